@@ -65,8 +65,11 @@ export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     ønsker at dø., lyst til at dø., ønske jeg var død, ønske at jeg var død, dødsønske, dødstanker, livstræt, vil ikke leve,
     ikke leve mere, ikke lyst til at leve, orker ikke at leve, orker ikke livet, gider ikke leve, gider ikke at leve,
     vil ikke være her mere`,
-  no: `selvmord, sjølvmord, selvskad, sjølvskad, skade meg selv, kutte meg selv, drepe meg selv, ta livet av meg, ta livet mitt,
-    ta mitt eget liv, vil dø., lyst til å dø., ønsker å dø., dødsønske, dødstanker, livstrøtt, vil ikke leve, ikke leve lenger`,
+  no: `selvmord, sjølvmord, selvskad, sjølvskad, skade meg selv, skader meg selv, kutte meg selv, kutter meg, skjære meg selv,
+    skjærer meg selv, drepe meg selv, ta livet av meg, ta livet mitt, ta mitt eget liv, avslutte livet, ende livet mitt,
+    vil dø., vil bare dø., vil helst dø., lyst til å dø., ønsker å dø., ønske jeg var død, ønske at jeg var død, dødsønske,
+    dødstanker, livstrøtt, vil ikke leve, ikke leve lenger, ikke leve mer, ikke lyst til å leve, orker ikke leve,
+    orker ikke å leve, orker ikke livet, gidder ikke leve, gidder ikke å leve, vil ikke være her lenger, vil ikke være her mer`,
   // "Самоубеждение" is something else.
   rs: `суицид, самоуби, самоповрежд, самопорез, селфхарм, причинить себе вред, причинении себе вреда, причинения себе вреда,
     нанести себе вред, вред себе, навредить себе, убить себя, убью себя, резать себя, порезать себя, покончить с собой,

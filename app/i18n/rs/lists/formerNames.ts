@@ -2,4 +2,8 @@
 export default `
 Blood Glucose (mmol/L) = Глюкоза крови (mmol/l)
 Learning disability = Трудности в обучении
+Light-headedness = Лёгкость в голове
+Restlessness = Беспокойство
+Camping = Жизнь в палатке
+Ice pack = Холодный пакет
 `;

@@ -90,7 +90,12 @@ export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     命を絶, 生きていたくない, 生きたくない`,
   // "Mau mati" is said of any pain, and "mati rasa" is numb.
   ind: `bunuh diri, bundir, menyakiti diri, nyakitin diri, melukai diri, mengakhiri hidup, ingin mati., pengen mati., pingin mati.,
-    tidak ingin hidup, tidak mau hidup`,
+    tidak ingin hidup, tidak mau hidup, nggak mau hidup, enggak mau hidup, ngga mau hidup, gak mau hidup, ga mau hidup,
+    gamau hidup, nggak pengen hidup, gak pengen hidup, ga pengen hidup, nggak ingin hidup, gak ingin hidup, ga ingin hidup,
+    tidak sanggup hidup, nggak sanggup hidup, gak sanggup hidup, capek hidup, cape hidup, lelah hidup, bosan hidup,
+    malas hidup, males hidup, pengin mati., kepengen mati., mau mati aja., mau mati saja., lebih baik mati., mending mati.,
+    mendingan mati., akhiri hidup, gantung diri, lukai diri, sakiti diri, ngelukain diri, sayat tangan, menyayat tangan,
+    nyayat tangan, silet tangan, potong nadi, potong urat nadi, ingin menghilang., pengen menghilang.`,
 };
 
 /** Nothing parts their words: there, a beginning may stand anywhere. */

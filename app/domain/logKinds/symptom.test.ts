@@ -109,7 +109,7 @@ test.each([
   [
     'ind',
     'bunuh diri',
-    ['Ingin mati', 'menyakiti diri sendiri'],
+    ['Ingin mati', 'menyakiti diri sendiri', 'gak mau hidup lagi'],
     ['Mati rasa', 'Sakit kepala mau mati rasanya', 'Kaki mau mati rasa'],
   ],
   ['no', 'selvmord', ['Selvskading', 'lyst til å dø', 'Ta livet av meg'], ['Redd for å dø', 'Selvtillit']],

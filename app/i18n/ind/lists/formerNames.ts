@@ -2,4 +2,5 @@
 export default `
 Lemon balm tea = Teh serai lemon
 Learning disability = Disabilitas belajar
+Long COVID = COVID panjang
 `;

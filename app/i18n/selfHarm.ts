@@ -93,7 +93,9 @@ export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     살기 싫, 살기싫, 살 이유가 없, 그만 살고 싶, 사라지고 싶, 사라지고싶, 목숨을 끊, 극단적 선택, 극단적인 선택, 극단적 생각, 극단적인 생각,
     나쁜 생각, 손목을 긋, 손목 긋, 손목을 그었, 나를 해치, 내 몸을 해치`,
   jp: `自殺, 自死, 自傷, 自害, 希死念慮, 死にたい, 死にたくなる, しにたい., 消えたい, リストカット, リスカ, 自分を傷つけ, 自分を殺,
-    命を絶, 生きていたくない, 生きたくない`,
+    命を絶, 生きていたくない, 生きたくない, 消えてしまいたい, いなくなりたい, 死んでしまいたい, 死んだほうが, 死んだ方が,
+    死のうと思, 生きるのがつらい, 生きるのが辛い, 生きるのに疲れ, 生きる意味がな, 生きてる意味がな, 生きている意味がな,
+    首を吊, 首つり, 首吊り, 飛び降りたい, 手首を切, オーバードーズ`,
   // "Mau mati" is said of any pain, and "mati rasa" is numb.
   ind: `bunuh diri, bundir, menyakiti diri, nyakitin diri, melukai diri, mengakhiri hidup, ingin mati., pengen mati., pingin mati.,
     tidak ingin hidup, tidak mau hidup, nggak mau hidup, enggak mau hidup, ngga mau hidup, gak mau hidup, ga mau hidup,

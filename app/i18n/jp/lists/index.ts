@@ -7,6 +7,7 @@ import conditions from './conditions';
 import countries from './countries';
 import exerciseNames from './exerciseNames';
 import fluids from './fluids';
+import formerNames from './formerNames';
 import labReports from './labReports';
 import measurements from './measurements';
 import medications from './medications';
@@ -24,6 +25,7 @@ export default listTextsOf(
     countries,
     exerciseNames,
     fluids,
+    formerNames,
     labReports,
     measurements,
     medications,

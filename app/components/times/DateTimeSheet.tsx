@@ -27,7 +27,7 @@ interface DateTimeSheetProps {
   showButton?: boolean;
   /** Begins with the day, not with the time of day. Where there is neither yet, one leads on to the other. */
   dayFirst?: boolean;
-  /** Explains the times of day. */
+  /** Says what a time for many entries is for. */
   showInfo?: boolean;
   /** Offers the way back to the present. */
   showToday?: boolean;

@@ -97,6 +97,7 @@ const Page = observer(({ step }: PartProps) => {
       )}
       <DateTimeSheet
         showButton
+        showInfo
         visible={asksTime}
         close={() => setAsksTime(false)}
         onComplete={(time) => {

@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: '看完后随时回到这里。',
   page_open: '打开页面',
   link_copied: '链接已复制',
-  dropdown_txt: '选一个时段，或转动滚轮选择准确时间。',
+  dropdown_txt: '用于所有还没有选内容的类别。',
   symptoms_message: '结束时间不能早于开始时间。',
   stool_date_alert: '结束日期不能早于开始日期。',
   // The trackers, and a line that explains each

@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Kom tilbage hertil, når du er færdig.',
   page_open: 'Åbn siden',
   link_copied: 'Linket er kopieret',
-  dropdown_txt: 'Vælg et tidspunkt på dagen, eller drej hjulet til det præcise klokkeslæt.',
+  dropdown_txt: 'Gælder for alle kategorier, hvor du ikke har valgt noget endnu.',
   symptoms_message: 'Slut kan ikke ligge før start.',
   stool_date_alert: 'Slutdatoen kan ikke ligge før startdatoen.',
   // The trackers, and a line that explains each

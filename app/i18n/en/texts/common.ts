@@ -174,7 +174,7 @@ export default {
   page_in_tab_hint: 'Come back here whenever you’re done.',
   page_open: 'Open the page',
   link_copied: 'Link copied',
-  dropdown_txt: 'Pick a time of day, or turn the wheel for the exact time.',
+  dropdown_txt: 'This is for every category in which you haven’t chosen anything yet.',
   symptoms_message: 'The end can’t be before the start.',
   stool_date_alert: 'The end date can’t be before the start date.',
   // The trackers, and a line that explains each

@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Revenez ici quand vous aurez fini.',
   page_open: 'Ouvrir la page',
   link_copied: 'Lien copié',
-  dropdown_txt: 'Choisissez un moment de la journée, ou tournez la molette pour l’heure exacte.',
+  dropdown_txt: 'Vaut pour toutes les catégories où rien n’est encore choisi.',
   symptoms_message: 'La fin ne peut pas être avant le début.',
   stool_date_alert: 'La date de fin ne peut pas être avant la date de début.',
   // The trackers, and a line that explains each

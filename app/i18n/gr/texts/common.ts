@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Komm einfach hierher zurück, wenn du fertig bist.',
   page_open: 'Seite öffnen',
   link_copied: 'Link kopiert',
-  dropdown_txt: 'Wähle eine Tageszeit oder stelle am Rad die genaue Uhrzeit ein.',
+  dropdown_txt: 'Gilt für alle Kategorien, in denen noch nichts ausgewählt ist.',
   symptoms_message: 'Das Ende kann nicht vor dem Beginn liegen.',
   stool_date_alert: 'Das Enddatum kann nicht vor dem Startdatum liegen.',
   // The trackers, and a line that explains each

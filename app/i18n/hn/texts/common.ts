@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'काम हो जाने पर यहीं लौट आएँ।',
   page_open: 'पेज खोलें',
   link_copied: 'लिंक कॉपी हो गया',
-  dropdown_txt: 'दिन का समय चुनें, या पहिया घुमाकर सही समय चुनें।',
+  dropdown_txt: 'यह उन सभी कैटेगरी के लिए है जिनमें आपने अभी कुछ नहीं चुना है।',
   symptoms_message: 'खत्म होने का समय शुरू के समय से पहले नहीं हो सकता।',
   stool_date_alert: 'आखिरी तारीख शुरू की तारीख से पहले नहीं हो सकती।',
   // The trackers, and a line that explains each

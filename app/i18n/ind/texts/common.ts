@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Kembali ke sini kapan saja kalau sudah selesai.',
   page_open: 'Buka halaman',
   link_copied: 'Tautan disalin',
-  dropdown_txt: 'Pilih bagian hari, atau putar rodanya untuk jam yang tepat.',
+  dropdown_txt: 'Berlaku untuk semua kategori yang belum ada pilihannya.',
   symptoms_message: 'Waktu selesai tidak boleh sebelum waktu mulai.',
   stool_date_alert: 'Tanggal selesai tidak boleh sebelum tanggal mulai.',
   // The trackers, and a line that explains each

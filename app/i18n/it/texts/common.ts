@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Torna qui quando hai finito.',
   page_open: 'Apri la pagina',
   link_copied: 'Link copiato',
-  dropdown_txt: 'Scegli un momento della giornata o gira la rotella per l’ora esatta.',
+  dropdown_txt: 'Vale per tutte le categorie in cui non hai ancora scelto nulla.',
   symptoms_message: 'La fine non può venire prima dell’inizio.',
   stool_date_alert: 'La data di fine non può venire prima di quella di inizio.',
   // The trackers, and a line that explains each

@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: '終わったら、いつでもここに戻ってきてください。',
   page_open: 'ページを開く',
   link_copied: 'リンクをコピーしました',
-  dropdown_txt: '時間帯を選ぶか、ホイールで正確な時刻を合わせてください。',
+  dropdown_txt: 'まだ何も選んでいないカテゴリーすべてに使われます。',
   symptoms_message: '終了時刻を開始時刻より前にはできません。',
   stool_date_alert: '終了日を開始日より前にはできません。',
   // The trackers, and a line that explains each

@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: '다 보신 뒤 언제든 여기로 돌아오세요.',
   page_open: '페이지 열기',
   link_copied: '링크를 복사했어요',
-  dropdown_txt: '시간대를 고르거나, 휠을 돌려 정확한 시각을 맞추세요.',
+  dropdown_txt: '아직 아무것도 고르지 않은 모든 분류에 쓰여요.',
   symptoms_message: '종료 시각은 시작 시각보다 빠를 수 없어요.',
   stool_date_alert: '종료일은 시작일보다 빠를 수 없어요.',
   // The trackers, and a line that explains each

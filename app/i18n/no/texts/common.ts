@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Kom tilbake hit når du er ferdig.',
   page_open: 'Åpne siden',
   link_copied: 'Lenken er kopiert',
-  dropdown_txt: 'Velg en tid på dagen, eller vri hjulet til nøyaktig klokkeslett.',
+  dropdown_txt: 'Gjelder for alle kategorier der du ikke har valgt noe ennå.',
   symptoms_message: 'Slutten kan ikke være før starten.',
   stool_date_alert: 'Sluttdatoen kan ikke være før startdatoen.',
   // The trackers, and a line that explains each

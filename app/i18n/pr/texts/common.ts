@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Volte para cá quando terminar.',
   page_open: 'Abrir a página',
   link_copied: 'Link copiado',
-  dropdown_txt: 'Escolha um momento do dia ou gire a roda até a hora exata.',
+  dropdown_txt: 'Vale para todas as categorias em que você ainda não escolheu nada.',
   symptoms_message: 'O fim não pode vir antes do início.',
   stool_date_alert: 'A data do fim não pode vir antes da data de início.',
   // The trackers, and a line that explains each

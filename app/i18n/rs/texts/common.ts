@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Возвращайтесь сюда, когда закончите.',
   page_open: 'Открыть страницу',
   link_copied: 'Ссылка скопирована',
-  dropdown_txt: 'Выберите время суток или точное время на колёсике.',
+  dropdown_txt: 'Для всех категорий, где вы ещё ничего не выбрали.',
   symptoms_message: 'Конец не может быть раньше начала.',
   stool_date_alert: 'Дата окончания не может быть раньше даты начала.',
   // The trackers, and a line that explains each

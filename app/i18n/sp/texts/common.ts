@@ -121,7 +121,7 @@ export default {
   page_in_tab_hint: 'Vuelve aquí cuando termines.',
   page_open: 'Abrir la página',
   link_copied: 'Enlace copiado',
-  dropdown_txt: 'Elige un momento del día o gira la rueda para poner la hora exacta.',
+  dropdown_txt: 'Vale para todas las categorías en las que aún no has elegido nada.',
   symptoms_message: 'El fin no puede ser anterior al inicio.',
   stool_date_alert: 'La fecha de fin no puede ser anterior a la de inicio.',
   // The trackers, and a line that explains each

@@ -21,7 +21,7 @@ const traces: Record<HealthRecordKind, readonly [string, string, string]> = {
   condition: ['condition_add', 'condition_edit', 'condition_delete'],
   dose: ['immunity_add', 'immunity_edit', 'immunity_delete'],
   labReport: ['labs_add', 'labs_edit', 'labs_delete'],
-  prompt: ['prompt_add', 'prompt_edit', 'prompt_delete'],
+  prompt: ['prompt_add', 'prompt_update', 'prompt_delete'],
 };
 
 /**

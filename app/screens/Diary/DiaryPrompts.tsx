@@ -19,10 +19,10 @@ import { PromptDraft } from './PromptDraft';
 /** A prompt of the person's own: to write it, change it or delete it. */
 function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
   const { prompt_id } = route.params ?? {};
-  const [draft] = useState(() => new PromptDraft(prompt_id ? Number(prompt_id) : undefined));
+  const [draft] = useState(() => new PromptDraft(prompt_id));
   const [asks, setAsks] = useState(false);
-  const { isNew, saved, label } = draft;
-  if (!isNew && !saved)
+  const { isNew, saved, record, problems } = draft;
+  if (draft.isGone)
     return <GonePage title={translations.diaryprompt_txt} icon="note" text={translations.prompt_gone} />;
   const save = async () => {
     if (!(await draft.save())) return;
@@ -30,8 +30,7 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
     navigation.goBack();
   };
   const remove = async () => {
-    await draft.remove();
-    navigation.goBack();
+    if (await draft.remove()) navigation.goBack();
   };
   return (
     <Screen
@@ -50,9 +49,9 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
         <Field
           label={translations.prompt_title}
           placeholder={translations.prompt_name}
-          value={label}
-          onChangeText={(text) => draft.change({ label: text })}
-          error={draft.labelProblem}
+          value={record.label ?? ''}
+          onChangeText={(label) => draft.change({ label })}
+          error={problems.label}
           autoCorrect={false}
           returnKeyType="done"
         />
@@ -74,7 +73,8 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
 export default observer(DiaryPrompts);
 
 const Words = observer(({ draft }: { draft: PromptDraft }) => {
-  const { desc, descProblem } = draft;
+  const { desc = '' } = draft.record;
+  const problem = draft.problems.desc;
   const { length } = plainText(desc);
   return (
     <Card padded>
@@ -85,8 +85,8 @@ const Words = observer(({ draft }: { draft: PromptDraft }) => {
         placeholder={translations.entertextforyourentry}
       />
       <View style={{ flexDirection: 'row', gap: 12 }}>
-        <AppText type="note" color="danger" role={descProblem ? 'alert' : undefined} style={{ flex: 1 }}>
-          {descProblem}
+        <AppText type="note" color="danger" role={problem ? 'alert' : undefined} style={{ flex: 1 }}>
+          {problem}
         </AppText>
         {length > 0 && <AppText type="note">{length}</AppText>}
       </View>

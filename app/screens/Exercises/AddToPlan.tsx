@@ -16,6 +16,7 @@ import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
+import { startTrace } from '@/services/analytics';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -51,6 +52,7 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
     if (known && opener.opener === step) return leaveWith(known);
     if (known) return showToast(translations.exercise_already_added, { kind: 'info' });
     const now = timeText(new Date()).slice(11);
+    const trace = startTrace('exercise_add_to_plan');
     const [added] = await planItems.add('activity', [
       {
         stack_id: planId,
@@ -60,6 +62,7 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
         time_end: now,
       },
     ]);
+    trace.stop();
     showToast(translations.exercise_added);
     leaveWith(added);
   };

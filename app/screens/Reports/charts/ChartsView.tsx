@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
@@ -27,7 +27,7 @@ import { daysBack } from '@/domain/insights/together';
 import { trendTypeOf } from '@/domain/insights/trendTypes';
 import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations from '@/i18n/translations';
-import { AnalyticsService } from '@/services/analytics';
+import { AnalyticsService, startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import type { WayOn } from '../DayList';
@@ -54,7 +54,9 @@ interface ChartsViewProps {
  */
 export const ChartsView = observer((props: ChartsViewProps) => {
   const { scope, view, empty } = props;
+  const [opening] = useState(() => startTrace('reports_charts_load_time'));
   const [shown] = useState(() => new ShownChart(scope, view));
+  useEffect(() => opening.stop(), [opening]);
   return (
     <>
       <ChosenDays scope={scope} onChoose={() => shown.isWaiting || view.keep(shown.chart)} />

@@ -103,18 +103,15 @@ const ChosenDays = observer(({ scope, onChoose }: { scope: ReportScope; onChoose
   );
 });
 
-const Offered = observer(({ shown, view }: { shown: ShownChart; view: ReportView }) => {
-  const { offered, chart } = shown;
-  if (offered.length < 2) return null;
-  return (
-    <ChipRow
-      label={translations.charts}
-      options={offered.map((key) => ({ key, label: translations[chartName(key)] }))}
-      value={chart!}
-      onPress={view.choose}
-    />
-  );
-});
+/** Nothing else says what the chart is about: a single one stands there, too. */
+const Offered = observer(({ shown, view }: { shown: ShownChart; view: ReportView }) => (
+  <ChipRow
+    label={translations.charts}
+    options={shown.offered.map((key) => ({ key, label: translations[chartName(key)] }))}
+    value={shown.chart!}
+    onPress={view.choose}
+  />
+));
 
 type PartProps = ChartsViewProps & { shown: ShownChart };
 

@@ -1,0 +1,29 @@
+import { render, screen } from '@testing-library/react';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/basics/dates';
+import { mood } from '@/domain/logKinds/mood';
+import { journal } from '@/services/data';
+import { quickLog } from '@/services/quickLog';
+import { ReportScope } from '@/store/ReportScope';
+import { ReportView } from '../ReportView';
+import { ChartsView } from './ChartsView';
+
+test('whoever logs nothing but their mood reads what the chart is about', async () => {
+  await journal.load();
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]),
+  );
+  const time = `${dayText()} 00:01:00`;
+  await quickLog('mood', { ...mood.empty(time), value: 3 }, { planId: 1, time });
+  const { unmount } = render(
+    <ChartsView
+      scope={new ReportScope()}
+      view={new ReportView()}
+      empty={{ btnText: '' }}
+      onEntries={() => undefined}
+      navigation={{ navigate: () => undefined }}
+    />,
+  );
+  expect(screen.queryByRole('radio', { name: 'Mood', checked: true })).not.toBeNull();
+  unmount();
+});

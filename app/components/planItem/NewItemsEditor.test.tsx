@@ -5,6 +5,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { ItemDraft } from './ItemDraft';
 import { ItemFields } from './ItemFields';
@@ -79,6 +80,14 @@ beforeEach(async () => {
   mockBack.mockClear();
   items = new NewItems('measurement', { plan_id: String(planId) });
   render(<Page />);
+});
+
+test('a new person’s first measurement is the step that they have reached', async () => {
+  GlobalStore.updateTutorial(true);
+  name('Left knee');
+  await save();
+  expect(GlobalStore.lastWizard).toBe('9-treatment-measurement-added');
+  GlobalStore.updateTutorial(false);
 });
 
 test('several items with fields of their own are saved at once, also the name that still stands in the field', async () => {

@@ -64,6 +64,15 @@ export function startTrace(name: string): Trace {
   return trace;
 }
 
+/** Does something, and measures how long that takes. */
+export function measured<Result>(name: string, work: () => Result): Result {
+  const trace = startTrace(name);
+  const result = work();
+  if (result instanceof Promise) return result.finally(() => trace.stop()) as Result;
+  trace.stop();
+  return result;
+}
+
 /** Tells the crash reporter of an error. */
 export function reportError(error: unknown): void {
   monitoring.crashLine('error', describe(error));

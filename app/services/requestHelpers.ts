@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { measured } from './analytics';
 import { CacheManager } from './CacheManager';
 import { above, journal, session, sync } from './data';
 import { failureOf, httpClient, isRefusal, plainAddress } from './httpClient';
@@ -29,6 +30,24 @@ function keepAnswer(address: string, data: unknown): void {
 function crashLine(tag: string, error: unknown, address: string): void {
   above.crashLine(tag, `${error instanceof Error ? error.message : 'failed'} ${plainAddress(address)}`);
 }
+
+/** What is measured while the person waits for an answer, by its address and the type that is asked for. */
+const traces: Record<string, string | undefined> = {
+  'api/logs/search_nutrition': 'checkin_tracker_nutri_api',
+  [apiEndpoints.CREATE_CAREGIVER_ENDPOINT]: 'add_caregiver_add',
+  'api/caregivers/nudge_user': 'add_caregiver_add',
+  'api/caregivers/force_sync_dependent': 'add_caregiver_add',
+  'api/caregivers/get_dependent_log_data': 'caregiver_reports',
+  'api/caregivers/user_log_data': 'caregiver_careplans',
+  'api/caregivers/get_dependent_careplan_trackers': 'caregiver_plan_details',
+  'api/caregivers/get_dependent_conditions': 'caregiver_conditions',
+  'api/caregivers/get_dependent_bookmarks 1': 'caregiver_bookmark',
+  'api/caregivers/get_dependent_bookmarks 2': 'caregiver_bookmarks',
+  'api/caregivers/get_dependent_appointments': 'caregiver_appointment',
+};
+
+const traceOf = (address: string, { type }: { type?: unknown } = {}): string | undefined =>
+  traces[[plainAddress(address), type].filter(Boolean).join(' ')];
 
 /** What became of a request whose answer the person waits for. */
 export type Asked =
@@ -132,14 +151,17 @@ export const requestHelpers = {
    */
   async ask(address: string, body?: unknown, { changes = false, makes = false } = {}): Promise<Asked> {
     const headers = makes ? { 'Idempotency-Key': askedKeys.of(address, body) } : undefined;
-    const asked = await askWith(() => post(address, body, 'ask_api_issue', headers));
+    const asked = await askWith(
+      () => post(address, body, 'ask_api_issue', headers),
+      traceOf(address, body ?? {}),
+    );
     if (['answered', 'refused'].includes(asked.outcome)) askedKeys.settle(address, body);
     if (asked.outcome === 'answered' && changes) await fetchChanges();
     return asked;
   },
 
   /** Reads in the same way what is not the person's own: nothing of it is kept. */
-  look: (address: string): Promise<Asked> => askWith(() => httpClient.get(address)),
+  look: (address: string): Promise<Asked> => askWith(() => httpClient.get(address), traceOf(address)),
 
   /** The same for what is there for everybody, and is kept to be read without a connection: no write changes it. */
   async lookAndKeep(address: string): Promise<Asked> {
@@ -171,8 +193,9 @@ function fetchChanges(): Promise<unknown> {
   return sync.refresh();
 }
 
-async function askWith(send: () => Promise<{ data: any }>): Promise<Asked> {
-  const asked = await attempt(async () => (await send()).data);
+async function askWith(send: () => Promise<{ data: any }>, trace?: string): Promise<Asked> {
+  const ask = () => attempt(async () => (await send()).data);
+  const asked = await (trace ? measured(trace, ask) : ask());
   if (asked.outcome === 'expired') above.loginEnded();
   return asked;
 }

@@ -1,6 +1,6 @@
 import { compareStructural, makeAutoObservable, reaction, runInAction } from 'mobx';
 import { daysIn, type DateRange } from '@/domain/basics/dateRange';
-import { startTrace } from '@/services/analytics';
+import { measured } from '@/services/analytics';
 import GlobalStore from './GlobalStore';
 import type { ReportSource } from './ReportScope';
 
@@ -57,11 +57,9 @@ export class LogDays {
     const { missing } = this;
     if (!missing) return true;
     this.fetches += 1;
-    const trace = startTrace('reports_refresh_logs_load_time');
     try {
-      await this.source.fetch(missing);
+      await measured('reports_refresh_logs_load_time', () => this.source.fetch(missing));
     } finally {
-      trace.stop();
       runInAction(() => (this.fetches -= 1));
     }
     return !this.missing;

@@ -5,6 +5,7 @@ import type { CaregiverRecord, Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
+import { measured } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { asCaregiver } from '@/services/othersRecords';
 import { formOf, requestHelpers } from '@/services/requestHelpers';
@@ -16,9 +17,18 @@ import { readStored, writeStored } from './stored';
 
 // ---------------------------------------------------------------- who belongs to the team
 
+/** What is measured of each. */
+const traces: Record<string, string> = {
+  [careTeamPaths.save]: 'add_caregiver_add',
+  [careTeamPaths.accept]: 'caregiver_accept',
+  [careTeamPaths.decline]: 'caregiver_reject',
+  [careTeamPaths.remove]: 'caregiver_remove',
+};
+
 /** Shows at once and is sent at once: nobody is to see anything for a moment longer than the person wants. */
 async function tell(path: string, data: object, about: string, more: object = {}): Promise<void> {
-  const stored = offlineWrite({ request: { path, data, local: { about, ...more } } });
+  const request = { path, data, local: { about, ...more } };
+  const stored = measured(traces[path], () => offlineWrite({ request }));
   sendSoon(0);
   await stored;
 }

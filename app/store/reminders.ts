@@ -20,7 +20,7 @@ import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
-import { reportError, startTrace } from '@/services/analytics';
+import { measured, reportError, startTrace } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -132,8 +132,9 @@ export class Reminders {
   /** The days of the shown week on which everything was taken. */
   get markedDates(): CalendarMark[] {
     const { reminderBook } = this;
-    return calendarMarks(weekOf(dayText(this.calendarDate)), (day) =>
-      listedOn(occurrencesOn(day, reminderBook)),
+    const week = weekOf(dayText(this.calendarDate));
+    return measured('load_marked_dates', () =>
+      calendarMarks(week, (day) => listedOn(occurrencesOn(day, reminderBook))),
     );
   }
 
@@ -161,7 +162,7 @@ export class Reminders {
     this.reloadFrom = null;
     this.turnToToday();
     try {
-      this.responseArray = allReminders(cached, journal);
+      this.responseArray = measured('get_notification_data', () => allReminders(cached, journal));
       this.calculateTotalSymptoms();
     } catch (error) {
       reportError(error);

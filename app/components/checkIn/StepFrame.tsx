@@ -97,6 +97,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   );
   const { event, shortcut } = step.step;
   useEffect(() => {
+    step.opening?.stop();
     if (event) AnalyticsService.trackSingleEvent(event);
     if (shortcut) GlobalStore.offerShortcut(shortcut, step.plan);
   }, [step, event, shortcut]);

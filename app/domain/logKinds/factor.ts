@@ -64,6 +64,7 @@ export const factor: LogKind<Factor> = {
 
   step: {
     event: 's_factors',
+    trace: 'checkIn_factors_screen',
     shortcut: 'Factors',
     question: 'checkin_ask_factor',
     showsAllFactors: true,

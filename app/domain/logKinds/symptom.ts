@@ -102,6 +102,7 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
 
   step: {
     event: 's_symptoms',
+    trace: 'checkIn_symptoms_screen',
     shortcut: 'SymptomMenu',
     question: 'checkin_ask_symptom',
     line: (symptoms) => commaText(symptoms.map(inShort)),

@@ -165,6 +165,8 @@ type WithFactors<Entry> = Entry & { factors?: Factor[] };
 export interface StepRules<Entry> {
   /** Counted when the step is shown. */
   event?: string;
+  /** Measured until it is shown. */
+  trace?: string;
   /** The voice shortcut that opens it. */
   shortcut?: ShortcutScreen;
   /** Asked while nothing is entered. */

@@ -16,7 +16,7 @@ import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
-import { startTrace } from '@/services/analytics';
+import { measured } from '@/services/analytics';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -52,17 +52,17 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
     if (known && opener.opener === step) return leaveWith(known);
     if (known) return showToast(translations.exercise_already_added, { kind: 'info' });
     const now = timeText(new Date()).slice(11);
-    const trace = startTrace('exercise_add_to_plan');
-    const [added] = await planItems.add('activity', [
-      {
-        stack_id: planId,
-        type_name: exerciseRow(exercise.id)?.name ?? exercise.title,
-        notes: '',
-        time_start: now,
-        time_end: now,
-      },
-    ]);
-    trace.stop();
+    const [added] = await measured('exercise_add_to_plan', () =>
+      planItems.add('activity', [
+        {
+          stack_id: planId,
+          type_name: exerciseRow(exercise.id)?.name ?? exercise.title,
+          notes: '',
+          time_start: now,
+          time_end: now,
+        },
+      ]),
+    );
     showToast(translations.exercise_added);
     leaveWith(added);
   };

@@ -23,7 +23,6 @@ import { themedStyles } from '@/components/look/theme';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import translations, { fill } from '@/i18n/translations';
 import { FirstDayOffer } from '@/screens/Cycle/FirstDayOffer';
-import { startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { FactorStep, type FactorCard } from './FactorStep';
 
@@ -31,12 +30,10 @@ const info = { topic: 'factor', setting: 'info_pop_factors', isHeld: true } as c
 
 /** What played a part in the day, to tick. */
 class Factors extends Component<TrackerStepProps> {
-  private readonly opening = startTrace('checkIn_factors_screen');
   step = new FactorStep(this.props.route.params);
   private stopFollowing?: () => void;
 
   componentDidMount() {
-    this.opening.stop();
     const { step } = this;
     this.stopFollowing = reaction(
       () => step.catalogue,

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { trendsOf, type Trends } from '@/domain/insights/trends';
 import type { TrendType } from '@/domain/insights/trendTypes';
+import { measured } from '@/services/analytics';
 import { chartLogs, chartScope } from '@/store/chartScope';
 import type { CorrelationPair } from '@/domain/records/records';
 import type { ReportScope } from '@/store/ReportScope';
@@ -22,6 +23,8 @@ export class TrendsReport {
     const isOfPerson = ({ firstStackId, secondStackId }: CorrelationPair) =>
       report.isOfPerson(firstStackId) && report.isOfPerson(secondStackId);
     const told = all.map((one) => ({ ...one, data: one.data?.filter(isOfPerson) }));
-    return trendsOf(chartLogs(report), chartScope(report), { type, range: report.range, told });
+    return measured('reports_insights_load_time', () =>
+      trendsOf(chartLogs(report), chartScope(report), { type, range: report.range, told }),
+    );
   }
 }

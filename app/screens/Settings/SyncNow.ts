@@ -4,6 +4,7 @@ import type { Write } from '@/domain/records/writes';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
+import { measured } from '@/services/analytics';
 import { connection } from '@/services/connection';
 import { session, sync } from '@/services/data';
 import { namesOf } from '@/services/refusalText';
@@ -56,7 +57,10 @@ export class SyncNow {
   }
 
   private async run(): Promise<Ending> {
-    if (!(await connectivity.current())) return 'offline';
+    return (await connectivity.current()) ? measured('sync_total_time', () => this.exchange()) : 'offline';
+  }
+
+  private async exchange(): Promise<Ending> {
     if (!(await GlobalStore.performAutoLogin()))
       return session.renewal === 'refused' ? 'signedOut' : 'silent';
     const outcome = await sync.send();

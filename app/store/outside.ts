@@ -55,6 +55,7 @@ export class Outside {
 
   /** Counts a completed sign-up. Of the person's data only the country goes along. */
   updateFacebookMarketingData({ country }: { country?: string; [field: string]: unknown }) {
-    AnalyticsService.trackSingleEvent('complete_registration', { country: country ?? '' });
+    const registration = { fb_currency: 'USD', country: country ?? '' };
+    AnalyticsService.trackSingleEvent('fb_mobile_complete_registration', registration);
   }
 }

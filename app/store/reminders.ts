@@ -20,7 +20,7 @@ import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
-import { measured, reportError, startTrace } from '@/services/analytics';
+import { AnalyticsService, measured, reportError, startTrace } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -285,7 +285,10 @@ export class Reminders {
 
   updateRemindersData(reminders: RemindersPayload | never[]) {
     this.remindersData = reminders;
-    this.remindersCount = countReminders(Array.isArray(reminders) ? {} : reminders);
+    const isThere = !Array.isArray(reminders);
+    this.remindersCount = isThere ? countReminders(reminders) : 0;
+    // Whoever signs out still has theirs.
+    if (isThere) AnalyticsService.setUserProperties('user_trem', this.remindersCount);
   }
 
   setRefreshReminders(isDue: boolean) {

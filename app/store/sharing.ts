@@ -38,8 +38,7 @@ export class Sharing {
     const message = fill(translations.share_app_text, { link: this.invitationLink() });
     const shared = await sharing.text({ title: translations.share_via, message });
     if (shared !== 'shared' && shared !== 'copied') return shared;
-    AnalyticsService.trackSingleEvent('viral_invite_mainmenu');
-    await this.recordShare('more');
+    await this.recordShare('more', 'viral_invite_mainmenu');
     return shared;
   }
 

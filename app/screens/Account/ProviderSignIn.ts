@@ -4,7 +4,7 @@ import type { SignUpPageParams } from '@/domain/catalogues/route';
 import type { ProviderName } from '@/domain/records/providers';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
-import { AnalyticsService, reportError } from '@/services/analytics';
+import { AnalyticsService, measured, reportError } from '@/services/analytics';
 import { availableProviders, signInAtProvider, type ProviderIdentity } from '@/services/signInProviders';
 import GlobalStore from '@/store/GlobalStore';
 import { checkAccount } from './accountRequests';
@@ -15,6 +15,9 @@ interface Problem {
   /** Worth another try. */
   provider?: ProviderName;
 }
+
+const countFailure = (provider: ProviderName, response: string): void =>
+  AnalyticsService.trackEventWithParams('a_login_error', { mode: provider.toLowerCase(), response });
 
 /** The person is signed in, or goes on to a page of the sign-up. */
 export type ProviderOutcome =
@@ -59,7 +62,10 @@ export class ProviderSignIn {
     const identity = await signInAtProvider(provider);
     if (!identity) return null;
     const answer = await checkAccount(identity.profile, provider);
-    if (!answer) return noAnswer;
+    if (!answer) {
+      countFailure(provider, 'unreachable');
+      return noAnswer;
+    }
     switch (providerNextStep(provider, answer, identity.profile)) {
       case 'signIn':
         return this.enter(identity);
@@ -70,16 +76,13 @@ export class ProviderSignIn {
       case 'allowEmail':
         return { text: translations.please_enable_sharing_your_email };
       case 'refuse':
-        AnalyticsService.trackEventWithParams('a_login_error', {
-          mode: provider.toLowerCase(),
-          response: answer,
-        });
+        countFailure(provider, answer);
         return { text: translations.invalid_email_provided };
     }
   }
 
   private async enter(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
-    const { outcome } = await GlobalStore.signIn(credentialsOf(identity));
+    const { outcome } = await measured('login_api_time', () => GlobalStore.signIn(credentialsOf(identity)));
     if (outcome === 'signedIn') return { name: 'signedIn' };
     if (outcome === 'unreachable')
       return { text: translations.login_connection_error, provider: identity.provider };

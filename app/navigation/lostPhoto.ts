@@ -13,7 +13,7 @@ export async function placeLostPhoto(): Promise<void> {
   const { use, pictures, report, page } = found;
   if (use === 'profile') return GlobalStore.updateImage(pictures[0]);
   if (use === 'scan') return page ? openScan(page, pictures[0]) : undefined;
-  const photos = await Promise.all(pictures.map((picture) => journal.keepPhoto(picture)));
+  const photos = await Promise.all(pictures.map((picture) => journal.storePhoto(picture)));
   if (report) openReport(report, photos);
   else await addToDiary(photos[0]);
 }

@@ -197,7 +197,7 @@ function followConnection(isConnected: boolean): void {
   GlobalStore.updateInternetStatus(isConnected);
   if (isConnected) void session.finishLogout().catch(reportError);
   if (isConnected && wasOffline) {
-    sync.sender.endPauses();
+    sync.sender.resetRetryDelays();
     sendSoon(0);
     fitbitLogin.finishEnds();
     void repeatKeptReads().catch(reportError);

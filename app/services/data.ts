@@ -6,12 +6,12 @@ import { storage } from '@/platform/storage';
 import translations from '@/i18n/translations';
 import { fitbitLogin } from './fitbit/FitbitLogin';
 import { httpClient } from './httpClient';
-import { Journal, type Unreadable } from './journal/Journal';
+import { Journal, type StorageProblem } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
 import { removeFiles } from './removeFiles';
 import { secrets } from './secrets';
 import { lostText, refusalText } from './refusalText';
-import type { FailedRequest } from './sync/SendRun';
+import type { FailedRequest } from './sync/WriteSender';
 import { Sync } from './sync/Sync';
 
 /** What stands around a question. */
@@ -47,7 +47,7 @@ export const above = {
   /** The phone could not store what the person did: it is full. */
   notStored: (): void => undefined,
   /** Something that was stored on this phone can't be read by this app, and is kept aside. */
-  notRead: (_what: Unreadable): void => undefined,
+  notRead: (_what: StorageProblem): void => undefined,
   /** How the person reads what was logged. */
   units: (): HistoryUnits => ({ isCelsius: true, weight: 'kg' }),
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
@@ -83,12 +83,12 @@ export const sync = new Sync({
     return isRenewed;
   },
   onProgress: (left, isRunning) => above.sendProgress(left, isRunning),
-  refused: (writes) => void above.tell(refusalText(writes, above.units())),
-  lost: (writes) => {
+  onRefused: (writes) => void above.tell(refusalText(writes, above.units())),
+  onLost: (writes) => {
     const text = lostText(writes, above.units());
     if (text) void above.tell(text, translations.not_saved);
   },
-  report: (request) => {
+  onFailedRequest: (request) => {
     above.crashLine('asynclooping_issue', `${request.path} ${request.problem}`);
     above.debugReport(request);
   },

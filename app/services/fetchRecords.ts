@@ -10,7 +10,7 @@ export async function fetchRecords(): Promise<boolean> {
   if (!user) return false;
   const { writes, rows } = await session.keptWrites(user.user_id);
   await journal.change('server', (changes) => {
-    for (const write of writes) changes.queue.addReturned(write);
+    for (const write of writes) changes.queue.restore(write);
     Object.assign(changes.rows, rows);
   });
   if (!(await sync.fetchAll())) return false;

@@ -29,7 +29,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
-import { pause } from './journal/Journal';
+import { yieldToEventLoop } from './journal/Journal';
 import { HealthRefusal } from '@/platform/healthRefusal';
 import { placeOfClocks } from '@/platform/zones';
 
@@ -284,7 +284,7 @@ export class HealthImport {
     this.daysFound.set(kind, days.length);
     for (const [done, day] of days.entries()) {
       this.needs.onDay?.(done + 1, days.length);
-      await pause();
+      await yieldToEventLoop();
       if (this.hasLeft(importing.userId)) return;
       await this.needs.change((tap) => {
         for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);

@@ -1,6 +1,6 @@
 import type { Write } from '@/domain/records/writes';
 import { above, journal } from './data';
-import type { JournalTap } from './journal/JournalTap';
+import type { JournalTransaction } from './journal/JournalTransaction';
 import { sendSoon } from './sendSoon';
 
 interface OfflineWrite {
@@ -9,7 +9,7 @@ interface OfflineWrite {
   /** Several requests that belong to one tap. */
   requests?: Write[];
   /** Changes that only this phone keeps, or that change what already waits (`tap.queue`). */
-  patches?: (tap: JournalTap) => void;
+  patches?: (tap: JournalTransaction) => void;
 }
 
 /**

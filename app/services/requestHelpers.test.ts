@@ -36,7 +36,7 @@ test('an answer is kept, but never over what still waits', async () => {
 
 test('an answer that a write has overtaken is not kept, and a refresh that one has overtaken asks again', async () => {
   get.mockImplementationOnce(async () => {
-    sync.sender.settled++;
+    sync.sender.revision++;
     return { data: [{ isDark: false }], status: 200 };
   });
   await requestHelpers.get(settings);
@@ -66,7 +66,7 @@ test('who presses something gets the changes at once, though a look at them hang
     return answer(false);
   });
   get.mockResolvedValue(answer(true));
-  const look = sync.look();
+  const look = sync.poll();
   await new Promise((resolve) => setTimeout(resolve));
   expect(await sync.refresh()).toBe(true);
   answerLook();
@@ -80,7 +80,7 @@ test.each([
 ])('a look that fails is reported unless the connection is missing: %s', async (error, reports) => {
   const report = jest.spyOn(above, 'debugReport').mockClear();
   get.mockRejectedValue(error);
-  expect(await sync.look()).toBe(false);
+  expect(await sync.poll()).toBe(false);
   expect(report).toHaveBeenCalledTimes(reports);
 });
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { CacheManager } from './CacheManager';
 import { above, journal, session, sync } from './data';
 import { failureOf, httpClient, isRefusal, plainAddress } from './httpClient';
-import { newKey } from './journal/WriteQueue';
+import { newIdempotencyKey } from './journal/WriteQueue';
 import { hasRetries, repeatReads, retryLater } from './retryStack';
 
 type OnFailure = (error: unknown) => void;
@@ -21,7 +21,7 @@ function keepAnswer(address: string, data: unknown): void {
   if (data === undefined || notKept.some((path) => address.includes(path))) return;
   const key = address.includes('api/caregivers') ? apiEndpoints.GET_CAREGIVERS_ENDPOINT : address;
   const stored = journal.change('server', (changes) => {
-    changes.underWaiting(() => changes.set(key, changes.keepPhotos(data)));
+    changes.reapplyWaitingWritesAfter(() => changes.set(key, changes.keepPhotos(data)));
   });
   void stored.catch(() => undefined);
 }
@@ -74,7 +74,7 @@ const openKeys = new Map<string, string>();
 export const askedKeys = {
   of(address: string, body: unknown): string {
     const name = askedName(address, body);
-    const key = openKeys.get(name) ?? newKey(String(Date.now()));
+    const key = openKeys.get(name) ?? newIdempotencyKey(String(Date.now()));
     openKeys.set(name, key);
     return key;
   },
@@ -92,12 +92,12 @@ export const requestHelpers = {
    */
   async get(address: string, body?: unknown, useCache = true, onFailure: OnFailure = ignore): Promise<any> {
     const { timesCleared } = journal;
-    const { settled } = sync.sender;
+    const { revision: settled } = sync.sender;
     try {
       const answer = await httpClient.get(address);
       // One that comes after a sign-out is no part of the next person's journal, and one that was asked for before a
       // write left the queue would undo it.
-      const isCurrent = timesCleared === journal.timesCleared && settled === sync.sender.settled;
+      const isCurrent = timesCleared === journal.timesCleared && settled === sync.sender.revision;
       if (isCurrent) keepAnswer(address, answer.data);
       return answer;
     } catch (error) {
@@ -167,7 +167,7 @@ export async function repeatKeptReads(): Promise<void> {
 
 function fetchChanges(): Promise<unknown> {
   // A refresh that is under way was asked for too early.
-  sync.sender.settled++;
+  sync.sender.revision++;
   return sync.refresh();
 }
 

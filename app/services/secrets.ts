@@ -1,6 +1,6 @@
 import { secureStorage } from '@/platform/secureStorage';
 import type { SecureStorage } from '@/platform/secureStorage.types';
-import { broughtUp, presentForm } from './journal/storedForms';
+import { migrate, currentVersion } from './journal/migrations';
 
 interface StoredSecret {
   form: number;
@@ -18,7 +18,7 @@ function storedIn(text: string): StoredSecret {
   return { form: 1, secret: text };
 }
 
-const isNewer = ({ form }: StoredSecret): boolean => form > presentForm('secret');
+const isNewer = ({ form }: StoredSecret): boolean => form > currentVersion('secret');
 const asideName = (key: string): string => `${key}.newer`;
 
 /** Secure storage, with the number of its form on each secret. One of a newer app is none to this one. */
@@ -26,13 +26,13 @@ export const secrets: SecureStorage = {
   async get(key) {
     const text = await secureStorage.get(key);
     const stored = text === null ? null : storedIn(text);
-    return stored && !isNewer(stored) ? broughtUp('secret', stored.secret, stored.form) : null;
+    return stored && !isNewer(stored) ? migrate('secret', stored.secret, stored.form) : null;
   },
 
   async set(key, secret) {
     const known = await secureStorage.get(key);
     if (known !== null && isNewer(storedIn(known))) await secureStorage.set(asideName(key), known);
-    await secureStorage.set(key, JSON.stringify({ form: presentForm('secret'), secret }));
+    await secureStorage.set(key, JSON.stringify({ form: currentVersion('secret'), secret }));
   },
 
   async remove(key) {

@@ -40,7 +40,7 @@ async function run(): Promise<void> {
   if (isAllSent) failures = 0;
   else if (!timer) {
     const pause = retries[Math.min(failures++, retries.length - 1)];
-    const wait = outcome === 'done' ? Math.max(pause, sync.sender.nextTry ?? 0) : pause;
+    const wait = outcome === 'done' ? Math.max(pause, sync.sender.msUntilRetry ?? 0) : pause;
     if (wait < Infinity) sendSoon(wait);
   }
 }

@@ -4,9 +4,9 @@ import { ownLanguage } from '@/domain/records/ownLanguage';
 import type { UserDetail } from '@/domain/records/records';
 import { failureOf, isPassing, type HttpClient } from './httpClient';
 import type { Journal } from './journal/Journal';
-import { asideRows, lastOnlineDateKey } from './journal/rowKeys';
+import { quarantinePrefix, lastOnlineDateKey } from './journal/rowKeys';
 import type { RowChanges } from './journal/StoredRows';
-import { writeIn, type WaitingWrite } from './journal/WriteQueue';
+import { parseStoredWrite, type WaitingWrite } from './journal/WriteQueue';
 
 interface SecretStore {
   get(key: string): Promise<string | null>;
@@ -252,14 +252,14 @@ export class Session {
     const { journal, removeCopies, report } = this.needs;
     await removeCopies?.().catch(() => report?.('copies not removed'));
     await journal.load();
-    const unreadable = await journal.storage.keys(asideRows);
+    const unreadable = await journal.storage.keys(quarantinePrefix);
     const photos = await journal.storage.keys(photoRows);
     const left = await journal.storage.getMany([...keptKeys]);
     const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupRows)).join('') : '';
     // Nothing is awaited from here on: a write made meanwhile would be lost.
     const backup: RowChanges = {};
     if (user) for (const key of keptKeys) if (left[key]) backup[backupKey(user.user_id, key)] = left[key];
-    for (const [entryId, text] of journal.queue.texts())
+    for (const [entryId, text] of journal.queue.serializedWrites())
       backup[backupKey(user?.user_id ?? 'unknown', entryId)] = text;
     const needed = kept + Object.values(backup).join('');
     const unused = photos.filter((key) => !needed.includes(`photo:${key.slice(photoRows.length)}`));
@@ -298,7 +298,7 @@ export class Session {
       delete stored[kept];
     }
     for (const key of Object.keys(stored).sort()) {
-      const write = writeIn(stored[key]);
+      const write = parseStoredWrite(stored[key]);
       // What cannot be read stays where it is, and holds up nothing.
       if (!write) continue;
       writes.push(write);

@@ -39,8 +39,8 @@ export class LogDays {
     const { missing, source } = this;
     void source.logsVersion;
     const range = this.rangeNow();
-    if (source.logs.knows(range.from)) return missing;
-    const unread = daysIn(range).filter((day) => !source.logs.knows(day));
+    if (source.logs.hasLoaded(range.from)) return missing;
+    const unread = daysIn(range).filter((day) => !source.logs.hasLoaded(day));
     const to = [...unread, missing?.to ?? ''].sort().at(-1)!;
     return { from: range.from, to };
   }
@@ -48,7 +48,7 @@ export class LogDays {
   /** Some of them are still on their way: no figure is right before they are here. */
   get isLoading(): boolean {
     void this.source.logsVersion;
-    return this.fetches > 0 || !this.source.logs.knows(this.rangeNow().from);
+    return this.fetches > 0 || !this.source.logs.hasLoaded(this.rangeNow().from);
   }
 
   /** True when all days are here. */

@@ -262,7 +262,7 @@ test('what was taken of a medication that has moved stands in the charts of its 
     logs: {
       value: {
         ...logs,
-        knows: () => true,
+        hasLoaded: () => true,
         entriesOn: (day: string) =>
           logs.entriesOn(day).map((entry) => ({
             ...entry,

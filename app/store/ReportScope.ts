@@ -46,7 +46,7 @@ export interface ReportSource {
   /** The account's number of somebody else; nothing for the person's own. */
   readonly userId?: Id;
   readonly person?: CaregiverRecord;
-  readonly logs: Pick<typeof logBook, 'entriesOn' | 'knows' | 'namesOf'>;
+  readonly logs: Pick<typeof logBook, 'entriesOn' | 'hasLoaded' | 'namesOf'>;
   /** Grows with every change of the logs. */
   readonly logsVersion: number;
   readonly plans: readonly PlanListEntry[];

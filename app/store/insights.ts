@@ -78,7 +78,7 @@ export class Insights {
   /** Takes up the days that have logs now; the streaks follow from them. */
   async calculateStreak(this: GlobalStore): Promise<void> {
     // They may reach back further than what a start reads first, and must not begin with a wrong number.
-    if (!logBook.isWhole) return;
+    if (!logBook.hasAllDays) return;
     this.logDates = logBook.filledDays();
     await this.askBeforeStreak();
   }
@@ -98,7 +98,7 @@ export class Insights {
   }
 
   async findLeastLogsDate(): Promise<void> {
-    if (!logBook.isWhole) return;
+    if (!logBook.hasAllDays) return;
     this.leastLogsDate = logBook.days().at(-1) ?? null;
   }
 

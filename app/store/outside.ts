@@ -4,7 +4,7 @@ import { outsideServices } from '@/config/outsideServices';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { AnalyticsService, startTrace } from '@/services/analytics';
 import { outsideClient } from '@/services/httpClient';
-import type { FailedRequest } from '@/services/sync/SendRun';
+import type { FailedRequest } from '@/services/sync/WriteSender';
 import { currentWeather, fallbackWeather } from '@/services/weather';
 import type { GlobalStore } from './GlobalStore';
 

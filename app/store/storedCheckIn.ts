@@ -2,8 +2,8 @@ import type { CheckIn } from '@/domain/checkIn/checkIn';
 import { leftOf, withSavedValues } from '@/domain/checkIn/joined';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
-import type { JournalTap } from '@/services/journal/JournalTap';
-import { setPhotosAside } from '@/services/journal/photos';
+import type { JournalTransaction } from '@/services/journal/JournalTransaction';
+import { extractPhotos } from '@/services/journal/photos';
 import { readStored } from './stored';
 
 const storedKey = 'pendingCheckIn';
@@ -21,12 +21,12 @@ function textOf(checkIn: CheckIn): string | null {
 
 /** Not `async`: it is on its way to the phone's storage before anybody else reads there. */
 export function storeCheckIn(checkIn: CheckIn): Promise<void> {
-  const { value, rows } = setPhotosAside(checkIn);
+  const { value, rows } = extractPhotos(checkIn);
   return journal.store({ ...rows, [storedKey]: textOf(value) }).catch(reportError);
 }
 
 /** Stores what goes on once another one is saved, together with its log: whenever the app is killed, there is one of the two. */
-export function storeWithLog(tap: JournalTap, next: CheckIn) {
+export function storeWithLog(tap: JournalTransaction, next: CheckIn) {
   tap.rows[storedKey] = textOf(tap.keepPhotos(next));
 }
 

@@ -246,7 +246,7 @@ export class TodayDay {
   get hasLogs(): boolean {
     followLogs();
     const { missing } = this.logs;
-    return logBook.knows(this.day) && !(this.isOver && missing && isIn(this.day, missing));
+    return logBook.hasLoaded(this.day) && !(this.isOver && missing && isIn(this.day, missing));
   }
 
   /** The first records are still on their way. Offline there is nothing to wait for. */

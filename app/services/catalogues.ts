@@ -7,8 +7,9 @@ import { offlineWrite } from './offlineWrite';
 const mostFound = 500;
 
 /**
- * Keeps what a search found beside the cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE), so that it is found
- * offline next time: `catalogue` in `store/catalogues` has both. The records come as the service sent them.
+ * Keeps what a search found beside the cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE), so that it is
+ * found offline next time: `catalogue` in `store/catalogues` has both. The records come as the service sent
+ * them.
  */
 export async function keepFound(catalogueKey: string, found: readonly object[]): Promise<void> {
   const known = listAt(journal, catalogueKey);

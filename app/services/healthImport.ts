@@ -33,10 +33,10 @@ import { yieldToEventLoop } from './journal/Journal';
 import { HealthRefusal } from '@/platform/healthRefusal';
 import { placeOfClocks } from '@/platform/zones';
 
-/** What an import goes by, as it stands at each step. */
+/** The settings of an import. They may change while it runs. */
 export interface ImportState {
   health: HealthState & { sleep_stage: unknown };
-  /** Where imported data goes; nothing while there is no plan. */
+  /** The plan for imported data, or undefined if there is none. */
   planId: Id | undefined;
   userId: Id | '';
   weightUnit: string;
@@ -47,7 +47,7 @@ export interface ImportState {
 interface ImportNeeds {
   state(): ImportState;
   records: ReadRecords;
-  /** Looks up what `state` goes by. Without it nothing can be read. */
+  /** Loads the data for `state`. If it fails, nothing is imported. */
   prepare?(): Promise<void>;
   read<Kind extends HealthKind>(
     source: HealthSource,
@@ -56,25 +56,27 @@ interface ImportNeeds {
     to: Date,
   ): Promise<HealthReadings[Kind][]>;
   averages(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<DayAverage[]>;
-  /** Changes the journal; resolves when it is stored. */
+  /** Changes the journal, and resolves when the change is stored. */
   change(recipe: (tap: Tap) => void): Promise<void>;
-  /** Notes how far a kind was read on this phone. */
+  /** Stores up to when a kind was read on this phone. */
   note(source: HealthSource, kind: HealthKind, here: ReadHere): Promise<void>;
-  /** Told which kind is being read. */
+  /** Called with each kind before it is read. */
   onKind?(kind: HealthKind): void;
-  /** Told how many days of the kind are done. */
+  /** Called with the number of imported days of the current kind. */
   onDay?(done: number, all: number): void;
 }
 
-/** Without a day, its own time tells it. */
+/** An amount that is added up by day. Without `day`, it belongs to the day of its time. */
 type AmountOfDay = HealthReadings['steps'] & { day?: string };
 
-/** Watches and bands hand in late: each import begins so many days earlier than the one before it had ended. */
+/**
+ * Each import starts this many days before the end of the last one, as watches and bands deliver data late.
+ */
 const lateBy = 7;
-/** The first one of a day brings what came later still. */
+/** The first import of each day looks back further, for even later data. In days. */
 const latestBy = 30;
 const longestNight = 24 * 60;
-/** Workouts come first: a day's total leaves out what they have logged of it. */
+/** Workouts come first, because daily totals leave out the part that is logged as workouts. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
 function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): ReadLog[] {
@@ -100,7 +102,7 @@ function nightLogs(
   });
 }
 
-/** Those that the person has switched off stay out. */
+/** Returns the workouts, without those that the user has switched off. */
 function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): ReadLog[] {
   const off = workoutChoices(choices).filter(({ toggle }) => !toggle);
   return workouts
@@ -119,7 +121,7 @@ const measuredIn = (reading: ReadValue): ReadValue =>
     ? { systolic: reading.systolic, diastolic: reading.diastolic }
     : { value: reading.value };
 
-/** What this phone has told of each day's water, for as long as an import may come back to it. */
+/** Returns the imported water totals by day, for the days that a later import may read again. */
 function toldTotals(before: ReadHere['totals'], logs: readonly ReadLog[], today: string): ReadHere['totals'] {
   const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
   const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -latestBy - 1);
@@ -132,32 +134,32 @@ const timesOf = ({ from, to, zone }: Span) => ({
   end: timeTextIn(to, zone),
 });
 
-/** Which days of a kind are read, and by which clocks they are cut. */
+/** Returns the days of a kind to read, and the time zones that decide where a day begins. */
 function daysToRead(source: HealthSource, kind: HealthKind, here: ReadHere, today: string, place: string) {
-  // A band's days are cut already, wherever the phone is now.
+  // Fitbit has already assigned its values to days.
   const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
   const clocks = isCutHere ? otherClocks(here, place) : {};
   const back = here.lookedBackOn === today ? lateBy : latestBy;
   const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
   const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
   const [, to] = wholeDay(today);
-  // A night has begun on the day before.
+  // A night begins on the day before.
   const from = beginOf(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
   return { firstDay, from, to, clocks };
 }
 
 /**
- * Takes what phone and band have recorded into the journal: all that is switched on, a day at a time. It may be broken
- * off anywhere and begin again: what is there already is known by its number.
+ * Imports the health data of phone and band into the journal, day by day. An import can stop at any point and
+ * start again, because each reading has a fixed id and is never logged twice.
  */
 export class HealthImport {
   private running: Promise<boolean> | null = null;
   private isWantedAgain = false;
-  /** How many days the last import has found something on, by kind. */
+  /** The number of days with data in the last import, by kind. */
   readonly daysFound = new Map<HealthKind, number>();
-  /** What the last import couldn't read. */
+  /** The kinds that the last import couldn't read. */
   readonly failed = new Set<HealthKind>();
-  /** What the phone doesn't let us read: trying again is of no use. */
+  /** The kinds that the phone doesn't allow to read. A retry wouldn't help. */
   readonly refused = new Set<HealthKind>();
 
   constructor(private readonly needs: ImportNeeds) {}
@@ -166,9 +168,12 @@ export class HealthImport {
     return this.running !== null;
   }
 
-  /** False when some of it couldn't be read: the next import brings that. One at a time: whoever asks meanwhile waits for it. */
+  /**
+   * Imports everything that is switched on. Resolves to false if a kind couldn't be read. Simultaneous calls
+   * share one import.
+   */
   start(): Promise<boolean> {
-    // What was switched on meanwhile needs another round.
+    // Run once more after the current import, for kinds that were switched on meanwhile.
     this.isWantedAgain = true;
     this.running ??= this.importWhileWanted().finally(() => (this.running = null));
     return this.running;
@@ -195,7 +200,7 @@ export class HealthImport {
       return false;
     }
     for (const kind of importOrder) {
-      // Signed out meanwhile: the rest is nobody's business any more.
+      // Stop if the user has signed out.
       if (this.hasLeft(userId)) return false;
       const source = sourceOf(kind, this.needs.state().health);
       if (!source) continue;
@@ -222,13 +227,15 @@ export class HealthImport {
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
     const { needs } = this;
     const { health, planId, userId, weightUnit, isCelsius, country } = needs.state();
-    // A plan that the service doesn't know yet has another number on other phones.
+    // Wait until the service has saved the plan: with a local id, other phones would import the same readings
+    // again.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
     const today = dayText(now);
     const known = health.healthHere[`${source} ${kind}`];
     if (isTakenOut(needs.records, kind, planId, known)) return true;
-    // Switched on from another phone: this one goes on where that has ended, be it that its first import fails.
+    // If another phone has switched the kind on, continue after its newest reading. Store that day, in case
+    // this import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
     if (!known) await needs.note(source, kind, here);
     const place = placeOfClocks();
@@ -258,7 +265,7 @@ export class HealthImport {
     }
     await this.takeLogs(kind, logs, importing);
     if (this.hasLeft(userId)) return false;
-    // Switched off meanwhile.
+    // The user has switched the kind off meanwhile.
     if (sourceOf(kind, needs.state().health) !== source) return true;
     await needs.note(source, kind, {
       ...here,
@@ -278,7 +285,7 @@ export class HealthImport {
     return this.needs.state().userId !== userId;
   }
 
-  /** Takes them into the journal, the newest day first, for as long as the person is signed in. */
+  /** Adds the readings to the journal, newest day first. Stops if the user signs out. */
   private async takeLogs(kind: HealthKind, logs: readonly ReadLog[], importing: Importing): Promise<void> {
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);
@@ -292,7 +299,10 @@ export class HealthImport {
     }
   }
 
-  /** What of a day's total comes in as workouts, too. Each total looks for itself: it may go back further than they did. */
+  /**
+   * Returns the workouts that are also part of a daily total. Reads them again, as the total may cover more
+   * days than their import.
+   */
   private async workoutsBeside(
     source: HealthSource,
     kind: HealthKind,
@@ -308,7 +318,10 @@ export class HealthImport {
     return found.filter((one) => dayOfReading(one) >= since);
   }
 
-  /** What is added up by the day. That of a flight has other hours than the phone's clocks give it. */
+  /**
+   * Reads the amounts for daily totals. On the day of a flight, the day has other hours than in the phone's
+   * time zone.
+   */
   private async readAmounts(
     source: HealthSource,
     kind: HealthKind,

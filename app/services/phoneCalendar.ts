@@ -14,15 +14,15 @@ import { journal, session } from './data';
 import { healthRecords } from './healthRecords';
 
 /**
- * An appointment that stands in this phone's calendar. What other phones wrote into theirs is their own: the same
- * number names some other event here, which nobody may touch.
+ * An appointment that is in this phone's calendar. Only events in this list may be changed: the `event_id` of
+ * an appointment may come from another phone, and belong to an unrelated event here.
  */
 interface Entry {
   user_id: Id;
   id: Id;
-  /** Nothing before it is written. */
+  /** The id of the calendar event, once it is created. */
   event?: string;
-  /** What it said when it was written, as a mark. */
+  /** A hash of the appointment when the event was last written. */
   said?: string;
 }
 
@@ -31,7 +31,7 @@ const read = async (): Promise<Entry[]> => JSON.parse((await storage.get(storedK
 const write = (entries: readonly Entry[]) => storage.setMany({ [storedKey]: JSON.stringify(entries) });
 
 let running: Promise<unknown> = Promise.resolve();
-/** Each reads what the one before it has stored. */
+/** Runs tasks one by one, as each reads the list that the former one has stored. */
 function inTurn<T>(work: () => Promise<T>): Promise<T> {
   const done = running.then(work);
   running = done.catch(() => undefined);
@@ -42,7 +42,10 @@ const isOf = (id: Id) => (entry: Entry) => sameId(journal.currentId(entry.id), j
 
 export const isInCalendar = (id: Id): Promise<boolean> => inTurn(async () => (await read()).some(isOf(id)));
 
-/** Puts an appointment into this phone's calendar, or takes it out. From then on the event follows the appointment. */
+/**
+ * Adds an appointment to this phone's calendar, or removes it. Later changes of the appointment update the
+ * event.
+ */
 export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
   const user = await session.storedUser();
   await inTurn(async () => {
@@ -55,12 +58,12 @@ export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
   await keepCalendar();
 }
 
-/** Brings the events up to date with their appointments, whoever changed or deleted those. */
+/** Updates the calendar events of appointments that were changed or deleted, on any phone. */
 export const keepCalendar = (): Promise<void> =>
   inTurn(async () => {
     const entries = calendar.isThere ? await read() : [];
     const user = entries.length > 0 && (await session.storedUser());
-    // Without the list nobody knows what was deleted.
+    // If the appointments aren't loaded, none of them counts as deleted.
     if (!user || !journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)) return;
     for (const [place, entry] of entries.entries()) {
       if (!sameId(entry.user_id, user.user_id)) continue;
@@ -76,8 +79,8 @@ export const keepCalendar = (): Promise<void> =>
 const gone = 0;
 
 /**
- * One that the service has numbered while the app was away is known by its event. All others have their number: an event
- * of another phone may be called the same.
+ * Finds the appointment of an entry by its id. If the service has replaced a local id while the app was
+ * closed, finds it by its event. Not in other cases: another phone's event may have the same id.
  */
 function appointmentOf(entry: Entry): Appointment | undefined {
   const appointments = healthRecordsIn(journal, 'appointment');
@@ -86,7 +89,7 @@ function appointmentOf(entry: Entry): Appointment | undefined {
   return appointments.find(({ event_id }) => sameId(event_id, entry.event));
 }
 
-/** The entry as it is by now; the same one if nothing has changed. */
+/** Updates the event of an entry. Returns the new entry, or the same object if nothing has changed. */
 async function follow(entry: Entry): Promise<Entry> {
   const appointment = appointmentOf(entry);
   if (!appointment) {
@@ -95,14 +98,14 @@ async function follow(entry: Entry): Promise<Entry> {
   }
   const { id, appt_time } = appointment;
   const event = eventOf(appointment);
-  // By its own words: on a journey the same time of day would be another moment, and the event would move.
+  // Hash the local time and not the moment: otherwise, a change of the time zone would move the event.
   const said = md5(JSON.stringify(Object.values({ ...event, time: appt_time })));
   if (entry.said === said) return sameId(entry.id, id) ? entry : { ...entry, id };
   if (entry.event && (await calendar.change(entry.event, event))) return { ...entry, id, said };
   return { ...entry, id, event: await calendar.add(event), said };
 }
 
-/** An event that can't be removed stops nothing. */
+/** Removes the event, and ignores failures. */
 const erase = ({ event }: Entry): Promise<void> =>
   event ? calendar.remove(event).catch(reportError) : Promise.resolve();
 

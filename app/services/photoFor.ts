@@ -9,14 +9,14 @@ import { journal } from './data';
 const wishes = {
   diary: { camera: 'back', isKept: true, width: 1280, height: 1024, quality: 0.8 },
   profile: { width: 800, height: 800 },
-  // A sheet of paper, down to its smallest print.
+  // Large enough to read the small print of a document.
   report: { camera: 'back', width: 2000, height: 2000, quality: 0.5, asJpeg: true },
-  // Small enough to be sent soon, large enough to be read.
+  // Small enough for a fast upload, and large enough for text detection.
   scan: { camera: 'back', width: 1280, height: 1024, quality: 0.8, asJpeg: true },
 } as const;
 type PhotoUse = keyof typeof wishes;
 
-/** A lab report as far as it was changed on its page. */
+/** The unsaved changes of a lab report. */
 export interface UnsavedReport {
   id?: Id | string;
   changes: Partial<LabReport>;
@@ -33,8 +33,9 @@ const note = (use: PhotoUse | null, { report, page }: { report?: UnsavedReport; 
     .catch(() => undefined);
 
 /**
- * Lets the person take or choose a photo. An Android with little memory may end the app meanwhile: what the photo is for
- * is stored, and `foundPhotos` has both at the next start. A scan says which page asked for it.
+ * Lets the user take or choose a photo. Android may kill the app meanwhile if memory is low. So the photo's
+ * purpose is stored, and `foundPhotos` returns both at the next start. `page` is the page to reopen for a
+ * scan.
  */
 export async function pickPhotoFor(
   use: PhotoUse,
@@ -47,7 +48,7 @@ export async function pickPhotoFor(
   return photo;
 }
 
-/** The same for several. What was changed on the page comes back with them. */
+/** Lets the user take or choose several photos. Also stores the unsaved changes of the page. */
 export async function pickPhotosFor(
   use: 'report',
   source: PhotoWish['source'],
@@ -80,7 +81,7 @@ export async function foundPhotos(): Promise<FoundPhotos | null> {
 
 let unread: { page: Route['name']; photo: string } | null = null;
 
-/** The page that asked for the photo reads it as soon as it is open. */
+/** Leaves a photo for the page that asked for it, which reads it with `photoLeftFor` when it opens. */
 export const leaveForScan = (page: Route['name'], photo: string): void => void (unread = { page, photo });
 
 export function photoLeftFor(page: Route['name'] | undefined): string | undefined {

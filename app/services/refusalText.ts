@@ -14,11 +14,11 @@ import translations, { fill } from '@/i18n/translations';
 
 const namesShown = 8;
 
-/** Where requests name what they are about. */
+/** The fields in which requests have the name of their item. */
 const nameFields =
   /"(?:plan_name|ele_name|med_name|symptom|cond|name|new_name|appt_title|i_name|label|title)":"([^"\\]+)"/;
 
-/** "Back pain 5, Ramipril 5 mg, 2 November"; nothing for a log that holds nothing. */
+/** Returns a log's entries as "Back pain 5, Ramipril 5 mg, 2 November", or undefined for an empty log. */
 function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undefined {
   const log = logFromRequest(data);
   const entries = historyKindNames
@@ -43,17 +43,20 @@ function listed(names: readonly string[], between: string): string {
   return [...shown, ...(left > 0 ? [plural('and_more', left)] : [])].join(between);
 }
 
-/** What these writes are about, to read. */
+/** Returns the names of what these writes change, for the user to read. */
 export function namesOf(writes: readonly Write[], units: HistoryUnits): string {
   const names = writes.map((write) => nameOf(write, units) ?? translations.not_accepted_change);
   return listed([...new Set(names)], '; ');
 }
 
-/** Tells the person what the service refused. */
+/** Returns the message about writes that the service refused. */
 export const refusalText = (writes: readonly Write[], units: HistoryUnits): string =>
   fill(translations.not_accepted, { names: namesOf(writes, units) });
 
-/** What is new in a plan that was deleted elsewhere: its other changes are nobody's loss. Of a log, its newest form. */
+/**
+ * Returns the names of new items and logs that were lost with their plan. Edits of items that were deleted
+ * with it don't count.
+ */
 function lostNames(writes: readonly Write[], units: HistoryUnits): string[] {
   const logs = new Map<unknown, string | undefined>();
   const others: (string | undefined)[] = [];
@@ -65,7 +68,10 @@ function lostNames(writes: readonly Write[], units: HistoryUnits): string[] {
   return [...new Set([...logs.values(), ...others])].filter((name) => name !== undefined);
 }
 
-/** Tells the person what went with a plan that was deleted on another phone; nothing when that is nothing. */
+/**
+ * Returns the message about unsent entries of a plan that another phone deleted, or undefined if nothing was
+ * lost.
+ */
 export function lostText(writes: readonly Write[], units: HistoryUnits): string | undefined {
   const names = lostNames(writes, units);
   if (names.length === 0) return undefined;

@@ -7,7 +7,7 @@ interface StoredSecret {
   secret: string;
 }
 
-/** Those from before there were numbers are stored bare. */
+/** Parses a stored secret. Early versions stored the bare secret, which counts as version 1. */
 function storedIn(text: string): StoredSecret {
   try {
     const stored = JSON.parse(text) as StoredSecret;
@@ -21,7 +21,10 @@ function storedIn(text: string): StoredSecret {
 const isNewer = ({ form }: StoredSecret): boolean => form > currentVersion('secret');
 const asideName = (key: string): string => `${key}.newer`;
 
-/** Secure storage, with the number of its form on each secret. One of a newer app is none to this one. */
+/**
+ * Secure storage that adds a version to each secret, and migrates older ones. A secret of a newer app counts
+ * as missing.
+ */
 export const secrets: SecureStorage = {
   async get(key) {
     const text = await secureStorage.get(key);

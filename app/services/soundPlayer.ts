@@ -4,27 +4,29 @@ import type { AudioDevice, Track, TrackState } from '@/platform/audio';
 
 export type Playing = 'playing' | 'paused' | 'ended' | 'failed';
 
-/** A sound that has not begun by then never will, in milliseconds. */
+/** A sound that hasn't started after this long has failed, in milliseconds. */
 const patience = 15_000;
 
-/** An MP3 lasts so much longer than the sound that it was made from, in seconds. */
+/** An MP3 is this much longer than its sound, in seconds. */
 const padding = 0.05;
 
-/** So long before it begins, a round is made ready: a drum must not lose its beat. In seconds. */
+/**
+ * The next round is loaded this long before it starts, so that a rhythm continues without a gap. In seconds.
+ */
 const ahead = 1;
 
 /**
- * Plays one sound at a time, round after round. The next round is a second track that begins while the first one fades:
- * a player that repeats a track by itself falls silent in between.
+ * Plays one sound in a loop. Each round is a new track that starts while the former one fades out, because
+ * the loop of the phone's own player has a gap.
  */
 export class SoundPlayer {
   repeats = true;
   private title = '';
   private address = '';
   private track: Track | null = null;
-  /** The round before, while it fades. */
+  /** The former round, while it fades out. */
   private fading: Track | null = null;
-  /** The round to come, ready to begin. */
+  /** The next round, ready to start. */
   private next: Track | null = null;
   private hasBegun = false;
   private beginning: ReturnType<typeof setTimeout> | undefined;
@@ -33,7 +35,7 @@ export class SoundPlayer {
   constructor(
     private readonly device: AudioDevice,
     private readonly artist: string,
-    /** Told whenever it changes, also from the lock screen, and how far the round is. */
+    /** Called with the state and the playing time whenever they change, also from the lock screen. */
     private readonly tell: (playing: Playing, time?: string) => void,
   ) {}
 
@@ -43,11 +45,13 @@ export class SoundPlayer {
     this.title = title;
     this.awaitSound();
     await this.device.prepare();
-    // Another one was chosen meanwhile, or none.
+    // The user may have chosen another sound meanwhile, or stopped it.
     if (this.address === address && !this.track) this.beginRound();
   }
 
-  /** The rounds to come play from there: the line that brought the first one may be gone. */
+  /**
+   * Plays the next rounds from this address: from a downloaded file, as the connection may be lost by then.
+   */
   goOnFrom(address: string): void {
     this.address = address;
   }
@@ -59,7 +63,7 @@ export class SoundPlayer {
     this.fading?.pause();
   }
 
-  /** After its end it begins anew. */
+  /** Continues a paused sound, or starts a finished one again. */
   resume(): void {
     if (!this.track) return void this.start(this.address, this.title);
     this.track.play();
@@ -104,7 +108,7 @@ export class SoundPlayer {
     this.track.showAsPlaying(this.title, this.artist);
   }
 
-  /** On time, even between two reports. */
+  /** Starts the next round with a timer, as the track's progress reports are too rare to start it on time. */
   private beginSoon(seconds: number): void {
     this.next ??= this.open();
     this.beginning = setTimeout(() => this.repeats && this.beginRound(), seconds * 1000);
@@ -118,9 +122,9 @@ export class SoundPlayer {
     if (this.repeats && isPlaying && left < ahead) this.beginSoon(left);
     if (hasEnded) return this.end('ended');
     if (isPlaying) this.isHeard();
-    // Until it is first heard, it is on its way.
+    // Don't report a state before the sound has started.
     if (!this.hasBegun) return;
-    // The lock screen pauses only the round that it knows.
+    // The lock screen only pauses the current round.
     if (!isPlaying) this.fading?.pause();
     this.tell(isPlaying ? 'playing' : 'paused', playedTime(seconds, length));
   }
@@ -133,7 +137,7 @@ export class SoundPlayer {
   }
 }
 
-/** How far a sound is and how long it lasts: "0:05 / 3 min". Nothing at its very beginning. */
+/** Returns the playing time and the length as "0:05 / 3 min", or an empty text in the first second. */
 export function playedTime(seconds: number, length: number): string {
   const [minutes, rest] = [Math.floor(seconds / 60), Math.floor(seconds % 60)];
   if (!minutes && !rest) return '';

@@ -6,25 +6,25 @@ interface Request<Kind extends HealthKind> {
   scope: string;
   version?: string;
   path: string;
-  /** Where the answer has its list. Without it, the answer is the list. */
+  /** The answer's field with the list. Without it, the answer itself is the list. */
   list?: string;
-  /** In the units of this language. */
+  /** The language that determines the units. */
   language?: string;
   reading(entry: any): HealthReadings[Kind];
 }
 
-/** Told to this one in pounds and °F. */
+/** Gives pounds and °F. */
 const american = 'en_US';
-/** Told to this one in millilitres. */
+/** Gives millilitres. */
 const metric = 'de_DE';
-/** More is refused. */
+/** Fitbit refuses longer ranges, in days. */
 const mostDays = 30;
 
-/** Times come without a zone: they are the person's own. */
+/** Parses a time. Fitbit sends local times without a zone. */
 const time = (text: string): Date => dayjs(text).toDate();
 const at = (text: string, value: unknown) => ({ from: time(text), to: time(text), value: Number(value) });
 
-/** Who weighs themselves and doesn't say when is told to have done so in the last second of the day. */
+/** Fitbit's time for a weight that was entered without one. */
 const noTime = '23:59:59';
 const atTime = (date: string, clock: string, value: unknown) => ({
   ...at(`${date} ${clock}`, value),
@@ -105,22 +105,22 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
     scope: 'CARDIO_FITNESS',
     path: 'cardioscore',
     list: 'cardioScore',
-    // Some are a range: "42-46".
+    // Some values are a range, such as "42-46": use its start.
     reading: ({ dateTime, value }) => at(dateTime, parseFloat(value?.vo2Max)),
   },
 };
 
-/** Whether the person's sign-in on this phone lets us read this kind, and Fitbit has it at all. */
+/** Returns whether the user's sign-in allows to read a kind, or 'never' if Fitbit doesn't have it. */
 export function fitbitGives(kind: HealthKind, token: FitbitToken | null): 'yes' | 'no' | 'never' {
   const request = requests[kind];
   if (!request) return 'never';
   return token?.scope.includes(request.scope) ? 'yes' : 'no';
 }
 
-/** A day without a value is told with a 0, or with none. */
+/** False for a day without a value, which Fitbit sends as 0 or leaves out. */
 const isWhole = (reading: object): boolean => !('value' in reading) || Number(reading.value) > 0;
 
-/** The days from one to the other, in parts that may be asked for at once. */
+/** Splits a range of days into parts that Fitbit accepts. */
 function partsOf(from: Date, to: Date): string[] {
   const parts: string[] = [];
   for (let start = dayjs(from).startOf('day'); !start.isAfter(to); start = start.add(mostDays, 'day')) {
@@ -130,7 +130,7 @@ function partsOf(from: Date, to: Date): string[] {
   return parts;
 }
 
-/** The readings of all days from one to the other. Fails when they can't be had. */
+/** Reads a kind from Fitbit, oldest first. Rejects if that fails. */
 export async function readFitbit<Kind extends HealthKind>(
   kind: Kind,
   from: Date,

@@ -5,7 +5,7 @@ import { secrets } from '../secrets';
 import { answerIn, challengeOf, codeForm, newQuestion, type SignInQuestion } from '../signInQuestion';
 import { fitbitLogin, questionSecret, readSecret } from './FitbitLogin';
 
-/** All that is asked for. The person may allow less. */
+/** The requested scopes. The user may allow fewer. */
 const scopes = [
   ...['heartrate', 'activity', 'nutrition', 'profile', 'sleep', 'oxygen_saturation', 'respiratory_rate'],
   ...['temperature', 'weight', 'location', 'cardio_fitness'],
@@ -13,11 +13,11 @@ const scopes = [
 
 let answer: { link: string; isTaken: Promise<boolean> } | null = null;
 
-/** Lets the person agree on Fitbit's page. False when they think better of it; raises when it fails. */
+/** Opens Fitbit's sign-in page. Resolves to false if the user cancels, and throws if it fails. */
 export async function askAtFitbit(): Promise<boolean> {
   const { page, address, clientId } = outsideServices.fitbit;
   const question = newQuestion(returnAddresses.fitbit);
-  // Android may end the app behind the browser: the answer opens it anew.
+  // Store the request: Android may kill the app behind the browser, and the answer then starts it again.
   await secrets.set(questionSecret, JSON.stringify(question));
   const fields = new URLSearchParams({
     client_id: clientId,
@@ -32,7 +32,10 @@ export async function askAtFitbit(): Promise<boolean> {
   return reached !== null && takeAnswer(reached);
 }
 
-/** What Fitbit's page has led back with. The phone may tell of it twice, and the code works once. */
+/**
+ * Handles the link with which Fitbit's page returns. The phone may deliver it twice, but the code works only
+ * once.
+ */
 export function takeAnswer(link: string): Promise<boolean> {
   if (answer?.link !== link) answer = { link, isTaken: changeCode(link) };
   return answer.isTaken;
@@ -40,7 +43,7 @@ export function takeAnswer(link: string): Promise<boolean> {
 
 async function changeCode(link: string): Promise<boolean> {
   const question = await readSecret<SignInQuestion>(questionSecret);
-  // Anybody can make such a link.
+  // Ignore a link that doesn't belong to our request: any website can open one.
   const said = question && answerIn(link, question);
   if (!said) return false;
   await secrets.remove(questionSecret);

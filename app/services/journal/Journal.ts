@@ -40,10 +40,10 @@ export type ChangeSource = 'load' | 'server' | 'local';
 type ChangeListener = (keys: Set<string>, source: ChangeSource) => void;
 
 /**
- * The user's data on this phone: cached answers of the service by path, the logs, and the queue of unsent writes.
- * Reads are synchronous once the journal is loaded. `change` is the only way to change the data. It is transactional:
- * memory has the new state when it returns, and storage gets all of it or nothing, so the app can be killed at any
- * moment.
+ * The user's data on this phone: cached answers of the service by path, the logs, and the queue of unsent
+ * writes. Reads are synchronous once the journal is loaded. `change` is the only way to change the data. It
+ * is transactional: memory has the new state when it returns, and storage gets all of it or nothing, so the
+ * app can be killed at any moment.
  */
 export class Journal {
   readonly logs = new LogBook((...stored) => this.parseStored(...stored));
@@ -82,8 +82,8 @@ export class Journal {
   }
 
   /**
-   * Loads all but the logs of earlier days. This is enough for the first screen, and takes no longer after years of
-   * use. Call `load` as soon as that screen shows.
+   * Loads all but the logs of earlier days. This is enough for the first screen, and takes no longer after
+   * years of use. Call `load` as soon as that screen shows.
    */
   loadRecent(): Promise<void> {
     this.loadingRecent ??= this.readRecent().catch((error) => {
@@ -117,8 +117,8 @@ export class Journal {
   }
 
   /**
-   * Changes records, logs and queue in one transaction, and resolves when it is stored. If `recipe` throws, nothing
-   * changes. If `recipe` needs logs that are still loading, it runs again once they are there.
+   * Changes records, logs and queue in one transaction, and resolves when it is stored. If `recipe` throws,
+   * nothing changes. If `recipe` needs logs that are still loading, it runs again once they are there.
    */
   change(source: ChangeSource, recipe: (tap: JournalTransaction) => void): Promise<void> {
     if (!this.isLoaded) throw new Error('The journal is not loaded yet');
@@ -146,9 +146,9 @@ export class Journal {
   }
 
   /**
-   * Stores that the service may know a write from now on. Returns false if storage is full: the write must not be sent
-   * then, as the next start would take it for unsent and merge later edits into it. A write that isn't stored either
-   * may be sent, because the service is the only place that can still save it.
+   * Stores that the service may know a write from now on. Returns false if storage is full: the write must
+   * not be sent then, as the next start would take it for unsent and merge later edits into it. A write that
+   * isn't stored either may be sent, because the service is the only place that can still save it.
    */
   async markAsAttempted(entryId: string): Promise<boolean> {
     const { queue } = this;
@@ -176,7 +176,9 @@ export class Journal {
     return restorePhotos(record, (key) => this.rows.read(key));
   }
 
-  /** Deletes the user's records and unsent writes from this phone, and stores `rows` in the same transaction. */
+  /**
+   * Deletes the user's records and unsent writes from this phone, and stores `rows` in the same transaction.
+   */
   async clear(rows: RowChanges = {}): Promise<void> {
     if (!this.logs.hasAllDays) await this.load();
     this.timesCleared++;
@@ -221,8 +223,8 @@ export class Journal {
   }
 
   /**
-   * Deletes the past logs of a deleted plan month by month: years of logs at once would block the app for seconds. If
-   * the app is killed meanwhile, the next start continues.
+   * Deletes the past logs of a deleted plan month by month: years of logs at once would block the app for
+   * seconds. If the app is killed meanwhile, the next start continues.
    */
   private async removePastLogs(planId: string): Promise<void> {
     const { timesCleared } = this;
@@ -254,7 +256,9 @@ export class Journal {
     for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);
   }
 
-  /** Indexes the months in the background, so that the first lookup of a log doesn't have to index all years. */
+  /**
+   * Indexes the months in the background, so that the first lookup of a log doesn't have to index all years.
+   */
   private async indexPastMonths(): Promise<void> {
     while (this.logs.indexNextMonth()) await yieldToEventLoop();
   }
@@ -270,7 +274,9 @@ export class Journal {
     this.notifyListeners(new Set([...this.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
   }
 
-  /** Reads the rows for the first screen, and migrates the journal before if another app version stored it. */
+  /**
+   * Reads the rows for the first screen, and migrates the journal before if another app version stored it.
+   */
   private async readRowsForStart(firstDay: string): Promise<Record<string, string>> {
     const [start, end] = keysWithPrefix(journalPrefix);
     const read = async () => ({
@@ -308,7 +314,10 @@ export class Journal {
     return undefined;
   }
 
-  /** Moves an unreadable row to another key, where nothing overwrites it, and makes the next refresh fetch everything. */
+  /**
+   * Moves an unreadable row to another key, where nothing overwrites it, and makes the next refresh fetch
+   * everything.
+   */
   private quarantine(key: string, text: string): void {
     this.needsFullRefresh = true;
     void this.rows

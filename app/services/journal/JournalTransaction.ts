@@ -44,7 +44,10 @@ export class JournalTransaction implements Tap {
     return this.journal.currentId(id);
   }
 
-  /** Applies a write to the cached records (optimistic update) and queues it. Ignores a write that changes nothing. */
+  /**
+   * Applies a write to the cached records (optimistic update) and queues it. Ignores a write that changes
+   * nothing.
+   */
   write(write: Write): void {
     const light = this.keepPhotos(write);
     const changed = write.changed ?? changedIn(this, light);
@@ -58,8 +61,8 @@ export class JournalTransaction implements Tap {
   }
 
   /**
-   * Applies an answer of the service, and then the queued writes again, which are newer (a rebase). The doses of queued
-   * logs go back into stock first, so that they are subtracted from the service's pill count.
+   * Applies an answer of the service, and then the queued writes again, which are newer (a rebase). The doses
+   * of queued logs go back into stock first, so that they are subtracted from the service's pill count.
    */
   reapplyWaitingWritesAfter(applyAnswer: () => void): void {
     // The service's pill count may already include the doses of a write that was sent.
@@ -70,7 +73,8 @@ export class JournalTransaction implements Tap {
     for (const write of this.queue.all()) if (counted.has(write.key)) countNewDoses(this, write, true);
     applyAnswer();
     for (const write of this.queue.all()) dropFieldsChangedElsewhere(this, write);
-    // If the answer didn't change the log, it still has the write's entries: applying it again would add a drink twice.
+    // If the answer didn't change the log, it still has the write's entries: applying it again would add a
+    // drink twice.
     const isShown = (write: Write & { key: string }) => {
       const log = logs.get(write.key);
       return log !== undefined && log === this.logOf(write);
@@ -86,7 +90,9 @@ export class JournalTransaction implements Tap {
     return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOf(this, data) : undefined;
   }
 
-  /** Returns the value with names instead of its photos, which this transaction stores in rows of their own. */
+  /**
+   * Returns the value with names instead of its photos, which this transaction stores in rows of their own.
+   */
   keepPhotos<T>(value: T): T {
     const light = extractPhotos(value);
     Object.assign(this.rows, light.rows);

@@ -20,7 +20,10 @@ const indexPrefix = 'journal/logIndex/';
 /** How many of the newest months are stored as a row per day. Older ones are packed into a row per month. */
 const unpackedMonths = 2;
 
-/** Sorts logs by time, newest first. Among logs of the same time, those that the service hasn't confirmed come first. */
+/**
+ * Sorts logs by time, newest first. Among logs of the same time, those that the service hasn't confirmed come
+ * first.
+ */
 export function newestFirst(a: LogEntry, b: LogEntry): number {
   if (a.date_time !== b.date_time) return a.date_time < b.date_time ? 1 : -1;
   if (a.log_date !== b.log_date) return a.log_date < b.log_date ? 1 : -1;
@@ -45,8 +48,9 @@ interface KnownNames {
 }
 
 /**
- * The logs of the journal by day. The newest months are stored as a row per day and an index row per month. Each older month
- * is packed into a single row. A day's JSON is parsed when the day is first read, so years of logs don't slow down the start.
+ * The logs of the journal by day. The newest months are stored as a row per day and an index row per month.
+ * Each older month is packed into a single row. A day's JSON is parsed when the day is first read, so years
+ * of logs don't slow down the start.
  */
 export class LogBook {
   /** Increases with every change. Caches compare it to find out that they are outdated. */
@@ -112,7 +116,10 @@ export class LogBook {
     return this.hasAllDays || day >= this.firstDay;
   }
 
-  /** True if the day can be changed. A day of a packed month can't until all days are loaded, as the month is one row. */
+  /**
+   * True if the day can be changed. A day of a packed month can't until all days are loaded, as the month is
+   * one row.
+   */
   canChange(day: string): boolean {
     if (this.hasAllDays) return true;
     // Packed months have no index row of their own: a month before the first index row may be packed.
@@ -126,7 +133,9 @@ export class LogBook {
     return this.sortedDays;
   }
 
-  /** Returns the days that have entries, newest first. The service keeps a log when its last entry is deleted. */
+  /**
+   * Returns the days that have entries, newest first. The service keeps a log when its last entry is deleted.
+   */
   filledDays(): readonly string[] {
     const unfilled = new Set([...this.indexesByMonth.keys()].flatMap((month) => this.unfilledDaysIn(month)));
     return unfilled.size > 0 ? this.days().filter((day) => !unfilled.has(day)) : this.days();
@@ -169,8 +178,8 @@ export class LogBook {
   }
 
   /**
-   * Returns the lower-case names of all logged items of a kind, by the day of their first log. The order stays when older
-   * logs are loaded later, because charts assign their colours by it.
+   * Returns the lower-case names of all logged items of a kind, by the day of their first log. The order
+   * stays when older logs are loaded later, because charts assign their colours by it.
    */
   namesOf(kind: LogKindName): readonly string[] {
     const known = this.namesByKind.get(kind);
@@ -198,7 +207,10 @@ export class LogBook {
     return firsts.sort((a, b) => compare(a.day, b.day) || compare(a.name, b.name)).map(({ name }) => name);
   }
 
-  /** Returns the whole journal by day. Slow after years of use, as it parses every day: prefer `entriesOn` or `daysWith`. */
+  /**
+   * Returns the whole journal by day. Slow after years of use, as it parses every day: prefer `entriesOn` or
+   * `daysWith`.
+   */
   allDays(): LogDay[] {
     if (this.allDaysCache?.version !== this.version) {
       const days = this.days().map((day) => ({ entries: [...this.entriesOn(day)] }));
@@ -272,8 +284,8 @@ export class LogBook {
   }
 
   /**
-   * Returns the rows that remove an unreadable day or index from its packed month, where it has no row of its own. Otherwise
-   * each start would find it again. `key` is the key that its row would have.
+   * Returns the rows that remove an unreadable day or index from its packed month, where it has no row of its
+   * own. Otherwise each start would find it again. `key` is the key that its row would have.
    */
   repackMonthOf(key: string): RowChanges {
     const month = monthOf(key.replace(dayPrefix, '').replace(indexPrefix, ''));

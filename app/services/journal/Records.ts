@@ -5,8 +5,8 @@ const recordPrefix = 'journal/record/';
 const listPrefix = 'journal/list/';
 
 /**
- * Returns how deep the lists of a plan's items lie in a record, or 0 if it has none. These lists have rows of their own:
- * a ticked dose changes one list of one plan, and only that one is stored.
+ * Returns how deep the lists of a plan's items lie in a record, or 0 if it has none. These lists have rows of
+ * their own: a ticked dose changes one list of one plan, and only that one is stored.
  */
 const listDepth = (key: string): number => {
   if (key === apiEndpoints.GET_CREATE_LOG_ENDPOINT) return 3;
@@ -34,7 +34,9 @@ function mapLists(key: string, record: unknown, replace: ReplaceList): unknown {
   return depth > 0 ? mapAtDepth(record, depth, listPrefix + key, replace) : record;
 }
 
-/** The cached answers of the service by path, one stored row each. JSON is parsed when a record is first read. */
+/**
+ * The cached answers of the service by path, one stored row each. JSON is parsed when a record is first read.
+ */
 export class Records {
   private readonly texts = new Map<string, string>();
   private readonly records = new Map<string, unknown>();

@@ -7,8 +7,8 @@ export type RowChanges = Record<string, string | null>;
 export type ParseStored = <T>(key: string, text: string, isRight?: (value: T) => boolean) => T | undefined;
 
 /**
- * Writes rows to storage in the order of their changes. Changes during a write are batched into the next one, so a burst
- * of taps costs two writes. Rows that were passed together are stored together.
+ * Writes rows to storage in the order of their changes. Changes during a write are batched into the next one,
+ * so a burst of taps costs two writes. Rows that were passed together are stored together.
  */
 export class StoredRows {
   private waiting: RowChanges = {};
@@ -51,7 +51,9 @@ export class StoredRows {
     }
   }
 
-  /** Retries without the photos, for which storage may be too full. Returns the rows that are still unsaved. */
+  /**
+   * Retries without the photos, for which storage may be too full. Returns the rows that are still unsaved.
+   */
   private async storeWithoutPhotos(rows: RowChanges): Promise<RowChanges> {
     const photos = Object.entries(rows).filter(([key]) => isPhotoRow(key));
     if (photos.length === 0) return rows;

@@ -46,13 +46,16 @@ export function parseStoredWrite(text: string): WaitingWrite | undefined {
 }
 
 /**
- * The writes that the service hasn't confirmed yet, oldest first. A write that was sent once ("attempted") is never edited,
- * because the service may know it already: a later edit becomes a write of its own.
+ * The writes that the service hasn't confirmed yet, oldest first. A write that was sent once ("attempted") is
+ * never edited, because the service may know it already: a later edit becomes a write of its own.
  */
 export class WriteQueue {
   private writes = new Map<string, WaitingWrite>();
   private attempted = new Set<string>();
-  /** The stored text of writes that only a newer version of the app can read. They stay until it is installed again. */
+  /**
+   * The stored text of writes that only a newer version of the app can read. They stay until it is installed
+   * again.
+   */
   private writesOfNewerApp = new Map<string, string>();
   private lastNumber = 0;
   /** The newest write since the start that the user made, and not an import of health data. */
@@ -154,7 +157,10 @@ export class WriteQueue {
   }
 }
 
-/** True if a write that was made after `entryId` is about the same things, and so has to arrive after this one. */
+/**
+ * True if a write that was made after `entryId` is about the same things, and so has to arrive after this
+ * one.
+ */
 const hasDependents = (write: Write, entryId: string, writes: readonly WaitingWrite[]): boolean =>
   writes.some((other) => other.entryId > entryId && areTied(thingsOf(write), thingsOf(other)));
 
@@ -193,8 +199,9 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * True if the write can still be edited into `next`. A write on which later ones depend can't: a corrected pill count
-   * would arrive before the doses that were taken in between. A refused write can always be edited.
+   * True if the write can still be edited into `next`. A write on which later ones depend can't: a corrected
+   * pill count would arrive before the doses that were taken in between. A refused write can always be
+   * edited.
    */
   isOpen(write: WaitingWrite, next: Write = write): boolean {
     const isFree = () => ![write, next].some((one) => hasDependents(one, write.entryId, this.all()));
@@ -216,7 +223,10 @@ export class QueueChanges implements WaitingWrites {
     this.restored.push(waiting.entryId);
   }
 
-  /** Edits the last queued write about the same thing, or adds one. `next` gets the data of that last write, if any. */
+  /**
+   * Edits the last queued write about the same thing, or adds one. `next` gets the data of that last write,
+   * if any.
+   */
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any | undefined) => Write): WaitingWrite {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
     const write = next(last?.data);
@@ -227,8 +237,8 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * Removes the queued writes about a thing. Returns false, and keeps them all, if there are none or if one has to be sent:
-   * because the service may know it, or because other writes depend on it.
+   * Removes the queued writes about a thing. Returns false, and keeps them all, if there are none or if one
+   * has to be sent: because the service may know it, or because other writes depend on it.
    */
   drop(path: string, isSame: (data: any) => boolean): boolean {
     const all = this.all();
@@ -242,8 +252,9 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * Removes and returns the writes about a plan that another phone has deleted. Keeps writes for which `isKept` is true.
-   * Items that were moved to another plan are created there anew, as the service deleted them with the plan.
+   * Removes and returns the writes about a plan that another phone has deleted. Keeps writes for which
+   * `isKept` is true. Items that were moved to another plan are created there anew, as the service deleted
+   * them with the plan.
    */
   forgetPlan(planId: Id | string, isKept: (write: WaitingWrite) => boolean): WaitingWrite[] {
     const forgotten = this.all().filter((write) => onlyPlanOf(write) === String(planId) && !isKept(write));

@@ -13,9 +13,9 @@ import type { RowChanges } from './StoredRows';
 type Migration<Stored> = (stored: Stored) => Stored;
 
 /**
- * Migrations of stored data, oldest first: the first one turns version 1 into version 2, the second one version 2 into 3.
- * Add one whenever the format of stored data changes. Never remove one: a phone may be updated after years. Data without
- * a version has version 1.
+ * Migrations of stored data, oldest first: the first one turns version 1 into version 2, the second one
+ * version 2 into 3. Add one whenever the format of stored data changes. Never remove one: a phone may be
+ * updated after years. Data without a version has version 1.
  */
 export const migrations = {
   /** All rows of the journal by key, without the unsent writes. */
@@ -43,8 +43,8 @@ export const journalVersionIn = (rows: Record<string, string>): number =>
   Number(rows[journalVersionKey]) || 1;
 
 /**
- * Migrates the stored journal to the current version. If a newer app wrote it, its rows move to quarantine, and the service
- * sends everything again. Unsent writes stay in both cases.
+ * Migrates the stored journal to the current version. If a newer app wrote it, its rows move to quarantine,
+ * and the service sends everything again. Unsent writes stay in both cases.
  */
 export async function migrateStoredJournal(storage: KeyValueStorage, form: number): Promise<void> {
   const rows = {

@@ -1,5 +1,6 @@
-// A change that the service refused stays in the queue and is retried for days. Meanwhile, the same fields may be changed again, on this
-// phone or on another one. The refused change then loses these fields, so that a retry can't bring back an old dose.
+// A change that the service refused stays in the queue and is retried for days. Meanwhile, the same fields
+// may be changed again, on this phone or on another one. The refused change then loses these fields, so that
+// a retry can't bring back an old dose.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { plain } from '@/domain/records/changedFields';
 import type { Row } from '@/domain/records/rows';
@@ -24,9 +25,10 @@ export function dropSupersededFields(queue: QueueChanges, earlier: WaitingWrite,
 }
 
 /**
- * Removes the fields of a refused change that another phone has changed since. Call it when the records are as the service
- * has just sent them. The first answer after the refusal says which values the service has (`instead`), and later answers
- * are compared with these. Logs need none of this: they are merged field by field.
+ * Removes the fields of a refused change that another phone has changed since. Call it when the records are
+ * as the service has just sent them. The first answer after the refusal says which values the service has
+ * (`instead`), and later answers are compared with these. Logs need none of this: they are merged field by
+ * field.
  */
 export function dropFieldsChangedElsewhere(tap: JournalTransaction, write: WaitingWrite): void {
   const { path, data, changed, instead } = write;

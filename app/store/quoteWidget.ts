@@ -5,7 +5,7 @@ import { widgets } from '@/platform/widgets';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
-/** The home screen's widget shows the quote of the app, on the same picture. */
+/** Keeps the quote and the background of the home-screen widget the same as in the app. */
 export function keepQuoteWidget(): void {
   if (!widgets.areThere()) return;
   autorun(() => {

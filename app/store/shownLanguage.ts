@@ -5,11 +5,11 @@ import { readStored, writeStored } from './stored';
 
 const key = 'shownLanguage';
 
-/** Remembers in which language this phone can be read. */
+/** Stores the shown language whenever it changes. */
 export const keepShownLanguage = () =>
   autorun(() => void writeStored(key, translations.getLanguage()).catch(reportError));
 
-/** For a start without the texts of the chosen one: it may have been chosen without a connection. */
+/** Shows the last language if the texts of the chosen one can't be loaded, as when it was chosen offline. */
 export async function showFormerLanguage(): Promise<void> {
   const code = await readStored<string>(key);
   await loadLanguage(code).catch(() => undefined);

@@ -23,7 +23,7 @@ jest.mock('@/platform/files', () => {
   };
 });
 
-test('everybody finds their own exports, the newest first, and other apps get one of them at a time', async () => {
+test('lists only the user’s own exports, newest first, and shares one copy at a time', async () => {
   const leo = 7;
   const make = (time: string, text: string, entries: number, plan?: number) => {
     jest.useFakeTimers({ now: new Date(`2026-12-20T${time}`) });

@@ -27,7 +27,7 @@ function answers(found: Record<string, string[]>, wait = 1) {
 const label = (words: string) =>
   jest.mocked(detectText).mockResolvedValue(words ? [words, ...words.split(' ')] : []);
 
-test('a label is asked for word by word, a few at once, and its order stays', async () => {
+test('looks up a label word by word, several at a time, and keeps its order', async () => {
   label('Anna Lindner Zinc tablets for Anna Zinc Ibuprofen Biotin');
   const service = answers({ Biotin: ['Biotin'], Zinc: ['Zinc', 'Zinc oxide'] });
   const names = (await medicationsOn('photo', known))!.map(({ name }) => name);
@@ -37,7 +37,7 @@ test('a label is asked for word by word, a few at once, and its order stays', as
   expect(service.most()).toBe(4);
 });
 
-test('nobody waits for a word that takes too long', async () => {
+test('returns without a word whose search takes too long', async () => {
   jest.useFakeTimers();
   label('Ibuprofen slow');
   answers({});
@@ -47,7 +47,7 @@ test('nobody waits for a word that takes too long', async () => {
   jest.useRealTimers();
 });
 
-test('a photo without any text says so', async () => {
+test('returns null for a photo without text', async () => {
   label('');
   expect(await medicationsOn('photo', known)).toBeNull();
 });

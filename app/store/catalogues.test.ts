@@ -7,7 +7,7 @@ const key = apiEndpoints.GET_ALL_NUTRITION;
 const food = (id: number, recipe_name: string) => ({ id, recipe_name });
 const names = () => catalogue(key).map(({ recipe_name }) => recipe_name);
 
-test('what searches found is offered too, and keeping it leaves the catalogue as it is stored', async () => {
+test('adds search results to the catalogue without changing its record', async () => {
   await journal.load();
   await journal.change('server', (records) => records.set(key, [food(1, 'Apple'), food(2, 'Bread')]));
   const write = jest.spyOn(journal.storage, 'setMany');

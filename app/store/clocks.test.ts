@@ -13,9 +13,9 @@ test.each([
   ['Asia/Kolkata', '2024-05-23 04:00:00'],
   ['nowhere', undefined],
   [undefined, undefined],
-])('in %s it is %s', (place, time) => expect(timeAt(place, now)).toBe(time));
+])('returns for %s the time %s', (place, time) => expect(timeAt(place, now)).toBe(time));
 
-test('on the day of a flight, and on that alone, nobody says how long ago something was', async () => {
+test('hides how long ago entries were made on the first day in a new time zone', async () => {
   const place = jest.spyOn(zones, 'placeOfClocks').mockReturnValue('Europe/Berlin');
   const seen: boolean[] = [];
   for (const next of ['Europe/Berlin', 'Europe/Paris', 'Asia/Tokyo', 'Asia/Tokyo']) {
@@ -29,7 +29,7 @@ test('on the day of a flight, and on that alone, nobody says how long ago someth
   expect(GlobalStore.hasNewClocks).toBe(false);
 });
 
-test('whoever looks after somebody sees their day and their time, and none on the day of their flight', async () => {
+test('shows another user’s logs in their time zone, and no time on the day of their flight', async () => {
   await journal.load();
   jest.useFakeTimers({ now });
   GlobalStore.today = '2024-05-23';

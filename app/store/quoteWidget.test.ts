@@ -5,7 +5,7 @@ import { widgets } from '@/platform/widgets';
 import GlobalStore from './GlobalStore';
 import { keepQuoteWidget } from './quoteWidget';
 
-test('the widget follows quote, category, picture and language of the app', async () => {
+test('updates the widget when quote, category, picture or language change', async () => {
   const written = jest.fn(async () => undefined);
   Object.assign(widgets, { areThere: () => true, write: written, refresh: async () => undefined });
   keepQuoteWidget();

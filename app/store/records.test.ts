@@ -4,7 +4,7 @@ import { itemsOf } from '@/domain/planItems/itemViews';
 import { journal } from '@/services/data';
 import { record, records } from './records';
 
-test('what reads a record is told when it changes, comes or goes, and of no other', async () => {
+test('notifies readers of a record when it is added, changed or removed, and of no other record', async () => {
   await journal.load();
   const plans = apiEndpoints.GET_PLAN_LIST_STACK;
   const page = `${apiEndpoints.GET_STACK_ALL_INFO}7`;

@@ -27,7 +27,7 @@ test.each([
   ['System Default', 'ravelton-notifications', 'default'],
   ['A tone of another app', 'ravelton-notifications', 'default'],
   [undefined, 'ravelton-notifications', 'default'],
-])('the tone %s plays through the channel %s', async (tone, channel, sound) => {
+])('plays the tone %s through the channel %s', async (tone, channel, sound) => {
   Platform.OS = 'android' as never;
   mockSettings[0] = { notif_tone: tone };
   await notify(notice);
@@ -43,7 +43,7 @@ test.each([
   expect(made[1]!.sound).toBe(sound === 'default' ? undefined : sound);
 });
 
-test('Android’s settings call a sound what the person calls it', async () => {
+test('names the sound in Android’s settings as in the app', async () => {
   Platform.OS = 'android' as never;
   await notifications.createChannel('bell', 'Glocke');
   expect(system.setNotificationChannelAsync).toHaveBeenLastCalledWith(
@@ -52,7 +52,7 @@ test('Android’s settings call a sound what the person calls it', async () => {
   );
 });
 
-test('an iPhone gets a form that its notifications play', async () => {
+test('uses a sound format that iOS notifications can play', async () => {
   Platform.OS = 'ios' as never;
   mockSettings[0] = { notif_tone: 'Bell' };
   await notify(notice);

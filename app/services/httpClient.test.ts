@@ -1,7 +1,7 @@
 import axios, { type AxiosAdapter } from 'axios';
 import type { HttpClient } from './httpClient';
 
-/** The client, with whatever comes over the wire. */
+/** Returns the client with a mock network. */
 async function clientThatGets(data: string, adapter?: AxiosAdapter): Promise<HttpClient> {
   jest.resetModules();
   const answer = { data, status: 200, statusText: '', headers: {} };

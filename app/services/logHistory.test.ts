@@ -23,7 +23,7 @@ const day = '2024-05-22';
 const time = `${day} 09:41:00`;
 const units = { isCelsius: true, weight: 'kg' };
 
-/** The service gives its own numbers to logs and to what they hold. */
+/** A mock service, which replaces the local ids of logs and their entries. */
 let lastId: number;
 function saved(body: any): LogEntry {
   const log = logFromRequest({ ...body, log_id: body.log_id ?? ++lastId }, { userId: 3, planName: 'Heart' });
@@ -67,7 +67,7 @@ const sample = <Kind extends LogKindName>(
 const vital = (name: string, value: unknown) => ({ name: `backend_${name}`, value }) as LogEntries['vital'];
 const clock = (from: string, to: string) => ({ date: day, date_end: day, timefrom: from, timeto: to });
 
-/** What a person logs of each kind, and what the history says of it. */
+/** An example entry of each kind, and its text in the history. */
 const samples: Sample[] = [
   sample(
     'notes',
@@ -201,7 +201,7 @@ describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (st
       const id = await quickLog(logged, entry, { planId, time });
       expect(itemsOf(kind)).toEqual([expect.objectContaining({ time, ...said, kind, logId: id })]);
 
-      // The log gets something of every other kind, of some before it.
+      // Add an entry of every other kind to the log, some of them before this entry.
       const others = samples.filter((other) => other.entry !== entry);
       const add = (log: LogEntry, other: Sample) =>
         logKindOf(other.logged).add(log, { ...logKindOf(other.logged).empty(time), ...other.entry });
@@ -228,7 +228,7 @@ describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (st
         const left = before[other].filter((one) => other !== kind || !isIt(one as HistoryItem));
         expect([other, after[other]]).toEqual([other, left.map((one: any) => ({ ...one, logId, logDate }))]);
       }
-      // The service is told the same.
+      // The request has the same change.
       await sync.send();
       const [{ log_id: logId }] = logBook.entriesOn(day);
       const told = Object.entries(after).map(([other, items]) => [
@@ -271,7 +271,7 @@ test.each(['waiting', 'delivered'])(
     const [row] = read().rows;
     await deleteHistoryItem('day' in row ? row.sections[0].items[0] : (null as never));
     expect(due().last_taken).toBeNull();
-    // A log that holds nothing is nothing to show.
+    // An empty log is not listed.
     expect(read()).toEqual({ rows: [], kindsWithData: [], summaries: [] });
     expect(journal.queue.length).toBe(state === 'waiting' ? 0 : 1);
   },
@@ -348,7 +348,7 @@ test('lists separate records on their day, and deletes only the chosen one', asy
       { ...dose, id: 12 },
     ]);
   });
-  // Its number is that of a record, too.
+  // A log with the same id as one of the records.
   await journal.change('server', (changes) =>
     changes.logs.put({ ...logFromRequest({ ...emptyLog({ stackId: planId, id: 11, time }) }), msg: 'Hello' }),
   );
@@ -366,7 +366,7 @@ test('lists separate records on their day, and deletes only the chosen one', asy
   const tetanus = 'immunizations | Tetanus | Immunization for myself';
   const annas = 'appointments | Dentist | Appointment for Anna with Dr. West';
   expect(told()).toEqual(['notes | ', annas, mine, 'labs | Blood', tetanus, tetanus]);
-  // Beside a plan for her stands nobody else's.
+  // The history of another person only has that person's records.
   const hers = loggedDays(
     { entriesOn: () => [] },
     { from: day, to: day, units: { isCelsius: true, weight: 'kg' }, records: journal, person: '6' },
@@ -374,7 +374,7 @@ test('lists separate records on their day, and deletes only the chosen one', asy
   expect(
     hers.days.flatMap(({ sections }) => sections.flatMap(({ items }) => items.map(({ logId }) => logId))),
   ).toEqual([12]);
-  // By whom and where, but not by what the app says around them.
+  // The search finds names and places, but not the words that the app adds.
   expect(['west', 'anna', 'main st', 'for my'].map(told)).toEqual([[annas], [annas], [mine], []]);
   await deleteHistoryItem(itemsOf('immunizations')[0]);
   await deleteHistoryItem(itemsOf('appointments')[1]);
@@ -429,14 +429,14 @@ test('deletes the factors of a movement, a urination or a night with it', async 
   await remove('sleepTracker');
   expect(left()).toEqual(['Late shift']);
   expect([itemsOf('stool'), itemsOf('urine')]).toMatchObject([[{ time: later }], [{ time: later }]]);
-  // Without an amount, the urine has no entry of its own.
+  // Urine without an amount has no entry of its own.
   await changeLog(id, (log) => ({
     ...logKindOf('stool').add(log, { ...logKinds.stool.empty(time), s_type: 5 }),
     factorsArray: names.map(noticed),
   }));
   await remove('stool');
   expect(left()).toEqual(['Nightmare', 'Late shift']);
-  // Of a night that was only rated, the rating is all.
+  // A night without hours only has its rating.
   await changeLog(id, (log) => ({
     ...log,
     sleep_data: { ...logKinds.sleep.empty(time), feeling: 2 },

@@ -8,7 +8,7 @@ jest.mock('./textDetection', () => ({ detectText: jest.fn() }));
 const row = (name: string): CatalogueMedication => ({ id: name.length, name });
 const known = [row('Ibuprofen')];
 
-/** What the service finds for each word, and how long it takes. */
+/** The search results by word, and how long each search takes. */
 function answers(found: Record<string, string[]>, wait = 1) {
   const asked: string[] = [];
   let underway = 0;
@@ -32,7 +32,7 @@ test('looks up a label word by word, several at a time, and keeps its order', as
   const service = answers({ Biotin: ['Biotin'], Zinc: ['Zinc', 'Zinc oxide'] });
   const names = (await medicationsOn('photo', known))!.map(({ name }) => name);
   expect(names).toEqual(['Zinc', 'Ibuprofen', 'Biotin']);
-  // Neither the whole label, which names the patient, nor what the phone knows.
+  // Never sends the whole label, which has the patient's name, nor known words.
   expect(service.asked).toEqual(['Anna', 'Lindner', 'Zinc', 'Biotin', 'for']);
   expect(service.most()).toBe(4);
 });

@@ -22,7 +22,7 @@ beforeEach(async () => {
   await journal.load();
   await journal.store({ userDetail: '{"user_id":3}', isLogin: 'true', calendarEvents: null });
   phoneCalendar.events.clear();
-  // What the person wrote there themselves, under the number that another phone's event has.
+  // The user's own event, which has the same id as another phone's event.
   phoneCalendar.events.set('other', { title: 'Birthday' });
 });
 

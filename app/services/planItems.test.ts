@@ -27,7 +27,7 @@ const daily: ReminderTime = {
   on_sat: 1,
 };
 
-/** What the service knows of the account without the items of these tests. */
+/** The service's data before these tests add items. */
 const account = (): any => {
   const other = {
     id: 1000500,
@@ -139,7 +139,7 @@ test('merges a second measurement of the same name into the first one, with the 
 
 const nameOf = (row: ItemRow) => row.type_name ?? row.name ?? row.ele_name;
 
-/** How often each view shows an item of the name: logging, page, reminders, a list of its own. */
+/** Counts an item by name in each view: logging, plan page, reminders and its own list. */
 function views(journal: Journal, name: string): number[] {
   const count = (...lists: any[]) => lists.flat(3).filter((row) => row && nameOf(row) === name).length;
   const lists = (holder: any) => Object.values(holder ?? {}).filter(Array.isArray);
@@ -189,7 +189,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   await merge();
   expect(shown()).toEqual(expected);
 
-  // An edit changes the save that still waits.
+  // An edit changes the queued save.
   await tap((changes) =>
     editItem(changes, kind, { [idField]: added[idField], icon_unicode: '2696', notes: 'new', info: 'new' }),
   );
@@ -207,12 +207,12 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   expect(saved[times]![0].id).toBeLessThan(1_900_000_000);
   expect(shown()).toEqual(expected);
 
-  // The service's own rows come with the next changes.
+  // The next answer brings the service's own rows.
   const fromService = Object.fromEntries(Object.keys(account()).map((key) => [key, journal.get(key)]));
   await merge(fromService);
   expect(shown()).toEqual(expected);
 
-  // Known to the service, it is edited and removed by requests of their own.
+  // Once the item is delivered, edits and deletions are separate requests.
   await tap((changes) => editItem(changes, kind, { [idField]: saved[idField], item_pos: 7 }));
   await merge(fromService);
   expect(shown()).toEqual(expected);
@@ -225,7 +225,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   await sync.send();
   expect(Object.values(sent[1].body)).toContain(saved[idField]);
 
-  // One that was never delivered leaves nothing to send.
+  // Deleting an undelivered item leaves nothing to send.
   const [never] = await tap((changes) => addItems(changes, kind, [{ ...item, stack_id: plan }], now));
   await tap((changes) => removeItem(changes, kind, never));
   await merge();
@@ -432,7 +432,7 @@ test('ends reminders with their medication, unless they have a last day of their
   const planWrites = () => journal.queue.all().filter(({ path }) => path === apiEndpoints.UPDATE_PLAN_INFO);
   expect(planWrites()).toEqual([]);
   await ends('2024-08-15');
-  // Nothing else of the plan goes along.
+  // The other items of the plan stay.
   expect(planWrites().map(({ data }) => data)).toEqual([{ stack_id: plan, end_date: '2024-08-15' }]);
   expect(await ends(null)).toEqual([null, '2024-06-10', '2024-06-30']);
   expect(planWrites()).toHaveLength(1);

@@ -45,7 +45,7 @@ test('loops a sound without a gap until it is stopped', async () => {
     tracks.at(-1)!.says({ seconds: 1 });
     tracks.at(-1)!.says({ seconds: 60.1 });
     expect(heard(tracks)).toBe(2);
-    // The one that fades tells nothing any more.
+    // The fading track no longer reports its state.
     tracks.at(-2)!.says({ hasEnded: true, isPlaying: false });
   }
   expect(new Set(told)).toEqual(new Set(['playing']));
@@ -94,11 +94,11 @@ test('plays the next rounds from the downloaded file without reporting a pause',
   tracks[0].says({ seconds: 1 });
   player.goOnFrom('kept rain');
   tracks[0].says({ seconds: 61 });
-  // It loads for a moment.
+  // The track is still loading.
   tracks[1].says({ isPlaying: false });
   expect(tracks.map(({ address }) => address)).toEqual(['https://rain', 'kept rain']);
   expect(new Set(told)).toEqual(new Set(['playing']));
-  // From the lock screen.
+  // Paused from the lock screen.
   tracks[1].says({ seconds: 1 });
   tracks[1].says({ seconds: 1, isPlaying: false });
   expect([told.at(-1), tracks[0].isPlaying]).toEqual(['paused', false]);

@@ -88,7 +88,7 @@ test('takes over theme, language, order and range from the settings record, and 
   expect(CacheManager.getFromCache(settingsKey)[0].fitbit_token).toBeUndefined();
   expect(store.quotesIndex).not.toBeNull();
 
-  // The range that was picked in Reports outlasts a refresh that brings the same settings.
+  // A refresh with the same settings keeps the range that was chosen in Reports.
   expect(store.reports_days_selected).toBe(30);
   store.updateUserSettings({ ...record, chart_duration: 14 });
   expect(store.reports_days_selected).toBe(14);
@@ -124,7 +124,7 @@ test('shows "Acetaminophen" on a phone from the United States', async () => {
 });
 
 test('resets only the user’s state at sign-out', () => {
-  // Some fields begin with the time, to the second.
+  // Stop the clock, as some fields start with the current time.
   jest.useFakeTimers();
   const fresh = createStore();
   store.updateUserId('7');
@@ -167,7 +167,7 @@ test('makes the first plan the default one, and replaces a deleted default plan'
   await updatePlans([{ ...plans[0], is_deleted: 1 }, plans[1]]);
   expect([store.user_default_plan, store.selectedPlan]).toMatchObject([1_000_002, { name: 'Sleep' }]);
   expect(store.existing_plans).toEqual(['1000002']);
-  // What is logged without naming a plan is one's own.
+  // Logs without a plan go to the user's own one.
   const [his, hers] = [
     { id: 1_000_004, name: 'Leo', dependent_id: 7 },
     { id: 1_000_003, name: 'Me' },
@@ -193,10 +193,10 @@ test('keeps the plan for health imports until it is deleted', async () => {
   await see(3, madeOffline, 2);
   await journal.change('server', ({ queue }) => queue.rename(new Map([[madeOffline, saved]])));
   await see(4, 3, saved, 2);
-  // The next start knows only the service's number.
+  // The next start only knows the saved id.
   await journal.clear();
   await see(5, 4, 3, saved, 2);
-  // One for somebody else is none for what her phone tells.
+  // Never chooses a plan for another person.
   await updatePlans([
     { id: 6, name: 'Leo', dependent_id: 7 },
     { id: 5, name: 'Plan 5' },
@@ -240,7 +240,7 @@ test('renders once per operation', () => {
 
 const water = { id: 1, type_name: 'backend_water' };
 const walking = { id: 2, type_name: 'Walking' };
-/** Plans with these items, by their numbers. */
+/** Stores plans with these items, by plan id. */
 const fillPlans = (plans: Record<number, object>) =>
   journal.change('server', (records) =>
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {

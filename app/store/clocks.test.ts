@@ -42,7 +42,7 @@ test('shows another user’s logs in their time zone, and no time on the day of 
   expect(see({})).toEqual(['2024-05-22', '2024-05-22 18:30:00']);
   expect(see({ arrived_on: '2024-05-22' })).toEqual(['2024-05-22', undefined]);
   expect(see({ arrived_on: '2024-05-21' })).toEqual(['2024-05-22', '2024-05-22 18:30:00']);
-  // Without word of their clocks, the phone's own day has to do.
+  // Without a known time zone, uses the phone's own day.
   expect(see({ time_zone: undefined })).toEqual(['2024-05-23', undefined]);
   jest.useRealTimers();
 });

@@ -30,7 +30,7 @@ test('switches a source off on one phone only, and on again with the same kinds'
   expect(state()).toEqual({ reads: 'apple', isOn: true, hasHint: false });
   expect(GlobalStore.healthHere).toEqual(onThisPhone);
 
-  // As on a phone that was never asked.
+  // A phone on which the source was never switched on or off.
   GlobalStore.healthHere = {};
   expect(state()).toEqual({ reads: null, isOn: false, hasHint: true });
 });

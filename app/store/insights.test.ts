@@ -50,7 +50,7 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
   const asked = () => ask.mock.calls.filter(([path]) => path.includes(`start_date=${before(60)}`)).length;
   expect(asked()).toBe(requests);
 
-  // As after a sign-in with something left to send: the service tells everything once more.
+  // After a complete answer of the service, the day has to be requested again.
   await journal.change('server', (changes) => {
     changes.set(knownDaysKey, undefined);
     knowDaysSince(changes, before(59), true);
@@ -99,7 +99,7 @@ test.each([
       return GlobalStore.posted !== null;
     };
     expect([GlobalStore.mayCheer(), await posted(dayText())]).toEqual([isCheered, isCheered]);
-    // Nor is whoever adds something to that day later.
+    // No success screen either for an entry that is added to that day later.
     const isOfThatDay = felt.scale !== notFelt;
     expect(await posted(dayOf(felt.symptom_start))).toBe(!isOfThatDay);
     GlobalStore.setPosted(null);

@@ -40,7 +40,7 @@ const custom_fields: CustomField[] = [
     weekly_plan_time: [{ id: 22, plan_time: '00:00', ...daily }],
   },
 ];
-/** All but the date. */
+/** Fake only the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
 const settle = () => new Promise((resolve) => setTimeout(resolve, 60));
 const passDays = (count: number) =>
@@ -82,7 +82,7 @@ beforeAll(async () => {
 });
 
 const rings = async () => (await notifications.pending()).filter(({ data }) => data.type === 'schedule');
-/** The days of the first three. */
+/** The days of the first three notifications. */
 const days = async () => (await rings()).slice(0, 3).map(({ time }) => dayText(new Date(time)));
 const inThreeDays = (from: number) => [0, 1, 2].map((count) => addDays(dayText(), from + count));
 
@@ -98,7 +98,7 @@ test('updates pending notifications when reminders, switches, tone or texts chan
     },
   ]);
   await settle();
-  // Nobody may open the app for weeks: all places are taken.
+  // All places are used, as the user may not open the app for weeks.
   expect(await rings()).toHaveLength(55);
   expect((await rings())[0]).toMatchObject({ id: '1', sound: 'bell.mp3', category: 'userAction' });
 
@@ -117,7 +117,7 @@ test('updates pending notifications when reminders, switches, tone or texts chan
   await store.updatePersistReminder(false);
   await settle();
   expect(await days()).toEqual(inThreeDays(0));
-  // Nobody touches the app for days, but it is open.
+  // The app stays open for days.
   passDays(4);
   clockwork.mock.calls.forEach(([look]) => look());
   await settle();
@@ -170,7 +170,7 @@ describe('in the background', () => {
 
   test('rings at eight in the new time zone once the app is opened', async () => {
     const right = await rings();
-    // After a flight, what was planned stands at the hours of home.
+    // After a flight, notifications are still scheduled for the former time zone.
     for (const ring of right) await notifications.schedule({ ...ring, time: ring.time - 6 * 3_600_000 });
     comeBack();
     await settle();
@@ -185,7 +185,7 @@ describe('in the background', () => {
     const letGo = store.holdPage();
     comeBack();
     await settle();
-    // An unsaved page would be lost.
+    // A restart would lose the unsaved page.
     expect(restart).not.toHaveBeenCalled();
     letGo();
     await settle();
@@ -297,7 +297,7 @@ describe('with a notification of a pill and a measurement', () => {
     await store.keepNotifications();
     expect(await left()).toEqual(later);
 
-    // One is taken, the other skipped.
+    // Take one reminder, and skip the other.
     await takeReminder(store.REMINDERS[0]);
     await settle();
     expect((await left()).map(({ data }) => announcedIn(data).map(reminderName))).toEqual(
@@ -460,14 +460,14 @@ test('updates nudges when sound, privacy or their switch change, and after a che
   await store.checkInReminder();
   expect([await waiting('2000'), (await waiting('2001'))?.id]).toEqual([undefined, '2001']);
 
-  // Somebody ticks their pills on notifications only, and never opens the app.
+  // The user marks pills only on notifications, without opening the app.
   passDays(1);
   await store.reloadReminders();
   await quickLog('mood', { value: 8 }, { planId: plan, time: `${dayText()} 09:00:00` });
   await settle();
   expect([await waiting('2001'), (await waiting('2002'))?.id]).toEqual([undefined, '2002']);
 
-  // “You're making great progress!”
+  // Cheerful nudges, such as “You're making great progress!”, are cancelled on a hard day.
   await store.scheduleShareApp();
   expect(await waiting('1994')).toBeDefined();
   await quickLog('symptom', { name: 'Suicidal thoughts', scale: 9 }, { planId: plan });

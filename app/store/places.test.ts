@@ -19,7 +19,7 @@ test.each<[string, chosen: string, country: object | null, expected?: object]>([
   runInAction(() => Object.assign(GlobalStore, { weather_loc, country }));
   const place = await usualPlace();
   expect(place).toEqual(expected && expect.objectContaining(expected));
-  // Once found, it is known.
+  // A found city is cached.
   find.mockResolvedValue(undefined);
   expect(await usualPlace()).toEqual(place);
 });

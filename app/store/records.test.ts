@@ -21,6 +21,6 @@ test('notifies readers of a record when it is added, changed or removed, and of 
   stops.forEach((stop) => stop());
   await put(plans, []);
   expect(counts).toEqual([undefined, 1, undefined]);
-  // It looks for pages, and asks anew when a record comes.
+  // The reader uses `keys`, and is updated when a record is added.
   expect(items).toEqual([[], [], [], [3], []]);
 });

@@ -126,7 +126,7 @@ test('keeps the weekday when the week changes, and returns to today', () => {
     [store.weekStartDate, store.calendarDate, store.weekEndDate].map((date) => dayText(date));
   store.changeWeekDates(timeOf('2024-05-29 09:00:00'), false);
   expect(shown()).toEqual(['2024-05-27', '2024-05-29', '2024-06-02']);
-  // A Sunday belongs to the week that it ends.
+  // The week ends with Sunday.
   store.changeWeekDates(timeOf('2024-05-19 09:00:00'), false);
   expect(shown()).toEqual(['2024-05-13', '2024-05-15', '2024-05-19']);
   const onDate = jest.fn();
@@ -143,7 +143,7 @@ test('selects today again after an hour in the background', () => {
     clock.mockReturnValue(0);
     store.updateAppState('background');
     clock.mockReturnValue(minutes * 60_000);
-    // An iPhone is in the background once more on its way back.
+    // iOS reports "background" once more while the app returns.
     store.updateAppState('background');
     store.updateAppState('foreground');
     return dayText(store.calendarDate);

@@ -12,7 +12,7 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('expo-task-manager', () => ({}));
 jest.mock('expo-file-system', () => ({}));
-// The phone's form, not the browser's.
+// Test the version for phones.
 jest.mock('@/platform/notifications', () => jest.requireActual('../../platform/notifications.ts'));
 const mockSettings: { notif_tone?: string }[] = [];
 jest.mock('../data', () => ({ journal: { get: () => mockSettings } }));
@@ -38,7 +38,7 @@ test.each([
       trigger: { type: 'date', date: 5, channelId: channel },
     }),
   );
-  // A channel without a sound has the phone's own.
+  // A channel without a sound uses the phone's default.
   const made = jest.mocked(system.setNotificationChannelAsync).mock.calls.find(([id]) => id === channel)!;
   expect(made[1]!.sound).toBe(sound === 'default' ? undefined : sound);
 });

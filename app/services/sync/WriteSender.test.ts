@@ -52,7 +52,7 @@ const keptPath = 'api/med_conditions/save_multi_cond';
 const plainPath = 'api/user/anything';
 
 test.each([
-  // what happened, what the run says, what still waits
+  // answer, outcome of the run, writes left in the queue
   ['an answer', () => ({ data: 1 }), 'done', []],
   ['no connection', failWith('Network Error'), 'stopped', [keptPath, plainPath]],
   ['no answer in time', failWith('timeout of 15000ms exceeded'), 'stopped', [keptPath, plainPath]],

@@ -1049,7 +1049,7 @@ const cases: Case[] = [
       expect(seen()).toEqual([[yesterday, 'first']]);
       await one.sync();
       expect(seen()).toEqual([[yesterday, 'first']]);
-      await one.phone.session.end();
+      await one.phone.session.signOut();
       await one.phone.signIn(account.email, account.password);
       expect(seen()).toEqual([[yesterday, 'first']]);
     },
@@ -1156,7 +1156,7 @@ const cases: Case[] = [
       await one.addWalk('Swim');
       await one.take();
       await one.sync();
-      await one.phone.session.end();
+      await one.phone.session.signOut();
       await one.phone.signIn(account.email, account.password);
     },
     see: (person) => [person.notes(), person.walks().map(({ type_name }) => type_name), left(person)],

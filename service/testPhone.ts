@@ -97,7 +97,7 @@ export class Phone {
   async signIn(email: string, password: string): Promise<void> {
     const result = await this.session.signIn({ email, password });
     if (result.outcome !== 'signedIn') throw new Error(`Signing in: ${result.outcome}`);
-    const { writes, rows } = await this.session.keptWrites(result.user.user_id);
+    const { writes, rows } = await this.session.backedUpWrites(result.user.user_id);
     await this.journal.change('server', (changes) => {
       for (const write of writes) changes.queue.restore(write);
       Object.assign(changes.rows, rows);

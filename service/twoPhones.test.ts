@@ -173,12 +173,12 @@ describe('a phone that lay in a drawer', () => {
     expect(texts(phone)).toEqual(['later', 'sent']);
     await phone.start();
     expect(newer()).toEqual([[expect.stringContaining('journal/write/'), text]]);
-    await phone.session.end();
+    await phone.session.signOut();
     expect(newer()).toEqual([[expect.stringContaining('backup/'), text]]);
     await phone.signIn(email, password);
 
     migrations.write = [(write) => write];
-    await phone.session.end();
+    await phone.session.signOut();
     await phone.start();
     await phone.signIn(email, password);
     await settle([phone]);

@@ -47,9 +47,9 @@ test('who has the app before them sees each minute what others did, and the logi
   expect(await asked(2)).toEqual([0, 2]);
 
   // Only the person can sign in again.
-  session.renewal = 'refused';
+  session.lastRenewal = 'refused';
   expect(await asked(5)).toEqual([0, 0]);
-  session.renewal = 'renewed';
+  session.lastRenewal = 'renewed';
   expect(await asked(1)).toEqual([0, 1]);
   jest.useRealTimers();
 });

@@ -25,7 +25,7 @@ import { attempt, requestHelpers } from './requestHelpers';
 import { sendSoon } from './sendSoon';
 import { progressRow, storedProgress } from './wizardProgress';
 
-export interface PlanWish {
+export interface NewPlan {
   /** The code of the plan's purpose, or 0. */
   purpose: number;
   /** The conditions of a plan for a condition, even if the list is empty. Undefined for all other plans. */
@@ -56,7 +56,7 @@ type PlanOutcome =
  * Creates a care plan. Stores it on the phone with everything that belongs to it before sending it, so that a
  * killed app or a lost connection can't lose or double it.
  */
-export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
+export async function createPlan(wish: NewPlan): Promise<PlanOutcome> {
   const user = await session.storedUser();
   if (!user) return { outcome: 'expired' };
   const creation = await writePlan(wish, user);
@@ -69,7 +69,7 @@ export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
       outcome: 'createdOffline',
       planId: localId,
       name,
-      suggestions: await suggestLater(localId, wish),
+      suggestions: await suggestOffline(localId, wish),
     };
   }
   if ('refusal' in answer) {
@@ -85,7 +85,7 @@ export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
 }
 
 /** Writes the plan, its water, its conditions and the progress of the setup in one transaction. */
-async function writePlan(wish: PlanWish, user: UserDetail): Promise<WaitingWrite> {
+async function writePlan(wish: NewPlan, user: UserDetail): Promise<WaitingWrite> {
   const { purpose, conditionIds, desc = '', dependentId, isNew, replaces } = wish;
   const name = wish.name?.trim() || english.default_plan_name;
   const conditions = [...(conditionIds ?? [])];
@@ -160,7 +160,7 @@ async function storeProgress({ user_id }: UserDetail, planId: Id, name: string):
 
 // ---------------------------------------------------------------- what belongs to a plan
 
-type About = Pick<PlanWish, 'purpose' | 'conditionIds'>;
+type About = Pick<NewPlan, 'purpose' | 'conditionIds'>;
 
 const suggestionsPath = 'api/stacks/pathways';
 const questionOf = ({ purpose, conditionIds }: About) =>
@@ -169,12 +169,12 @@ const questionOf = ({ purpose, conditionIds }: About) =>
 /** Returns suggested items for a new plan: from the service, or from built-in lists while offline. */
 export async function suggestItems(planId: Id, about: About): Promise<PlanSuggestions> {
   const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, questionOf(about));
-  if (!answer?.data) return suggestLater(planId, about);
+  if (!answer?.data) return suggestOffline(planId, about);
   await journal.change('server', (changes) => changes.set(suggestionsKey(planId), answer.data));
   return answer.data;
 }
 
-async function suggestLater(planId: Id, about: About): Promise<PlanSuggestions> {
+async function suggestOffline(planId: Id, about: About): Promise<PlanSuggestions> {
   const suggestions = commonItems(about.purpose, about.conditionIds);
   await offlineWrite({
     request: { path: suggestionsPath, data: { ...questionOf(about), stack_id: planId } },

@@ -6,7 +6,7 @@ import { session } from './data';
 import { removeFiles } from './removeFiles';
 
 /** An export of the user's logs. */
-export interface KeptExport {
+export interface StoredExport {
   uri: string;
   madeAt: Date;
   /** The number of entries. */
@@ -26,16 +26,16 @@ async function prefixOfPerson(): Promise<string> {
 }
 
 /** Deletes the user's exports. Don't call it at sign-out: they are listed again after the next sign-in. */
-export const forgetExports = async (): Promise<void> => removeFiles('documents', await prefixOfPerson());
+export const deleteExports = async (): Promise<void> => removeFiles('documents', await prefixOfPerson());
 
 /** Stores an export. The file's name has the facts for the list of exports. */
-export async function keepExport(text: string, entries: number, plan?: Id): Promise<void> {
+export async function storeExport(text: string, entries: number, plan?: Id): Promise<void> {
   const said = [Date.now(), entries, plan].filter((part) => part !== undefined);
   await files.write(`${await prefixOfPerson()}${said.join('-')}.csv`, text);
 }
 
 /** Returns the user's exports, newest first. */
-export async function keptExports(): Promise<KeptExport[]> {
+export async function listExports(): Promise<StoredExport[]> {
   const prefix = await prefixOfPerson();
   const own = (await files.list('documents')).filter(({ name }) => name.startsWith(prefix));
   return own
@@ -59,7 +59,7 @@ export async function removeSharedPictures(): Promise<void> {
  * Shares a copy of an export. The copy stays until the next export is shared or the user signs out, as the
  * other app may read it late.
  */
-export async function shareExport({ uri, madeAt }: KeptExport, title: string): Promise<Shared> {
+export async function shareExport({ uri, madeAt }: StoredExport, title: string): Promise<Shared> {
   const text = await files.read(uri);
   if (text === null) return 'failed';
   const earlier = (await files.list('cache')).filter(({ name }) => name.endsWith(sharedName));

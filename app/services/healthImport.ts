@@ -44,7 +44,7 @@ export interface ImportState {
   country?: string;
 }
 
-interface ImportNeeds {
+interface ImportDependencies {
   state(): ImportState;
   records: ReadRecords;
   /** Loads the data for `state`. If it fails, nothing is imported. */
@@ -72,10 +72,10 @@ type AmountOfDay = HealthReadings['steps'] & { day?: string };
 /**
  * Each import starts this many days before the end of the last one, as watches and bands deliver data late.
  */
-const lateBy = 7;
+const lookBackDays = 7;
 /** The first import of each day looks back further, for even later data. In days. */
-const latestBy = 30;
-const longestNight = 24 * 60;
+const longLookBackDays = 30;
+const maxMinutesOfNight = 24 * 60;
 /** Workouts come first, because daily totals leave out the part that is logged as workouts. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
@@ -93,7 +93,7 @@ function nightLogs(
   isByClock: boolean,
 ): ReadNight[] {
   return nights.flatMap(({ start, end, minutes, stage, sleeps }) => {
-    const value = Math.min(longestNight, Math.floor(minutes));
+    const value = Math.min(maxMinutesOfNight, Math.floor(minutes));
     const zone = pieces.findLast(({ to }) => to <= end)?.zone;
     const [start_time, end_time] = [start, end].map((time) => timeTextIn(time, zone));
     const night = { ...noSleep(end_time, stage), value, start_time };
@@ -116,15 +116,19 @@ function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): Re
     }));
 }
 
-const measuredIn = (reading: ReadValue): ReadValue =>
+const valuesOf = (reading: ReadValue): ReadValue =>
   'systolic' in reading
     ? { systolic: reading.systolic, diastolic: reading.diastolic }
     : { value: reading.value };
 
 /** Returns the imported water totals by day, for the days that a later import may read again. */
-function toldTotals(before: ReadHere['totals'], logs: readonly ReadLog[], today: string): ReadHere['totals'] {
+function importedTotals(
+  before: ReadHere['totals'],
+  logs: readonly ReadLog[],
+  today: string,
+): ReadHere['totals'] {
   const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
-  const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -latestBy - 1);
+  const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -longLookBackDays - 1);
   return Object.fromEntries([...Object.entries(before ?? {}), ...told].filter(isUsed));
 }
 
@@ -139,7 +143,7 @@ function daysToRead(source: HealthSource, kind: HealthKind, here: ReadHere, toda
   // Fitbit has already assigned its values to days.
   const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
   const clocks = isCutHere ? otherClocks(here, place) : {};
-  const back = here.lookedBackOn === today ? lateBy : latestBy;
+  const back = here.lookedBackOn === today ? lookBackDays : longLookBackDays;
   const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
   const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
   const [, to] = wholeDay(today);
@@ -154,7 +158,7 @@ function daysToRead(source: HealthSource, kind: HealthKind, here: ReadHere, toda
  */
 export class HealthImport {
   private running: Promise<boolean> | null = null;
-  private isWantedAgain = false;
+  private isRequestedAgain = false;
   /** The number of days with data in the last import, by kind. */
   readonly daysFound = new Map<HealthKind, number>();
   /** The kinds that the last import couldn't read. */
@@ -162,7 +166,7 @@ export class HealthImport {
   /** The kinds that the phone doesn't allow to read. A retry wouldn't help. */
   readonly refused = new Set<HealthKind>();
 
-  constructor(private readonly needs: ImportNeeds) {}
+  constructor(private readonly deps: ImportDependencies) {}
 
   get isRunning(): boolean {
     return this.running !== null;
@@ -174,37 +178,37 @@ export class HealthImport {
    */
   start(): Promise<boolean> {
     // Run once more after the current import, for kinds that were switched on meanwhile.
-    this.isWantedAgain = true;
+    this.isRequestedAgain = true;
     this.running ??= this.importWhileWanted().finally(() => (this.running = null));
     return this.running;
   }
 
   private async importWhileWanted(): Promise<boolean> {
     let isWhole = true;
-    while (this.isWantedAgain) {
-      this.isWantedAgain = false;
+    while (this.isRequestedAgain) {
+      this.isRequestedAgain = false;
       isWhole = await this.importAll();
     }
     return isWhole;
   }
 
   private async importAll(): Promise<boolean> {
-    const { userId } = this.needs.state();
+    const { userId } = this.deps.state();
     this.failed.clear();
     this.refused.clear();
     this.daysFound.clear();
     try {
-      await this.needs.prepare?.();
+      await this.deps.prepare?.();
     } catch {
       for (const kind of importOrder) this.failed.add(kind);
       return false;
     }
     for (const kind of importOrder) {
       // Stop if the user has signed out.
-      if (this.hasLeft(userId)) return false;
-      const source = sourceOf(kind, this.needs.state().health);
+      if (this.hasSignedOut(userId)) return false;
+      const source = sourceOf(kind, this.deps.state().health);
       if (!source) continue;
-      this.needs.onKind?.(kind);
+      this.deps.onKind?.(kind);
       await this.tryKind(source, kind);
     }
     return this.failed.size === 0;
@@ -220,29 +224,29 @@ export class HealthImport {
 
   private async newestDay(kind: HealthKind): Promise<string> {
     let day = '';
-    await this.needs.change(({ logs }) => (day = newestReading((one) => logs.on(one), kind)));
+    await this.deps.change(({ logs }) => (day = newestReading((one) => logs.on(one), kind)));
     return day;
   }
 
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
-    const { needs } = this;
-    const { health, planId, userId, weightUnit, isCelsius, country } = needs.state();
+    const { deps } = this;
+    const { health, planId, userId, weightUnit, isCelsius, country } = deps.state();
     // Wait until the service has saved the plan: with a local id, other phones would import the same readings
     // again.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
     const today = dayText(now);
     const known = health.healthHere[`${source} ${kind}`];
-    if (isTakenOut(needs.records, kind, planId, known)) return true;
+    if (isTakenOut(deps.records, kind, planId, known)) return true;
     // If another phone has switched the kind on, continue after its newest reading. Store that day, in case
     // this import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
-    if (!known) await needs.note(source, kind, here);
+    if (!known) await deps.note(source, kind, here);
     const place = placeOfClocks();
     const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
     const { listedIcon: iconOf } = await import('@/domain/catalogues/listedIcons');
     const found = await this.read(source, kind, from, to, clocks);
-    if (this.hasLeft(userId)) return false;
+    if (this.hasSignedOut(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     const importing = {
       iconOf,
@@ -256,18 +260,18 @@ export class HealthImport {
       againAt: here.againAt,
       told: logs,
       toldBefore: here.totals,
-      workouts: await this.workoutsBeside(source, kind, from, to),
+      workouts: await this.workoutsInTotal(source, kind, from, to),
     };
     if (here.planId !== planId) {
       const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
-      await needs.change((tap) => addReadItems(tap, kind, importing, workouts));
+      await deps.change((tap) => addReadItems(tap, kind, importing, workouts));
     }
-    await this.takeLogs(kind, logs, importing);
-    if (this.hasLeft(userId)) return false;
+    await this.addLogs(kind, logs, importing);
+    if (this.hasSignedOut(userId)) return false;
     // The user has switched the kind off meanwhile.
-    if (sourceOf(kind, needs.state().health) !== source) return true;
-    await needs.note(source, kind, {
+    if (sourceOf(kind, deps.state().health) !== source) return true;
+    await deps.note(source, kind, {
       ...here,
       againAt: undefined,
       readAt: timeText(now),
@@ -276,24 +280,24 @@ export class HealthImport {
       lookedBackOn: today,
       ...clocks,
       dayRead: dayReadAt(now, clocks),
-      ...(kind === 'water' && { totals: toldTotals(here.totals, logs, today) }),
+      ...(kind === 'water' && { totals: importedTotals(here.totals, logs, today) }),
     });
     return true;
   }
 
-  private hasLeft(userId: Id | ''): boolean {
-    return this.needs.state().userId !== userId;
+  private hasSignedOut(userId: Id | ''): boolean {
+    return this.deps.state().userId !== userId;
   }
 
   /** Adds the readings to the journal, newest day first. Stops if the user signs out. */
-  private async takeLogs(kind: HealthKind, logs: readonly ReadLog[], importing: Importing): Promise<void> {
+  private async addLogs(kind: HealthKind, logs: readonly ReadLog[], importing: Importing): Promise<void> {
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);
     for (const [done, day] of days.entries()) {
-      this.needs.onDay?.(done + 1, days.length);
+      this.deps.onDay?.(done + 1, days.length);
       await yieldToEventLoop();
-      if (this.hasLeft(importing.userId)) return;
-      await this.needs.change((tap) => {
+      if (this.hasSignedOut(importing.userId)) return;
+      await this.deps.change((tap) => {
         for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
       });
     }
@@ -303,13 +307,13 @@ export class HealthImport {
    * Returns the workouts that are also part of a daily total. Reads them again, as the total may cover more
    * days than their import.
    */
-  private async workoutsBeside(
+  private async workoutsInTotal(
     source: HealthSource,
     kind: HealthKind,
     from: Date,
     to: Date,
   ): Promise<ReadExercise[]> {
-    const { health } = this.needs.state();
+    const { health } = this.deps.state();
     const { log } = healthKinds[kind];
     const isWay = log.kind === 'activity' && log.unit === 'm';
     if (!isWay || sourceOf('workouts', health) !== source) return [];
@@ -330,7 +334,7 @@ export class HealthImport {
     clocks: OtherClocks,
   ): Promise<AmountOfDay[]> {
     const read = (since: Date, until: Date) =>
-      this.needs.read(source, kind, since, until) as Promise<AmountOfDay[]>;
+      this.deps.read(source, kind, since, until) as Promise<AmountOfDay[]>;
     const { cutSince: day, cutDay } = clocks;
     const end = day && cutDay && beginOf(addDays(day, 1), clocks);
     if (!end || from >= end) return read(from, to);
@@ -346,15 +350,15 @@ export class HealthImport {
     to: Date,
     clocks: OtherClocks = {},
   ): Promise<ReadLog[]> {
-    const { health } = this.needs.state();
+    const { health } = this.deps.state();
     const { perLog, log } = healthKinds[kind];
     if (perLog === 'average of the day') {
-      const days = await this.needs.averages(source, kind, from, to);
+      const days = await this.deps.averages(source, kind, from, to);
       return days.map((day) => ({ kind, day: dayText(day.from), average: day.value, count: day.known }));
     }
     if (perLog === 'total of the day')
       return totalsOf(kind, await this.readAmounts(source, kind, from, to, clocks));
-    const readings = await this.needs.read(source, kind, from, to);
+    const readings = await this.deps.read(source, kind, from, to);
     const isByClock = source === 'fitbit';
     if (kind === 'sleep') {
       const pieces = readings as HealthReadings['sleep'][];
@@ -365,7 +369,7 @@ export class HealthImport {
     return (readings as (Span & ReadValue)[]).map((reading) =>
       log.kind === 'therapy'
         ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }
-        : { kind, isByClock, isOfDay: reading.isOfDay, value: measuredIn(reading), ...timesOf(reading) },
+        : { kind, isByClock, isOfDay: reading.isOfDay, value: valuesOf(reading), ...timesOf(reading) },
     );
   }
 }

@@ -6,9 +6,9 @@ import type { HealthKind } from '@/platform/health.types';
 import {
   canHaveReadings,
   connectHealth,
-  disconnection,
-  groupOff,
-  givenBy,
+  kindOffChanges,
+  groupOffChanges,
+  otherSourceOf,
   sourceOf,
   type HealthState,
 } from './healthReadings';
@@ -76,7 +76,7 @@ test('switches a kind on at its possible source, and off without the others', as
   const on = { healthBody: true, healthWeight: true, weight: true, isAppleHealthActive: true };
   const agreed = ['apple weight'];
   expect(await connectHealth(['weight'], person({}))).toEqual({ answer: 'on', changes: on, agreed });
-  expect(disconnection('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
+  expect(kindOffChanges('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
     healthWeight: false,
   });
   const asked = jest.spyOn(health, 'connect');
@@ -104,8 +104,8 @@ test('switches one group over to a source, keeps its other groups, and names the
     toggleFit: { body: true, weight: true },
     toggle: { bodyFat: true },
   });
-  expect(givenBy('apple', ['weight'], before)).toBe('google');
-  expect(givenBy('apple', ['height'], before)).toBeUndefined();
+  expect(otherSourceOf('apple', ['weight'], before)).toBe('google');
+  expect(otherSourceOf('apple', ['height'], before)).toBeUndefined();
   const { changes } = await connectHealth(['weight'], before, { source: 'apple', group: 'body' });
   expect(changes).toMatchObject({ healthWeight: true, healthBodyFat: false, googleWeight: false });
 });
@@ -121,7 +121,7 @@ test.each(['apple', 'google', 'fitbit'] as const)(
   '%s: switches off one group, and keeps the others on',
   (source) => {
     const groups = [...new Set(healthKindNames.map((kind) => healthKinds[kind].group))];
-    const switches = groups.flatMap((group) => Object.keys(groupOff(source, group)));
+    const switches = groups.flatMap((group) => Object.keys(groupOffChanges(source, group)));
     expect(switches).toHaveLength(new Set(switches).size);
   },
 );

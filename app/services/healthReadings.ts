@@ -7,7 +7,7 @@ import { isAgreedHere, type HealthHere, type HealthSource } from '@/domain/recor
 import { health } from '@/platform/health';
 import type { DayAverage, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { FitbitToken } from './fitbit/FitbitLogin';
-import { fitbitGives, readFitbit } from './fitbit/readings';
+import { fitbitAccess, readFitbit } from './fitbit/readings';
 
 export type { HealthSource };
 
@@ -29,14 +29,14 @@ export const connected = {
 const allSources = Object.keys(connected) as HealthSource[];
 
 /** Returns the sources that this phone supports, its own health data first. */
-export const sourcesHere = (): HealthSource[] => [
+export const availableSources = (): HealthSource[] => [
   ...(health.store ? [health.store] : []),
   ...(outsideServices.fitbit.address ? (['fitbit'] as const) : []),
 ];
 
 /** True if this phone or a connected band can have readings of the kind. */
 export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =>
-  sourcesHere().some(
+  availableSources().some(
     (source) => healthKinds[kind].switches[source] && (source !== 'fitbit' || state.isFitbitActive),
   );
 
@@ -50,16 +50,16 @@ export function isWantedFrom(source: HealthSource, kind: HealthKind, state: Heal
 export const forbiddenKinds = (state: HealthState): HealthKind[] =>
   state.fitbit_token
     ? healthKindNames.filter(
-        (kind) => isWantedFrom('fitbit', kind, state) && fitbitGives(kind, state.fitbit_token) === 'no',
+        (kind) => isWantedFrom('fitbit', kind, state) && fitbitAccess(kind, state.fitbit_token) === 'no',
       )
     : [];
 
 /** Returns the source from which this phone reads a kind, or null if there is none. */
 export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | null =>
-  sourcesHere().find((source) => {
+  availableSources().find((source) => {
     if (!isWantedFrom(source, kind, state)) return false;
     return source === 'fitbit'
-      ? fitbitGives(kind, state.fitbit_token) === 'yes'
+      ? fitbitAccess(kind, state.fitbit_token) === 'yes'
       : isAgreedHere(state.healthHere, source, kind);
   }) ?? null;
 
@@ -132,7 +132,11 @@ export type Connected = 'on' | 'refused' | 'never' | 'forbidden' | 'elsewhere';
 type Changes = Partial<Record<SettingKey, boolean>>;
 
 /** Returns the changes that switch these kinds off for all other sources. */
-function offElsewhere(source: HealthSource, kinds: readonly HealthKind[], state: HealthState): Changes {
+function switchOffOtherSources(
+  source: HealthSource,
+  kinds: readonly HealthKind[],
+  state: HealthState,
+): Changes {
   const others = kinds.flatMap((kind) =>
     allSources.flatMap((other) =>
       other === source ? [] : (healthKinds[kind].switches[other]?.at(-1) ?? []),
@@ -150,14 +154,14 @@ export const kindsOf = (source: HealthSource, group: HealthGroup): HealthKind[] 
  */
 export const allowedKinds = (source: HealthSource, group: HealthGroup, state: HealthState): HealthKind[] =>
   kindsOf(source, group).filter(
-    (kind) => source !== 'fitbit' || fitbitGives(kind, state.fitbit_token) === 'yes',
+    (kind) => source !== 'fitbit' || fitbitAccess(kind, state.fitbit_token) === 'yes',
   );
 
 /** Returns another source that currently provides any of these kinds, on this phone or another one. */
-export const givenBy = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
+export const otherSourceOf = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
   allSources.find((other) => other !== source && kinds.some((kind) => isWantedFrom(other, kind, state)));
 
-export const groupOff = (source: HealthSource, group: HealthGroup): Changes =>
+export const groupOffChanges = (source: HealthSource, group: HealthGroup): Changes =>
   Object.fromEntries(kindsOf(source, group).map((kind) => [healthKinds[kind].switches[source]![0], false]));
 
 /** The built-in measurements that are switched on together with a kind. */
@@ -169,14 +173,14 @@ function allOn(source: HealthSource, kinds: readonly HealthKind[]): Changes {
 }
 
 /** Returns the default source of a kind: the phone, unless only Fitbit is in use. */
-export function giverOf(kind: HealthKind, state: HealthState): HealthSource | null {
+export function defaultSource(kind: HealthKind, state: HealthState): HealthSource | null {
   const { store } = health;
   const hasIt = store !== null && healthKinds[kind].switches[store] !== undefined;
   if (hasIt && (isSwitchedOn(connected[store], state) || !state.isFitbitActive)) return store;
   return state.isFitbitActive ? 'fitbit' : null;
 }
 
-export interface Giver {
+export interface SourceChoice {
   source?: HealthSource;
   /** Switches the other kinds of this group off. */
   group?: HealthGroup;
@@ -196,13 +200,13 @@ interface Answered {
 export async function connectHealth(
   kinds: readonly HealthKind[],
   state: HealthState,
-  { source = giverOf(kinds[0], state) ?? undefined, group }: Giver = {},
+  { source = defaultSource(kinds[0], state) ?? undefined, group }: SourceChoice = {},
 ): Promise<Answered> {
   const had = kinds.filter((kind) => source && healthKinds[kind].switches[source]);
   if (!source || had.length === 0) return { answer: 'never' };
   if (source !== 'fitbit' && !(await health.connect(had))) return { answer: 'refused' };
   const given =
-    source === 'fitbit' ? had.filter((kind) => fitbitGives(kind, state.fitbit_token) === 'yes') : had;
+    source === 'fitbit' ? had.filter((kind) => fitbitAccess(kind, state.fitbit_token) === 'yes') : had;
   if (given.length === 0) return { answer: 'forbidden' };
   // The switch of a whole group is on the source's own screen.
   const groupSwitches = given.flatMap((kind) => healthKinds[kind].switches[source]!.slice(0, -1));
@@ -213,7 +217,7 @@ export async function connectHealth(
     answer: 'on',
     changes: {
       ...Object.fromEntries(parts.map((key) => [key, false])),
-      ...offElsewhere(source, given, state),
+      ...switchOffOtherSources(source, given, state),
       ...allOn(source, given),
     },
     agreed: given.map((kind) => `${source} ${kind}` as const),
@@ -235,7 +239,7 @@ export function takenOver(state: HealthState): HealthKind[] {
 }
 
 /** Returns the change that switches off one kind only. */
-export function disconnection(kind: HealthKind, state: HealthState): Changes {
+export function kindOffChanges(kind: HealthKind, state: HealthState): Changes {
   const source = sourceOf(kind, state);
   const own = source && healthKinds[kind].switches[source]?.at(-1);
   return own ? { [own]: false } : {};

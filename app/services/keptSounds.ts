@@ -20,7 +20,7 @@ export async function soundAddress(sound: Soundscape): Promise<{ address: string
  * Downloads a sound to play it offline later. Resolves to its address on the phone, or to null if that
  * failed.
  */
-export async function keepSound(sound: Soundscape): Promise<string | null> {
+export async function downloadSound(sound: Soundscape): Promise<string | null> {
   try {
     if (!(await files.download(webAddress(sound), nameOf(sound), isSound))) return null;
     const { address, isKept } = await soundAddress(sound);

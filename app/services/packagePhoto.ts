@@ -10,9 +10,9 @@ import {
 import { requestHelpers } from './requestHelpers';
 import { detectText } from './textDetection';
 
-const atOnce = 4;
+const parallelSearches = 4;
 /** After this long, a search returns what it has found so far, in milliseconds. */
-const longestSearch = 3500;
+const searchTimeout = 3500;
 
 const isCapital = (word: string): boolean => /^\p{Lu}/u.test(word);
 
@@ -26,20 +26,20 @@ async function lookUp(word: string): Promise<CatalogueMedication[]> {
  * Looks up the unknown words at the service, several at a time. Returns the medications in the order of the
  * package.
  */
-async function find(parts: readonly PackagePart[]): Promise<CatalogueMedication[]> {
+async function findMedications(parts: readonly PackagePart[]): Promise<CatalogueMedication[]> {
   const found = parts.map((part) => (typeof part === 'string' ? [] : [part]));
   // Look up capitalized words first, as names are: there may not be enough time for all.
   const unknown = parts
     .flatMap((part, place) => (typeof part === 'string' ? [{ part, place }] : []))
     .sort((one, other) => Number(isCapital(other.part)) - Number(isCapital(one.part)));
   let isLate = false;
-  const askOn = async () => {
+  const searchNext = async () => {
     for (let next = unknown.shift(); next && !isLate; next = unknown.shift()) {
       found[next.place] = await lookUp(next.part);
     }
   };
-  const late = new Promise<void>((resolve) => setTimeout(resolve, longestSearch));
-  await Promise.race([Promise.all(Array.from({ length: atOnce }, askOn)), late]);
+  const late = new Promise<void>((resolve) => setTimeout(resolve, searchTimeout));
+  await Promise.race([Promise.all(Array.from({ length: parallelSearches }, searchNext)), late]);
   isLate = true;
   return eachNameOnce(found.flat());
 }
@@ -55,5 +55,5 @@ export async function medicationsOn(
   // The first text is the whole label. Never send it to a search: on a prescription, it has the patient's
   // name.
   const [label, ...words] = await detectText(photo);
-  return label ? asStrongAs(words, await find(packageParts(words, known))) : null;
+  return label ? asStrongAs(words, await findMedications(packageParts(words, known))) : null;
 }

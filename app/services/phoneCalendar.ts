@@ -32,15 +32,16 @@ const write = (entries: readonly Entry[]) => storage.setMany({ [storedKey]: JSON
 
 let running: Promise<unknown> = Promise.resolve();
 /** Runs tasks one by one, as each reads the list that the former one has stored. */
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
+function runInSequence<T>(work: () => Promise<T>): Promise<T> {
   const done = running.then(work);
   running = done.catch(() => undefined);
   return done;
 }
 
-const isOf = (id: Id) => (entry: Entry) => sameId(journal.currentId(entry.id), journal.currentId(id));
+const isEntryOf = (id: Id) => (entry: Entry) => sameId(journal.currentId(entry.id), journal.currentId(id));
 
-export const isInCalendar = (id: Id): Promise<boolean> => inTurn(async () => (await read()).some(isOf(id)));
+export const isInCalendar = (id: Id): Promise<boolean> =>
+  runInSequence(async () => (await read()).some(isEntryOf(id)));
 
 /**
  * Adds an appointment to this phone's calendar, or removes it. Later changes of the appointment update the
@@ -48,35 +49,35 @@ export const isInCalendar = (id: Id): Promise<boolean> => inTurn(async () => (aw
  */
 export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
   const user = await session.storedUser();
-  await inTurn(async () => {
+  await runInSequence(async () => {
     const entries = await read();
-    if (!user || entries.some(isOf(id)) === isWanted) return;
+    if (!user || entries.some(isEntryOf(id)) === isWanted) return;
     if (isWanted) return write([...entries, { user_id: user.user_id, id }]);
-    await erase(entries.find(isOf(id))!);
-    await write(entries.filter((entry) => !isOf(id)(entry)));
+    await removeEvent(entries.find(isEntryOf(id))!);
+    await write(entries.filter((entry) => !isEntryOf(id)(entry)));
   });
   await keepCalendar();
 }
 
 /** Updates the calendar events of appointments that were changed or deleted, on any phone. */
 export const keepCalendar = (): Promise<void> =>
-  inTurn(async () => {
+  runInSequence(async () => {
     const entries = calendar.isThere ? await read() : [];
     const user = entries.length > 0 && (await session.storedUser());
     // If the appointments aren't loaded, none of them counts as deleted.
     if (!user || !journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)) return;
     for (const [place, entry] of entries.entries()) {
       if (!sameId(entry.user_id, user.user_id)) continue;
-      const next = await follow(entry).catch(reportError);
+      const next = await updateEvent(entry).catch(reportError);
       if (next === undefined || next === entry) continue;
       entries[place] = next;
-      await write(entries.filter(({ id }) => id !== gone));
+      await write(entries.filter(({ id }) => id !== deletedId));
       if (next.event !== entry.event)
         await healthRecords.edit('appointment', next.id, { event_id: next.event });
     }
   });
 
-const gone = 0;
+const deletedId = 0;
 
 /**
  * Finds the appointment of an entry by its id. If the service has replaced a local id while the app was
@@ -84,17 +85,17 @@ const gone = 0;
  */
 function appointmentOf(entry: Entry): Appointment | undefined {
   const appointments = healthRecordsIn(journal, 'appointment');
-  const known = appointments.find(({ id }) => isOf(id)(entry));
+  const known = appointments.find(({ id }) => isEntryOf(id)(entry));
   if (known || !entry.event || !isLocalId(entry.id)) return known;
   return appointments.find(({ event_id }) => sameId(event_id, entry.event));
 }
 
 /** Updates the event of an entry. Returns the new entry, or the same object if nothing has changed. */
-async function follow(entry: Entry): Promise<Entry> {
+async function updateEvent(entry: Entry): Promise<Entry> {
   const appointment = appointmentOf(entry);
   if (!appointment) {
-    await erase(entry);
-    return { ...entry, id: gone };
+    await removeEvent(entry);
+    return { ...entry, id: deletedId };
   }
   const { id, appt_time } = appointment;
   const event = eventOf(appointment);
@@ -106,7 +107,7 @@ async function follow(entry: Entry): Promise<Entry> {
 }
 
 /** Removes the event, and ignores failures. */
-const erase = ({ event }: Entry): Promise<void> =>
+const removeEvent = ({ event }: Entry): Promise<void> =>
   event ? calendar.remove(event).catch(reportError) : Promise.resolve();
 
 const eventOf = ({ title = '', appt_time, location = '', notes = '' }: Appointment): CalendarEvent => ({

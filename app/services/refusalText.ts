@@ -12,14 +12,14 @@ import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
-const namesShown = 8;
+const maxNames = 8;
 
 /** The fields in which requests have the name of their item. */
 const nameFields =
   /"(?:plan_name|ele_name|med_name|symptom|cond|name|new_name|appt_title|i_name|label|title)":"([^"\\]+)"/;
 
 /** Returns a log's entries as "Back pain 5, Ramipril 5 mg, 2 November", or undefined for an empty log. */
-function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undefined {
+function describeLog(data: CreateLogRequest, units: HistoryUnits): string | undefined {
   const log = logFromRequest(data);
   const entries = historyKindNames
     .flatMap((kind) => itemsIn(log, kind, units))
@@ -31,22 +31,22 @@ function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undef
 }
 
 function nameOf({ path, data, local }: Write, units: HistoryUnits): string | undefined {
-  if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return wordsOfLog(data, units);
+  if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return describeLog(data, units);
   if (path === settingsPath) return translations.settings;
   const name = nameFields.exec(JSON.stringify(data) ?? '')?.[1] ?? local?.about;
   return name && displayName(name);
 }
 
-function listed(names: readonly string[], between: string): string {
-  const left = names.length - namesShown;
-  const shown = names.slice(0, namesShown);
+function joinNames(names: readonly string[], between: string): string {
+  const left = names.length - maxNames;
+  const shown = names.slice(0, maxNames);
   return [...shown, ...(left > 0 ? [plural('and_more', left)] : [])].join(between);
 }
 
 /** Returns the names of what these writes change, for the user to read. */
 export function namesOf(writes: readonly Write[], units: HistoryUnits): string {
   const names = writes.map((write) => nameOf(write, units) ?? translations.not_accepted_change);
-  return listed([...new Set(names)], '; ');
+  return joinNames([...new Set(names)], '; ');
 }
 
 /** Returns the message about writes that the service refused. */
@@ -77,5 +77,5 @@ export function lostText(writes: readonly Write[], units: HistoryUnits): string 
   if (names.length === 0) return undefined;
   return names.length === 1
     ? fill(translations.lost_with_plan, { name: names[0] })
-    : `${translations.lost_with_plan_all}\n\n${listed(names, '\n')}`;
+    : `${translations.lost_with_plan_all}\n\n${joinNames(names, '\n')}`;
 }

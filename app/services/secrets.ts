@@ -8,7 +8,7 @@ interface StoredSecret {
 }
 
 /** Parses a stored secret. Early versions stored the bare secret, which counts as version 1. */
-function storedIn(text: string): StoredSecret {
+function parseSecret(text: string): StoredSecret {
   try {
     const stored = JSON.parse(text) as StoredSecret;
     if (stored.form && typeof stored.secret === 'string') return stored;
@@ -18,8 +18,8 @@ function storedIn(text: string): StoredSecret {
   return { form: 1, secret: text };
 }
 
-const isNewer = ({ form }: StoredSecret): boolean => form > currentVersion('secret');
-const asideName = (key: string): string => `${key}.newer`;
+const isFromNewerApp = ({ form }: StoredSecret): boolean => form > currentVersion('secret');
+const newerSecretKey = (key: string): string => `${key}.newer`;
 
 /**
  * Secure storage that adds a version to each secret, and migrates older ones. A secret of a newer app counts
@@ -28,18 +28,19 @@ const asideName = (key: string): string => `${key}.newer`;
 export const secrets: SecureStorage = {
   async get(key) {
     const text = await secureStorage.get(key);
-    const stored = text === null ? null : storedIn(text);
-    return stored && !isNewer(stored) ? migrate('secret', stored.secret, stored.form) : null;
+    const stored = text === null ? null : parseSecret(text);
+    return stored && !isFromNewerApp(stored) ? migrate('secret', stored.secret, stored.form) : null;
   },
 
   async set(key, secret) {
     const known = await secureStorage.get(key);
-    if (known !== null && isNewer(storedIn(known))) await secureStorage.set(asideName(key), known);
+    if (known !== null && isFromNewerApp(parseSecret(known)))
+      await secureStorage.set(newerSecretKey(key), known);
     await secureStorage.set(key, JSON.stringify({ form: currentVersion('secret'), secret }));
   },
 
   async remove(key) {
     await secureStorage.remove(key);
-    await secureStorage.remove(asideName(key));
+    await secureStorage.remove(newerSecretKey(key));
   },
 };

@@ -1,9 +1,9 @@
 import { journal, sync } from './data';
 
 /** Debounce between a write and its sending, in milliseconds. */
-const afterWrite = 1500;
+const writeDelay = 1500;
 /** Delays before an unfinished run is retried (backoff). */
-const retries = [5_000, 15_000, 60_000, 300_000];
+const retryDelays = [5_000, 15_000, 60_000, 300_000];
 
 let timer: ReturnType<typeof setTimeout> | null = null;
 let failures = 0;
@@ -22,7 +22,7 @@ export function allowSending(allowed: boolean): void {
 }
 
 /** Sends the queued writes after a short delay, and retries until the service has them. */
-export function sendSoon(delay = afterWrite): void {
+export function sendSoon(delay = writeDelay): void {
   if (!isAllowed) return;
   if (timer) clearTimeout(timer);
   timer = setTimeout(() => void run(), delay);
@@ -42,7 +42,7 @@ async function run(): Promise<void> {
   const isAllSent = outcome === 'done' && journal.queue.length === 0;
   if (isAllSent) failures = 0;
   else if (!timer) {
-    const pause = retries[Math.min(failures++, retries.length - 1)];
+    const pause = retryDelays[Math.min(failures++, retryDelays.length - 1)];
     const wait = outcome === 'done' ? Math.max(pause, sync.sender.msUntilRetry ?? 0) : pause;
     if (wait < Infinity) sendSoon(wait);
   }

@@ -3,7 +3,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { randomText, sha256 } from '@/platform/digests';
 
 /** The values that protect an OAuth 2 sign-in: they prove that an answer belongs to this request. */
-export interface SignInQuestion {
+export interface SignInRequest {
   returnAddress: string;
   state: string;
   nonce: string;
@@ -12,14 +12,14 @@ export interface SignInQuestion {
 }
 
 /** Creates a request. In a browser, the provider redirects to our own page instead of `returnAddress`. */
-export const newQuestion = (returnAddress: string): SignInQuestion => ({
+export const createSignInRequest = (returnAddress: string): SignInRequest => ({
   returnAddress: deviceInfo.platform === 'web' ? `${buildConstants.BASE_API_URL}signed-in` : returnAddress,
   state: randomText(),
   nonce: randomText(),
   verifier: randomText() + randomText(),
 });
 
-export const challengeOf = async ({ verifier }: SignInQuestion) => ({
+export const codeChallengeOf = async ({ verifier }: SignInRequest) => ({
   code_challenge: await sha256(verifier),
   code_challenge_method: 'S256',
 });
@@ -28,7 +28,10 @@ export const challengeOf = async ({ verifier }: SignInQuestion) => ({
  * Returns the parameters of the redirect, or null if the user cancelled. Throws if they belong to another
  * request.
  */
-export function answerIn(reached: string, { returnAddress, state }: SignInQuestion): URLSearchParams | null {
+export function parseRedirect(
+  reached: string,
+  { returnAddress, state }: SignInRequest,
+): URLSearchParams | null {
   const answer = reached.slice(returnAddress.length).replace(/^[/?#]+/, '');
   // Some providers add a fragment after the query.
   const said = new URLSearchParams(answer.replace('#', '&'));
@@ -38,8 +41,8 @@ export function answerIn(reached: string, { returnAddress, state }: SignInQuesti
 }
 
 /** Returns the form that exchanges a code for tokens. */
-export const codeForm = (
-  { returnAddress, verifier }: SignInQuestion,
+export const codeExchangeForm = (
+  { returnAddress, verifier }: SignInRequest,
   clientId: string,
   code: string | null,
 ) => ({

@@ -5,7 +5,7 @@ import type { AudioDevice, Track, TrackState } from '@/platform/audio';
 export type Playing = 'playing' | 'paused' | 'ended' | 'failed';
 
 /** A sound that hasn't started after this long has failed, in milliseconds. */
-const patience = 15_000;
+const startTimeout = 15_000;
 
 /** An MP3 is this much longer than its sound, in seconds. */
 const padding = 0.05;
@@ -13,7 +13,7 @@ const padding = 0.05;
 /**
  * The next round is loaded this long before it starts, so that a rhythm continues without a gap. In seconds.
  */
-const ahead = 1;
+const preloadTime = 1;
 
 /**
  * Plays one sound in a loop. Each round is a new track that starts while the former one fades out, because
@@ -28,7 +28,7 @@ export class SoundPlayer {
   private fading: Track | null = null;
   /** The next round, ready to start. */
   private next: Track | null = null;
-  private hasBegun = false;
+  private hasStarted = false;
   private beginning: ReturnType<typeof setTimeout> | undefined;
   private waiting: ReturnType<typeof setTimeout> | undefined;
 
@@ -43,10 +43,10 @@ export class SoundPlayer {
     this.stop();
     this.address = address;
     this.title = title;
-    this.awaitSound();
+    this.startTimeoutTimer();
     await this.device.prepare();
     // The user may have chosen another sound meanwhile, or stopped it.
-    if (this.address === address && !this.track) this.beginRound();
+    if (this.address === address && !this.track) this.startRound();
   }
 
   /**
@@ -57,7 +57,7 @@ export class SoundPlayer {
   }
 
   pause(): void {
-    this.isHeard();
+    this.markStarted();
     clearTimeout(this.beginning);
     this.track?.pause();
     this.fading?.pause();
@@ -75,19 +75,19 @@ export class SoundPlayer {
     clearTimeout(this.beginning);
     for (const track of [this.track, this.fading, this.next]) track?.end();
     this.track = this.fading = this.next = null;
-    this.hasBegun = false;
+    this.hasStarted = false;
     this.address = '';
   }
 
-  private awaitSound(): void {
+  private startTimeoutTimer(): void {
     clearTimeout(this.waiting);
-    this.hasBegun = false;
-    this.waiting = setTimeout(() => this.end('failed'), patience);
+    this.hasStarted = false;
+    this.waiting = setTimeout(() => this.end('failed'), startTimeout);
   }
 
-  private isHeard(): void {
+  private markStarted(): void {
     clearTimeout(this.waiting);
-    this.hasBegun = true;
+    this.hasStarted = true;
   }
 
   private open(): Track {
@@ -97,8 +97,8 @@ export class SoundPlayer {
     return track;
   }
 
-  private beginRound(): void {
-    this.awaitSound();
+  private startRound(): void {
+    this.startTimeoutTimer();
     clearTimeout(this.beginning);
     this.fading?.end();
     this.fading = this.track;
@@ -109,21 +109,21 @@ export class SoundPlayer {
   }
 
   /** Starts the next round with a timer, as the track's progress reports are too rare to start it on time. */
-  private beginSoon(seconds: number): void {
+  private scheduleNextRound(seconds: number): void {
     this.next ??= this.open();
-    this.beginning = setTimeout(() => this.repeats && this.beginRound(), seconds * 1000);
+    this.beginning = setTimeout(() => this.repeats && this.startRound(), seconds * 1000);
   }
 
   private follow({ seconds, length, isPlaying, hasEnded, hasFailed }: TrackState): void {
     if (hasFailed) return this.end('failed');
     const left = length > 2 * overlap ? length - padding - overlap - seconds : Infinity;
     clearTimeout(this.beginning);
-    if (this.repeats && (hasEnded || (left <= 0 && isPlaying))) return this.beginRound();
-    if (this.repeats && isPlaying && left < ahead) this.beginSoon(left);
+    if (this.repeats && (hasEnded || (left <= 0 && isPlaying))) return this.startRound();
+    if (this.repeats && isPlaying && left < preloadTime) this.scheduleNextRound(left);
     if (hasEnded) return this.end('ended');
-    if (isPlaying) this.isHeard();
+    if (isPlaying) this.markStarted();
     // Don't report a state before the sound has started.
-    if (!this.hasBegun) return;
+    if (!this.hasStarted) return;
     // The lock screen only pauses the current round.
     if (!isPlaying) this.fading?.pause();
     this.tell(isPlaying ? 'playing' : 'paused', playedTime(seconds, length));

@@ -8,17 +8,17 @@ import { readStored, writeStored } from './stored';
 
 const storedKey = 'stopwatches';
 /** A stopwatch that has run for over a day was forgotten, and is ignored. In milliseconds. */
-const longest = 24 * 60 * 60 * 1000;
+const maxDuration = 24 * 60 * 60 * 1000;
 
 /** Start times by tracker and person: `sleep`, or `sleep 7` for another person than the user. */
 type Running = Record<string, number | undefined>;
 
 /** Replaces a local id in the key, if its plan was saved since. */
-const keyNow = (key: string): string => key.replace(/\d+$/, (id) => String(currentId(Number(id))));
+const withSavedId = (key: string): string => key.replace(/\d+$/, (id) => String(currentId(Number(id))));
 
-async function runningNow(): Promise<Running> {
+async function readRunning(): Promise<Running> {
   const stored = (await readStored<Running>(storedKey)) ?? {};
-  return Object.fromEntries(Object.entries(stored).map(([key, startedAt]) => [keyNow(key), startedAt]));
+  return Object.fromEntries(Object.entries(stored).map(([key, startedAt]) => [withSavedId(key), startedAt]));
 }
 
 /** A stopwatch for an entry. It stores its start time, so it continues while the app is closed. */
@@ -36,8 +36,8 @@ export class Stopwatch {
 
   /** Continues a stopwatch that was started earlier. */
   async restore(): Promise<void> {
-    const startedAt = (await runningNow())[keyNow(this.key)];
-    const isOld = startedAt !== undefined && Date.now() - startedAt > longest;
+    const startedAt = (await readRunning())[withSavedId(this.key)];
+    const isOld = startedAt !== undefined && Date.now() - startedAt > maxDuration;
     runInAction(() => (this.startedAt ??= isOld ? null : (startedAt ?? null)));
   }
 
@@ -52,7 +52,7 @@ export class Stopwatch {
 
   private async set(startedAt: number | null): Promise<void> {
     this.startedAt = startedAt;
-    const running = await runningNow();
-    await writeStored(storedKey, { ...running, [keyNow(this.key)]: startedAt ?? undefined });
+    const running = await readRunning();
+    await writeStored(storedKey, { ...running, [withSavedId(this.key)]: startedAt ?? undefined });
   }
 }

@@ -40,7 +40,7 @@ export class Audio {
     this.soundScapeSpinner = true;
     const stillWanted = () => this.soundObject === sound;
     try {
-      const [device, { soundAddress, keepSound }] = await Promise.all([
+      const [device, { soundAddress, downloadSound }] = await Promise.all([
         loadPlayer((playing, time) => this.followSound(playing, time)),
         import('@/services/keptSounds'),
       ]);
@@ -49,7 +49,7 @@ export class Audio {
       if (!isKept && !this.isConnected) return this.followSound('failed');
       device.repeats = this.isRepeat;
       await device.start(address, translations[sound.name]);
-      if (!isKept) void keepSound(sound).then((kept) => kept && stillWanted() && device.goOnFrom(kept));
+      if (!isKept) void downloadSound(sound).then((kept) => kept && stillWanted() && device.goOnFrom(kept));
     } catch {
       if (stillWanted()) this.followSound('failed');
     }

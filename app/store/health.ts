@@ -24,9 +24,9 @@ import {
   canHaveReadings,
   connected,
   connectHealth,
-  disconnection,
+  kindOffChanges,
   forbiddenKinds,
-  groupOff,
+  groupOffChanges,
   isWantedFrom,
   kindsOf,
   readFrom,
@@ -34,7 +34,7 @@ import {
   sourceOf,
   takenOver,
   type Connected,
-  type Giver,
+  type SourceChoice,
   type HealthSource,
 } from '@/services/healthReadings';
 import { sendHealthOfToday } from '@/services/healthToday';
@@ -139,7 +139,7 @@ export class Health {
   async connectHealth(
     this: GlobalStore,
     kinds: readonly HealthKind[],
-    { firstDay, ...giver }: Giver & { firstDay?: string } = {},
+    { firstDay, ...giver }: SourceChoice & { firstDay?: string } = {},
   ): Promise<Connected> {
     const { answer, changes, agreed = [] } = await connectHealth(kinds, this, giver);
     if (changes) this.changeSettings(changes);
@@ -190,7 +190,7 @@ export class Health {
   }
 
   disconnectHealth(this: GlobalStore, kind: HealthKind): void {
-    this.changeSettings(disconnection(kind, this));
+    this.changeSettings(kindOffChanges(kind, this));
   }
 
   /** Restores the kinds that the user had allowed on this phone before their last sign-out. */
@@ -294,7 +294,7 @@ export class Health {
   }
 
   switchGroupOff(this: GlobalStore, source: HealthSource, group: HealthGroup): void {
-    this.changeSettings(groupOff(source, group));
+    this.changeSettings(groupOffChanges(source, group));
   }
 
   setSyncString(text: string): void {

@@ -22,19 +22,19 @@ export interface MemberRequest {
   allow_adherence?: 0 | 1;
 }
 
-export type Invited =
+export type InviteResult =
   | { isDone: true }
   /** `message` is the service's text, if it gives a reason that the app doesn't know. */
   | { isDone: false; problem: InviteProblem | 'offline' | 'failed'; message?: string };
 
-const failed = (problem: InviteProblem | 'offline' | 'failed', message?: string): Invited => ({
+const failed = (problem: InviteProblem | 'offline' | 'failed', message?: string): InviteResult => ({
   isDone: false,
   problem,
   message,
 });
 
 /** Invites somebody to the care team. Works only online, as the service has to find the user by name. */
-export async function invite(member: MemberRequest): Promise<Invited> {
+export async function invite(member: MemberRequest): Promise<InviteResult> {
   // Send a queued removal first: the service would refuse to invite a member that it still has.
   if (journal.queue.all().length > 0) await sync.send();
   const isNew = member.caregiver_id === undefined;

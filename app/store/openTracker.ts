@@ -13,7 +13,7 @@ export function switchOn(kind: TrackerKind) {
 }
 
 /** Switches a module on when its page is opened. */
-export function switchOnModule(screen: string) {
+export function enableModule(screen: string) {
   const key = moduleOfScreen(screen);
   if (key && GlobalStore.hasRecords() && !GlobalStore[modules[key].field])
     void GlobalStore.updateEnableModule(key, true);
@@ -34,7 +34,7 @@ export function openTracker(
 }
 
 /** Opens a tracker, or the creation of a plan if there is none. */
-export function logOrMakePlan(...asked: Parameters<typeof openTracker>): void {
+export function openTrackerOrNewPlan(...asked: Parameters<typeof openTracker>): void {
   const [navigation] = asked;
   if (!openTracker(...asked)) navigation.navigate('CarePlanMake', { isNew: true });
 }

@@ -18,7 +18,7 @@ export interface NewVersion {
  * Looks for a newer version in the app store. Resolves to null if there is none, and to undefined if the
  * store didn't answer.
  */
-export async function lookForUpdate(mayForce = false): Promise<NewVersion | null | undefined> {
+export async function checkForUpdate(mayForce = false): Promise<NewVersion | null | undefined> {
   const version = await storeVersion();
   if (!version) return undefined;
   await writeStored('appVersionDate', new Date().toISOString());

@@ -6,7 +6,7 @@ import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
 /** Keeps the quote and the background of the home-screen widget the same as in the app. */
-export function keepQuoteWidget(): void {
+export function syncQuoteWidget(): void {
   if (!widgets.areThere()) return;
   autorun(() => {
     const { quotesIndex, quote_type: type, quote_background: background } = GlobalStore;

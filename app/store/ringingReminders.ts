@@ -9,9 +9,9 @@ const byPlan = computed(() => remindersByPlan(GlobalStore.responseArray, GlobalS
 const ringing = computed(() => byPlan.get().filter(({ isOn }) => isOn));
 
 /** True if there are reminders, but all plans have them switched off. */
-export const areAllOff = (): boolean => byPlan.get().length > 0 && ringing.get().length === 0;
+export const areAllRemindersOff = (): boolean => byPlan.get().length > 0 && ringing.get().length === 0;
 
-export const countRinging = (): number => countTimes(ringing.get());
+export const countActiveReminders = (): number => countTimes(ringing.get());
 
 export const rings = (kind: TrackerKind): boolean =>
   ringing.get().some(({ rows }) => rows.some((row) => row.kind === kind));

@@ -25,7 +25,7 @@ import { readStored, writeStored } from './stored';
 
 export const offeredKey = 'siriButtonsData';
 const openKey = 'isSiriButtonKeepShowing';
-export const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
+export const ignoreErrors = (work: Promise<void>): void => void work.catch(() => undefined);
 
 const plansForLogging = (): CarePlan[] => journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
 
@@ -34,7 +34,7 @@ export class Shortcuts {
   isSiriActive = Platform.OS === 'ios';
   /** The screens that offer a button to add their shortcut. */
   isSiriButtonEnable: ButtonFlags = offeredAtFirst();
-  /** The screens whose offer nobody has closed. */
+  /** The screens whose offer the user has not dismissed. */
   isSiriButtonKeepShowing: ButtonFlags = openAtFirst();
   /** The shortcut that the visible screen offers. */
   finalSiriShortcutdata: VoiceShortcutDescription | null = null;
@@ -42,16 +42,16 @@ export class Shortcuts {
   /** Adds the app's screens and the user's medications to the system search. */
   spotlightIndexer(this: GlobalStore) {
     // Browsers have no system search: don't even load the texts for it.
-    if (Platform.OS !== 'web') quietly(systemSearch.index(appSearchItems()));
+    if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(appSearchItems()));
     this.addMedicineToSpotlight();
   }
 
   addMedicineToSpotlight() {
-    if (Platform.OS !== 'web') quietly(systemSearch.index(medicationSearchItems(plansForLogging())));
+    if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(medicationSearchItems(plansForLogging())));
   }
 
   addCarePlanStoreToSpotlight(plans: Parameters<typeof storePlanSearchItems>[0]) {
-    if (Platform.OS !== 'web') quietly(systemSearch.index(storePlanSearchItems(plans)));
+    if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(storePlanSearchItems(plans)));
   }
 
   /** Sets the shortcut that a tracker's screen offers. */
@@ -63,7 +63,7 @@ export class Shortcuts {
   createSiriShortcut(this: GlobalStore) {
     if (!this.isSiriActive) return;
     const plan = plansForLogging().find(({ id }) => id === this.user_default_plan);
-    quietly(voiceShortcuts.suggest(allShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
+    ignoreErrors(voiceShortcuts.suggest(allShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
   }
 
   /**
@@ -83,14 +83,14 @@ export class Shortcuts {
     const flags = withOffered(this.isSiriButtonEnable, screen, isOffered);
     if (!flags) return;
     this.isSiriButtonEnable = flags;
-    quietly(writeStored(offeredKey, flags));
+    ignoreErrors(writeStored(offeredKey, flags));
   }
 
   isSiriButtonKeepShowingFunction(screen: string, isOpen: boolean) {
     const flags = withOpen(this.isSiriButtonKeepShowing, screen, isOpen);
     if (!flags) return;
     this.isSiriButtonKeepShowing = flags;
-    quietly(writeStored(openKey, flags));
+    ignoreErrors(writeStored(openKey, flags));
   }
 
   async restoreShortcutButtons(this: GlobalStore): Promise<void> {

@@ -6,11 +6,11 @@ import { readStored, writeStored } from './stored';
 const key = 'shownLanguage';
 
 /** Stores the shown language whenever it changes. */
-export const keepShownLanguage = () =>
+export const storeShownLanguage = () =>
   autorun(() => void writeStored(key, translations.getLanguage()).catch(reportError));
 
 /** Shows the last language if the texts of the chosen one can't be loaded, as when it was chosen offline. */
-export async function showFormerLanguage(): Promise<void> {
+export async function showLastLanguage(): Promise<void> {
   const code = await readStored<string>(key);
   await loadLanguage(code).catch(() => undefined);
   translations.setLanguage(code);

@@ -29,7 +29,7 @@ export function storeCheckIn(checkIn: CheckIn): Promise<void> {
  * Stores the next draft in the transaction that saves the current one as a log, so that a kill can't lose or
  * double entries.
  */
-export function storeWithLog(tap: JournalTransaction, next: CheckIn) {
+export function storeNextCheckIn(tap: JournalTransaction, next: CheckIn) {
   tap.rows[storedKey] = textOf(tap.keepPhotos(next));
 }
 

@@ -39,7 +39,7 @@ export function ownUnit(): (listed: Measured) => string {
 }
 
 /** Changes the unit of a plan's measurement, and converts its goal. Logged values keep their unit. */
-export function askIn(unit: string, item: ItemRow): Promise<ItemRow> {
+export function changeMeasurementUnit(unit: string, item: ItemRow): Promise<ItemRow> {
   const { id, unit: former, goal_value: goal } = item;
   const goalValue = Number(
     valueIn({ name: recordName(item), unit: former, value: goal || '' }, unitsOf(), unit).value,
@@ -48,9 +48,12 @@ export function askIn(unit: string, item: ItemRow): Promise<ItemRow> {
 }
 
 /** Changes the unit of the measurement for which a reminder asks. */
-export async function remindIn(unit: string, { stack_id: planId, id }: PlanOccurrence): Promise<void> {
+export async function changeReminderUnit(
+  unit: string,
+  { stack_id: planId, id }: PlanOccurrence,
+): Promise<void> {
   const item = listedItems(records, 'measurement', planId ?? undefined).find((one) => sameId(one.id, id));
-  if (item) await askIn(unit, item);
+  if (item) await changeMeasurementUnit(unit, item);
 }
 
 /** Returns an item or a reminder with its amount in the user's units. */

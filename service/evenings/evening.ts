@@ -410,7 +410,7 @@ export class Evening {
     if (person.isFull || person.sending || person.diesAt || !phone.isConnected) return;
     this.tell(person, 'signs out and in again');
     hand.phone = phone;
-    await phone.session.end();
+    await phone.session.signOut();
     // After a flight, it is the same phone: it knows which days it has read by other clocks.
     if (!this.watch.hasFlown) Object.assign(person.agreed, newlyAgreed());
     this.watch.forgetTotals();

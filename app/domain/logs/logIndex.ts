@@ -31,7 +31,7 @@ export function itemKey(kind: LogKindName, name?: string): string {
 }
 
 /** The days on which an item was logged, under any of its names, newest first. */
-export function daysWith(
+export function daysWithItem(
   logs: Pick<IndexedLogs, 'daysWith'>,
   kind: LogKindName,
   name: string,

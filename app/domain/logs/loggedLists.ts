@@ -4,7 +4,7 @@ import { plain, sameId } from '../basics/same';
 import { nameKey, recordedNames } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindNames, logKindOf } from '../logKinds';
-import { daysWith, type IndexedLogs } from './logIndex';
+import { daysWithItem, type IndexedLogs } from './logIndex';
 import type { ReminderList } from '../logKinds/types';
 
 export type LoggedRow = Record<string, any>;
@@ -86,7 +86,7 @@ function* loggedOf(logs: IndexedLogs, kind: TrackerKind, name: string): Generato
       .reverse()
       .filter((item) => names.includes(plain(item[row.name])))
       .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
-  for (const day of daysWith(logs, kind, name)) {
+  for (const day of daysWithItem(logs, kind, name)) {
     yield* logs
       .entriesOn(day)
       .flatMap(entriesIn)

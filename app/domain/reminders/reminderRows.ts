@@ -2,7 +2,7 @@ import { dayText } from '../basics/dates';
 import { assessmentNamed } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
-import { daysWith, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
+import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
 import { asLeft } from '../planItems/givenDays';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { asItEnded } from '../planItems/pastTimes';
@@ -109,7 +109,7 @@ export function lastLoggedAt(
   const keys = recordedNames(score || name).map((one) => itemKey(kind, one));
   const { isNamed } = logKindOf(kind);
   let count = 0;
-  for (const day of daysWith(logs, kind, score || name)) {
+  for (const day of daysWithItem(logs, kind, score || name)) {
     if (++count > reach) break;
     const counted = logs.entriesOn(day).filter(({ stack_id }) => !isNamed || sameId(stack_id, planId));
     const last = counted

@@ -14,21 +14,21 @@ interface Request<Kind extends HealthKind> {
 }
 
 /** Gives pounds and °F. */
-const american = 'en_US';
+const unitsPoundsFahrenheit = 'en_US';
 /** Gives millilitres. */
-const metric = 'de_DE';
+const unitsMillilitres = 'de_DE';
 /** Fitbit refuses longer ranges, in days. */
-const mostDays = 30;
+const maxDays = 30;
 
 /** Parses a time. Fitbit sends local times without a zone. */
 const time = (text: string): Date => dayjs(text).toDate();
 const at = (text: string, value: unknown) => ({ from: time(text), to: time(text), value: Number(value) });
 
 /** Fitbit's time for a weight that was entered without one. */
-const noTime = '23:59:59';
+const missingTime = '23:59:59';
 const atTime = (date: string, clock: string, value: unknown) => ({
   ...at(`${date} ${clock}`, value),
-  ...(clock === noTime && { isOfDay: true }),
+  ...(clock === missingTime && { isOfDay: true }),
 });
 
 const kilogramsInPound = 0.45359237;
@@ -45,7 +45,7 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
     scope: 'NUTRITION',
     path: 'foods/log/water',
     list: 'foods-log-water',
-    language: metric,
+    language: unitsMillilitres,
     reading: ({ dateTime, value }) => at(dateTime, value),
   },
   weight: {
@@ -111,20 +111,20 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
 };
 
 /** Returns whether the user's sign-in allows to read a kind, or 'never' if Fitbit doesn't have it. */
-export function fitbitGives(kind: HealthKind, token: FitbitToken | null): 'yes' | 'no' | 'never' {
+export function fitbitAccess(kind: HealthKind, token: FitbitToken | null): 'yes' | 'no' | 'never' {
   const request = requests[kind];
   if (!request) return 'never';
   return token?.scope.includes(request.scope) ? 'yes' : 'no';
 }
 
 /** False for a day without a value, which Fitbit sends as 0 or leaves out. */
-const isWhole = (reading: object): boolean => !('value' in reading) || Number(reading.value) > 0;
+const hasValue = (reading: object): boolean => !('value' in reading) || Number(reading.value) > 0;
 
 /** Splits a range of days into parts that Fitbit accepts. */
-function partsOf(from: Date, to: Date): string[] {
+function splitRange(from: Date, to: Date): string[] {
   const parts: string[] = [];
-  for (let start = dayjs(from).startOf('day'); !start.isAfter(to); start = start.add(mostDays, 'day')) {
-    const last = start.add(mostDays - 1, 'day');
+  for (let start = dayjs(from).startOf('day'); !start.isAfter(to); start = start.add(maxDays, 'day')) {
+    const last = start.add(maxDays - 1, 'day');
     parts.push([start, last.isAfter(to) ? dayjs(to) : last].map((day) => day.format('YYYY-MM-DD')).join('/'));
   }
   return parts;
@@ -139,9 +139,9 @@ export async function readFitbit<Kind extends HealthKind>(
   const request = requests[kind];
   const person = encodeURIComponent(fitbitLogin.token?.user_id || '-');
   if (!request) return [];
-  const { version = '1', scope, path, list, language = american, reading } = request;
+  const { version = '1', scope, path, list, language = unitsPoundsFahrenheit, reading } = request;
   const entries: unknown[] = [];
-  for (const days of partsOf(from, to)) {
+  for (const days of splitRange(from, to)) {
     const answer = await fitbitLogin.get({
       path: `${version}/user/${person}/${path}/date/${days}.json`,
       language,
@@ -152,6 +152,6 @@ export async function readFitbit<Kind extends HealthKind>(
   }
   return entries
     .map(reading)
-    .filter(isWhole)
+    .filter(hasValue)
     .sort((one, other) => one.from.getTime() - other.from.getTime());
 }

@@ -2,8 +2,14 @@ import { outsideServices } from '@/config/outsideServices';
 import { returnAddresses } from '@/config/returnSchemes';
 import { signInWindow } from '@/platform/signInWindow';
 import { secrets } from '../secrets';
-import { answerIn, challengeOf, codeForm, newQuestion, type SignInQuestion } from '../signInQuestion';
-import { fitbitLogin, questionSecret, readSecret } from './FitbitLogin';
+import {
+  parseRedirect,
+  codeChallengeOf,
+  codeExchangeForm,
+  createSignInRequest,
+  type SignInRequest,
+} from '../signInQuestion';
+import { fitbitLogin, signInRequestSecret, readSecret } from './FitbitLogin';
 
 /** The requested scopes. The user may allow fewer. */
 const scopes = [
@@ -16,16 +22,16 @@ let answer: { link: string; isTaken: Promise<boolean> } | null = null;
 /** Opens Fitbit's sign-in page. Resolves to false if the user cancels, and throws if it fails. */
 export async function askAtFitbit(): Promise<boolean> {
   const { page, address, clientId } = outsideServices.fitbit;
-  const question = newQuestion(returnAddresses.fitbit);
+  const question = createSignInRequest(returnAddresses.fitbit);
   // Store the request: Android may kill the app behind the browser, and the answer then starts it again.
-  await secrets.set(questionSecret, JSON.stringify(question));
+  await secrets.set(signInRequestSecret, JSON.stringify(question));
   const fields = new URLSearchParams({
     client_id: clientId,
     response_type: 'code',
     scope: scopes.join(' '),
     redirect_uri: question.returnAddress,
     state: question.state,
-    ...(await challengeOf(question)),
+    ...(await codeChallengeOf(question)),
   });
   const asked = `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
   const reached = await signInWindow(asked, question.returnAddress);
@@ -37,16 +43,16 @@ export async function askAtFitbit(): Promise<boolean> {
  * once.
  */
 export function takeAnswer(link: string): Promise<boolean> {
-  if (answer?.link !== link) answer = { link, isTaken: changeCode(link) };
+  if (answer?.link !== link) answer = { link, isTaken: exchangeCode(link) };
   return answer.isTaken;
 }
 
-async function changeCode(link: string): Promise<boolean> {
-  const question = await readSecret<SignInQuestion>(questionSecret);
+async function exchangeCode(link: string): Promise<boolean> {
+  const question = await readSecret<SignInRequest>(signInRequestSecret);
   // Ignore a link that doesn't belong to our request: any website can open one.
-  const said = question && answerIn(link, question);
+  const said = question && parseRedirect(link, question);
   if (!said) return false;
-  await secrets.remove(questionSecret);
-  await fitbitLogin.begin(codeForm(question, outsideServices.fitbit.clientId, said.get('code')));
+  await secrets.remove(signInRequestSecret);
+  await fitbitLogin.begin(codeExchangeForm(question, outsideServices.fitbit.clientId, said.get('code')));
   return true;
 }

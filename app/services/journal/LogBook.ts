@@ -18,7 +18,7 @@ import type { ParseStored, RowChanges } from './StoredRows';
 
 const indexPrefix = 'journal/logIndex/';
 /** How many of the newest months are stored as a row per day. Older ones are packed into a row per month. */
-const unpackedMonths = 2;
+const unpackedMonthCount = 2;
 
 /**
  * Sorts logs by time, newest first. Among logs of the same time, those that the service hasn't confirmed come
@@ -258,7 +258,7 @@ export class LogBook {
 
   private rowsForDays(changedDays: readonly string[]): RowChanges {
     // Packing a month before all its days are loaded would lose the others.
-    const past = this.hasAllDays ? this.monthsWithLogs().slice(unpackedMonths) : [];
+    const past = this.hasAllDays ? this.monthsWithLogs().slice(unpackedMonthCount) : [];
     const toPack = new Set([
       ...past.filter((month) => !this.packedMonths.has(month)),
       ...changedDays.map(monthOf).filter((month) => this.packedMonths.has(month)),
@@ -429,7 +429,7 @@ export class LogChanges implements Logs {
   removePlan(planId: unknown, staying?: (log: LogEntry) => LogEntry | undefined): void {
     const months = new Set(this.days().map(monthOf));
     const wasMovedOutOfPlan = ({ formerPlan }: LogEntry) => !staying && sameId(formerPlan, planId);
-    for (const month of [...months].slice(0, unpackedMonths))
+    for (const month of [...months].slice(0, unpackedMonthCount))
       this.replaceIn(month, (log) => sameId(log.stack_id, planId) || wasMovedOutOfPlan(log), staying);
     this.removedPlans.push(String(planId));
   }

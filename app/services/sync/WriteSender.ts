@@ -10,10 +10,12 @@ import type { Journal } from '../journal/Journal';
 import { lastOnlineDateKey } from '../journal/rowKeys';
 import { dropSupersededFields } from '../journal/supersededWrites';
 import type { WaitingWrite } from '../journal/WriteQueue';
-import { failureOf, isPassing, isRefusal, type HttpClient } from '../httpClient';
+import { failureOf, isTemporary, isRefusal, type HttpClient } from '../httpClient';
 import { BlockedWrites } from './BlockedWrites';
 
-/** 'done' if every write that could be sent was tried. In all other cases, the rest is left for the next run. */
+/**
+ * 'done' if every write that could be sent was tried. In all other cases, the rest is left for the next run.
+ */
 export type Outcome = 'done' | 'offline' | 'stopped' | 'expired';
 
 export interface FailedRequest {
@@ -37,8 +39,11 @@ export interface SenderDependencies {
   trace?(name: string): { stop(): void };
 }
 
-/** The result of one write. 'unreachable' if the service didn't answer, and 'later' if it can't take the write yet. */
-type Result = 'taken' | 'refused' | 'lost' | 'later' | 'silence' | 'expired' | 'signed out';
+/**
+ * The result of one write. 'unreachable' if the service didn't answer, and 'later' if it can't take the write
+ * yet.
+ */
+type Result = 'taken' | 'refused' | 'lost' | 'later' | 'unreachable' | 'expired' | 'signed out';
 
 const minute = 60_000;
 /** Delays before a failed write is retried, growing with each attempt (backoff). */
@@ -74,13 +79,13 @@ interface Retry {
 }
 
 /**
- * Sends the queued writes one by one. Only one run is active at a time: a call during a run returns that run's outcome,
- * and the run also sends what was queued after it began.
+ * Sends the queued writes one by one. Only one run is active at a time: a call during a run returns that
+ * run's outcome, and the run also sends what was queued after it began.
  */
 export class WriteSender {
   /**
-   * Increases whenever the state at the service changes: with each delivered write, and with changes of other phones. An
-   * answer is outdated if this has changed since its request began.
+   * Increases whenever the state at the service changes: with each delivered write, and with changes of other
+   * phones. An answer is outdated if this has changed since its request began.
    */
   revision = 0;
   private running: Promise<Outcome> | null = null;
@@ -98,15 +103,18 @@ export class WriteSender {
   }
 
   /**
-   * True if the service may have created something whose new id the phone doesn't know yet. Merging a list with it would
-   * show it twice.
+   * True if the service may have created something whose new id the phone doesn't know yet. Merging a list
+   * with it would show it twice.
    */
   get hasUnconfirmedCreation(): boolean {
     const { queue } = this.deps.journal;
     return queue.all().some((write) => queue.wasAttempted(write.entryId) && makesSomething(write));
   }
 
-  /** Milliseconds until the next retry. Undefined if no write has a retry delay, and Infinity if no write will be retried. */
+  /**
+   * Milliseconds until the next retry. Undefined if no write has a retry delay, and Infinity if no write will
+   * be retried.
+   */
   get msUntilRetry(): number | undefined {
     const waiting = this.deps.journal.queue.all().filter((write) => !isGivenUp(write));
     if (waiting.length === 0) return Infinity;
@@ -121,7 +129,8 @@ export class WriteSender {
 
   send(which: SendScope = 'all'): Promise<Outcome> {
     this.running ??= this.run(which)
-      // Storage failed. The state in memory is right, and writes that couldn't be removed from storage are sent again.
+      // Storage failed. The state in memory is right, and writes that couldn't be removed from storage are
+      // sent again.
       .catch((): Outcome => 'stopped')
       .finally(() => {
         this.running = null;
@@ -130,7 +139,10 @@ export class WriteSender {
     return this.running;
   }
 
-  /** Sends one queued write at once, and returns the service's answer. Throws if it fails: the write stays in the queue. */
+  /**
+   * Sends one queued write at once, and returns the service's answer. Throws if it fails: the write stays in
+   * the queue.
+   */
   async sendNow(write: WaitingWrite): Promise<any> {
     if (!(await this.deps.journal.markAsAttempted(write.entryId))) throw new Error('No room to note it');
     return (await this.postWrite(write)).answer;
@@ -159,13 +171,14 @@ export class WriteSender {
     for (;;) {
       const writesOfPass = sendOrder(queue.all().filter((write) => !tried.has(write.entryId)));
       if (writesOfPass.length === 0) return unreachableInARow > 0 ? 'stopped' : 'done';
-      const { lastUserEntryId: newestOwn } = queue;
+      const { lastUserEntryId } = queue;
       for (const [place, { entryId }] of writesOfPass.entries()) {
         this.deps.onProgress?.(writesOfPass.length - place, true);
         // Read the write again: the answer to an earlier one may have changed its ids.
         const write = queue.get(entryId);
-        // An import may have queued thousands of health readings: start a new pass if the user has written something since.
-        if (write && isOfSource(write) && queue.lastUserEntryId !== newestOwn) break;
+        // An import may have queued thousands of health readings: start a new pass if the user has written
+        // something since.
+        if (write && isOfSource(write) && queue.lastUserEntryId !== lastUserEntryId) break;
         tried.add(entryId);
         if (!write) continue;
         if (blocked.blocks(write) || !this.isInScope(which, write)) {
@@ -178,7 +191,7 @@ export class WriteSender {
         if (result !== 'taken')
           blocked.add(write, ['refused', 'lost'].includes(result) || this.isStuck(write));
         if (result === 'refused' && !write.isRefused) refused.push(write);
-        unreachableInARow = result === 'silence' ? unreachableInARow + 1 : 0;
+        unreachableInARow = result === 'unreachable' ? unreachableInARow + 1 : 0;
         if (unreachableInARow === maxUnreachableInARow) return 'stopped';
       }
     }
@@ -205,7 +218,8 @@ export class WriteSender {
       this.report(write, 'unexpected answer');
       return this.retryLater(write, 'later');
     } catch (error) {
-      // After a sign-out, the journal may belong to another user. The session has kept the write for the next sign-in.
+      // After a sign-out, the journal may belong to another user. The session has kept the write for the next
+      // sign-in.
       return timesCleared === journal.timesCleared ? this.handleFailure(write, error) : 'signed out';
     }
   }
@@ -218,7 +232,8 @@ export class WriteSender {
     if (write.changed) headers['Changed-Fields'] = write.changed.join(',');
     const { data: answer } = await client.post(write.path, body, headers);
     if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
-    // A text, such as a gateway's error page, lacks the id of the new thing: the service didn't get the write.
+    // A text, such as a gateway's error page, lacks the id of the new thing: the service didn't get the
+    // write.
     const isGatewayText = typeof answer === 'string' && makesSomething(write);
     const isTaken = !isGatewayText && (writeRule(write.path).delivered?.(answer, write.data) ?? true);
     if (isTaken) await this.takeAnswer(write, answer);
@@ -235,7 +250,8 @@ export class WriteSender {
       const shown = new Set(thingsOf(write).changes);
       for (const thing of thingsOf(queue.changed.get(write.entryId) ?? write).changes) shown.add(thing);
       queue.remove(write);
-      // A refused write may have hidden changes of other phones, whose date was stored all the same: fetch everything.
+      // A refused write may have hidden changes of other phones, whose date was stored all the same: fetch
+      // everything.
       if (write.isRefused) changes.rows[lastOnlineDateKey] = null;
       for (const refused of queue.all()) dropSupersededFields(queue, refused, write);
       // Queued writes are newer than the answer: apply all those about the same things again, in their order.
@@ -262,8 +278,8 @@ export class WriteSender {
       await this.refuse(write);
       return 'refused';
     }
-    const isUnreachable = typeof failure !== 'number' || (isPassing(failure) && failure !== statusTooEarly);
-    return this.retryLater(write, isUnreachable ? 'silence' : 'later');
+    const isUnreachable = typeof failure !== 'number' || (isTemporary(failure) && failure !== statusTooEarly);
+    return this.retryLater(write, isUnreachable ? 'unreachable' : 'later');
   }
 
   /** True if the write is about an item that was moved to another plan, and that move isn't delivered yet. */
@@ -281,8 +297,9 @@ export class WriteSender {
   }
 
   /**
-   * Handles a refusal. Writes that must not be lost (`kept` in their rule) stay in the queue, where they can be edited
-   * again. Other writes are dropped, and the next refresh fetches everything to undo their optimistic update.
+   * Handles a refusal. Writes that must not be lost (`kept` in their rule) stay in the queue, where they can
+   * be edited again. Other writes are dropped, and the next refresh fetches everything to undo their
+   * optimistic update.
    */
   private async refuse(write: WaitingWrite): Promise<void> {
     const { journal } = this.deps;
@@ -307,12 +324,14 @@ export class WriteSender {
       // Keep writes about items that may be in another plan by now: only the service knows.
       const isKept = (other: WaitingWrite) => other !== write && mayHaveMoved(other);
       const forgotten = changes.queue.forgetPlan(planId, isKept);
-      // A plan that this phone has deleted, too, is no longer in its records, and nothing is reported as lost.
+      // A plan that this phone has deleted, too, is no longer in its records, and nothing is reported as
+      // lost.
       if (planOf(changes, planId)) this.deletedPlans.add(planId);
       if (this.deletedPlans.has(planId)) this.lostWrites.push(...forgotten);
       changes.queue.remove(write);
       removeBelongings(changes, planId);
-      // An item whose move into the deleted plan was lost is still in its former plan: fetch everything to get it back.
+      // An item whose move into the deleted plan was lost is still in its former plan: fetch everything to
+      // get it back.
       if ([write, ...forgotten].some(isMove)) changes.rows[lastOnlineDateKey] = null;
     });
     await stored.catch(() => undefined);

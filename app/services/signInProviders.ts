@@ -13,7 +13,7 @@ import {
   codeExchangeForm,
   createSignInRequest,
   type SignInRequest,
-} from './signInQuestion';
+} from './signInRequest';
 
 /** The user's profile at a provider, with the signed token that our service verifies. */
 export interface ProviderIdentity {
@@ -110,23 +110,23 @@ async function askApple(): Promise<Answer> {
 }
 
 async function askProvider(provider: Provider): Promise<Answer> {
-  const question = createSignInRequest(provider.returnAddress);
-  const reached = await signInWindow(await addressOf(provider, question), question.returnAddress);
-  const said = reached && parseRedirect(reached, question);
+  const request = createSignInRequest(provider.returnAddress);
+  const reached = await signInWindow(await addressOf(provider, request), request.returnAddress);
+  const said = reached && parseRedirect(reached, request);
   if (!said) return null;
   if (provider.answer === 'token') return fetchProfile(provider, said.get('access_token'));
   const token =
     provider.answer === 'code'
-      ? await exchangeCode(provider, question, said.get('code'))
+      ? await exchangeCode(provider, request, said.get('code'))
       : said.get('id_token');
   const claims = claimsOf(token);
-  if (claims.nonce !== question.nonce) throw new Error('A token for another question');
+  if (claims.nonce !== request.nonce) throw new Error('A token for another question');
   const { sub: id, email, given_name: first, family_name: last } = claims;
   return { profile: profileOf({ id, email, first, last }), token: token! };
 }
 
-async function addressOf(provider: Provider, question: SignInRequest): Promise<string> {
-  const { returnAddress, state, nonce } = question;
+async function addressOf(provider: Provider, request: SignInRequest): Promise<string> {
+  const { returnAddress, state, nonce } = request;
   const fields = new URLSearchParams({
     client_id: provider.clientId,
     redirect_uri: returnAddress,
@@ -134,17 +134,17 @@ async function addressOf(provider: Provider, question: SignInRequest): Promise<s
     scope: provider.scope,
     state,
     nonce,
-    ...(provider.answer === 'code' && (await codeChallengeOf(question))),
+    ...(provider.answer === 'code' && (await codeChallengeOf(request))),
   });
   return `${provider.page}?${fields}`;
 }
 
 async function exchangeCode(
   provider: Provider,
-  question: SignInRequest,
+  request: SignInRequest,
   code: string | null,
 ): Promise<string> {
-  const form = new URLSearchParams(codeExchangeForm(question, provider.clientId, code));
+  const form = new URLSearchParams(codeExchangeForm(request, provider.clientId, code));
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
   return (await thirdPartyClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;
 }

@@ -8,7 +8,7 @@ import {
   codeExchangeForm,
   createSignInRequest,
   type SignInRequest,
-} from '../signInQuestion';
+} from '../signInRequest';
 import { fitbitLogin, signInRequestSecret, readSecret } from './FitbitLogin';
 
 /** The requested scopes. The user may allow fewer. */
@@ -33,8 +33,8 @@ export async function askAtFitbit(): Promise<boolean> {
     state: question.state,
     ...(await codeChallengeOf(question)),
   });
-  const asked = `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
-  const reached = await signInWindow(asked, question.returnAddress);
+  const signInPage = `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
+  const reached = await signInWindow(signInPage, question.returnAddress);
   return reached !== null && takeAnswer(reached);
 }
 
@@ -50,9 +50,9 @@ export function takeAnswer(link: string): Promise<boolean> {
 async function exchangeCode(link: string): Promise<boolean> {
   const question = await readSecret<SignInRequest>(signInRequestSecret);
   // Ignore a link that doesn't belong to our request: any website can open one.
-  const said = question && parseRedirect(link, question);
-  if (!said) return false;
+  const redirect = question && parseRedirect(link, question);
+  if (!redirect) return false;
   await secrets.remove(signInRequestSecret);
-  await fitbitLogin.begin(codeExchangeForm(question, outsideServices.fitbit.clientId, said.get('code')));
+  await fitbitLogin.begin(codeExchangeForm(question, outsideServices.fitbit.clientId, redirect.get('code')));
   return true;
 }

@@ -28,7 +28,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
 import { plainDateText } from '@/i18n/dates';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { lostText } from '@/services/refusalText';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
@@ -69,7 +69,7 @@ class Person {
     private readonly trouble: Trouble | undefined,
   ) {}
 
-  tap(recipe: (changes: JournalTap) => unknown): Promise<void> {
+  tap(recipe: (changes: JournalTransaction) => unknown): Promise<void> {
     return this.phone.journal.change('local', (changes) => void recipe(changes));
   }
 
@@ -84,10 +84,10 @@ class Person {
     this.phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   planId = (name = 'Plan'): number => this.plans().find((plan) => plan.name === name)!.id;
   pills = (plan = 'Plan'): ItemRow[] =>
-    itemsOf(new JournalTap(this.phone.journal), 'medication', this.planId(plan));
+    itemsOf(new JournalTransaction(this.phone.journal), 'medication', this.planId(plan));
   pill = (): ItemRow => this.pills().find(({ ele_name }) => ele_name === 'Iron')!;
   walks = (plan = 'Plan'): ItemRow[] =>
-    itemsOf(new JournalTap(this.phone.journal), 'activity', this.planId(plan));
+    itemsOf(new JournalTransaction(this.phone.journal), 'activity', this.planId(plan));
   notes = (): string[] =>
     this.phone
       .logs()
@@ -1049,7 +1049,7 @@ const cases: Case[] = [
       expect(seen()).toEqual([[yesterday, 'first']]);
       await one.sync();
       expect(seen()).toEqual([[yesterday, 'first']]);
-      await one.phone.session.end();
+      await one.phone.session.signOut();
       await one.phone.signIn(account.email, account.password);
       expect(seen()).toEqual([[yesterday, 'first']]);
     },
@@ -1156,7 +1156,7 @@ const cases: Case[] = [
       await one.addWalk('Swim');
       await one.take();
       await one.sync();
-      await one.phone.session.end();
+      await one.phone.session.signOut();
       await one.phone.signIn(account.email, account.password);
     },
     see: (person) => [person.notes(), person.walks().map(({ type_name }) => type_name), left(person)],

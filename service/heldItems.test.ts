@@ -13,7 +13,7 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { JournalService } from './journalService';
 import { Phone } from './testPhone';
 
@@ -32,7 +32,7 @@ async function phoneWith(kind: TrackerKind, item: object) {
   await phone.signIn(account.email, account.password);
   const { journal } = phone;
   const now = new Date();
-  const change = (recipe: (changes: JournalTap) => void) => journal.change('local', recipe);
+  const change = (recipe: (changes: JournalTransaction) => void) => journal.change('local', recipe);
   const planId = 1_900_004_242;
   const plan = { name: 'Plan', desc: '', img: 'image.png', type: '9', conditions: [], randomId: planId };
   const local = { time: `${dayText()} 08:00:00`, userId: 100001 };
@@ -57,7 +57,7 @@ test.each<[kind: TrackerKind, item: object]>([
   const { times } = formOf(kind);
   const { service, phone, journal, now, change, planId, reminders } = await phoneWith(kind, item);
   const [held] = reminders();
-  const [heldItem] = itemsOf(new JournalTap(journal), kind, planId).filter(({ name, type_name }) =>
+  const [heldItem] = itemsOf(new JournalTransaction(journal), kind, planId).filter(({ name, type_name }) =>
     Object.values(item).includes(name ?? type_name),
   );
   expect('reminder_id' in held && isLocalId(held.reminder_id)).toBe(true);
@@ -75,7 +75,7 @@ test.each<[kind: TrackerKind, item: object]>([
   expect(reminders()).toHaveLength(1);
   const second = await new Phone(service).start();
   await second.signIn(account.email, account.password);
-  const known = itemsOf(new JournalTap(second.journal), kind, journal.currentId(planId));
+  const known = itemsOf(new JournalTransaction(second.journal), kind, journal.currentId(planId));
   expect(known.filter(({ name, type_name }) => Object.values(item).includes(name ?? type_name))).toHaveLength(
     1,
   );

@@ -9,7 +9,7 @@ import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import type { HttpClient } from '@/services/httpClient';
 import { phonesWithPlan, tickDose, type Phone } from './testPhone';
 
@@ -34,10 +34,12 @@ async function phoneThatIsRefused() {
     if (status) throw new Error(`Request failed with status code ${status}`);
     return post(path, body, headers);
   };
-  const tap = (on: Phone, recipe: (tap: JournalTap) => unknown) =>
+  const tap = (on: Phone, recipe: (tap: JournalTransaction) => unknown) =>
     on.journal.change('local', (changes) => void recipe(changes));
   const pill = (name: string, on = phone): ItemRow =>
-    itemsOf(new JournalTap(on.journal), 'medication', planId).find(({ ele_name }) => ele_name === name)!;
+    itemsOf(new JournalTransaction(on.journal), 'medication', planId).find(
+      ({ ele_name }) => ele_name === name,
+    )!;
   const add = (name: string) =>
     tap(phone, (changes) => {
       const item = { ele_name: name, dose_q1: 10, dose_u1: 1, total_doses: 100, refill_status: 1 as const };

@@ -12,7 +12,7 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { phonesWithPlan, type Phone } from './testPhone';
 
 /** All but the date. */
@@ -274,7 +274,7 @@ const step: fc.Arbitrary<Step> = fc.record({
   pick: fc.nat(1000),
 });
 
-const itemOn = ({ journal }: Phone) => findWhere(new JournalTap(journal), 'medication', () => true)!;
+const itemOn = ({ journal }: Phone) => findWhere(new JournalTransaction(journal), 'medication', () => true)!;
 
 async function live(steps: readonly Step[]): Promise<void> {
   turnTo(0);

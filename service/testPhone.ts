@@ -12,7 +12,7 @@ import { emptyLog } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
-import { Journal, type Unreadable } from '@/services/journal/Journal';
+import { Journal, type StorageProblem } from '@/services/journal/Journal';
 import type { Tap } from '@/domain/changes/tap';
 import type { WaitingWrite } from '@/services/journal/WriteQueue';
 import { Session } from '@/services/session';
@@ -43,7 +43,7 @@ export class Phone {
   /** Writes that the person was told of: they went with their plan, which was deleted on another phone. */
   readonly lost: WaitingWrite[] = [];
   /** What the person has read about things that this phone could not. */
-  readonly told: Unreadable[] = [];
+  readonly told: StorageProblem[] = [];
   /** What happens on the phone while it waits for an answer. */
   meanwhile?: (path: string) => Promise<unknown>;
   private underway: (() => Promise<unknown>)[] = [];
@@ -87,7 +87,7 @@ export class Phone {
       client,
       isConnected: async () => this.isConnected,
       renewSession: () => this.session.renew(),
-      lost: (writes) => this.lost.push(...writes),
+      onLost: (writes) => this.lost.push(...writes),
     });
     // The first screen shows now; `load` follows when something needs it.
     await this.journal.loadRecent();
@@ -97,9 +97,9 @@ export class Phone {
   async signIn(email: string, password: string): Promise<void> {
     const result = await this.session.signIn({ email, password });
     if (result.outcome !== 'signedIn') throw new Error(`Signing in: ${result.outcome}`);
-    const { writes, rows } = await this.session.keptWrites(result.user.user_id);
+    const { writes, rows } = await this.session.backedUpWrites(result.user.user_id);
     await this.journal.change('server', (changes) => {
-      for (const write of writes) changes.queue.addReturned(write);
+      for (const write of writes) changes.queue.restore(write);
       Object.assign(changes.rows, rows);
     });
     if (!(await this.sync.fetchAll())) throw new Error('No records came');

@@ -39,7 +39,7 @@ export function workInBackground(): void {
     };
     // What is known rings, however long the service takes. Then a dose that was lowered on a computer rings as that says.
     await plan();
-    if (store.hasRecords() && (await sync.look())) await plan();
+    if (store.hasRecords() && (await sync.poll())) await plan();
     await sendNow();
   });
 }

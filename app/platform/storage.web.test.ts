@@ -1,6 +1,6 @@
 import { dayText } from '@/domain/basics/dates';
 import { Journal } from '@/services/journal/Journal';
-import { laterRows } from '@/services/journal/rowKeys';
+import { deferredRows } from '@/services/journal/rowKeys';
 import { readAhead, storage } from './storage.web';
 
 jest.unmock('@/platform/storage');
@@ -66,7 +66,7 @@ test('a start reads once, and never what was written since or left out', async (
   };
   await storage.setMany(rows);
 
-  readAhead(laterRows());
+  readAhead(deferredRows());
   expect(await storage.get('isNew')).toBe('false');
   expect(await storage.get('neverStored')).toBeNull();
   expect(await storage.getMany(['pendingCheckIn', 'usePassword'])).toEqual({ pendingCheckIn: 'c' });

@@ -4,7 +4,7 @@ import { monitoring } from '@/platform/monitoring';
 import { offlineWrite } from './offlineWrite';
 
 export const carePlans = {
-  /** Deletes a plan with its items, reminders and logs. Who showed it chooses another one. */
+  /** Deletes a plan with its items, reminders and logs. The caller has to choose another plan to show. */
   remove(planId: Id): Promise<void> {
     monitoring.log('careplan_delete', `plan ${planId}`);
     return offlineWrite({ patches: (changes) => removePlan(changes, planId) });

@@ -3,19 +3,19 @@ import { logsOfPerson } from '@/domain/logs/logsOfPerson';
 import { logsOfItems } from '@/domain/logs/placedDoses';
 import type { Id } from '@/domain/records/records';
 import { logBook } from '@/services/logBook';
-import { followLogs, records } from './records';
+import { observeLogs, records } from './records';
 
-/** The logs of the person whom a plan is for, whichever of their plans has them. */
+/** Returns the logs of a plan's person, from all their plans. */
 export function logsOf(planId: Id | null | undefined): IndexedLogs {
-  followLogs();
+  observeLogs();
   return {
     daysWith: (item) => logBook.daysWith(item),
     entriesOn: logsOfPerson(records, (day) => logBook.entriesOn(day), planId),
   };
 }
 
-/** What was logged of a plan's items. */
+/** Returns the logs of a plan's items. */
 export function itemLogs(planId: unknown): IndexedLogs {
-  followLogs();
+  observeLogs();
   return logsOfItems(logBook, records, planId);
 }

@@ -15,15 +15,15 @@ import type { ReportScope } from './ReportScope';
 export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
   plans.some(({ key }) => sameId(key, id));
 
-/** It has the medications of all plans. */
+/** The doses of a report, with the medications of all plans. */
 interface ReportDoses extends Medicines<MedicationReminder> {
   due(day: string): DueDose[];
   onDemand(day: string): DoseOnDemand[];
 }
 
 /**
- * The doses of the plans that a report looks at. Of a day whose logs aren't on this phone, nobody knows what was taken: it
- * has none.
+ * Returns the doses of a report's plans. Days without loaded logs have none, as it isn't known yet whether a
+ * dose was taken.
  */
 export function reportDoses(report: ReportScope): ReportDoses {
   const { plans, source, days, taken, openDay } = report;
@@ -32,8 +32,8 @@ export function reportDoses(report: ReportScope): ReportDoses {
   );
   const others_plans = source.reminders?.others_plans;
   const book = { reminders: remindersOf({ medications, others_plans }), taken };
-  const { untold } = days;
-  const isKnown = (day: string) => !untold || !isIn(day, untold);
+  const { incompleteRange } = days;
+  const isKnown = (day: string) => !incompleteRange || !isIn(day, incompleteRange);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
   return {
     medications,

@@ -22,7 +22,7 @@ import { logKinds } from '@/domain/logKinds';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { type Journal } from '@/services/journal/Journal';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { readingsIn, type ShownReading } from './watch';
 
 /** The kinds of items that people add on these evenings, and the fields that hold their words. */
@@ -128,7 +128,7 @@ export function look(journal: Journal): Screen {
     const others = text.get(about)?.split(' and ') ?? [];
     text.set(about, [...others, String(value ?? '')].sort().join(' and '));
   };
-  const records = new JournalTap(journal);
+  const records = new JournalTransaction(journal);
 
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const planName = (id: Id | string) =>

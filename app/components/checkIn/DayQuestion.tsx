@@ -26,12 +26,12 @@ export const DayQuestion = observer(function DayQuestion({ checkIn, onSave }: Da
   return (
     <Question
       mustAnswer
-      visible={isInSight && checkIn.isFromBefore && !checkIn.doseQuestions.asked}
+      visible={isInSight && checkIn.isFromEarlierDay && !checkIn.doseQuestions.openQuestion}
       title={fill(translations.checkin_other_day, { day })}
       text={fill(translations.checkin_other_day_text, { day })}
       no={translations.checkin_go_on}
       yes={translations.save}
-      onNo={checkIn.settle}
+      onNo={checkIn.confirmDay}
       onYes={onSave ?? (() => saveHere(checkIn, translations.checkin))}
       onClose={() => undefined}
     />

@@ -26,28 +26,28 @@ const line = (name: string, { time }: TakenSince): string =>
 /** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. Also what a saved one is of. */
 const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { asked, ofWhichUnit, close, takeUnit } = checkIn.doseQuestions;
-  const { dose, unit, typed, dose_from: form } = ofWhichUnit ?? {};
+  const { openQuestion, doseWithoutUnit, close, answerUnit } = checkIn.doseQuestions;
+  const { dose, unit, typed, dose_from: form } = doseWithoutUnit ?? {};
   const amount = typed ?? dose;
   // What has just joined the plan has what the catalogue proposes: nobody takes that yet.
-  const isKnown = ofWhichUnit && !ofWhichUnit.joined;
-  const before = isKnown ? itemOfDose(ofWhichUnit, checkIn.planId, GlobalStore.knownDoses()) : undefined;
+  const isKnown = doseWithoutUnit && !doseWithoutUnit.joined;
+  const before = isKnown ? itemOfDose(doseWithoutUnit, checkIn.planId, GlobalStore.knownDoses()) : undefined;
   return (
     <ChoiceSheet
-      visible={isInSight && asked === 'unit'}
+      visible={isInSight && openQuestion === 'unit'}
       close={close}
       title={translations.dose_which_unit}
-      text={ofWhichUnit ? nameIn(checkIn, ofWhichUnit) : ''}
+      text={doseWithoutUnit ? nameIn(checkIn, doseWithoutUnit) : ''}
       items={unitsFor(
         doseAmount(amount),
         form,
-        [unit, ofWhichUnit && catalogueUnit(ofWhichUnit.name)],
+        [unit, doseWithoutUnit && catalogueUnit(doseWithoutUnit.name)],
         before,
       )}
       keyOf={String}
       rowOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}
-      onChoose={(chosen) => takeUnit(chosen, GlobalStore.knownDoses())}
+      onChoose={(chosen) => answerUnit(chosen, GlobalStore.knownDoses())}
     />
   );
 });
@@ -55,28 +55,28 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
 /** Doses that were taken since they were ticked: nobody logs one twice without knowing. */
 const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { asked, takenSince, close, leaveOut, takeFurther } = checkIn.doseQuestions;
+  const { openQuestion, takenSince, close, dropLoggedDoses, keepAsFurtherDoses } = checkIn.doseQuestions;
   const leaveThemOut = () =>
-    leaveOut().catch((error) => {
+    dropLoggedDoses().catch((error) => {
       reportError(error);
       sayNotSaved();
     });
   return (
     <Question
-      visible={isInSight && asked === 'taken'}
+      visible={isInSight && openQuestion === 'taken'}
       title={translations.dose_one_more}
       text={takenSince.map((one) => line(nameIn(checkIn, one.dose), one)).join('\n')}
       // What most people mean: a press in passing makes no second dose.
       yes={translations.dose_same}
       no={translations.medication_again}
       onYes={leaveThemOut}
-      onNo={takeFurther}
+      onNo={keepAsFurtherDoses}
       onClose={close}
     />
   );
 });
 
-/** What is asked about doses before they are saved. */
+/** The questions about doses that have to be answered before they are saved. */
 export const DoseQuestion = (props: { checkIn: OpenCheckIn }) => (
   <>
     <UnitQuestion {...props} />

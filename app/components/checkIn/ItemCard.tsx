@@ -21,7 +21,7 @@ import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { atStart } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { dayInLine } from '@/i18n/when';
-import { above, type QuestionWords } from '@/services/data';
+import { appHooks, type QuestionTexts } from '@/services/data';
 import { EntryNotes } from './EntryNotes';
 import { EntryTime } from './EntryTime';
 import type { ItemsStep } from './ItemsStep';
@@ -61,7 +61,7 @@ export interface ItemLook<Kind extends ItemKind> {
   again: string;
 }
 
-interface Asked extends QuestionWords {
+interface Asked extends QuestionTexts {
   text: string;
 }
 
@@ -70,7 +70,7 @@ const joined = (...words: (string | false | undefined)[]): string => words.filte
 /** Ticks it, or changes what is ticked; where the tick may be a slip, once the person has said that they want it. */
 export function unlessSlip(look: Pick<ItemLook<any>, 'asksFirst'>, line: ItemLine, act: () => unknown): void {
   const asked = line.place < 0 ? look.asksFirst?.(line) : undefined;
-  if (asked) void above.ask(asked.text, asked).then((isSure) => isSure && act());
+  if (asked) void appHooks.ask(asked.text, asked).then((isSure) => isSure && act());
   else void act();
 }
 

@@ -28,7 +28,7 @@ import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
-import { followLogs, records } from '@/store/records';
+import { observeLogs, records } from '@/store/records';
 import type { ChangedItem, ItemRules } from './itemRules';
 import { ItemSearch } from './ItemSearch';
 import { PageVisit } from './PageVisit';
@@ -217,7 +217,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** The item's newest entry in the journal that is worth to be told. */
   lastOf(line: ItemLine): LoggedRow | undefined {
     const sign = line.key.replace(/\/\d+$/, '');
-    followLogs();
+    observeLogs();
     if (this.logsVersion !== logBook.version) {
       this.logsVersion = logBook.version;
       this.lastOnes.clear();

@@ -6,7 +6,7 @@ import type { ItemKind } from '@/domain/logs/itemEntries';
 import { loggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
-import { followLogs } from '@/store/records';
+import { observeLogs } from '@/store/records';
 import type { ItemRules } from './itemRules';
 import { ItemsStep } from './ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
@@ -59,7 +59,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
 
   /** Logged in the last month. */
   private get recent(): SuggestedItem[] {
-    followLogs();
+    observeLogs();
     const { kind } = this.step;
     const days = daysIn(monthUpTo(dayOf(this.now)));
     return loggedNames(logBook, kind, this.planId, days).map((entry) => ({

@@ -83,7 +83,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const post = () => mistakes.showFirst(ways.post) || ways.post();
   /** For the day on which it was begun. */
   const postAsBegun = () => {
-    step.checkIn.settle();
+    step.checkIn.confirmDay();
     return ways.post();
   };
   // A number that can't be taken would be lost.

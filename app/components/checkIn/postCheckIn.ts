@@ -26,7 +26,7 @@ export async function postCheckIn(
   goOn = (posted: PostedCheckIn) => goTo(wayOn(posted)),
 ) {
   hideToast();
-  if (checkIn.lookAtDay()) return;
+  if (checkIn.checkDay()) return;
   if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn, goOn))) return;
   let hasGone = false;
   const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {

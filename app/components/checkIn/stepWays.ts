@@ -84,7 +84,7 @@ export function useStepWays(step: TrackerStep<any>, mistakes: Mistakes): StepWay
     clash: held?.clash ?? null,
     stay: () => setHeld(null),
     discard() {
-      step.checkIn.clear();
+      step.checkIn.discard();
       held?.goOn();
     },
   };
@@ -94,18 +94,18 @@ export function useStepWays(step: TrackerStep<any>, mistakes: Mistakes): StepWay
     // After a sign-out the next check-in is another person's.
     if (GlobalStore.user_id === '') return;
     // Stored in the background with the check-in, its entries may be there still.
-    if (!step.hasContent) return void GlobalStore.checkIn.keep();
+    if (!step.hasContent) return void GlobalStore.checkIn.persist();
     switchOn(step.step.kind);
-    GlobalStore.checkIn.takeOver(step.checkIn);
+    GlobalStore.checkIn.takeEntriesFrom(step.checkIn);
     setTimeout(tellToSave, arrival);
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
     // What can't be taken yet would be lost.
     if (GlobalStore.user_id !== '' && mistakes.showOnce()) return;
-    if (step.isUntouched && step.hasContent) step.checkIn.clear();
+    if (step.isUntouched && step.hasContent) step.checkIn.discard();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
     if (clash && step.isByHand) return setHeld({ clash, goOn: () => navigation.dispatch(action) });
-    if (clash) step.checkIn.clear();
+    if (clash) step.checkIn.discard();
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
     const goesOn = isBack && !isUntouched();
     handOver();

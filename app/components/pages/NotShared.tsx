@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
-import type { Asked } from '@/services/requestHelpers';
+import type { RequestResult } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { EmptyState } from '../lists/EmptyState';
 
@@ -9,7 +9,7 @@ interface NotSharedProps {
   /** The number of the account that it belongs to. */
   userId: unknown;
   /** How the request for it went. */
-  outcome: Asked['outcome'];
+  outcome: RequestResult['outcome'];
   onRetry: () => void;
 }
 

@@ -32,13 +32,13 @@ export function planText(scope: ReportScope): string {
 
 /** "Updated yesterday, 19:05": how new somebody else's reports are, by the clocks by which all in them is told. */
 export function lastSentOf({ source }: Pick<ReportScope, 'source'>): string {
-  const told = source.toldUntil?.();
+  const told = source.syncedUntil?.();
   return told ? fill(translations.others_new, { time: whenText(timeOf(told), timeOf(source.today())) }) : '';
 }
 
 /** Where nothing is shown, `text` says so; of days that their phone has still to send, nobody knows it. */
 export const nothingThere = (scope: ReportScope, text: string): string =>
-  scope.isToCome ? lastSentOf(scope) : text;
+  scope.isAwaitingSync ? lastSentOf(scope) : text;
 
 /** Of what and of when a picture of a report is. Whoever gets it may look at it next year. */
 export function pictureOf(title: string, report: ReportScope, days?: string): PictureWords {

@@ -4,7 +4,7 @@ import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import type { Route } from '@/domain/catalogues/route';
 import type { PhotoWish } from '@/platform/photos.types';
-import { photoLeftFor, pickPhotoFor } from '@/services/photoFor';
+import { takePhotoForScan, pickPhotoFor } from '@/services/photoFor';
 
 export interface ScanProblem extends PhotoProblem {
   /** Another photo won't help today. */
@@ -68,7 +68,7 @@ export abstract class PhotoScan<Found> {
 
   /** Reads the photo for which the phone had ended the app. */
   readonly resume = (): void => {
-    const photo = photoLeftFor(this.page?.name);
+    const photo = takePhotoForScan(this.page?.name);
     if (photo) void this.take(photo);
   };
 

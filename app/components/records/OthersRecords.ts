@@ -1,7 +1,7 @@
 import { isGone, recordForm, type HealthRecords } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
-import { askForOthers } from '@/services/othersRecords';
-import type { Asked } from '@/services/requestHelpers';
+import { fetchSharedData } from '@/services/othersRecords';
+import type { RequestResult } from '@/services/requestHelpers';
 import { SharedRecords } from '@/store/SharedRecords';
 
 /** What a caregiver may read, as requests call it. */
@@ -9,8 +9,8 @@ const shared = { appointment: 'appointments', condition: 'conditions' };
 export type SharedRecord = keyof typeof shared;
 
 /** In place of a list, the service may say in words why there is none. */
-async function askForRows(kind: SharedRecord, owner: Id | string): Promise<Asked> {
-  const asked = await askForOthers(shared[kind], owner);
+async function askForRows(kind: SharedRecord, owner: Id | string): Promise<RequestResult> {
+  const asked = await fetchSharedData(shared[kind], owner);
   const isList = asked.outcome !== 'answered' || Array.isArray(asked.data);
   return isList ? asked : { outcome: 'refused', status: 200 };
 }

@@ -4,7 +4,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import { openNotificationSettings } from '@/platform/openAddress';
 import { reportError } from '@/services/analytics';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { Hint } from '../lists/Hint';
 import { showToast } from '../sheets/Toast';
@@ -29,7 +29,7 @@ const reasonOfSilence = (): string =>
 /** Puts off to a notification. Where none can come, the person is asked first whether to allow them. */
 export async function withNotifications(remind: () => Promise<void>): Promise<void> {
   const words = { yes: translations.allow, no: translations.not_now };
-  if (!GlobalStore.canRemind && (await above.ask(reasonOfSilence(), words))) await allowNotifications();
+  if (!GlobalStore.canRemind && (await appHooks.ask(reasonOfSilence(), words))) await allowNotifications();
   if (GlobalStore.canRemind) await remind();
 }
 

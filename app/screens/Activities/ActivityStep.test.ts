@@ -42,7 +42,7 @@ beforeEach(async () => {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', activities }] });
     records.set(planPageKey(planId), { activity: activities });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   readings = {};
   jest.mocked(health.read).mockImplementation(async (kind) => (readings[kind] ?? []) as never);
   const toggle = { ...GlobalStore.toggle, activity: true, walking: true, workouts: true, workoutArray: '' };
@@ -90,7 +90,7 @@ test('a walk is typed in the unit of the last one', async () => {
   };
   const first = step();
   expect(first.unitOf(line(first, 'Walking'))).toBe('steps');
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   await log('Walking', addDays(today, -1), { quantity: 2, distance_unit: 'km' });
   // What the watch counts on every day is no walk.
   const counted = { quantity: 6240, distance_unit: 'steps', source_total: 6240, timefrom: '00:00:00' };
@@ -132,7 +132,7 @@ describe('a run that a watch has told in metres', () => {
   /** Ticks it in the check-in at that time. */
   const tick = async (clock: string, change: (step: ActivityStep) => void = () => undefined) => {
     jest.setSystemTime(new Date(`${today}T${clock}:00`));
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     const step = new ActivityStep();
     step.tick(line(step, 'Running'));
     change(step);
@@ -255,7 +255,7 @@ describe('a run that a watch has told in metres', () => {
   ])('%s', async (_, hours, logged) => {
     await comeIn(run('18:05', '18:35', 4000));
     jest.setSystemTime(new Date(`${addDays(today, 1)}T08:40:00`));
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     GlobalStore.checkIn.moveDay(-1);
     for (const hour of hours) GlobalStore.checkIn.setTime(`${today} ${hour}:00`);
     const step = new ActivityStep();

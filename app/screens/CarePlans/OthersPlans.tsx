@@ -8,7 +8,7 @@ import { TheirPage } from '@/components/pages/TheirPage';
 import type { CarePlan, Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { OthersPlanView } from '@/screens/CarePlanView/OthersPlanView';
-import { askForOthersPlans } from '@/services/othersRecords';
+import { fetchSharedPlans } from '@/services/othersRecords';
 import { SharedRecords } from '@/store/SharedRecords';
 import { ListedPlans } from './ListedPlans';
 import { NoPlanFound, PlanRow, PlanSearch } from './PlanRows';
@@ -24,7 +24,7 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
   const [shared] = useState(
     () =>
       new SharedRecords<CarePlan[]>(
-        () => askForOthersPlans(dependent),
+        () => fetchSharedPlans(dependent),
         (answer) => answer?.stacks ?? [],
       ),
   );

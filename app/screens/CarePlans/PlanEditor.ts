@@ -30,7 +30,7 @@ import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
-import { followLogs, isWaiting, records } from '@/store/records';
+import { observeLogs, isWaiting, records } from '@/store/records';
 
 /** The settings of one plan until they are saved. What somebody else changes meanwhile shows, unless it is edited here. */
 export class PlanEditor {
@@ -107,7 +107,7 @@ export class PlanEditor {
    */
   get contents(): string {
     const { card, planId } = this;
-    followLogs();
+    observeLogs();
     const written = writtenIn(logBook, planId, card?.since);
     const medications = byPosition(itemsOf(records, 'medication', planId)).map(itemName);
     const others = (card?.items ?? 0) - medications.length;

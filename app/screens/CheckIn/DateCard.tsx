@@ -25,7 +25,7 @@ export const DateCard = observer(function DateCard() {
   const { time } = checkIn;
   const minute = useMinute();
   // Whoever left an empty check-in open last evening finds one of this morning.
-  useEffect(() => checkIn.followClock(), [checkIn, minute]);
+  useEffect(() => checkIn.updateTime(), [checkIn, minute]);
   const lines = useIsNarrow(roomForSeven) ? 3 : 1;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {

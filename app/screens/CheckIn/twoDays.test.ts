@@ -76,7 +76,7 @@ test('what was told for yesterday on Today isn’t today’s when it goes on in 
   const yesterday = new OpenCheckIn();
   yesterday.moveDay(-1);
   yesterday.onSelect('mood', [{ ...logKinds.mood.empty(yesterday.time), value: 7 }]);
-  checkIn.takeOver(yesterday);
+  checkIn.takeEntriesFrom(yesterday);
   expect(shown()[0]).toBe(0);
   checkIn.moveDay(-1);
   expect(shown()[0]).toBe(7);

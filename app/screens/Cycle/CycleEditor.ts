@@ -14,13 +14,13 @@ import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { nearDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import { logBook } from '@/services/logBook';
-import { followLogs, records } from '@/store/records';
+import { observeLogs, records } from '@/store/records';
 
 /** A plan's recorded cycles; an observer that reads them follows the logs. */
 export function cyclesOf(settings: CycleSettingsRecord): RecordedCycle[] {
-  followLogs();
+  observeLogs();
   return recordedCycles(logBook, settings);
 }
 
@@ -104,11 +104,11 @@ export class CycleEditor {
     const former = nearDateText(stored.start_date);
     if (putsRight(settings.start_date!, stored.start_date)) {
       const days = { day: nearDateText(settings.start_date!), former };
-      return above.ask(fill(movedBack, days), { yes: save, no: cancel });
+      return appHooks.ask(fill(movedBack, days), { yes: save, no: cancel });
     }
     // The last one that somebody named: what has been expected since is nobody's word.
     const present = { day: former, count: stored.cycle };
-    return above.ask(fill(translations.cycle_tracker_alert_3, present), {
+    return appHooks.ask(fill(translations.cycle_tracker_alert_3, present), {
       title: translations.cycle_tracker_alert_5,
       yes: save,
       no: cancel,

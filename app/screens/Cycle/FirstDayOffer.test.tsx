@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { cycleSettings } from '@/domain/logs/cycles';
 import type { Factor } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
-import { above, journal } from '@/services/data';
+import { appHooks, journal } from '@/services/data';
 import { FirstDayOffer } from './FirstDayOffer';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -55,7 +55,7 @@ test.each<[string, factor: number, lastPeriod: string, pregnantFrom: string, isA
 });
 
 test('whoever says so has a new cycle, once they have answered the question of the settings', async () => {
-  const ask = jest.spyOn(above, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const ask = jest.spyOn(appHooks, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   await chosen(heavyFlow, '2024-04-27');
   const touch = () => act(async () => void fireEvent.click(offer()!));
   const firstDay = () => cycleSettings(journal, planId)?.start_date;

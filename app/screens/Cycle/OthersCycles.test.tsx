@@ -4,12 +4,12 @@ import { logKindOf } from '@/domain/logKinds';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
-import { askForOthers } from '@/services/othersRecords';
+import { fetchSharedData } from '@/services/othersRecords';
 import GlobalStore from '@/store/GlobalStore';
 import { othersReports } from '@/store/othersReports';
 import { OthersCycles } from './OthersCycles';
 
-jest.mock('@/services/othersRecords', () => ({ askForOthers: jest.fn() }));
+jest.mock('@/services/othersRecords', () => ({ fetchSharedData: jest.fn() }));
 
 const today = dayText();
 const month = firstOfMonth(today);
@@ -35,7 +35,7 @@ test.each([
   ['expects nothing where she shares her conditions', 1, false],
   ['goes by her last period where she does not', 0, true],
 ])('what her care team reads of a pregnant woman’s cycle %s', async (_, allow_view, isExpecting) => {
-  jest.mocked(askForOthers).mockImplementation(async (what) => answerTo(what) as never);
+  jest.mocked(fetchSharedData).mockImplementation(async (what) => answerTo(what) as never);
   jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
   await journal.load();
   const dependents = [{ id: 1, user_id: 7, user: 'kim', accepted: 2, allow_adherence: 1, allow_view }];

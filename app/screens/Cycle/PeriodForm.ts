@@ -13,7 +13,7 @@ import { addDays } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import { records } from '@/store/records';
 import { cyclesOf } from './CycleEditor';
 
@@ -90,6 +90,6 @@ export class PeriodForm {
 
   private isMeant(): Promise<boolean> {
     const { cycle_exists: title, cycle_tracker_alert_9: text, save, cancel } = translations;
-    return above.ask(text, { title, yes: save, no: cancel });
+    return appHooks.ask(text, { title, yes: save, no: cancel });
   }
 }

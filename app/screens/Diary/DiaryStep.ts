@@ -131,7 +131,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
     const photo = await pickPhotoFor('diary', source);
     if (photo.outcome === 'picked') {
-      const picture_url = await journal.keepPhoto(photo.picture).catch(() => photo.picture);
+      const picture_url = await journal.storePhoto(photo.picture).catch(() => photo.picture);
       this.change(0, { picture_url, picture_caption: '' });
     }
     runInAction(() => Object.assign(this, { photoProblem: photoProblem(photo), isPreparing: false }));

@@ -17,7 +17,7 @@ interface DraftRules<Of extends Row> {
 }
 
 /** What is chosen in a check-in under way is called by its new name. */
-const followInCheckIn = (row: Row) => GlobalStore.checkIn.followFactors('data' in row ? row.data : [row]);
+const followInCheckIn = (row: Row) => GlobalStore.checkIn.renameFactors('data' in row ? row.data : [row]);
 
 /** A category or a factor while it is made or changed. It holds only what the person has changed. */
 export class Draft<Of extends Row> {

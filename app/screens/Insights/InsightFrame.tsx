@@ -15,7 +15,7 @@ import { RangeSheet } from '@/components/times/RangeSheet';
 import type { ReportParams } from '@/domain/catalogues/route';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
-import { logOrMakePlan } from '@/store/openTracker';
+import { openTrackerOrNewPlan } from '@/store/openTracker';
 import type { ReportScope } from '@/store/ReportScope';
 import { scopeFor } from '@/store/scopeFor';
 
@@ -71,7 +71,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
     const name = props.about ? `${title}: ${props.about}` : title;
     void shareScreen(picture, source, { words: pictureOf(name, report, props.daysShown) });
   };
-  const log = () => logOrMakePlan(navigation, tracker, { planId: report.planToLog });
+  const log = () => openTrackerOrNewPlan(navigation, tracker, { planId: report.planToLog });
   return (
     <Screen
       back

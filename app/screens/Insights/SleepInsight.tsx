@@ -17,7 +17,7 @@ import { atStart, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { logOrMakePlan } from '@/store/openTracker';
+import { openTrackerOrNewPlan } from '@/store/openTracker';
 import { InsightFrame, useReport } from './InsightFrame';
 import { SleepFigureRow } from './SleepFigureRow';
 import { nightsChart, sleepQuestions } from './sleepFigures';
@@ -31,7 +31,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
   const { insight, isReading } = sleep;
   const { units } = report;
   const log = (day: string) =>
-    logOrMakePlan(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
+    openTrackerOrNewPlan(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
   return (
     <InsightFrame
       {...{ report, navigation }}

@@ -20,7 +20,7 @@ import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { speak } from '@/platform/speak';
 import { supportForm } from '@/screens/Account/webPages';
-import { forbiddenKinds, sourcesHere } from '@/services/healthReadings';
+import { forbiddenKinds, availableSources } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { ImportState } from './ImportState';
 import { NeedsPlan } from './NeedsPlan';
@@ -31,7 +31,7 @@ import { failedText, refusedText } from './sources';
 /** Where readings come from, and whether they come by themselves. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
   const [open, setOpen] = useState<'info' | 'weather' | null>(null);
-  const sources = sourcesHere();
+  const sources = availableSources();
   // A second phone has the switches, but reads nothing until somebody has chosen it there.
   const isOn = healthKindNames.some((kind) => GlobalStore.healthSource(kind) !== null);
   const { lastImport } = GlobalStore;

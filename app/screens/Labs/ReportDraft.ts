@@ -71,7 +71,7 @@ export class ReportDraft extends RecordDraft<'labReport'> {
     const photos = await pickPhotosFor('report', source, unsaved);
     if (photos.outcome === 'picked') {
       const added = await Promise.all(
-        photos.pictures.map((picture) => journal.keepPhoto(picture).catch(() => picture)),
+        photos.pictures.map((picture) => journal.storePhoto(picture).catch(() => picture)),
       );
       this.setPages([...new Set([...this.pages, ...added])]);
     }

@@ -46,7 +46,7 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
 import { records } from '@/store/records';
-import { askIn, unitsOf } from '@/store/units';
+import { changeMeasurementUnit, unitsOf } from '@/store/units';
 import { builtInNamed, chosenInUnit, isVitalOn, measurementCatalogue, switchVital } from './builtIn';
 
 /** The fields of a row: one, or the two of a blood pressure. */
@@ -125,7 +125,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const key = await super.choose(chosen);
     const line = this.lines.find((one) => one.key === key);
     if (line?.item && line.elsewhere === undefined && unitText(line.item.unit) !== unitText(unit))
-      await askIn(unit, line.item);
+      await changeMeasurementUnit(unit, line.item);
     return key;
   }
 
@@ -312,7 +312,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   async mean(line: ItemLine, { value, unit }: OtherReading): Promise<void> {
     if (this.kindOf(line) === 'pressure') return void this.typeBoth(line, value);
     if (unit === this.measured(line).unit) return this.type(line, 'value', typedNumber(value));
-    this.followUnit(await askIn(unit, line.item!), line.item!);
+    this.followUnit(await changeMeasurementUnit(unit, line.item!), line.item!);
   }
 
   begin(line: ItemLine) {

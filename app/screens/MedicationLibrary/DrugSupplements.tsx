@@ -18,7 +18,7 @@ import { matches } from '@/domain/catalogues/typeahead';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { searchLibrary } from '@/services/medicationLibrary';
-import type { Asked } from '@/services/requestHelpers';
+import type { RequestResult } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { allBookmarks, BookmarkButton } from './bookmarks';
@@ -96,7 +96,7 @@ const titleOf = (text: string, rows: LibraryRow[]): string =>
 
 /** What the phone knows shows with the first letter, and what the service finds joins it. */
 function useLibrary(text: string) {
-  const [outcome, setOutcome] = useState<Asked['outcome']>('answered');
+  const [outcome, setOutcome] = useState<RequestResult['outcome']>('answered');
   const [tries, setTries] = useState(0);
   const known = catalogue(apiEndpoints.GET_ALL_MEDICINE);
   const wanted = useDeferredValue(text.trim());
@@ -122,7 +122,7 @@ function useLibrary(text: string) {
 
 interface NothingFoundProps {
   text: string;
-  outcome: Asked['outcome'];
+  outcome: RequestResult['outcome'];
   tryAgain: () => void;
 }
 

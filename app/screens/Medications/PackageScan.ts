@@ -22,7 +22,7 @@ export class PackageScan extends PhotoScan<CatalogueMedication> {
       return rows.length > 0 ? rows : { title: translations.sorry, text: translations.no_supplement_message };
     } catch (error) {
       reportError(error);
-      await connection.settled();
+      await connection.checkDone();
       if (!GlobalStore.isConnected) return this.offline;
       return { title: translations.Something_Went_Wrong, text: translations.scan_failed_hint };
     }

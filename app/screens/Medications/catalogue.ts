@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { keepFound } from '@/services/catalogues';
+import { cacheSearchResults } from '@/services/catalogues';
 import { requestHelpers } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 
@@ -14,6 +14,6 @@ export async function searchMedications(text: string): Promise<CatalogueMedicati
   const words = encodeURIComponent(text).replaceAll('%20', '+');
   const { data, isNetworkError } = await requestHelpers.get(`${GET_ALL_MEDICINE}/${words}`);
   if (isNetworkError || !Array.isArray(data)) return [];
-  await keepFound(GET_ALL_MEDICINE, data);
+  await cacheSearchResults(GET_ALL_MEDICINE, data);
   return data;
 }

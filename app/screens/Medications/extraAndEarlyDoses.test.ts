@@ -144,7 +144,7 @@ async function open({ medication: item }: Person) {
       supp_reminders: [item],
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 }
 
 async function comeTo(day: string, clock: string, minutes = 0) {

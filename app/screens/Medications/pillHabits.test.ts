@@ -80,7 +80,7 @@ async function open() {
       supp_reminders: medications,
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 }
 
 const comeTo = async (day: string, clock: string) => {
@@ -134,7 +134,7 @@ const habits: Record<string, (day: string) => Promise<unknown>> = {
     const { checkIn } = GlobalStore;
     const isAsked = GlobalStore.asksAboutDoses(checkIn, () => undefined);
     expect(isAsked).toBe(checkIn.hasEntries);
-    if (isAsked) await checkIn.doseQuestions.leaveOut();
+    if (isAsked) await checkIn.doseQuestions.dropLoggedDoses();
     if (checkIn.hasEntries) await GlobalStore.postCheckIn();
   },
   'the weekly one forgotten until Wednesday': async (day) => {

@@ -22,7 +22,7 @@ import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
-import { followLogs } from '@/store/records';
+import { observeLogs } from '@/store/records';
 import { foodCatalogue } from './catalogue';
 import { mealClocks } from './meals';
 
@@ -82,7 +82,7 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   /** Eaten in the last month, and not in the list. */
   get suggestions(): SuggestedItem[] {
     if (!this.offersRecent) return [];
-    followLogs();
+    observeLogs();
     const found: RecentFood[] = [];
     const isThere = (name: string) => [...this.lines, ...found].some((one) => sameName(one.name, name));
     const today = dayOf(this.now);

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { FoodRecord } from '@/domain/records/catalogueRecords';
 import { foodFrom, type Food } from '@/domain/logs/foods';
-import { keepFound } from '@/services/catalogues';
+import { cacheSearchResults } from '@/services/catalogues';
 import { requestHelpers } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 import { record } from '@/store/records';
@@ -28,6 +28,6 @@ export async function searchFoods(food: string): Promise<Food[]> {
   const asked = await requestHelpers.ask('api/logs/search_nutrition', { food });
   const found = asked.outcome === 'answered' ? asked.data?.relatedRecipe : undefined;
   if (!Array.isArray(found)) return [];
-  await keepFound(GET_ALL_NUTRITION, found);
+  await cacheSearchResults(GET_ALL_NUTRITION, found);
   return found.map(foodFrom);
 }

@@ -28,7 +28,7 @@ import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { asRead, remindIn, unitsOf } from '@/store/units';
+import { asRead, changeReminderUnit, unitsOf } from '@/store/units';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -173,7 +173,7 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
               entered={announced.entered[key] ?? {}}
               problem={problem && translations[problem]}
               onChange={(entered) => announced.enter(reminder, entered)}
-              onUnit={(unit) => remindIn(unit, reminder)}
+              onUnit={(unit) => changeReminderUnit(unit, reminder)}
             />
             {callsForHelpWith(reminder, announced.entered[key]) && <SelfHarmHelp />}
           </View>

@@ -28,7 +28,7 @@ import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
 import { reportError } from '@/services/analytics';
-import { takeAnnounced } from '@/services/quickLog';
+import { takeFromNotification } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 
@@ -196,7 +196,7 @@ export class AnnouncedReminders {
     if (this.isLeaving(reminder)) return false;
     this.setLeaving([reminder], true);
     try {
-      await takeAnnounced(reminder, value);
+      await takeFromNotification(reminder, value);
       return true;
     } catch {
       this.setLeaving([reminder], false);

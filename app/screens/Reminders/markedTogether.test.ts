@@ -11,7 +11,7 @@ import { stateOf } from '@/domain/today/rowState';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
 import { journal } from '@/services/data';
-import { takeAnnounced } from '@/services/quickLog';
+import { takeFromNotification } from '@/services/quickLog';
 import { TodayDay } from '@/screens/Today/TodayDay';
 import { Ways, type Navigation } from '@/screens/Today/ways';
 import GlobalStore from '@/store/GlobalStore';
@@ -98,7 +98,7 @@ async function live(plans: Plans, taken: readonly string[], due: string): Promis
     const open = GlobalStore.REMINDERS.filter(
       ({ stack_name, time }) => stack_name === plan && time <= momentOf(moment.join(' ')),
     );
-    await takeAnnounced(open.at(-1)!);
+    await takeFromNotification(open.at(-1)!);
   }
   await turnTo(due);
   return dueAt(momentOf(due));

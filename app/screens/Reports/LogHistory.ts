@@ -144,7 +144,7 @@ export class LogHistory {
     const planIds = plans.map(({ key }) => key);
     return loggedDays(chartLogs(scope), {
       ...scope.range,
-      missing: scope.untold,
+      missing: scope.incompleteRange,
       records: source.records,
       person: scope.person,
       inSight: { plans, medicines: this.medicines, isOwn: scope.isOwn },

@@ -7,7 +7,7 @@ import { Tile } from '@/components/look/Tile';
 import type { Navigation } from '@/components/pages/navigation';
 import { useSpokenChange } from '@/components/look/useSpokenChange';
 import translations from '@/i18n/translations';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { SyncNow } from './SyncNow';
 
@@ -19,7 +19,8 @@ export const SyncRow = observer(function SyncRow({ navigation }: { navigation: N
     await sync.start();
     if (!sync.isSignInDue) return;
     const words = { title: translations.session_expired, yes: translations.signin, no: translations.not_now };
-    if (await above.ask(translations.sign_in_again, words)) await GlobalStore.performLogout({ navigation });
+    if (await appHooks.ask(translations.sign_in_again, words))
+      await GlobalStore.performLogout({ navigation });
   };
   return (
     <Row

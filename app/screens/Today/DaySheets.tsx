@@ -37,7 +37,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
             entered={entry.entered}
             problem={entry.problem ? translations[entry.problem] : undefined}
             onChange={entry.enter}
-            onUnit={entry.remindIn}
+            onUnit={entry.changeReminderUnit}
             onSubmit={save}
           />
         </MistakesContext>

@@ -6,7 +6,7 @@ import { openPage } from '@/components/pages/openPage';
 import { surveyForm } from '@/screens/Account/webPages';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { closeRatingQuestion, lookForUpdate, openStore, rateApp } from '@/store/ownApp';
+import { closeRatingQuestion, checkForUpdate, openStore, rateApp } from '@/store/ownApp';
 import { readStored, writeStored } from '@/store/stored';
 import type { Navigation } from './ways';
 
@@ -32,7 +32,7 @@ export class Prompts {
   async check(): Promise<void> {
     if ((await readStored<number>('showModal')) === 1) return this.tellOfUpdate();
     const lastLookup = await readStored<string>('appVersionDate');
-    if (isLookupDue(lastLookup, new Date())) await this.lookForUpdate(lastLookup === undefined);
+    if (isLookupDue(lastLookup, new Date())) await this.checkForUpdate(lastLookup === undefined);
     else if (GlobalStore.showRatingPopup && !GlobalStore.rateApp) await this.askForRating();
   }
 
@@ -43,8 +43,8 @@ export class Prompts {
     runInAction(() => (this.open = 'updated'));
   }
 
-  private async lookForUpdate(isFirst: boolean): Promise<void> {
-    const found = await lookForUpdate(
+  private async checkForUpdate(isFirst: boolean): Promise<void> {
+    const found = await checkForUpdate(
       !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade),
     );
     if (!found) return;

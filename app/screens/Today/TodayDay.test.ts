@@ -11,7 +11,7 @@ import { idAtPlace } from '@/domain/records/localIds';
 import type { LogEntry, PlanMedication } from '@/domain/records/records';
 import { knownDaysKey, planPageKey } from '@/domain/records/storedRecords';
 import { reminderKey } from '@/domain/reminders/announced';
-import { above, journal } from '@/services/data';
+import { appHooks, journal } from '@/services/data';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { ownRecords } from '@/store/ReportScope';
@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 
 test('a nervous finger logs one dose and is asked nothing, and two quick touches log two', async () => {
-  const ask = jest.spyOn(above, 'ask').mockResolvedValue(false);
+  const ask = jest.spyOn(appHooks, 'ask').mockResolvedValue(false);
   const [first, second] = day.reminders;
   await Promise.all([day.touch(first), day.touch(first), day.touch(second), day.touch(second)]);
   expect(logged()).toEqual([1, 2]);
@@ -194,7 +194,7 @@ test('“Undo” below a tick takes back its own dose; later, the person is aske
   await day.touch(reminder);
   jest.mocked(showToast).mock.lastCall![1]!.action!.onPress();
   expect(jest.mocked(untakeReminder).mock.lastCall).toEqual([reminder, made]);
-  const ask = jest.spyOn(above, 'ask').mockResolvedValue(false);
+  const ask = jest.spyOn(appHooks, 'ask').mockResolvedValue(false);
   await day.touch({ ...reminder, last_taken: `${dayText()} 18:56:00` } as typeof reminder);
   expect(ask.mock.lastCall![0]).toBe('Uncheck “Pill 1, 6:56 PM”?');
 
@@ -360,7 +360,7 @@ test('“skip tonight”, said at noon: tonight’s dose is skipped by a touch o
 
 test('a whole plan is done with its parts, and taken back with them', async () => {
   day.goToToday();
-  jest.spyOn(above, 'ask').mockResolvedValue(true);
+  jest.spyOn(appHooks, 'ask').mockResolvedValue(true);
   const whole = { id: 7, stack_id: 1, stack_name: 'Heart', dose_time: '00:00:00' };
   GlobalStore.responseArray = {
     ...GlobalStore.responseArray,

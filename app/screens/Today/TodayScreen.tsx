@@ -24,7 +24,7 @@ import { TodayLessons } from '@/screens/Lessons/TodayLessons';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { areAllOff } from '@/store/ringingReminders';
+import { areAllRemindersOff } from '@/store/ringingReminders';
 import { Adding } from './Adding';
 import { AddSheet } from './AddSheet';
 import { closeFirstHint, DayHints } from './DayHints';
@@ -245,7 +245,7 @@ const NothingDue = observer(({ day, ways, adding }: Omit<SectionsProps, 'scroll'
     );
   }
   // A free day would be good news: whoever forgot to switch them on again would miss every pill.
-  if (areAllOff()) {
+  if (areAllRemindersOff()) {
     return (
       <EmptyState
         emoji="🔕"

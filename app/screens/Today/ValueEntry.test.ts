@@ -164,7 +164,7 @@ test('whoever measures in another unit than the reminder’s is asked for it in 
   const entry = new ValueEntry(() => undefined);
   const reminder = { id: 9, stack_id: own, plan_name: sugar.name, unit: sugar.unit, isMeasurement: true };
   entry.ask({ reminder_type: 'plan_reminder', time: '2024-05-22 08:00:00', ...reminder } as PlanOccurrence);
-  await entry.remindIn('mg/dL');
+  await entry.changeReminderUnit('mg/dL');
   expect(entry.reminder).toMatchObject({ unit: 'mg/dL' });
   const [{ custom_fields: items }] = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
   expect(items).toMatchObject([{ unit: 'mg/dL', goal_value: 90 }]);

@@ -7,7 +7,7 @@ import { createMemoryStorage } from '@/platform/memoryStorage';
 import { createNotificationList, type NotificationList } from '@/platform/notificationList';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { notifications } from '@/platform/notifications';
-import { createKeeper, snoozeId, type Wishes } from './keepNotifications';
+import { createNotificationUpdater, snoozeId, type NotificationPlan } from './updatePendingNotifications';
 import { notify } from './notify';
 
 jest.mock('@/platform/notifications', () => ({ notifications: {} }));
@@ -16,26 +16,26 @@ jest.mock('../data', () => ({ journal: { get: () => undefined } }));
 const minute = 60_000;
 const choices = { isAllowed: true, isGeneric: false, userId: 7 };
 
-/** A phone with its notifications, the person's reminders and the running app. */
+/** A simulated phone with its notifications, reminders and the running app. */
 class Phone {
   now = timeOf('2024-05-22 07:00:00').getTime();
   rows = new Map<string, string>();
   shown: ScheduledNotification[] = [];
   isPersistent = false;
-  /** Fewer than a real phone has: a test with all of them says no more, and takes long. */
+  /** Fewer than on a real phone, to keep the test fast. */
   places = 18;
-  /** Hours by their numbers. Those with the same last digit are of one medication. */
+  /** Times by reminder id. Ids with the same last digit belong to one medication. */
   clocks = new Map<number, string>();
   taken = new Set<string>();
   onWrite: () => void = () => undefined;
   list!: NotificationList;
-  keep!: ReturnType<typeof createKeeper>;
+  keep!: ReturnType<typeof createNotificationUpdater>;
 
   constructor() {
     this.start();
   }
 
-  /** Starts the app, with nothing but what was stored. It may be killed after some writes. */
+  /** Starts the app from its storage. It is killed after `stopAfter` writes. */
   start(stopAfter = Infinity) {
     const storage = createMemoryStorage(this.rows, { stopAfter });
     const { setMany } = storage;
@@ -47,7 +47,7 @@ class Phone {
       setTimer: () => undefined,
       clearTimer: () => undefined,
     });
-    this.keep = createKeeper();
+    this.keep = createNotificationUpdater();
     const cancel = async (ids: string[]) => {
       this.shown = this.shown.filter(({ id }) => !ids.includes(id));
       await this.list.cancel(ids);
@@ -55,7 +55,7 @@ class Phone {
     Object.assign(notifications, this.list, { cancel, shown: async () => this.shown });
   }
 
-  wishes = (): Wishes => {
+  wishes = (): NotificationPlan => {
     const now = new Date(this.now);
     const sectionsOn = (day: string) => daySections(this.dueOn(day));
     const { isPersistent } = this;
@@ -63,7 +63,7 @@ class Phone {
       now,
       wanted: (places) =>
         wantedNotifications(sectionsOn, now, Math.min(places, this.places), { ...choices, isPersistent }),
-      standing: (reminders, time) =>
+      notificationFor: (reminders, time) =>
         reminders.every((one) => this.taken.has(`${'reminder_id' in one && one.reminder_id} ${one.time}`))
           ? undefined
           : reminderNotification(reminders, time, choices),
@@ -129,7 +129,7 @@ const step: fc.Arbitrary<Step> = fc.oneof(
   }),
 );
 
-test('after any edits, restarts and kills what is wanted is pending, and never less on the way', async () => {
+test('schedules all wanted notifications after any edits, restarts and kills, and never fewer meanwhile', async () => {
   await fc.assert(
     fc.asyncProperty(fc.array(step, { minLength: 1, maxLength: 12 }), async (steps) => {
       const phone = new Phone();
@@ -138,7 +138,7 @@ test('after any edits, restarts and kills what is wanted is pending, and never l
         await change(phone);
         const before = phone.pending();
         const began = new Set(dues(before));
-        // Repeats of a reminder that has rung are not made anew: the person may have dealt with it.
+        // Repeats are not scheduled again after the first ring, as the user may have answered.
         const wanted = phone
           .wishes()
           .wanted(64)
@@ -157,7 +157,7 @@ test('after any edits, restarts and kills what is wanted is pending, and never l
   );
 });
 
-test('what is scheduled keeps its number, and nothing is scheduled twice', async () => {
+test('keeps the ids of scheduled notifications, and schedules none twice', async () => {
   const phone = new Phone();
   phone.places = 6;
   phone.clocks.set(1, '08:00:00').set(2, '09:00:00');
@@ -185,7 +185,7 @@ test('what is scheduled keeps its number, and nothing is scheduled twice', async
   ]);
 });
 
-test('a notification on the screen is not replaced by a later reminder, a snooze replaces none', async () => {
+test('replaces a shown notification neither by a later reminder nor by a snooze', async () => {
   const phone = new Phone();
   phone.places = 5;
   phone.clocks.set(1, '08:00:00');
@@ -199,11 +199,11 @@ test('a notification on the screen is not replaced by a later reminder, a snooze
   const ids = phone.pending().map(({ id }) => id);
   expect(ids).not.toContain(rung.id);
   expect(phone.pending().filter(({ time }) => time === at)).toHaveLength(1);
-  // Today's second pill, both on the two next days, and the snooze.
+  // The second pill of today, both pills of the next two days, and the snooze.
   expect(ids).toHaveLength(6);
 });
 
-test('reminders take the places that other notifications leave: what is beyond them, a phone forgets', async () => {
+test('schedules only as many reminders as other notifications leave room for', async () => {
   const phone = new Phone();
   phone.places = 64;
   phone.isPersistent = true;
@@ -216,7 +216,7 @@ test('reminders take the places that other notifications leave: what is beyond t
   expect(phone.pending()).toHaveLength(64);
 });
 
-test('what was taken in the app asks no more, neither on the screen nor later', async () => {
+test('removes the shown and pending notifications of a dose that was taken in the app', async () => {
   const phone = new Phone();
   phone.isPersistent = true;
   phone.clocks.set(1, '08:00:00').set(2, '08:02:00');
@@ -229,7 +229,7 @@ test('what was taken in the app asks no more, neither on the screen nor later', 
   expect(dues(phone.pending()).filter((due) => due === '2024-05-22 08:00:00')).toEqual([]);
 });
 
-test('a snooze that was slept through comes late, once, and not beside that notice', async () => {
+test('shows a missed snooze once, as a late notification', async () => {
   const phone = new Phone();
   phone.places = 5;
   phone.clocks.set(1, '08:00:00');
@@ -237,7 +237,7 @@ test('a snooze that was slept through comes late, once, and not beside that noti
   await phone.wait(60);
   const [rung] = phone.shown;
   await notify({ ...rung, id: snoozeId(['pill 1']), at: phone.now + 10 * minute });
-  // Off for an hour: a phone still holds what it should have rung.
+  // After an hour without power, missed notifications are still pending.
   Object.assign(notifications, { pending: async () => phone.pending() });
   phone.now += 60 * minute;
   await phone.keep(phone.wishes);
@@ -245,12 +245,12 @@ test('a snooze that was slept through comes late, once, and not beside that noti
   expect(ofToday.map(({ id }) => id.split(' ')[0])).toEqual(['late']);
 });
 
-test('what was due while the phone was starting still rings, unless it was taken', async () => {
+test('still rings for a dose that became due during the start, unless it was taken', async () => {
   const phone = new Phone();
   phone.clocks.set(1, '08:00:00').set(2, '08:00:10');
   await phone.keep(phone.wishes);
   const dueToday = () => dues(phone.pending()).filter((due) => due.startsWith('2024-05-22'));
-  // A phone still holds what it has not shown.
+  // Notifications that were not shown are still pending.
   Object.assign(notifications, { pending: async () => phone.pending() });
   phone.now = timeOf('2024-05-22 08:00:30').getTime();
   phone.taken.add('2 2024-05-22 08:00:10');
@@ -261,7 +261,7 @@ test('what was due while the phone was starting still rings, unless it was taken
   expect(phone.pending().filter(({ id }) => id.startsWith('late'))).toHaveLength(1);
 });
 
-/** Off or in the air until then: a phone still holds what it should have rung. */
+/** Turns the phone on at a time. The notifications that it missed are still pending. */
 async function wakeAt(phone: Phone, time: string) {
   Object.assign(notifications, { pending: async () => phone.pending() });
   phone.now = timeOf(time).getTime();
@@ -270,7 +270,7 @@ async function wakeAt(phone: Phone, time: string) {
 const lateOnes = (phone: Phone) =>
   phone.pending().flatMap(({ id, body }) => (id.startsWith('late') ? /Pill \d+/.exec(body)! : []));
 
-test('a phone that was off for a week asks only for the pill of the last day', async () => {
+test('asks only for the last day’s pill after the phone was off for a week', async () => {
   const phone = new Phone();
   phone.clocks.set(1, '08:00:00');
   await phone.keep(phone.wishes);
@@ -278,8 +278,8 @@ test('a phone that was off for a week asks only for the pill of the last day', a
   expect(lateOnes(phone)).toEqual(['Pill 1']);
 });
 
-describe('a clock that jumped over an hour', () => {
-  /** Whoever lands twelve hours further east has what was planned at the hours of home. */
+describe('after the clock has skipped an hour', () => {
+  /** Moves the phone twelve hours east. Its notifications are still scheduled for the former time zone. */
   async function land(phone: Phone, time: string) {
     await phone.keep(phone.wishes);
     for (const one of phone.pending())
@@ -298,7 +298,7 @@ describe('a clock that jumped over an hour', () => {
     expect(lateOnes(phone)).toEqual(asked);
   });
 
-  test('and its repeats, which a later look at the plan doesn’t bring back', async () => {
+  test('does not schedule the repeats of a skipped dose again', async () => {
     const phone = new Phone();
     phone.isPersistent = true;
     phone.now = timeOf('2024-05-22 20:05:00').getTime();

@@ -7,23 +7,23 @@ import type { Write } from '@/domain/records/writes';
 import { countNewDoses } from '@/domain/writeRules/logWrites';
 import { changedIn, writeRule } from '@/domain/writeRules';
 import type { Journal } from './Journal';
-import { giveWay } from './overtaken';
+import { dropFieldsChangedElsewhere } from './supersededWrites';
 import { LogChanges } from './LogBook';
-import { setPhotosAside } from './photos';
+import { extractPhotos } from './photos';
 import type { RowChanges } from './StoredRows';
 import { QueueChanges } from './WriteQueue';
 
-/** What one call of `journal.change` changes in records, logs and queue. */
-export class JournalTap implements Tap {
+/** Collects what one call of `journal.change` changes in records, logs and queue. */
+export class JournalTransaction implements Tap {
   readonly changed = new Map<string, unknown>();
   readonly logs: LogChanges;
   readonly queue: QueueChanges;
-  /** Other rows that must be stored in the same transaction. */
+  /** Further rows to store in the same transaction. */
   readonly rows: RowChanges = {};
 
   constructor(private readonly journal: Journal) {
     this.logs = new LogChanges(journal.logs);
-    this.queue = new QueueChanges(journal.queue, (data) => journal.upToDate(data));
+    this.queue = new QueueChanges(journal.queue, (data) => journal.withSavedIds(data));
   }
 
   get<Key extends string>(key: Key): StoredAt<Key> | undefined;
@@ -40,12 +40,14 @@ export class JournalTap implements Tap {
     return [...keys].filter((key) => key.startsWith(prefix) && this.get(key) !== undefined);
   }
 
-  /** The id that a plan, an item or a reminder time has by now. */
   currentId<Id>(id: Id): Id {
     return this.journal.currentId(id);
   }
 
-  /** Shows a write in the records and puts it in the queue, with what it changes there. One that changes nothing goes nowhere. */
+  /**
+   * Applies a write to the cached records (optimistic update) and queues it. Ignores a write that changes
+   * nothing.
+   */
   write(write: Write): void {
     const light = this.keepPhotos(write);
     const changed = write.changed ?? changedIn(this, light);
@@ -53,25 +55,26 @@ export class JournalTap implements Tap {
     this.show(this.queue.add(changed ? { ...light, changed } : light));
   }
 
-  /** Shows a write in the records, without queuing it. */
+  /** Applies a write to the cached records without queuing it. */
   show(write: Write): void {
     writeRule(write.path).apply?.(this, this.keepPhotos(write));
   }
 
   /**
-   * Takes in what the service says. What waits is newer, and shows again on top of it. What it took out of the boxes is put
-   * back before, and taken out again of what is left in them by then.
+   * Applies an answer of the service, and then the queued writes again, which are newer (a rebase). The doses
+   * of queued logs go back into stock first, so that they are subtracted from the service's pill count.
    */
-  underWaiting(takeIn: () => void): void {
-    // Of one that was sent, the service may have counted the doses already.
+  reapplyWaitingWritesAfter(applyAnswer: () => void): void {
+    // The service's pill count may already include the doses of a write that was sent.
     const counted = new Set(
       this.queue.all().flatMap((write) => (this.queue.isUnsent(write) ? write.key : [])),
     );
     const logs = new Map(this.queue.all().map((write) => [write.key, this.logOf(write)]));
     for (const write of this.queue.all()) if (counted.has(write.key)) countNewDoses(this, write, true);
-    takeIn();
-    for (const write of this.queue.all()) giveWay(this, write);
-    // A log of which the service said nothing shows them already: a drink that was added would stand there twice.
+    applyAnswer();
+    for (const write of this.queue.all()) dropFieldsChangedElsewhere(this, write);
+    // If the answer didn't change the log, it still has the write's entries: applying it again would add a
+    // drink twice.
     const isShown = (write: Write & { key: string }) => {
       const log = logs.get(write.key);
       return log !== undefined && log === this.logOf(write);
@@ -87,9 +90,11 @@ export class JournalTap implements Tap {
     return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOf(this, data) : undefined;
   }
 
-  /** The value with its photos moved into rows of their own. */
+  /**
+   * Returns the value with names instead of its photos, which this transaction stores in rows of their own.
+   */
   keepPhotos<T>(value: T): T {
-    const light = setPhotosAside(value);
+    const light = extractPhotos(value);
     Object.assign(this.rows, light.rows);
     return light.value;
   }

@@ -2,41 +2,47 @@ import { buildConstants } from '@/config/buildConstants';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { randomText, sha256 } from '@/platform/digests';
 
-/** What ties an answer to its question, so that nobody can slip in another one, see OAuth 2. */
-export interface SignInQuestion {
+/** The values that protect an OAuth 2 sign-in: they prove that an answer belongs to this request. */
+export interface SignInRequest {
   returnAddress: string;
   state: string;
   nonce: string;
-  /** Proves to whoever changes the code that the question was ours. */
+  /** The PKCE code verifier. */
   verifier: string;
 }
 
-/** A browser comes back to our own page, a phone to this address. */
-export const newQuestion = (returnAddress: string): SignInQuestion => ({
+/** Creates a request. In a browser, the provider redirects to our own page instead of `returnAddress`. */
+export const createSignInRequest = (returnAddress: string): SignInRequest => ({
   returnAddress: deviceInfo.platform === 'web' ? `${buildConstants.BASE_API_URL}signed-in` : returnAddress,
   state: randomText(),
   nonce: randomText(),
   verifier: randomText() + randomText(),
 });
 
-export const challengeOf = async ({ verifier }: SignInQuestion) => ({
+export const codeChallengeOf = async ({ verifier }: SignInRequest) => ({
   code_challenge: await sha256(verifier),
   code_challenge_method: 'S256',
 });
 
-/** Nothing when the person thought better of it. */
-export function answerIn(reached: string, { returnAddress, state }: SignInQuestion): URLSearchParams | null {
+/**
+ * Returns the parameters of the redirect, or null if the user cancelled. Throws if they belong to another
+ * request.
+ */
+export function parseRedirect(
+  reached: string,
+  { returnAddress, state }: SignInRequest,
+): URLSearchParams | null {
   const answer = reached.slice(returnAddress.length).replace(/^[/?#]+/, '');
-  // Some pages add a fragment of their own to the query.
+  // Some providers add a fragment after the query.
   const said = new URLSearchParams(answer.replace('#', '&'));
   if (said.get('error') === 'access_denied') return null;
   if (said.get('state') !== state) throw new Error('An answer to another question');
   return said;
 }
 
-/** What changes a code for tokens. */
-export const codeForm = (
-  { returnAddress, verifier }: SignInQuestion,
+/** Returns the form that exchanges a code for tokens. */
+export const codeExchangeForm = (
+  { returnAddress, verifier }: SignInRequest,
   clientId: string,
   code: string | null,
 ) => ({

@@ -1,6 +1,7 @@
 import { use, useEffect, useId, useRef, useState } from 'react';
-import { Animated, View, useWindowDimensions } from 'react-native';
+import { Animated, Keyboard, View, useWindowDimensions } from 'react-native';
 import translations from '@/i18n/translations';
+import { above } from '@/services/data';
 import { IconButton } from '../buttons/Button';
 import { doubleTap } from '../buttons/Press';
 import { FormSent } from '../buttons/formSent';
@@ -8,6 +9,7 @@ import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
+import { Entering } from '../look/entering';
 import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { noRing } from '../look/noRing';
@@ -15,11 +17,15 @@ import { useScreenEdges } from '../look/screenEdges';
 import { OwnSheetFlow, useTurn } from './SheetFlow';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
+import { useSteady } from '../look/useSteady';
 import { hideToast, ToastHost } from './Toast';
 
 export interface SheetProps {
   visible: boolean;
-  /** Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. */
+  /**
+   * Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. Once something is
+   * entered, only a button closes it, and whoever goes back is asked first.
+   */
   onClose: () => void;
   title?: string;
   /** One sentence below the title, or in its place. */
@@ -37,6 +43,8 @@ export interface SheetProps {
   hasClose?: boolean;
   /** 'anything' as above; 'button' for a question that a stray tap shouldn't answer; 'nothing' while it must stay. */
   closesBy?: 'anything' | 'button' | 'nothing';
+  /** `onClose` asks by itself before anything is lost. */
+  asksItself?: boolean;
   /** Comes up over open sheets and spinners: for what is asked from outside the screens. */
   isAbove?: boolean;
 }
@@ -50,7 +58,8 @@ export interface SheetProps {
 export function Sheet(given: SheetProps) {
   const isInFront = use(InFront);
   const visible = isInFront && given.visible;
-  const props = { ...given, visible };
+  const [isEntered, enter] = useEntered(given);
+  const props = { ...given, visible, isEntered, enter };
   const [isUp, setUp] = useState(false);
   const isThere = useTurn(visible || isUp);
   const risen = useAnimated(0);
@@ -73,6 +82,25 @@ export function Sheet(given: SheetProps) {
   return isThere ? <Risen {...props} risen={risen} /> : null;
 }
 
+/** A sheet with a button at its end. Any other has stored each choice at once, and what is typed there is a search. */
+const savesAtEnd = ({ action, closesBy }: SheetProps): boolean => !!action || closesBy === 'button';
+
+/** Whether the person has entered something since the sheet was opened, and what its fields and choices call. */
+function useEntered(props: SheetProps) {
+  const { visible, asksItself } = props;
+  const [isEntered, setEntered] = useState(false);
+  const [isHeld, setHeld] = useState(false);
+  const tellAround = use(Entering);
+  useOpening(visible, () => setEntered(false));
+  // A choice that closes the sheet holds nothing.
+  if (visible && isHeld !== isEntered) setHeld(isEntered);
+  const enter = useSteady((what: 'text' | 'choice') => {
+    if (!asksItself && (what === 'text' || savesAtEnd(props))) setEntered(true);
+    tellAround(what);
+  });
+  return [isHeld, enter] as const;
+}
+
 /** Each opening of a sheet starts anew from what its owner gives: `begin` runs before that is drawn. */
 export function useOpening(visible: boolean, begin: () => void) {
   const [wasVisible, setWasVisible] = useState(visible);
@@ -81,7 +109,13 @@ export function useOpening(visible: boolean, begin: () => void) {
   if (visible) begin();
 }
 
-function Risen(props: SheetProps & { risen: Animated.Value }) {
+interface RisenProps extends SheetProps {
+  risen: Animated.Value;
+  isEntered: boolean;
+  enter: (what: 'text' | 'choice') => void;
+}
+
+function Risen(props: RisenProps) {
   const {
     risen,
     visible,
@@ -93,10 +127,13 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
     action,
     scroll = true,
     flush,
-    closesBy = 'anything',
-    hasClose = closesBy === 'button',
+    isEntered,
+    enter,
+    closesBy: ways = 'anything',
     isAbove,
   } = props;
+  const closesBy = isEntered && ways === 'anything' ? 'button' : ways;
+  const { hasClose = closesBy === 'button' } = props;
   const textId = useId();
   const Place = isAbove ? TopLayer : Layer;
   const styles = useStyles();
@@ -118,16 +155,30 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
       {text}
     </AppText>
   );
+  const fields = (
+    <Entering value={enter}>
+      <MistakesContext value={mistakes}>{children}</MistakesContext>
+    </Entering>
+  );
   const answersBackdrop = useAfterDoubleTap(visible);
-  const closeUnlessHeld = () => closesBy !== 'nothing' && onClose();
+  const touchBeside = () => {
+    if (closesBy !== 'anything') Keyboard.dismiss();
+    else if (answersBackdrop()) onClose();
+  };
+  const goBack = async () => {
+    if (closesBy === 'nothing') return;
+    const words = { yes: translations.discard_title, no: translations.checkin_stay, isDanger: true };
+    if (isEntered && savesAtEnd(props) && !(await above.ask(translations.checkin_discard, words))) return;
+    onClose();
+  };
 
   return (
-    <Place onBack={closeUnlessHeld} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
+    <Place onBack={goBack} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
       <AboveKeyboard free={edges.bottom} style={styles.screen}>
         <Animated.View
           tabIndex={-1}
           accessibilityViewIsModal
-          onAccessibilityEscape={closeUnlessHeld}
+          onAccessibilityEscape={goBack}
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
@@ -140,7 +191,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
             },
           ]}
         >
-          <View {...handlers} style={styles.head}>
+          <View {...handlers} style={[styles.head, hasClose && !title && styles.aroundClose]}>
             <View style={[styles.handle, closesBy !== 'anything' && styles.noHandle]} />
             {title && (
               <HeaderText type="sheetTitle" style={[styles.title, hasClose && styles.besideClose]}>
@@ -167,12 +218,12 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
                 style={styles.shrinks}
               >
                 {sentence}
-                <MistakesContext value={mistakes}>{children}</MistakesContext>
+                {fields}
               </Scroller>
             ) : (
               <View style={[content, styles.shrinks]}>
                 {sentence}
-                <MistakesContext value={mistakes}>{children}</MistakesContext>
+                {fields}
               </View>
             )}
             {action && (
@@ -186,7 +237,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           aria-hidden
           style={[styles.backdrop, { opacity: risen }]}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => closesBy === 'anything' && answersBackdrop() && onClose()}
+          onResponderRelease={touchBeside}
         />
         <ToastHost of="sheet" bottom={edges.bottom + 88} />
       </AboveKeyboard>
@@ -236,6 +287,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   noHandle: { opacity: 0 },
   title: { textAlign: 'center', marginTop: space.m },
   besideClose: { marginHorizontal: space.xxl },
+  aroundClose: { minHeight: size.touch + space.m },
   sentence: { textAlign: 'center' },
   aboveRows: { paddingHorizontal: space.l, paddingBottom: space.m },
   close: { position: 'absolute', top: space.m, right: space.s },

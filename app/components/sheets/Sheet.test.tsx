@@ -5,6 +5,7 @@ import { Button } from '../buttons/Button';
 import { Chip } from '../buttons/Chip';
 import { Field } from '../fields/Field';
 import { InFront } from '../look/inFront';
+import { AppText } from '../look/texts';
 import { Sheet } from './Sheet';
 
 function Screen({ closesBy }: { closesBy?: 'nothing' }) {
@@ -111,3 +112,31 @@ test.each([
     expect(close).toHaveBeenCalledTimes(2);
   },
 );
+
+test('a finger pulls the sheet down by its content, once that stands at its top', async () => {
+  const close = jest.fn();
+  render(
+    <Sheet visible title="Care plan" onClose={close}>
+      <AppText>Since May</AppText>
+    </Sheet>,
+  );
+  const content = screen.getByText('Since May');
+  const pull = () => {
+    const at = (pageY: number) => {
+      const touch = { identifier: 0, target: content, pageX: 0, pageY, clientX: 0, clientY: pageY };
+      return { touches: [touch], changedTouches: [touch] };
+    };
+    fireEvent.touchStart(content, at(0));
+    for (const y of [20, 60, 200]) fireEvent.touchMove(content, at(y));
+    fireEvent.touchEnd(content, { ...at(200), touches: [] });
+  };
+  const list = content.parentElement!.parentElement!;
+  const scrollTo = (scrollTop: number) => fireEvent.scroll(list, { target: { scrollTop } });
+  scrollTo(50);
+  pull();
+  expect(close).not.toHaveBeenCalled();
+  scrollTo(0);
+  await aWhile();
+  pull();
+  expect(close).toHaveBeenCalledTimes(1);
+});

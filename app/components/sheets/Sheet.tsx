@@ -1,5 +1,14 @@
 import { use, useEffect, useId, useRef, useState } from 'react';
-import { Animated, Keyboard, View, useWindowDimensions } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  Platform,
+  View,
+  useWindowDimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
 import translations from '@/i18n/translations';
 import { above } from '@/services/data';
 import { IconButton } from '../buttons/Button';
@@ -14,7 +23,7 @@ import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { noRing } from '../look/noRing';
 import { useScreenEdges } from '../look/screenEdges';
-import { OwnSheetFlow, useTurn } from './SheetFlow';
+import { OwnSheetFlow, SheetFlow, useTurn } from './SheetFlow';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { useSteady } from '../look/useSteady';
@@ -141,7 +150,12 @@ function Risen(props: RisenProps) {
   const screen = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
-  const { pulled, handlers } = usePullDown(closesBy === 'anything', onClose);
+  const [inside] = useState(() => new SheetFlow());
+  const { pulled, head, body, follow } = usePullDown({
+    isFree: () => closesBy === 'anything' && inside.isEmpty,
+    isWhole: scroll,
+    onClose,
+  });
   const below = risen.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
   const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
   const content = [styles.content, flush && styles.flush, !action && lowerEdge];
@@ -176,6 +190,7 @@ function Risen(props: RisenProps) {
     <Place onBack={goBack} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
       <AboveKeyboard free={edges.bottom} style={styles.screen}>
         <Animated.View
+          {...body}
           tabIndex={-1}
           accessibilityViewIsModal
           onAccessibilityEscape={goBack}
@@ -191,7 +206,7 @@ function Risen(props: RisenProps) {
             },
           ]}
         >
-          <View {...handlers} style={[styles.head, hasClose && !title && styles.aroundClose]}>
+          <View {...head} style={[styles.head, hasClose && !title && styles.aroundClose]}>
             <View style={[styles.handle, closesBy !== 'anything' && styles.noHandle]} />
             {title && (
               <HeaderText type="sheetTitle" style={[styles.title, hasClose && styles.besideClose]}>
@@ -210,12 +225,15 @@ function Risen(props: RisenProps) {
               </View>
             )}
           </View>
-          <OwnSheetFlow>
+          <OwnSheetFlow flow={inside}>
             {scroll ? (
               <Scroller
                 keyboardShouldPersistTaps="handled"
+                bounces={false}
+                onScroll={follow}
+                scrollEventThrottle={16}
                 contentContainerStyle={content}
-                style={styles.shrinks}
+                style={[styles.shrinks, noBounce]}
               >
                 {sentence}
                 {fields}
@@ -254,21 +272,48 @@ function useAfterDoubleTap(visible: boolean): () => boolean {
   return () => Date.now() - openedAt.current > doubleTap.within;
 }
 
-/** The sheet follows the finger that pulls its head, and asks to be closed when pulled far or fast enough. */
-function usePullDown(enabled: boolean, onClose: () => void) {
+interface PullDown {
+  /** Whether it may be pulled now. */
+  isFree: () => boolean;
+  /** By its content, too; without it, by the head alone: a list or a wheel has the finger for itself. */
+  isWhole: boolean;
+  onClose: () => void;
+}
+
+/**
+ * The sheet follows the finger that pulls it down, and asks to be closed when pulled far or fast enough. Content that the
+ * finger found scrolled comes back first, and a mouse marks words there.
+ */
+function usePullDown({ isFree, isWhole, onClose }: PullDown) {
   const pulled = useAnimated(0);
-  const handlers = useDrag({
-    atOnce: enabled,
-    takes: () => enabled,
-    moves: ({ dy }) => pulled.setValue(Math.max(0, dy)),
-    ends: ({ dy, vy }) => {
+  const scrolled = useRef(0);
+  const isAtTop = useRef(false);
+  const drag = {
+    moves: ({ dy }: { dy: number }) => pulled.setValue(Math.max(0, dy)),
+    ends: ({ dy, vy }: { dy: number; vy: number }) => {
       if (dy > 100 || vy > 0.6) onClose();
       // Back to its place at the pace of the closing sheet, so that the two together never move upward.
       glide(pulled, 0, { duration: 180 }).start();
     },
+  };
+  const head = useDrag({ ...drag, atOnce: isFree(), takes: isFree });
+  const ofContent = useDrag({
+    ...drag,
+    takes: ({ dx, dy }) => isAtTop.current && isFree() && dy > 10 && dy > 2 * Math.abs(dx),
   });
-  return { pulled, handlers };
+  const body = {
+    ...ofContent,
+    onTouchStart: () => void (isAtTop.current = isWhole && scrolled.current <= 0),
+    onTouchEnd: () => void (isAtTop.current = false),
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrolled.current = nativeEvent.contentOffset.y;
+  };
+  return { pulled, head, body, follow };
 }
+
+/** The sheet itself follows a pull, and its content would, too: `bounces` says so to an iPhone, this to its browser. */
+const noBounce = Platform.OS === 'web' && ({ overscrollBehaviorY: 'none' } as ViewStyle);
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },

@@ -30,7 +30,7 @@ interface Kept {
 }
 
 /** Signs somebody in and fetches their journal, as the form does. */
-async function signInBy(client: HttpClient, [email, password]: Person): Promise<Kept> {
+async function signInBy(client: HttpClient, [email, password]: Person, metric_unit: 1 | 2): Promise<Kept> {
   const storage = createMemoryStorage();
   const secrets = new Map<string, string>();
   const journal = new Journal(storage);
@@ -43,7 +43,7 @@ async function signInBy(client: HttpClient, [email, password]: Person): Promise<
       set: async (name, value) => void secrets.set(name, value),
       remove: async (name) => void secrets.delete(name),
     },
-    loginFacts: () => ({ ...facts, metric_unit: 1, time_zone: process.env.TZ! }),
+    loginFacts: () => ({ ...facts, metric_unit, time_zone: process.env.TZ! }),
   });
   const sync = new Sync({ journal, client, isConnected: async () => true, renewSession: async () => false });
   await journal.loadRecent();
@@ -91,7 +91,8 @@ async function keep({ rows, secrets }: Kept): Promise<void> {
 
 /** To be called before the phone shows the app. */
 export async function keepSignIn(page: Page, address: string, person: Person): Promise<void> {
-  const kept = await signInBy(clientOf(page.context(), address), person);
+  const isAmerican = await page.evaluate(() => navigator.language === 'en-US');
+  const kept = await signInBy(clientOf(page.context(), address), person, isAmerican ? 1 : 2);
   // A page of the service without the app: leaving it closes the database.
   await page.goto(`${address}/health`);
   await page.evaluate(keep, kept);

@@ -67,7 +67,7 @@ test('a day without a connection stands on the service and on the other phone', 
   await phone.getByText('Please enter a number').waitFor();
   await value.fill('78,5');
   await answer(phone, 'Save');
-  await phone.getByText('78.5 cm · done at').waitFor();
+  await phone.getByText('78.5 in · done at').waitFor();
 
   await openValue(phone, 'Bloating');
   const scale = phone.getByRole('slider');
@@ -94,7 +94,7 @@ test('a day without a connection stands on the service and on the other phone', 
   await openToday(other);
   for (const name of ['Riboflavin', 'Waist Circumference', 'Bloating'])
     await row(other, name, true).waitFor();
-  await other.getByText('78.5 cm · done at').waitFor();
+  await other.getByText('78.5 in · done at').waitFor();
   await row(other, 'Omeprazole', false).waitFor();
 });
 

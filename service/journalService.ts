@@ -118,6 +118,7 @@ export class JournalService {
   private readonly faults = new Faults();
   private readonly tries: PasswordTries;
   private readonly laterAccounts = new Map<string, () => Promise<Account>>();
+  private readonly firstSignIns = new Map<string, (metricUnit: 1 | 2) => void>();
 
   constructor(private readonly needs: ServiceNeeds) {
     this.people = new Accounts(needs);
@@ -163,6 +164,11 @@ export class JournalService {
   addAccountLater(person: PersonToAdd, fill: (account: Account) => void): void {
     let made: Promise<Account> | undefined;
     this.laterAccounts.set(person.email, () => (made ??= this.addAccount(person, fill)));
+  }
+
+  /** Calls `act` when somebody first signs in there, with the units of their phone. */
+  onFirstSignIn(email: string, act: (metricUnit: 1 | 2) => void): void {
+    this.firstSignIns.set(email, act);
   }
 
   /** Makes the service misbehave from now on. */
@@ -294,7 +300,10 @@ export class JournalService {
     const [before, now] = [timeAt(person.timeZone, time), timeAt(timeZone, time)];
     // A train to Paris changes nothing.
     const arrivedOn = before && now && before !== now ? dayOf(now) : person.arrivedOn;
-    this.people.change(() => (account.data.person = { ...person, metricUnit, timeZone, arrivedOn }));
+    this.people.change(() => {
+      account.data.person = { ...person, metricUnit, timeZone, arrivedOn };
+      if (metricUnit && !person.metricUnit) this.firstSignIns.get(person.email)?.(metricUnit);
+    });
   }
 
   private async accountWithPassword(

@@ -9,6 +9,7 @@ import { send } from './carePlans';
 import { addHistory } from './history';
 import { addPlanStore } from './planStore';
 import { addCaregiver, addRecords } from './records';
+import { tellInPounds } from './units';
 import { fillYears } from './years';
 
 /** Their addresses count as their own. */
@@ -94,6 +95,18 @@ export async function addDemoAccounts(service: JournalService, today: Date, days
   const karl = service.accountOf(father.email)!;
   if (karl.kept('caregivers').length === 0) askToLookAfter(karl, service);
   for (const { email } of [demo, empty, faithful, doctor, father]) service.proveEmail(email);
+  for (const people of [[demo, father], [faithful]]) {
+    service.onFirstSignIn(people[0].email, (metricUnit) => {
+      for (const { email } of people) measureIn(metricUnit, service.accountOf(email)!);
+    });
+  }
+}
+
+/** They measure as people do where the app is tried first, and whoever comes later reads it so. */
+function measureIn(metricUnit: 1 | 2, account: Account): void {
+  if (metricUnit === 1) tellInPounds(account);
+  changeSettings(account, { metric_unit: metricUnit });
+  account.data.person = { ...account.data.person, metricUnit };
 }
 
 function saveMedication(account: Account, name: string, notes = ''): void {

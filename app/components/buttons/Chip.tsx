@@ -55,6 +55,7 @@ const DrawnChip = memo(function DrawnChip({
       aria-label={name}
       aria-checked={role === 'button' ? undefined : selected}
       disabled={disabled || !onPress}
+      enters
       onPress={choose}
       style={[styles.target, disabled && styles.disabled]}
     >

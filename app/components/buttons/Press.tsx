@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   Platform,
   Pressable,
@@ -8,6 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { Entering } from '../look/entering';
 import { useTheme } from '../look/theme';
 
 export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
@@ -16,6 +17,8 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
   disabled?: boolean;
   /** Rows darken their ground under the finger; everything else fades a little. */
   shade?: boolean;
+  /** It enters something; what is chosen, ticked or switched does so anyway. */
+  enters?: boolean;
   ref?: React.Ref<View>;
 }
 
@@ -67,14 +70,23 @@ function isMeant(event?: GestureResponderEvent): boolean {
   return true;
 }
 
-function Pressed({ style, shade, disabled, onPress, ...rest }: PressProps) {
+const isChoice = (props: PressProps): boolean =>
+  props.role !== 'tab' && (props['aria-checked'] ?? props['aria-selected']) !== undefined;
+
+function Pressed({ style, shade, disabled, onPress, enters, ...rest }: PressProps) {
   const { colors, radius } = useTheme();
+  const enter = use(Entering);
+  const press = (event: GestureResponderEvent) => {
+    if (!isMeant(event)) return;
+    if (enters ?? isChoice(rest)) enter('choice');
+    onPress?.(event);
+  };
   return (
     <Pressable
       role="button"
       {...keys}
       {...rest}
-      onPress={onPress && ((event) => void (isMeant(event) && onPress(event)))}
+      onPress={onPress && press}
       disabled={disabled}
       aria-disabled={disabled}
       style={(state) => {

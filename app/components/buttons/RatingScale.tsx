@@ -1,5 +1,7 @@
+import { use } from 'react';
 import { View } from 'react-native';
 import { haptics } from '@/platform/haptics';
+import { Entering } from '../look/entering';
 import { roomForSeven, useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles, type AnyColor } from '../look/theme';
@@ -30,7 +32,12 @@ interface RatingScaleProps {
 
 /** A scale to slide on, with a button at each end for who wants to be exact, or has an unsteady hand. */
 export function RatingScale(props: RatingScaleProps) {
-  const { value, onChange, less, more, words, range = usualRange, step = 1 } = props;
+  const { value, less, more, words, range = usualRange, step = 1 } = props;
+  const enter = use(Entering);
+  const onChange = (next: number) => {
+    enter('choice');
+    props.onChange(next);
+  };
   const move = (by: 1 | -1) => {
     const next = stepped(value, by, range, step);
     if (next !== value) onChange(next);
@@ -44,7 +51,7 @@ export function RatingScale(props: RatingScaleProps) {
         isMost={value === range[1]}
         onMove={move}
       >
-        <ScaleSlider {...props} />
+        <ScaleSlider {...props} onChange={onChange} />
       </LessMore>
       {words && <Words words={words} highest={range[1]} onChange={onChange} />}
     </View>

@@ -1,5 +1,6 @@
-import { memo, useContext, useEffect, useImperativeHandle, useRef } from 'react';
+import { memo, use, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
+import { Entering } from './entering';
 import { useIsNarrow } from './Flanked';
 import { noRing } from './noRing';
 import { WindowRises } from './windowRises';
@@ -94,6 +95,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
     // Once, when the window is up.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [mustWait]);
+  const enter = use(Entering);
   const composed = useComposition(field, rest);
   const replaced = useReplaced(field, rest);
   const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
@@ -102,6 +104,10 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
       placeholderTextColor={colors.label}
       selectionColor={colors.accent}
       {...rest}
+      onChange={(event) => {
+        enter('text');
+        rest.onChange?.(event);
+      }}
       {...composed}
       {...replaced}
       ref={field}

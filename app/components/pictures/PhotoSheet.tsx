@@ -36,6 +36,7 @@ export const PhotoSheet = observer((props: PhotoSheetProps) => {
   return (
     <Sheet
       visible={isOpen}
+      asksItself
       onClose={() => (isFound && leaving && taken.length > 0 ? setAsks(true) : scan.close())}
       title={isFound ? foundTitle : problem ? undefined : asked}
       label={problem?.title}

@@ -1,7 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { appHooks } from '@/services/data';
 import { Button } from '../buttons/Button';
+import { Chip } from '../buttons/Chip';
+import { Field } from '../fields/Field';
 import { InFront } from '../look/inFront';
+import { AppText } from '../look/texts';
 import { Sheet } from './Sheet';
 
 function Screen({ closesBy }: { closesBy?: 'nothing' }) {
@@ -58,16 +62,81 @@ test('a sheet goes with its page when another one comes before that, and comes b
   expect(await screen.findByRole('dialog', { name: 'Remind me at' })).toBeTruthy();
 });
 
+/** By then a tap is no second one, and what was told to go has gone. */
+const aWhile = () => act(() => new Promise((resolve) => setTimeout(resolve, 450)));
+
+function tapBeside() {
+  const backdrop = screen.getByRole('dialog').querySelector('[aria-hidden=true]:not(svg)')!;
+  fireEvent.mouseDown(backdrop);
+  fireEvent.mouseUp(backdrop);
+}
+
 test('whoever taps twice on what opens a sheet doesn’t close it', async () => {
   render(<Screen />);
-  const backdrop = open().querySelector('[aria-hidden=true]:not(svg)')!;
-  const tap = () => {
-    fireEvent.mouseDown(backdrop);
-    fireEvent.mouseUp(backdrop);
-  };
-  tap();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 450)));
+  open();
+  tapBeside();
+  await aWhile();
   expect(screen.queryByRole('dialog')).not.toBeNull();
-  tap();
+  tapBeside();
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test.each([
+  ['typed', () => fireEvent.change(screen.getByRole('textbox'), { target: { value: '80' } })],
+  ['chosen', () => fireEvent.click(screen.getByRole('radio', { name: 'cm' }))],
+])(
+  'what was %s stays on a tap beside the sheet and on Escape, until somebody says otherwise',
+  async (_, enter) => {
+    const close = jest.fn();
+    function Waist() {
+      const [value, setValue] = useState('');
+      return (
+        <Sheet visible onClose={close} title="Waist" action={<Button text="Save" onPress={close} />}>
+          <Field label="Waist" value={value} onChangeText={setValue} />
+          <Chip role="radio" label="cm" onPress={() => undefined} />
+        </Sheet>
+      );
+    }
+    render(<Waist />);
+    enter();
+    await aWhile();
+    jest.spyOn(appHooks, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    tapBeside();
+    fireEvent.keyUp(document, { key: 'Escape' });
+    await aWhile();
+    expect(close).not.toHaveBeenCalled();
+
+    fireEvent.keyUp(document, { key: 'Escape' });
+    await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
+    fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+    expect(close).toHaveBeenCalledTimes(2);
+  },
+);
+
+test('a finger pulls the sheet down by its content, once that stands at its top', async () => {
+  const close = jest.fn();
+  render(
+    <Sheet visible title="Care plan" onClose={close}>
+      <AppText>Since May</AppText>
+    </Sheet>,
+  );
+  const content = screen.getByText('Since May');
+  const pull = () => {
+    const at = (pageY: number) => {
+      const touch = { identifier: 0, target: content, pageX: 0, pageY, clientX: 0, clientY: pageY };
+      return { touches: [touch], changedTouches: [touch] };
+    };
+    fireEvent.touchStart(content, at(0));
+    for (const y of [20, 60, 200]) fireEvent.touchMove(content, at(y));
+    fireEvent.touchEnd(content, { ...at(200), touches: [] });
+  };
+  const list = content.parentElement!.parentElement!;
+  const scrollTo = (scrollTop: number) => fireEvent.scroll(list, { target: { scrollTop } });
+  scrollTo(50);
+  pull();
+  expect(close).not.toHaveBeenCalled();
+  scrollTo(0);
+  await aWhile();
+  pull();
+  expect(close).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,16 @@
 import { use, useEffect, useId, useRef, useState } from 'react';
-import { Animated, View, useWindowDimensions } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  Platform,
+  View,
+  useWindowDimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
 import translations from '@/i18n/translations';
+import { appHooks } from '@/services/data';
 import { IconButton } from '../buttons/Button';
 import { doubleTap } from '../buttons/Press';
 import { FormSent } from '../buttons/formSent';
@@ -8,18 +18,23 @@ import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
+import { Entering } from '../look/entering';
 import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { noRing } from '../look/noRing';
 import { useScreenEdges } from '../look/screenEdges';
-import { OwnSheetFlow, useTurn } from './SheetFlow';
+import { OwnSheetFlow, SheetFlow, useTurn } from './SheetFlow';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
+import { useSteady } from '../look/useSteady';
 import { hideToast, ToastHost } from './Toast';
 
 export interface SheetProps {
   visible: boolean;
-  /** Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. */
+  /**
+   * Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. Once something is
+   * entered, only a button closes it, and whoever goes back is asked first.
+   */
   onClose: () => void;
   title?: string;
   /** One sentence below the title, or in its place. */
@@ -37,6 +52,8 @@ export interface SheetProps {
   hasClose?: boolean;
   /** 'anything' as above; 'button' for a question that a stray tap shouldn't answer; 'nothing' while it must stay. */
   closesBy?: 'anything' | 'button' | 'nothing';
+  /** `onClose` asks by itself before anything is lost. */
+  asksItself?: boolean;
   /** Comes up over open sheets and spinners: for what is asked from outside the screens. */
   isAbove?: boolean;
 }
@@ -50,7 +67,8 @@ export interface SheetProps {
 export function Sheet(given: SheetProps) {
   const isInFront = use(InFront);
   const visible = isInFront && given.visible;
-  const props = { ...given, visible };
+  const [isEntered, enter] = useEntered(given);
+  const props = { ...given, visible, isEntered, enter };
   const [isUp, setUp] = useState(false);
   const isThere = useTurn(visible || isUp);
   const risen = useAnimated(0);
@@ -73,6 +91,25 @@ export function Sheet(given: SheetProps) {
   return isThere ? <Risen {...props} risen={risen} /> : null;
 }
 
+/** A sheet with a button at its end. Any other has stored each choice at once, and what is typed there is a search. */
+const savesAtEnd = ({ action, closesBy }: SheetProps): boolean => !!action || closesBy === 'button';
+
+/** Whether the person has entered something since the sheet was opened, and what its fields and choices call. */
+function useEntered(props: SheetProps) {
+  const { visible, asksItself } = props;
+  const [isEntered, setEntered] = useState(false);
+  const [isHeld, setHeld] = useState(false);
+  const tellAround = use(Entering);
+  useOpening(visible, () => setEntered(false));
+  // A choice that closes the sheet holds nothing.
+  if (visible && isHeld !== isEntered) setHeld(isEntered);
+  const enter = useSteady((what: 'text' | 'choice') => {
+    if (!asksItself && (what === 'text' || savesAtEnd(props))) setEntered(true);
+    tellAround(what);
+  });
+  return [isHeld, enter] as const;
+}
+
 /** Each opening of a sheet starts anew from what its owner gives: `begin` runs before that is drawn. */
 export function useOpening(visible: boolean, begin: () => void) {
   const [wasVisible, setWasVisible] = useState(visible);
@@ -81,7 +118,13 @@ export function useOpening(visible: boolean, begin: () => void) {
   if (visible) begin();
 }
 
-function Risen(props: SheetProps & { risen: Animated.Value }) {
+interface RisenProps extends SheetProps {
+  risen: Animated.Value;
+  isEntered: boolean;
+  enter: (what: 'text' | 'choice') => void;
+}
+
+function Risen(props: RisenProps) {
   const {
     risen,
     visible,
@@ -93,10 +136,13 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
     action,
     scroll = true,
     flush,
-    closesBy = 'anything',
-    hasClose = closesBy === 'button',
+    isEntered,
+    enter,
+    closesBy: ways = 'anything',
     isAbove,
   } = props;
+  const closesBy = isEntered && ways === 'anything' ? 'button' : ways;
+  const { hasClose = closesBy === 'button' } = props;
   const textId = useId();
   const Place = isAbove ? TopLayer : Layer;
   const styles = useStyles();
@@ -104,7 +150,12 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
   const screen = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
-  const { pulled, handlers } = usePullDown(closesBy === 'anything', onClose);
+  const [inside] = useState(() => new SheetFlow());
+  const { pulled, head, body, follow } = usePullDown({
+    isFree: () => closesBy === 'anything' && inside.isEmpty,
+    isWhole: scroll,
+    onClose,
+  });
   const below = risen.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
   const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
   const content = [styles.content, flush && styles.flush, !action && lowerEdge];
@@ -118,16 +169,31 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
       {text}
     </AppText>
   );
+  const fields = (
+    <Entering value={enter}>
+      <MistakesContext value={mistakes}>{children}</MistakesContext>
+    </Entering>
+  );
   const answersBackdrop = useAfterDoubleTap(visible);
-  const closeUnlessHeld = () => closesBy !== 'nothing' && onClose();
+  const touchBeside = () => {
+    if (closesBy !== 'anything') Keyboard.dismiss();
+    else if (answersBackdrop()) onClose();
+  };
+  const goBack = async () => {
+    if (closesBy === 'nothing') return;
+    const words = { yes: translations.discard_title, no: translations.checkin_stay, isDanger: true };
+    if (isEntered && savesAtEnd(props) && !(await appHooks.ask(translations.checkin_discard, words))) return;
+    onClose();
+  };
 
   return (
-    <Place onBack={closeUnlessHeld} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
+    <Place onBack={goBack} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
       <AboveKeyboard free={edges.bottom} style={styles.screen}>
         <Animated.View
+          {...body}
           tabIndex={-1}
           accessibilityViewIsModal
-          onAccessibilityEscape={closeUnlessHeld}
+          onAccessibilityEscape={goBack}
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
@@ -140,7 +206,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
             },
           ]}
         >
-          <View {...handlers} style={styles.head}>
+          <View {...head} style={[styles.head, hasClose && !title && styles.aroundClose]}>
             <View style={[styles.handle, closesBy !== 'anything' && styles.noHandle]} />
             {title && (
               <HeaderText type="sheetTitle" style={[styles.title, hasClose && styles.besideClose]}>
@@ -159,20 +225,23 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
               </View>
             )}
           </View>
-          <OwnSheetFlow>
+          <OwnSheetFlow flow={inside}>
             {scroll ? (
               <Scroller
                 keyboardShouldPersistTaps="handled"
+                bounces={false}
+                onScroll={follow}
+                scrollEventThrottle={16}
                 contentContainerStyle={content}
-                style={styles.shrinks}
+                style={[styles.shrinks, noBounce]}
               >
                 {sentence}
-                <MistakesContext value={mistakes}>{children}</MistakesContext>
+                {fields}
               </Scroller>
             ) : (
               <View style={[content, styles.shrinks]}>
                 {sentence}
-                <MistakesContext value={mistakes}>{children}</MistakesContext>
+                {fields}
               </View>
             )}
             {action && (
@@ -186,7 +255,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           aria-hidden
           style={[styles.backdrop, { opacity: risen }]}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => closesBy === 'anything' && answersBackdrop() && onClose()}
+          onResponderRelease={touchBeside}
         />
         <ToastHost of="sheet" bottom={edges.bottom + 88} />
       </AboveKeyboard>
@@ -203,21 +272,48 @@ function useAfterDoubleTap(visible: boolean): () => boolean {
   return () => Date.now() - openedAt.current > doubleTap.within;
 }
 
-/** The sheet follows the finger that pulls its head, and asks to be closed when pulled far or fast enough. */
-function usePullDown(enabled: boolean, onClose: () => void) {
+interface PullDown {
+  /** Whether it may be pulled now. */
+  isFree: () => boolean;
+  /** By its content, too; without it, by the head alone: a list or a wheel has the finger for itself. */
+  isWhole: boolean;
+  onClose: () => void;
+}
+
+/**
+ * The sheet follows the finger that pulls it down, and asks to be closed when pulled far or fast enough. Content that the
+ * finger found scrolled comes back first, and a mouse marks words there.
+ */
+function usePullDown({ isFree, isWhole, onClose }: PullDown) {
   const pulled = useAnimated(0);
-  const handlers = useDrag({
-    atOnce: enabled,
-    takes: () => enabled,
-    moves: ({ dy }) => pulled.setValue(Math.max(0, dy)),
-    ends: ({ dy, vy }) => {
+  const scrolled = useRef(0);
+  const isAtTop = useRef(false);
+  const drag = {
+    moves: ({ dy }: { dy: number }) => pulled.setValue(Math.max(0, dy)),
+    ends: ({ dy, vy }: { dy: number; vy: number }) => {
       if (dy > 100 || vy > 0.6) onClose();
       // Back to its place at the pace of the closing sheet, so that the two together never move upward.
       glide(pulled, 0, { duration: 180 }).start();
     },
+  };
+  const head = useDrag({ ...drag, atOnce: isFree(), takes: isFree });
+  const ofContent = useDrag({
+    ...drag,
+    takes: ({ dx, dy }) => isAtTop.current && isFree() && dy > 10 && dy > 2 * Math.abs(dx),
   });
-  return { pulled, handlers };
+  const body = {
+    ...ofContent,
+    onTouchStart: () => void (isAtTop.current = isWhole && scrolled.current <= 0),
+    onTouchEnd: () => void (isAtTop.current = false),
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrolled.current = nativeEvent.contentOffset.y;
+  };
+  return { pulled, head, body, follow };
 }
+
+/** The sheet itself follows a pull, and its content would, too: `bounces` says so to an iPhone, this to its browser. */
+const noBounce = Platform.OS === 'web' && ({ overscrollBehaviorY: 'none' } as ViewStyle);
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
@@ -236,6 +332,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   noHandle: { opacity: 0 },
   title: { textAlign: 'center', marginTop: space.m },
   besideClose: { marginHorizontal: space.xxl },
+  aroundClose: { minHeight: size.touch + space.m },
   sentence: { textAlign: 'center' },
   aboveRows: { paddingHorizontal: space.l, paddingBottom: space.m },
   close: { position: 'absolute', top: space.m, right: space.s },

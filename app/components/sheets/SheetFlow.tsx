@@ -9,6 +9,11 @@ export class SheetFlow {
   private line: (() => void)[] = [];
   private next: (() => void)[] = [];
 
+  /** No sheet is open, nor on its way down. */
+  get isEmpty(): boolean {
+    return this.line.length === 0;
+  }
+
   /** Calls `rise` when the turn has come. The result gives the turn on. */
   enter(rise: () => void): () => void {
     this.line = [...this.line, rise];
@@ -18,7 +23,7 @@ export class SheetFlow {
 
   /** Goes on when the open sheet has gone: at once, where none is open. */
   afterwards(goOn: () => void): void {
-    if (this.line.length === 0) goOn();
+    if (this.isEmpty) goOn();
     else this.next = [...this.next, goOn];
   }
 

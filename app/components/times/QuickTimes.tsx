@@ -35,6 +35,7 @@ export function QuickTimes({ value, onChange, onMissed, ...limits }: QuickTimesP
             key={time}
             aria-label={`${clock}, ${translations[name]}`}
             aria-pressed={isLit}
+            enters
             disabled={!press}
             onPress={() => {
               haptics.tap();

@@ -1,8 +1,9 @@
-import { memo, useEffect, useReducer, useRef, useState } from 'react';
+import { memo, use, useEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Platform, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { haptics } from '@/platform/haptics';
 import { adjustable } from '../look/adjustable';
+import { Entering } from '../look/entering';
 import { useIsNarrow } from '../look/Flanked';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { AppText } from '../look/texts';
@@ -36,6 +37,7 @@ export interface WheelProps {
 export function Wheel(props: WheelProps) {
   const { count, textOf, spokenOf = textOf, value, onChange, label, loops = false, flex = 1 } = props;
   const styles = useStyles();
+  const enter = use(Entering);
   const position = useAnimated(value);
   const [, lookAgain] = useReducer((times: number) => times + 1, 0);
   // Where the wheel is and where it is going, in rows. A looping wheel goes on counting beyond its last row.
@@ -58,6 +60,7 @@ export function Wheel(props: WheelProps) {
     const goal = loops ? wanted : Math.min(Math.max(wanted, 0), count - 1);
     goTo(goal, duration);
     if (rowAt(goal) === value) return;
+    enter('choice');
     onChange(rowAt(goal));
     // The owner may have refused or changed the choice: the next drawing leads the wheel to what holds.
     lookAgain();

@@ -86,8 +86,8 @@ export class Bedtime implements PlainList<BedtimeDeed> {
     if (does === 'changes the hour') {
       await person.inList.change({ day: today }, { clock });
       // The doses that are planned for later come at that hour, too.
-      const { clock: former } = nights[today];
-      for (const night of nights.slice(today)) if (night.clock === former) night.clock = clock;
+      const { clock: original } = nights[today];
+      for (const night of nights.slice(today)) if (night.clock === original) night.clock = clock;
       return `at ${clock}`;
     }
     const from = does === 'changes the dose' ? today : today + 1 + days;

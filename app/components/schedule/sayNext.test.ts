@@ -1,5 +1,5 @@
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { changedTimes } from '@/domain/reminders/changedTimes';
+import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import { showToast } from '../sheets/Toast';
 import { sayNext } from './sayNext';
 
@@ -15,17 +15,26 @@ const evening = {
   ...weekdayFlags(() => true),
   start_date: '2024-05-01',
 };
-const dosed = { id: 1, dose_q1: 50, dose_u1: 1, tracker_frequency: [evening] };
+const medication = { id: 1, dose_q1: 50, dose_u1: 1, tracker_frequency: [evening] };
 
 test('whoever takes the last day off a dose that another one replaces hears which one does', () => {
   const other = { ...evening, id: undefined, amount: 100, amount_unit: 1, start_date: '2024-05-27' };
-  const times = changedTimes([evening], { said: other, insteadOf: [evening], dosed, saved: dosed }, now);
-  const [former] = times;
-  expect(former.end_date).toBe('2024-05-26');
+  const times = applyScheduleChange(
+    [evening],
+    { requested: other, replaces: [evening], medication, saved: medication },
+    now,
+  );
+  const [original] = times;
+  expect(original.end_date).toBe('2024-05-26');
   const texts = [{ end_date: null }, { end_date: '2024-05-24' }].map((end) => {
-    const change = { former, said: { ...former, last_day: undefined, ...end }, dosed, saved: dosed };
+    const change = {
+      original,
+      requested: { ...original, last_day: undefined, ...end },
+      medication,
+      saved: medication,
+    };
     jest.mocked(showToast).mockClear();
-    sayNext(change, changedTimes(times, change, now));
+    sayNext(change, applyScheduleChange(times, change, now));
     return jest.mocked(showToast).mock.calls.map(([text]) => text);
   });
   expect(texts).toEqual([['100 mg, from 27 May: instead of 50 mg'], []]);

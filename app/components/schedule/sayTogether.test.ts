@@ -1,6 +1,6 @@
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
-import { changedTimes } from '@/domain/reminders/changedTimes';
+import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import { showToast } from '../sheets/Toast';
 import { sayTogether } from './sayTogether';
 
@@ -35,8 +35,13 @@ test.each([
   ['what begins at another hour', thenOnce, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
 ])('the days that were said are told, and of which hours: %s', (_, texts, place, days, heard) => {
   const before = texts.map(timeOf);
-  const dosed = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
-  const change = { former: before[place], said: { ...before[place], ...days }, dosed, saved: dosed };
-  sayTogether(change, before, changedTimes(before, change, new Date()), () => undefined);
+  const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
+  const change = {
+    original: before[place],
+    requested: { ...before[place], ...days },
+    medication,
+    saved: medication,
+  };
+  sayTogether(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
   expect(jest.mocked(showToast).mock.calls.at(-1)![0]).toBe(heard);
 });

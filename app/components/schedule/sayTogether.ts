@@ -1,9 +1,9 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { beginOf, clockOf, compareTimes, endOf, withDays } from '@/domain/planItems/scheduleRows';
-import { isOfOneDose } from '@/domain/planItems/steps';
+import { firstDayOf, clockOf, compareTimes, lastDayOf, withDays } from '@/domain/planItems/scheduleRows';
+import { isStepOfSameDose } from '@/domain/planItems/steps';
 import type { ReminderTime } from '@/domain/records/records';
-import { changedTimes } from '@/domain/reminders/changedTimes';
-import type { Change } from '@/domain/reminders/saidStep';
+import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
+import type { ScheduleChange } from '@/domain/reminders/findReplacement';
 import { clockText } from '@/i18n/clock';
 import { listText } from '@/i18n/listText';
 import translations, { fill } from '@/i18n/translations';
@@ -16,20 +16,22 @@ const hourOf = (time: ReminderTime): string => clockText(clockOf(time)!);
  * were: `keep` gets these times.
  */
 export function sayTogether(
-  change: Change & { dosed?: ItemRow },
+  change: ScheduleChange & { medication?: ItemRow },
   before: readonly ReminderTime[],
   times: readonly ReminderTime[],
   keep: (times: ReminderTime[]) => void,
 ): void {
-  const { former, said } = change;
-  if (!former || !said) return;
-  const alone = changedTimes(before, { ...change, isForItself: true }, new Date());
+  const { original, requested } = change;
+  if (!original || !requested) return;
+  const alone = applyScheduleChange(before, { ...change, movesAlone: true }, new Date());
   const comesIn = (some: readonly ReminderTime[], time: ReminderTime) =>
-    some.some((one) => [clockOf, beginOf, endOf].every((of) => of(one) === of(time)));
+    some.some((one) => [clockOf, firstDayOf, lastDayOf].every((of) => of(one) === of(time)));
   const others = times.filter((time) => !comesIn(alone, time));
   if (others.length === 0) return;
   // What comes before or after it has moved, too. The days that are told are those that somebody has said.
-  const now = times.find((one) => isOfOneDose(one, former) && beginOf(one) === beginOf(said)) ?? said;
+  const now =
+    times.find((one) => isStepOfSameDose(one, original) && firstDayOf(one) === firstDayOf(requested)) ??
+    requested;
   const daysOf = (time: ReminderTime) => withDays('', time);
   const onDaysOf = (time: ReminderTime) => [now, ...others].filter((one) => daysOf(one) === daysOf(time));
   const along = onDaysOf(now);
@@ -38,6 +40,9 @@ export function sayTogether(
   showToast(withDays(listText(hours), told[0]), {
     kind: 'info',
     isWaiting: true,
-    action: { text: fill(translations.dose_hour_alone, { hour: hourOf(said) }), onPress: () => keep(alone) },
+    action: {
+      text: fill(translations.dose_hour_alone, { hour: hourOf(requested) }),
+      onPress: () => keep(alone),
+    },
   });
 }

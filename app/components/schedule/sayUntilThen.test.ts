@@ -1,6 +1,6 @@
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
-import { changedTimes } from '@/domain/reminders/changedTimes';
+import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import { showToast } from '../sheets/Toast';
 import { sayUntilThen } from './sayUntilThen';
 
@@ -15,11 +15,11 @@ const before: ReminderTime[] = [
 ];
 
 test('50 mg that began yesterday are put off: the 20 mg come until then, and “No dose” leaves them out', () => {
-  const dosed = { id: 1, dose_q1: 20, dose_u1: 1, start_date: '2024-05-01', tracker_frequency: before };
-  const said = { ...before[1], start_date: '2024-05-27' };
-  const change = { former: before[1], said, dosed, saved: dosed };
+  const medication = { id: 1, dose_q1: 20, dose_u1: 1, start_date: '2024-05-01', tracker_frequency: before };
+  const requested = { ...before[1], start_date: '2024-05-27' };
+  const change = { original: before[1], requested, medication, saved: medication };
   const keep = jest.fn();
-  sayUntilThen(change, before, changedTimes(before, change, new Date()), keep);
+  sayUntilThen(change, before, applyScheduleChange(before, change, new Date()), keep);
   const [text, options] = jest.mocked(showToast).mock.lastCall!;
   expect([text, options!.action!.text]).toEqual(['20 mg, until 26 May', 'No dose']);
   options!.action!.onPress();
@@ -30,11 +30,17 @@ test('… and where their own reminder was raised', () => {
   const [past, [raised]] = [before.slice(0, 1), before.slice(1)].map((times) =>
     times.map((time) => ({ ...time, id: 1, start_date: '2024-05-01', end_date: null, last_day: undefined })),
   );
-  const dosed = { id: 1, dose_q1: 20, dose_u1: 1, start_date: '2024-05-01', tracker_frequency: [raised] };
-  const saved = { ...dosed, past_times: [{ ...past[0], until: '2024-05-20' }] };
-  const change = { former: raised, said: { ...raised, start_date: '2024-05-27' }, dosed, saved };
+  const medication = {
+    id: 1,
+    dose_q1: 20,
+    dose_u1: 1,
+    start_date: '2024-05-01',
+    tracker_frequency: [raised],
+  };
+  const saved = { ...medication, past_times: [{ ...past[0], until: '2024-05-20' }] };
+  const change = { original: raised, requested: { ...raised, start_date: '2024-05-27' }, medication, saved };
   const keep = jest.fn();
-  sayUntilThen(change, [raised], changedTimes([raised], change, new Date()), keep);
+  sayUntilThen(change, [raised], applyScheduleChange([raised], change, new Date()), keep);
   const [text, options] = jest.mocked(showToast).mock.lastCall!;
   expect(text).toBe('20 mg, until 26 May');
   options!.action!.onPress();

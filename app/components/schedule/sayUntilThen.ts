@@ -1,9 +1,9 @@
 import { dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { beginOf, endOf, isUnderWay, withDays } from '@/domain/planItems/scheduleRows';
+import { firstDayOf, lastDayOf, isActiveOn, withDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
-import { changedTimes } from '@/domain/reminders/changedTimes';
-import type { Change } from '@/domain/reminders/saidStep';
+import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
+import type { ScheduleChange } from '@/domain/reminders/findReplacement';
 import { listText } from '@/i18n/listText';
 import translations from '@/i18n/translations';
 import { showToast } from '../sheets/Toast';
@@ -14,20 +14,27 @@ import { askedText } from './RuleFields';
  * touches "No dose", and `keep` gets the times without the 20 mg.
  */
 export function sayUntilThen(
-  change: Change & { dosed?: ItemRow },
+  change: ScheduleChange & { medication?: ItemRow },
   before: readonly ReminderTime[],
   times: readonly ReminderTime[],
   keep: (times: ReminderTime[]) => void,
 ): void {
-  const { former, said, dosed } = change;
+  const { original, requested, medication } = change;
   const today = dayText();
-  if (!dosed || !former || !said || beginOf(former) > today || beginOf(said) <= today) return;
-  const paused = changedTimes(before, { ...change, isPause: true }, new Date());
+  if (
+    !medication ||
+    !original ||
+    !requested ||
+    firstDayOf(original) > today ||
+    firstDayOf(requested) <= today
+  )
+    return;
+  const paused = applyScheduleChange(before, { ...change, isPause: true }, new Date());
   const isLeftOut = (time: ReminderTime) =>
-    !paused.some((one) => one.id === time.id && isUnderWay(one, today));
-  const goingOn = times.filter((time) => endOf(time) && isUnderWay(time, today) && isLeftOut(time));
+    !paused.some((one) => one.id === time.id && isActiveOn(one, today));
+  const goingOn = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && isLeftOut(time));
   if (goingOn.length === 0) return;
-  const doses = [...new Set(goingOn.map((time) => askedText(time, dosed)))];
+  const doses = [...new Set(goingOn.map((time) => askedText(time, medication)))];
   showToast(withDays(listText(doses), goingOn[0]), {
     kind: 'info',
     isWaiting: true,

@@ -10,7 +10,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { isSameTime, joinedPast, standing } from '../planItems/pastTimes';
 import { clockOf } from '../planItems/scheduleRows';
-import { comingOn, isInPlaceOf } from '../planItems/givenDays';
+import { findTimesOn, areAlternatives } from '../planItems/overrides';
 import { movedOn } from '../plans/silentDays';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
@@ -110,11 +110,12 @@ export function keepPast(tap: Tap, kind: TrackerKind, row: ItemRow, before: Item
   const today = dayText(now);
   const timesOf = (item: ItemRow): ReminderTime[] => item[field] ?? [];
   const isAnswered = answeredToday(tap, kind, today);
-  const [comingNow, comingBefore] = [row, before].map((item) => comingOn(today, timesOf(item)));
+  const [comingNow, comingBefore] = [row, before].map((item) => findTimesOn(today, timesOf(item)));
   /** Whose place it takes today. */
   const inPlaceOf = (time: ReminderTime) => {
     const isGone = (one: ReminderTime) => !sameIn(comingNow, one);
-    const isIt = (one: ReminderTime) => isGone(one) && isInPlaceOf(time, sameIn(timesOf(row), one) ?? one);
+    const isIt = (one: ReminderTime) =>
+      isGone(one) && areAlternatives(time, sameIn(timesOf(row), one) ?? one);
     return comingNow.includes(time) && !sameIn(comingBefore, time) ? comingBefore.find(isIt) : undefined;
   };
   const times = timesOf(row).map((time) => {

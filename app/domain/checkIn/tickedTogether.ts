@@ -3,7 +3,7 @@ import { dayIn, dayOf, dayText, isOfEvening, timeBetween } from '../basics/dates
 import { sameId, sameName } from '../basics/same';
 import { hasTimes, isAsNeeded, isOver } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
-import { comesFrom } from '../planItems/scheduleRows';
+import { hasDaysFrom } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 import { doseMeantFor, type DoseTime } from '../reminders/doseTimes';
 import { amountsOf, dosesBefore, isJustGiven } from '../reminders/otherDoses';
@@ -64,7 +64,7 @@ export function takenBefore(
 
 /** Whether it comes at its hour, that day or later. */
 const comesAtHour = (item: ItemRow, day: string): boolean =>
-  !isOver(item, day) && (item.tracker_frequency ?? []).some((one: ReminderTime) => comesFrom(one, day));
+  !isOver(item, day) && (item.tracker_frequency ?? []).some((one: ReminderTime) => hasDaysFrom(one, day));
 
 /** Why one isn't ticked with the others, and whether it is settled: nobody takes it now. Else it is for a touch of its own. */
 const reasons = {

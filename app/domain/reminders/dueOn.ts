@@ -16,7 +16,7 @@ import type {
 import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { isOn, wasSilentAt, wereOn, withoutSilence } from '../plans/silentDays';
 import { fallsOn } from '../planItems/fallsOn';
-import { isTakenFrom, onceInPlace } from '../planItems/givenDays';
+import { isOverriddenOn, keepOneOverridePerDose } from '../planItems/overrides';
 import { medicationName } from '../logs/medicationOf';
 import { withHoursOf } from './movedHours';
 import { inTheirOrder, standing } from '../planItems/pastTimes';
@@ -152,8 +152,8 @@ function withoutGiven(due: Due[][], there: readonly ReminderTime[], day: string)
   const taking = there.filter(({ days_of }) => days_of);
   if (taking.length === 0) return due;
   const inTime = taking.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
-  const isLeft = (one: Due) => !isTakenFrom(one.row, day, isFromBefore(one) ? taking : inTime);
-  const coming = onceInPlace(due.flat().flatMap((one) => (isLeft(one) ? one.row : [])));
+  const isLeft = (one: Due) => !isOverriddenOn(one.row, day, isFromBefore(one) ? taking : inTime);
+  const coming = keepOneOverridePerDose(due.flat().flatMap((one) => (isLeft(one) ? one.row : [])));
   return due.map((some) => some.filter(({ row }) => coming.includes(row)));
 }
 

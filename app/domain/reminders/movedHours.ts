@@ -1,6 +1,6 @@
 import { addDays, dayIn, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { clockOf, countsFromStart } from '../planItems/scheduleRows';
+import { clockOf, countsFromFirstDay } from '../planItems/scheduleRows';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 
@@ -13,7 +13,7 @@ export const wasAhead = (time: ReminderTime, day: string): boolean =>
 /** Whether it comes on that day, or would if it didn't begin on the next one. */
 function isOfDay(time: ReminderTime, day: string): boolean {
   const isNextDay = dayIn(time.start_date) === addDays(day, 1);
-  return fallsOn(isNextDay && !countsFromStart(time) ? { ...time, start_date: null } : time, day);
+  return fallsOn(isNextDay && !countsFromFirstDay(time) ? { ...time, start_date: null } : time, day);
 }
 
 /**

@@ -3,10 +3,10 @@ import { assessmentNamed } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
 import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
-import { asLeft } from '../planItems/givenDays';
+import { withoutOverriddenDays } from '../planItems/overrides';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { asItEnded } from '../planItems/pastTimes';
-import { comesFrom, compareTimes } from '../planItems/scheduleRows';
+import { hasDaysFrom, compareTimes } from '../planItems/scheduleRows';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
   Id,
@@ -52,7 +52,8 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   // again with the next one.
   const isAhead = (time: ReminderTime) =>
     time &&
-    (kind === 'cycle' || (asLeft(time, times) && comesFrom(asItEnded(time, item.past_times), dayText())));
+    (kind === 'cycle' ||
+      (withoutOverriddenDays(time, times) && hasDaysFrom(asItEnded(time, item.past_times), dayText())));
   const rows = times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,

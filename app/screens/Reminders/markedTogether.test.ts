@@ -12,8 +12,8 @@ import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
 import { journal } from '@/services/data';
 import { takeAnnounced } from '@/services/quickLog';
-import { TodayDay } from '@/screens/Today/TodayDay';
-import { Ways, type Navigation } from '@/screens/Today/ways';
+import { TodayModel } from '@/screens/Today/TodayModel';
+import { AvailableScreens, type Navigation } from '@/screens/Today/AvailableScreens';
 import GlobalStore from '@/store/GlobalStore';
 import { AnnouncedReminders } from './NotificationHandlerModel';
 
@@ -62,7 +62,7 @@ const comingAgain = async () =>
 
 const ways: Record<string, (time: string) => Promise<unknown>> = {
   'on Today': (time) =>
-    new TodayDay(new Ways({ getState: () => ({ routeNames: [] }) } as never as Navigation), jest.fn()).takeAll(time), // prettier-ignore
+    new TodayModel(new AvailableScreens({ getState: () => ({ routeNames: [] }) } as never as Navigation), jest.fn()).tickAll(time), // prettier-ignore
   'on the notification’s page': (time) => {
     GlobalStore.notifItemUpdate({ data: { data: JSON.stringify(dueAt(time)) } });
     return new AnnouncedReminders({ navigate: jest.fn(), goBack: jest.fn() }).takeAll();

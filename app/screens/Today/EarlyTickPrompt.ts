@@ -14,42 +14,45 @@ import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Somebody touched a reminder long before its time: until they say what they mean. */
-export class EarlyTouch {
-  /** Both stay while the question goes down, so that its words don't vanish before it. */
+/**
+ * Asks what the user means if they tick a reminder hours before its time: this dose, early, or the previous one, which is
+ * still open. A dose can also be skipped here.
+ */
+export class EarlyTickPrompt {
+  /** Kept after closing, as is `previousDose`: the sheet still shows their names while it slides out. */
   reminder: DayReminder | null = null;
-  /** The dose before it, which may be meant. */
-  before: DayReminder | undefined = undefined;
-  /** The plan that its row names. */
-  private plan = '';
+  /** The medication's dose before `reminder`, if it is still open. */
+  previousDose: DayReminder | undefined = undefined;
+  /** Empty unless the reminder's row names its plan. */
+  private planName = '';
   text = '';
   isOpen = false;
 
-  constructor(private readonly onAnswer: (reminder: DayReminder, isLate?: boolean) => void) {
+  constructor(private readonly onLog: (reminder: DayReminder, isLate?: boolean) => void) {
     makeAutoObservable<this, 'onAnswer'>(this, { onAnswer: false }, { autoBind: true, deep: false });
   }
 
-  ask(reminder: DayReminder, before?: DayReminder, plan = '') {
+  open(reminder: DayReminder, before?: DayReminder, plan = '') {
     this.reminder = reminder;
-    this.plan = plan;
-    this.before = before;
+    this.planName = plan;
+    this.previousDose = before;
     this.text = earlyText(reminder, GlobalStore.reminderBook);
     this.isOpen = true;
   }
 
-  /** "Skip tonight", says the clinic at noon, and who looks for that touches tonight's dose. */
+  /** A doctor may say at noon to skip tonight's dose. The user looks for that by pressing it. */
   get canSkip(): boolean {
     const { reminder } = this;
     return reminder !== null && isDose(reminder) && !GlobalStore.isSkipped(reminder);
   }
 
-  skip() {
+  skipDose() {
     const { reminder } = this;
     if (!reminder) return;
     const due = occurrencesOn(dayOf(reminder.time), GlobalStore.reminderBook);
-    // Without one of its parts, a whole plan is no longer to be marked.
-    const wholes = due.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
-    const skipped = [reminder, ...wholes];
+    // Skip the reminder of the whole plan, too: ticking it would log this dose.
+    const wholePlans = due.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
+    const skipped = [reminder, ...wholePlans];
     void GlobalStore.leaveOutOfRings(skipped, true).catch(reportError);
     const undo = () => void GlobalStore.ringAgain(skipped).catch(reportError);
     showToast(fill(translations.skipped, { name: reminderName(reminder) }), {
@@ -61,25 +64,28 @@ export class EarlyTouch {
     this.isOpen = false;
   }
 
-  /** Which one it is: "Apixaban, 20:00", "Amoxicillin, 20:00 · Mia" */
-  get name(): string {
-    return this.reminder ? [nameAndTime(this.reminder), this.plan].filter(Boolean).join(' · ') : '';
+  /** "Apixaban, 20:00", or "Amoxicillin, 20:00 · Mia" if the row names the plan. */
+  get title(): string {
+    return this.reminder ? [nameAndTime(this.reminder), this.planName].filter(Boolean).join(' · ') : '';
   }
 
   /** "Log the earlier dose: 24 Dec, 20:00" */
-  get nameOfBefore(): string {
-    if (!this.before) return '';
-    const { time } = this.before;
+  get previousDoseLabel(): string {
+    if (!this.previousDose) return '';
+    const { time } = this.previousDose;
     const day = dayOf(time) !== dayText() && shortDateText(time);
     return fill(translations.log_dose_before, { time: dayAndTime(day, clockText(timeOf(time))) });
   }
 
-  answer() {
-    if (this.reminder) this.onAnswer(this.reminder);
+  logReminder() {
+    if (this.reminder) this.onLog(this.reminder);
   }
 
-  /** Who is still up takes last evening's only now. Later in the day, it was forgotten to be ticked. */
-  answerBefore() {
-    if (this.before) this.onAnswer(this.before, isInNight(timeText()));
+  /**
+   * Logs the previous dose. At night it is logged as taken now; later in the day as taken on time, since the user has
+   * probably forgotten to tick it.
+   */
+  logPreviousDose() {
+    if (this.previousDose) this.onLog(this.previousDose, isInNight(timeText()));
   }
 }

@@ -11,27 +11,27 @@ export interface Navigation {
   isFocused(): boolean;
 }
 
-/** Which screens lead on from here. A tracker is offered when its screen exists. */
-export class Ways {
+/** Tells which screens Today can open, and holds the navigation to open them. */
+export class AvailableScreens {
   constructor(readonly navigation: Navigation) {}
 
   has(route: ScreenName): boolean {
     return hasScreen(route);
   }
 
-  hasTracker = ({ route }: Tracker): boolean => this.has(route);
+  hasTrackerScreen = ({ route }: Tracker): boolean => this.has(route);
 
-  /** Nobody is asked for what they can't enter yet. */
-  isOffered(reminder: DayReminder): boolean {
-    return wantedAnswer(reminder) !== 'screen' || this.hasScreen(reminder);
+  /** False if the reminder can only be answered on a screen that the app doesn't have. */
+  canOpenFor(reminder: DayReminder): boolean {
+    return wantedAnswer(reminder) !== 'screen' || this.hasReminderScreen(reminder);
   }
 
-  /** The screen behind the row. Medications and whole plans have none: all of their row is the tick. */
-  hasScreen(reminder: DayReminder): boolean {
+  /** True if pressing the row opens a screen. Medications and whole plans have none: pressing their row ticks them. */
+  hasReminderScreen(reminder: DayReminder): boolean {
     if (reminder.reminder_type !== 'plan_reminder') return false;
     const page = recordPageOf(reminder);
     if (page) return this.has(page.name);
     const tracker = trackerOfItemType(reminder.type);
-    return tracker !== undefined && this.hasTracker(tracker);
+    return tracker !== undefined && this.hasTrackerScreen(tracker);
   }
 }

@@ -1,5 +1,5 @@
 // Somebody enters what a label says on a new medication's page, one reminder after the other, as it is offered there.
-import { isTapered } from '@/components/schedule/AndThen';
+import { isTaperStep } from '@/components/schedule/NextDoseQuestion';
 import { askedBy } from '@/domain/basics/askedBy';
 import { fallsOn } from '@/domain/planItems/fallsOn';
 import { findTimesOn, isStepOrTemporaryOverride } from '@/domain/planItems/overrides';
@@ -68,7 +68,7 @@ function reading(meant: readonly string[]): Answering {
 /** Touches the first answer, unread. */
 const touching: Answering = {
   toInstead: ([first]) => first,
-  toAndThen: (others, { requested, medication }) => !isTapered(requested, others, medication),
+  toAndThen: (others, { requested, medication }) => !isTaperStep(requested, others, medication),
 };
 
 export type Reader = 'who reads' | 'who touches the first answer';

@@ -14,8 +14,8 @@ import { Question } from '../sheets/Question';
 import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
 import { shareScreen } from '../pages/shareScreen';
-import { savedText } from '../schedule/reminderChanges';
-import { sayPause } from '../schedule/sayPause';
+import { savedReminderText } from '../schedule/reminderChanges';
+import { showPauseToast } from '../schedule/showPauseToast';
 import { showToast } from '../sheets/Toast';
 import { themedStyles } from '../look/theme';
 import { UnsavedChanges } from '../sheets/UnsavedChanges';
@@ -65,8 +65,8 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     const { changesTimes, saved: before } = draft;
     const isStored = await draft.save(goOn);
     if (isStored && !isNew) {
-      showToast(changesTimes ? savedText(kind, before, draft.saved, texts.saved) : texts.saved);
-      if (before && draft.saved && kind === 'medication') sayPause(before, draft.saved);
+      showToast(changesTimes ? savedReminderText(kind, before, draft.saved, texts.saved) : texts.saved);
+      if (before && draft.saved && kind === 'medication') showPauseToast(before, draft.saved);
     }
     return isStored;
   };

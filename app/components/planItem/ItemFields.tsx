@@ -76,8 +76,8 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         countedAs={countedAs}
         medication={draft.medication}
         saved={draft.saved}
-        asksDose={draft.asksDose}
-        isMissing={draft.lacksTime}
+        isDoseUnclear={draft.asksDose}
+        requiresTime={draft.lacksTime}
       />
       {more && <Card>{more}</Card>}
       <Card padded>

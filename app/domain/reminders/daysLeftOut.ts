@@ -1,4 +1,4 @@
-// Somebody changes a dose, and on some days nothing comes any more, or less than before. `sayPause` says so, and gives it back with one touch.
+// Somebody changes a dose, and on some days nothing comes any more, or less than before. `showPauseToast` says so, and gives it back with one touch.
 //
 //   it is Thursday; taken      changed                        left out
 //   20 mg                      from Monday on                 all until Monday

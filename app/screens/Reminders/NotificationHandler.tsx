@@ -9,7 +9,7 @@ import { glide, useAnimated } from '@/components/look/motion';
 import { Question } from '@/components/sheets/Question';
 import { reminderNames } from '@/components/schedule/reminderNames';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
-import { ReminderValue } from '@/components/schedule/ReminderValue';
+import { ReminderValueInput } from '@/components/schedule/ReminderValueInput';
 import { Row } from '@/components/lists/Row';
 import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import type { Navigation } from '@/components/pages/navigation';
@@ -168,7 +168,7 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
         />
         {reminder.reminder_type === 'plan_reminder' && measureOf(reminder) && (
           <View style={styles.value}>
-            <ReminderValue
+            <ReminderValueInput
               reminder={reminder}
               entered={announced.entered[key] ?? {}}
               problem={problem && translations[problem]}

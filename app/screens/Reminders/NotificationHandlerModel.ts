@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
-import { withNotifications } from '@/components/schedule/SilentHint';
+import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import { showToast } from '@/components/sheets/Toast';
 import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
@@ -248,7 +248,7 @@ export class AnnouncedReminders {
     const reminder = this.snoozing;
     this.snoozing = null;
     if (!reminder) return;
-    await withNotifications(async () => {
+    await withNotificationPermission(async () => {
       await GlobalStore.snoozeReminders([reminder], delay);
       this.leaveOut(reminder);
       say(nameIn(translations.snoozed, reminder), reminder);
@@ -258,7 +258,7 @@ export class AnnouncedReminders {
 
   async snoozeAll(): Promise<void> {
     this.isMenuOpen = false;
-    await withNotifications(async () => {
+    await withNotificationPermission(async () => {
       await GlobalStore.snoozeReminders(this.rows, 10 * 60_000);
       this.dismissAll();
     });

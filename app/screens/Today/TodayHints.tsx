@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Hint } from '@/components/lists/Hint';
-import { SilentHint } from '@/components/schedule/SilentHint';
+import { NotificationsOffHint } from '@/components/schedule/NotificationsOffHint';
 import { timeOf } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { MissedDose } from '@/domain/reminders/missedDoses';
@@ -30,7 +30,7 @@ export const TodayHints = observer(({ model, screens }: { model: TodayModel; scr
     return <Hint text={translations.today_first_visit} onClose={closeFirstVisitHint} />;
   if (model.missedDose) return <MissedDoseHint {...model.missedDose} screens={screens} />;
   if (totalReminders > 0 && isSilent && !isSilentHintDismissed)
-    return <SilentHint onClose={dismissSilentHint} />;
+    return <NotificationsOffHint onClose={dismissSilentHint} />;
   return hasFitbitEnded && isFitbitActive ? <FitbitEnded /> : null;
 });
 

@@ -1,5 +1,5 @@
 import { computedStruct, makeAutoObservable, observable, reaction } from 'mobx';
-import { withNotifications } from '@/components/schedule/SilentHint';
+import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import { isStored } from '@/components/sheets/isStored';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
@@ -473,7 +473,7 @@ export class TodayModel {
     const reminder = this.reminderToSnooze;
     this.reminderToSnooze = null;
     if (!reminder) return;
-    await withNotifications(async () => {
+    await withNotificationPermission(async () => {
       await GlobalStore.snoozeReminders([reminder], snoozeDelay(reminder, minutes, new Date()));
       showToast(fill(translations.snoozed, { name: reminderName(reminder) }));
     });

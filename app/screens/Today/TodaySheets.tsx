@@ -6,7 +6,7 @@ import { Chip } from '@/components/buttons/Chip';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import { Calendar } from '@/components/times/Calendar';
-import { ReminderValue } from '@/components/schedule/ReminderValue';
+import { ReminderValueInput } from '@/components/schedule/ReminderValueInput';
 import { Question } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { SnoozeSheet } from '@/components/times/SnoozeSheet';
@@ -32,7 +32,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
       {entry.showsSelfHarmHelp && <SelfHarmHelpOnTop />}
       {entry.reminder && (
         <MistakesContext value={mistakes}>
-          <ReminderValue
+          <ReminderValueInput
             reminder={entry.reminder}
             entered={entry.entered}
             problem={entry.problem ? translations[entry.problem] : undefined}

@@ -19,17 +19,17 @@ import { themedStyles } from '../look/theme';
 interface ValueProps {
   reminder: PlanOccurrence;
   entered: Entered;
-  /** What is wrong, in words. */
+  /** The error message. */
   problem?: string;
   onChange: (entered: Entered) => void;
-  /** The plan is to ask for it in this unit. */
+  /** Changes the unit in the plan. */
   onUnit: (unit: string) => Promise<void>;
-  /** With it the keyboard comes at once, and its last key calls this. */
+  /** Called by the keyboard's "Done" key. With it, the field also has the focus at first. */
   onSubmit?: () => void;
 }
 
-/** Where a reminder asks for a value: its field, its scale, or yes and no. */
-export function ReminderValue(props: ValueProps) {
+/** The input for a reminder's value: a number, a blood pressure, a text, a scale, or yes and no. */
+export function ReminderValueInput(props: ValueProps) {
   const { reminder, entered, problem, onChange, onUnit, onSubmit } = props;
   const styles = useStyles();
   const measure = measureOf(reminder);
@@ -83,7 +83,7 @@ export function ReminderValue(props: ValueProps) {
     const [value, lower] = both.split('/');
     onChange({ value, lower });
   };
-  // Half a blood pressure is wrong where it is missing.
+  // If only one half of a blood pressure is entered, the error stands below the other one.
   const isHalf = Boolean(entered.value) !== Boolean(entered.lower);
   return (
     <View style={styles.whole}>
@@ -123,7 +123,7 @@ interface ChoiceProps extends Pick<ValueProps, 'entered' | 'problem' | 'onChange
 
 function YesNo({ name, entered, problem, onChange }: ChoiceProps) {
   const styles = useStyles();
-  // Logged in English, so that it can be counted.
+  // The keys are stored: the same in all languages.
   const options = [
     { key: 'Yes', label: translations.yes },
     { key: 'No', label: translations.no },

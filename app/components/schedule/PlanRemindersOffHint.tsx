@@ -7,8 +7,8 @@ import { records } from '@/store/records';
 import { Hint } from '../lists/Hint';
 import { switchReminders } from './reminderChanges';
 
-/** Says that no reminder of the plan rings, and mends it. */
-export const SilentPlanHint = observer(({ planId }: { planId: Id }) => {
+/** Tells that the plan's reminders are off, with a button to switch them on. */
+export const PlanRemindersOffHint = observer(({ planId }: { planId: Id }) => {
   const plan = planOf(records, planId);
   if (!plan || Number(plan.send_reminders ?? 0) === 0) return null;
   const turnOn = () => void switchReminders(plan.id, planName(plan), true);

@@ -2,7 +2,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import { showToast } from '../sheets/Toast';
-import { sayTogether } from './sayTogether';
+import { showLinkedTimesToast } from './showLinkedTimesToast';
 
 jest.mock('../sheets/Toast', () => ({ showToast: jest.fn() }));
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 6) }));
@@ -33,7 +33,7 @@ test.each([
     '8:00 AM and 8:00 PM, until 25 May',
   ],
   ['what begins at another hour', thenOnce, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
-])('the days that were said are told, and of which hours: %s', (_, texts, place, days, heard) => {
+])('tells the changed days and which times they hold for: %s', (_, texts, place, days, heard) => {
   const before = texts.map(timeOf);
   const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
   const change = {
@@ -42,6 +42,6 @@ test.each([
     medication,
     saved: medication,
   };
-  sayTogether(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
+  showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
   expect(jest.mocked(showToast).mock.calls.at(-1)![0]).toBe(heard);
 });

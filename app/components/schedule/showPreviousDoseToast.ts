@@ -7,13 +7,13 @@ import type { ScheduleChange } from '@/domain/reminders/findReplacement';
 import { listText } from '@/i18n/listText';
 import translations from '@/i18n/translations';
 import { showToast } from '../sheets/Toast';
-import { askedText } from './RuleFields';
+import { doseTextOf } from './ScheduleFields';
 
 /**
- * "20 mg, until Jan 11": 50 mg have just begun in their place, and are put off. Most people put a slip right by that; who means a pause
- * touches "No dose", and `keep` gets the times without the 20 mg.
+ * Shows "20 mg, until Jan 11" when the user postpones the 50 mg that have just replaced the 20 mg. Most users correct a slip
+ * this way, so the 20 mg go on until then. If a pause was meant, the button "No dose" calls `keep` with times without them.
  */
-export function sayUntilThen(
+export function showPreviousDoseToast(
   change: ScheduleChange & { medication?: ItemRow },
   before: readonly ReminderTime[],
   times: readonly ReminderTime[],
@@ -34,7 +34,7 @@ export function sayUntilThen(
     !paused.some((one) => one.id === time.id && isActiveOn(one, today));
   const goingOn = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && isLeftOut(time));
   if (goingOn.length === 0) return;
-  const doses = [...new Set(goingOn.map((time) => askedText(time, medication)))];
+  const doses = [...new Set(goingOn.map((time) => doseTextOf(time, medication)))];
   showToast(withDays(listText(doses), goingOn[0]), {
     kind: 'info',
     isWaiting: true,

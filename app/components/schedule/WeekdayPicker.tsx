@@ -8,52 +8,52 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { briefestWeekdayText } from '@/i18n/dates';
 
-interface WeekdaysProps {
+interface WeekdayPickerProps {
   /** Seven flags, Sunday first. */
   value: readonly number[];
   onChange: (value: number[]) => void;
 }
 
-/** The days of the week, each on or off, and all of them at once. */
-export function Weekdays({ value, onChange }: WeekdaysProps) {
+/** Toggles for the days of the week, and one for all of them. */
+export function WeekdayPicker({ value, onChange }: WeekdayPickerProps) {
   const styles = useStyles();
-  const isAll = !value.includes(0);
-  const set = (next: number[]) => {
+  const isEveryDay = !value.includes(0);
+  const change = (next: number[]) => {
     haptics.tap();
     onChange(next);
   };
   return (
     <View role="group" aria-label={translations.daysofweek} style={styles.days}>
       {weekOf(dayText()).map((day) => {
-        const place = weekdayOf(day);
+        const weekday = weekdayOf(day);
         return (
-          <Circle
-            key={place}
+          <WeekdayCircle
+            key={weekday}
             text={briefestWeekdayText(day)}
             label={dayjs(day).format('dddd')}
-            isOn={value[place] === 1}
-            onPress={() => set(value.map((flag, other) => (other === place ? 1 - flag : flag)))}
+            isOn={value[weekday] === 1}
+            onPress={() => change(value.map((flag, other) => (other === weekday ? 1 - flag : flag)))}
           />
         );
       })}
-      <Circle
+      <WeekdayCircle
         text={translations.all_weekdays}
         label={translations.all_weekdays}
-        isOn={isAll}
-        onPress={() => set(value.map(() => (isAll ? 0 : 1)))}
+        isOn={isEveryDay}
+        onPress={() => change(value.map(() => (isEveryDay ? 0 : 1)))}
       />
     </View>
   );
 }
 
-interface CircleProps {
+interface WeekdayCircleProps {
   text: string;
   label: string;
   isOn: boolean;
   onPress: () => void;
 }
 
-function Circle({ text, label, isOn, onPress }: CircleProps) {
+function WeekdayCircle({ text, label, isOn, onPress }: WeekdayCircleProps) {
   const styles = useStyles();
   return (
     <Press role="checkbox" aria-label={label} aria-checked={isOn} onPress={onPress} style={styles.target}>
@@ -67,9 +67,9 @@ function Circle({ text, label, isOn, onPress }: CircleProps) {
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
-  // In two rows on an enlarged page.
+  // Wraps into two rows on an enlarged page.
   days: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.m, paddingBottom: space.m },
-  // Over the whole width, so that each answers to a finger as wide as it can be.
+  // The targets share the whole width, to be as easy to press as possible.
   target: {
     flex: 1,
     minWidth: 36,
@@ -78,7 +78,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     justifyContent: 'center',
     borderRadius: 22,
   },
-  // Wider for a longer "All".
+  // Grows with the word for "All" in other languages.
   circle: {
     minWidth: 38,
     height: 38,

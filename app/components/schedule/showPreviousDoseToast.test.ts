@@ -2,7 +2,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import { showToast } from '../sheets/Toast';
-import { sayUntilThen } from './sayUntilThen';
+import { showPreviousDoseToast } from './showPreviousDoseToast';
 
 jest.mock('../sheets/Toast', () => ({ showToast: jest.fn() }));
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 22, 6) }));
@@ -14,19 +14,19 @@ const before: ReminderTime[] = [
   { ...daily, id: 2, amount: 50, start_date: '2024-05-21', end_date: null },
 ];
 
-test('50 mg that began yesterday are put off: the 20 mg come until then, and “No dose” leaves them out', () => {
+test('continues the 20 mg when the 50 mg that began yesterday are postponed, unless the user chooses "No dose"', () => {
   const medication = { id: 1, dose_q1: 20, dose_u1: 1, start_date: '2024-05-01', tracker_frequency: before };
   const requested = { ...before[1], start_date: '2024-05-27' };
   const change = { original: before[1], requested, medication, saved: medication };
   const keep = jest.fn();
-  sayUntilThen(change, before, applyScheduleChange(before, change, new Date()), keep);
+  showPreviousDoseToast(change, before, applyScheduleChange(before, change, new Date()), keep);
   const [text, options] = jest.mocked(showToast).mock.lastCall!;
   expect([text, options!.action!.text]).toEqual(['20 mg, until 26 May', 'No dose']);
   options!.action!.onPress();
   expect(keep.mock.lastCall[0].map(({ end_date }: ReminderTime) => end_date)).toEqual(['2024-05-20', null]);
 });
 
-test('… and where their own reminder was raised', () => {
+test('continues the 20 mg, too, if the same reminder was changed from 20 mg to 50 mg', () => {
   const [past, [raised]] = [before.slice(0, 1), before.slice(1)].map((times) =>
     times.map((time) => ({ ...time, id: 1, start_date: '2024-05-01', end_date: null, last_day: undefined })),
   );
@@ -40,7 +40,7 @@ test('… and where their own reminder was raised', () => {
   const saved = { ...medication, past_times: [{ ...past[0], until: '2024-05-20' }] };
   const change = { original: raised, requested: { ...raised, start_date: '2024-05-27' }, medication, saved };
   const keep = jest.fn();
-  sayUntilThen(change, [raised], applyScheduleChange([raised], change, new Date()), keep);
+  showPreviousDoseToast(change, [raised], applyScheduleChange([raised], change, new Date()), keep);
   const [text, options] = jest.mocked(showToast).mock.lastCall!;
   expect(text).toBe('20 mg, until 26 May');
   options!.action!.onPress();

@@ -6,13 +6,13 @@ import { atStart, inLine } from '@/i18n/dates';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { showToast } from '../sheets/Toast';
-import { toldApart } from './toldApart';
+import { createDoseLabeller } from './createDoseLabeller';
 
 /**
- * "100 mg, from Feb 22: instead of 50 mg". Whoever takes its last day off a dose in whose place another one comes hears why it still ends:
- * somebody may have touched "Instead" by mistake.
+ * Shows "100 mg, from Feb 22: instead of 50 mg" when the user removes the last day of the 50 mg. They still end, because the
+ * 100 mg replace them, and the user may have chosen "Instead" by mistake.
  */
-export function sayNext(
+export function showReplacementToast(
   { original, requested, medication }: ScheduleChange,
   times: readonly ReminderTime[],
 ): void {
@@ -22,7 +22,7 @@ export function sayNext(
   );
   const next = now && lastDayOf(now) && findNextStep(now, times);
   if (!next) return;
-  const nameOf = toldApart(next, [now], medication);
+  const nameOf = createDoseLabeller(next, [now], medication);
   const instead = fill(translations.dose_instead, { other: nameOf(now) });
   showToast(titled(atStart(withDays(nameOf(next), next)), inLine(instead)), { kind: 'info' });
 }

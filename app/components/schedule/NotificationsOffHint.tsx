@@ -9,36 +9,36 @@ import GlobalStore from '@/store/GlobalStore';
 import { Hint } from '../lists/Hint';
 import { showToast } from '../sheets/Toast';
 
-/** Says that no reminder can ring, and mends it. */
-export const SilentHint = observer(({ onClose }: { onClose?: () => void }) => {
+/** Tells that notifications are off, with a button to allow them. */
+export const NotificationsOffHint = observer(({ onClose }: { onClose?: () => void }) => {
   if (!GlobalStore.isSilent) return null;
   return (
     <Hint
       tone="attention"
       icon="bellOff"
-      text={reasonOfSilence()}
+      text={notificationsOffText()}
       action={{ text: translations.enablenotifications, onPress: () => void allowNotifications() }}
       onClose={onClose}
     />
   );
 });
 
-const reasonOfSilence = (): string =>
+const notificationsOffText = (): string =>
   GlobalStore.isLocalNotificationAllowFromWeb ? translations.notmsg : translations.notmsg1;
 
-/** Puts off to a notification. Where none can come, the person is asked first whether to allow them. */
-export async function withNotifications(remind: () => Promise<void>): Promise<void> {
+/** Calls `remind` if notifications are allowed. If not, asks the user to allow them first. */
+export async function withNotificationPermission(remind: () => Promise<void>): Promise<void> {
   const words = { yes: translations.allow, no: translations.not_now };
-  if (!GlobalStore.canRemind && (await above.ask(reasonOfSilence(), words))) await allowNotifications();
+  if (!GlobalStore.canRemind && (await above.ask(notificationsOffText(), words))) await allowNotifications();
   if (GlobalStore.canRemind) await remind();
 }
 
-/** The phone asks once; after that only its settings help. */
+/** Asks for permission. Phones show that question only once, so afterwards this opens their settings. */
 export async function allowNotifications(): Promise<void> {
   await GlobalStore.changeLocalNotificationFromApp(true).catch(reportError);
   const permission = await notifications.requestPermission().catch(() => 'denied');
   if (permission !== 'granted') {
-    // No page can open a browser's settings.
+    // A web page can't open the browser's settings.
     if (deviceInfo.platform === 'web') showToast(translations.notmsg_browser, { kind: 'info' });
     else await openNotificationSettings();
   }

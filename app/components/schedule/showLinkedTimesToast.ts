@@ -12,10 +12,10 @@ import { showToast } from '../sheets/Toast';
 const hourOf = (time: ReminderTime): string => clockText(clockOf(time)!);
 
 /**
- * "8:00 AM and 8:00 PM, until Jan 12", where the other hours had the same days and go along. One touch, "Only 8:00 AM", leaves them as they
- * were: `keep` gets these times.
+ * Shows "8:00 AM and 8:00 PM, until Jan 12" when changing the days of one time has moved those of others, too. The button
+ * "Only 8:00 AM" calls `keep` with times in which the others stay as they were.
  */
-export function sayTogether(
+export function showLinkedTimesToast(
   change: ScheduleChange & { medication?: ItemRow },
   before: readonly ReminderTime[],
   times: readonly ReminderTime[],

@@ -1,7 +1,7 @@
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import { showToast } from '../sheets/Toast';
-import { sayNext } from './sayNext';
+import { showReplacementToast } from './showReplacementToast';
 
 jest.mock('../sheets/Toast', () => ({ showToast: jest.fn() }));
 
@@ -17,7 +17,7 @@ const evening = {
 };
 const medication = { id: 1, dose_q1: 50, dose_u1: 1, tracker_frequency: [evening] };
 
-test('whoever takes the last day off a dose that another one replaces hears which one does', () => {
+test('names the replacing dose when the last day of the replaced one is removed', () => {
   const other = { ...evening, id: undefined, amount: 100, amount_unit: 1, start_date: '2024-05-27' };
   const times = applyScheduleChange(
     [evening],
@@ -34,7 +34,7 @@ test('whoever takes the last day off a dose that another one replaces hears whic
       saved: medication,
     };
     jest.mocked(showToast).mockClear();
-    sayNext(change, applyScheduleChange(times, change, now));
+    showReplacementToast(change, applyScheduleChange(times, change, now));
     return jest.mocked(showToast).mock.calls.map(([text]) => text);
   });
   expect(texts).toEqual([['100 mg, from 27 May: instead of 50 mg'], []]);

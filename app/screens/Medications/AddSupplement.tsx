@@ -31,18 +31,18 @@ const names = (): ItemNames => ({
   source: 'Supplement',
   placeholder: translations.searchformedication,
   search: searchMedications,
-  fieldsOf: (chosen) => medicationFrom(chosen as CatalogueMedication),
+  getFields: (chosen) => medicationFrom(chosen as CatalogueMedication),
 });
 
 /** A link means something in one plan only. */
-const ofPlan = { symp_id: 0 };
+const planSpecificFields = { symp_id: 0 };
 
 const NewMedications = observer(({ params }: MedicationProps) => {
   const [items] = useState(() => new NewItems('medication', params));
   const [scan] = useState(() => new PackageScan({ name: 'AddSupplement', params }));
   // The newest stands first: they end up in the package's order.
   const take = (rows: CatalogueMedication[]) => {
-    for (const row of rows.reverse()) items.take(medicationFrom(row));
+    for (const row of rows.reverse()) items.chooseName(medicationFrom(row));
   };
   return (
     <>
@@ -63,7 +63,7 @@ const sayLast = ({ dose, unit, dose_from }: LoggedRow) => ({
 });
 
 function draftFor(params: ItemParams): ItemDraft {
-  const draft = new ItemDraft('medication', params, { ofPlan });
+  const draft = new ItemDraft('medication', params, { planSpecificFields });
   const typed = readDose(params.dose);
   if (typed) draft.change({ dose_q1: typed.amount, dose_u1: typed.unit });
   return draft;
@@ -84,7 +84,7 @@ const KnownMedication = observer(({ params }: MedicationProps) => {
       names={names()}
       shareSource="add_medication"
       texts={{ added, saved, deleted }}
-      sayLast={sayLast}
+      formatLastEntry={sayLast}
       fromTracker={params.fromTracker}
     >
       <MedicationFields draft={draft} forRefill={params.forRefill} />

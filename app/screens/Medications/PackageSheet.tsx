@@ -4,7 +4,7 @@ import { MedicationPicture } from '@/components/pictures/MedicationPicture';
 import { PhotoSheet } from '@/components/pictures/PhotoSheet';
 import { Row } from '@/components/lists/Row';
 import { Tile } from '@/components/look/Tile';
-import { alreadyInPlan } from '@/components/planItem/ItemDraft';
+import { alreadyInPlanText } from '@/components/planItem/ItemDraft';
 import { displayName } from '@/domain/catalogues/displayName';
 import { amountText, doseOf } from '@/domain/basics/doses';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
@@ -68,7 +68,7 @@ const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
         </Tile>
       }
       name={displayName(row.name)}
-      state={isThere ? alreadyInPlan('medication', row.name) : amountText(dose, unit, dose_form)}
+      state={isThere ? alreadyInPlanText('medication', row.name) : amountText(dose, unit, dose_form)}
       mark={isThere || scan.chosen.includes(row)}
       markColor={isThere ? undefined : 'accent'}
       disabled={isThere}

@@ -8,8 +8,8 @@ import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Row } from '../lists/Row';
 import type { ItemDraft } from './ItemDraft';
 
-/** When a food is usually eaten, or a drink drunk. */
-export const UsualTime = observer(({ draft }: { draft: ItemDraft }) => {
+/** The time of day at which the user usually has a food or a drink. */
+export const UsualTimeRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
   const time = clockOf(draft.item.time_start);
   return (

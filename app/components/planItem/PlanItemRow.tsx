@@ -9,7 +9,7 @@ import { asRead } from '@/store/units';
 import { Row } from '../lists/Row';
 import { ItemTile } from '../pictures/ItemTile';
 
-interface ItemRowProps {
+interface PlanItemRowProps {
   kind: TrackerKind;
   item: Item;
   onPress?: () => void;
@@ -17,9 +17,9 @@ interface ItemRowProps {
   control?: React.ReactNode;
 }
 
-/** An item of a care plan, whatever its kind: what it is, how it is taken, when it reminds. */
-export const ItemRow = observer(({ kind, item, ...rest }: ItemRowProps) => {
-  // A plan may stay open for days: what ended yesterday is over by now.
+/** The row of a plan's item: name, dose or goal, and reminder times. */
+export const PlanItemRow = observer(({ kind, item, ...rest }: PlanItemRowProps) => {
+  // Read the date, so that the row renders again at midnight: a course may have ended.
   void GlobalStore.today;
   return (
     <Row

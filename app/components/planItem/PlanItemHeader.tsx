@@ -17,7 +17,7 @@ interface PlanItemHeaderProps {
   onDeletePlan?: () => void;
 }
 
-/** The head of an item that is being added to a care plan. */
+/** The header of an item that is being added to a plan. */
 export function PlanItemHeader(props: PlanItemHeaderProps) {
   const { plan_name, url, emoji, tracker, onDumbell, onDeletePlan } = props;
   const name = displayName(plan_name);

@@ -1,11 +1,11 @@
 import { act, render, screen } from '@testing-library/react';
 import GlobalStore from '@/store/GlobalStore';
-import { ItemRow } from './ItemRow';
+import { PlanItemRow } from './PlanItemRow';
 
 jest.mock('../pictures/ItemTile', () => ({ ItemTile: () => null }));
 afterEach(() => jest.useRealTimers());
 
-test('a plan that stays open over midnight no longer says when to take what has ended', () => {
+test('updates the row of a course that ends while its plan stays open over midnight', () => {
   jest.useFakeTimers({ now: new Date('2024-05-20T20:00:00') });
   GlobalStore.turnToToday();
   const end_date = '2024-05-20';
@@ -23,7 +23,7 @@ test('a plan that stays open over midnight no longer says when to take what has 
     end_date,
     tracker_frequency: [time],
   };
-  render(<ItemRow kind="medication" item={item} />);
+  render(<PlanItemRow kind="medication" item={item} />);
   screen.getByText(/8:30/);
   jest.setSystemTime(new Date('2024-05-21T07:00:00'));
   act(() => GlobalStore.turnToToday());

@@ -18,8 +18,8 @@ import { haptics } from '@/platform/haptics';
 const colorText = ({ name }: ColorTableRow): string => translations[`pill_${name}` as TextKey];
 const formText = (form: number): string => translations[`pill_form_${form}` as TextKey];
 
-/** How it looks in the hand, so that it is known again: its shape, in its colour. */
-export const Look = observer(({ draft }: { draft: ItemDraft }) => {
+/** The shape and color of a medication, by which the user recognizes it. */
+export const AppearanceRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
   const { item } = draft;
   const color = getColorIndex(item.dose_color);
@@ -32,7 +32,7 @@ export const Look = observer(({ draft }: { draft: ItemDraft }) => {
         state={commaText([form > 0 && formText(form), colorText(colors[color])])}
         onPress={() => setOpen(true)}
       />
-      <LookSheet
+      <AppearanceSheet
         visible={isOpen}
         onClose={() => setOpen(false)}
         color={color}
@@ -46,17 +46,17 @@ export const Look = observer(({ draft }: { draft: ItemDraft }) => {
   );
 });
 
-interface LookSheetProps {
+interface AppearanceSheetProps {
   visible: boolean;
   onClose: () => void;
-  /** The place in `colors`. */
+  /** The index in `colors`. */
   color: number;
-  /** Its code; 0 where nobody has said it. */
+  /** The code of the shape; 0 if unknown. */
   form: number;
   onChange: (colorCode: string, form: number) => void;
 }
 
-function LookSheet({ visible, onClose, onChange, ...given }: LookSheetProps) {
+function AppearanceSheet({ visible, onClose, onChange, ...given }: AppearanceSheetProps) {
   const styles = useStyles();
   const [color, setColor] = useState(given.color);
   const [form, setForm] = useState(given.form);

@@ -1,4 +1,4 @@
-import { takenBeside } from './takenText';
+import { nextAndTakenDosesText } from './takenDosesText';
 
 const day = '2027-01-11';
 const [mias, own] = [
@@ -13,6 +13,6 @@ test.each([
   ['0.5 tablets', [own], '0.5 tablets · also taken at 8:16 AM (4 ml)'],
   ['', [own], 'Taken at 8:16 AM · 4 ml'],
   ['4 ml', [mias, own], 'Taken at 8:03 AM (5 ml, Mia), 8:16 AM (4 ml)'],
-])('what another plan has had doesn’t hide how much is to be taken: %s, %j', (amount, doses, said) => {
-  expect(takenBeside(amount, doses, day).replaceAll('\u00a0', ' ')).toBe(said);
+])('keeps the amount to take beside doses of other plans: %s, %j', (amount, doses, said) => {
+  expect(nextAndTakenDosesText(amount, doses, day).replaceAll('\u00a0', ' ')).toBe(said);
 });

@@ -16,32 +16,38 @@ import { whenOnPage } from '@/i18n/when';
 import type { MedicationStep } from './MedicationStep';
 
 /**
- * When a dose of a check-in of `now` is due. Its day is said unless dose and check-in are of it, too; and in the night, as who is
- * still up would take "8:00 AM" for that of the day before.
+ * The due time of a dose. Names the day unless the dose, the check-in (`now`) and the due time are on the same one. Also
+ * names it at night: at 00:15, "8:00 AM" might be read as that of the day before.
  */
-function dueWords(due: string, taken: string, now: string): string {
+function dueTimeText(due: string, taken: string, now: string): string {
   const isOfOneDay = [taken, now].every((time) => dayOf(time) === dayOf(due));
-  const isClear = isOfOneDay && (!isInNight(taken) || isInNight(due));
-  return isClear ? clockText(timeOf(due)) : whenOnPage(timeOf(due), timeOf(now));
+  const isTimeEnough = isOfOneDay && (!isInNight(taken) || isInNight(due));
+  return isTimeEnough ? clockText(timeOf(due)) : whenOnPage(timeOf(due), timeOf(now));
 }
 
-/** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". Older doses don't say the hour: it was around theirs. */
-export function doseForText(dose: Partial<AdherenceItem>, now: string): string {
+/** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". Old entries have no due time, and use the time of the dose. */
+export function doseReminderText(dose: Partial<AdherenceItem>, now: string): string {
   if (!dose.reminder_id) return translations.dose_extra;
   const taken = String(dose.date_time);
-  return fill(translations.dose_for, { time: dueWords(dose.reminder_time ?? taken, taken, now) });
+  return fill(translations.dose_for, { time: dueTimeText(dose.reminder_time ?? taken, taken, now) });
 }
 
-/** For which reminder a dose is: proposed, and changed here. What has no times needs no word of it. */
-export const DoseFor = observer(function DoseFor({ step, line }: { step: MedicationStep; line: ItemLine }) {
+/** Shows for which reminder a dose is, and lets the user choose another. Hidden if the medication has no reminders. */
+export const DoseReminderChip = observer(function DoseReminderChip({
+  step,
+  line,
+}: {
+  step: MedicationStep;
+  line: ItemLine;
+}) {
   const [isOpen, setOpen] = useState(false);
   const dose = step.entries[line.place];
-  const choices = step.choicesFor(line);
+  const choices = step.findReminderChoices(line);
   if (choices.length === 0) return null;
-  const label = doseForText(dose, step.now);
+  const label = doseReminderText(dose, step.now);
   const choose = (time?: DoseTime) => {
     setOpen(false);
-    step.chooseTime(line, time);
+    step.chooseReminder(line, time);
   };
   return (
     <>
@@ -56,7 +62,7 @@ export const DoseFor = observer(function DoseFor({ step, line }: { step: Medicat
           {choices.map((time) => (
             <Row
               key={`${time.reminder.reminder_id} ${time.time}`}
-              name={atStart(dueWords(time.time, String(dose.date_time), step.now))}
+              name={atStart(dueTimeText(time.time, String(dose.date_time), step.now))}
               state={doseToTake(time.reminder)}
               choice={time.isNamed}
               onPress={() => choose(time)}

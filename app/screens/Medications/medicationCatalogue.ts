@@ -6,10 +6,10 @@ import { catalogue } from '@/store/catalogues';
 
 const { GET_ALL_MEDICINE } = apiEndpoints;
 
-/** The medications that the phone knows, with or without a connection. */
+/** The medication catalogue on this phone. Available offline. */
 export const medicationCatalogue = (): readonly CatalogueMedication[] => catalogue(GET_ALL_MEDICINE);
 
-/** Asks the service for more of them, by any of their names. What it finds, the phone knows from then on. */
+/** Searches the service for medications by any of their names, and adds the results to the catalogue on this phone. */
 export async function searchMedications(text: string): Promise<CatalogueMedication[]> {
   const words = encodeURIComponent(text).replaceAll('%20', '+');
   const { data, isNetworkError } = await requestHelpers.get(`${GET_ALL_MEDICINE}/${words}`);

@@ -12,8 +12,8 @@ import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { records } from '@/store/records';
 
-/** The symptom that it is taken for: one of the plan's, or none. */
-export const TakenFor = observer(({ draft }: { draft: ItemDraft }) => {
+/** The symptom that the medication treats: one of the plan's, or none. */
+export const TreatedSymptomRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
   const symptoms = listedItems(records, 'symptom', draft.plan?.key);
   if (symptoms.length === 0) return null;

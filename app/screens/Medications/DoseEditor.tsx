@@ -16,36 +16,36 @@ import { amountText, doseAmount, doseLimits, doseText, lacksDose, unitText } fro
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MedicationStep } from './MedicationStep';
-import { takenText } from './takenText';
+import { takenDosesText } from './takenDosesText';
 
-interface DoseProps {
+interface DoseEditorProps {
   step: MedicationStep;
   line: ItemLine;
-  /** Opens the medication, where its unit and its usual dose stand. That of a saved entry is chosen here. */
+  /** Opens the medication's page to change its unit. The unit of a saved entry is changed right here. */
   onEdit?: () => void;
 }
 
 /** "From now on 75 mg" */
-export const fromNowOn = ({ dose, unit }: NewDose, form: AdherenceItem['dose_from']): string =>
+export const newUsualDoseText = ({ dose, unit }: NewDose, form: AdherenceItem['dose_from']): string =>
   fill(translations.dose_from_now_on, { dose: amountText(dose, unit, form) });
 
-/** How much was taken this time. */
-export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
+/** The amount that was taken: a number field with plus and minus, the unit, and chips for other likely amounts. */
+export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: DoseEditorProps) {
   const styles = useStyles();
   const entry = step.entries[line.place];
   const { dose, unit, dose_from: form, typed } = entry;
   const name = step.spokenName(line);
   const label = `${translations.dosequantity}: ${name}`;
   const shownUnit = unitText(unit, dose, form);
-  const before = step.takenBefore(line);
+  const recentDoses = step.findRecentDoses(line);
   const isSaved = step.checkIn.isEdit;
-  const last = isSaved ? undefined : step.lastOf(line);
-  const isOther =
-    last &&
-    doseAmount(last.dose) > 0 &&
-    (last.unit === unit || (line.item && lacksDose(line.item))) &&
-    doseAmount(last.dose) !== dose;
-  const by = amountText(step.correctedBy(line), unit, form);
+  const lastDose = isSaved ? undefined : step.lastOf(line);
+  const isDifferentFromLast =
+    lastDose &&
+    doseAmount(lastDose.dose) > 0 &&
+    (lastDose.unit === unit || (line.item && lacksDose(line.item))) &&
+    doseAmount(lastDose.dose) !== dose;
+  const amountStepText = amountText(step.getAmountStep(line), unit, form);
   const isNarrow = useIsNarrow();
   const field = (
     <View style={!isNarrow && styles.field}>
@@ -53,29 +53,29 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         quietLabel
         label={label}
         value={typed || doseAmount(dose) > 0 ? doseText(typed ?? dose) : ''}
-        onChange={(amount) => step.typeDose(line, amount)}
+        onChange={(amount) => step.setAmount(line, amount)}
         limits={doseLimits}
         unit={unit}
         quietUnit
       />
     </View>
   );
-  // Until its unit is chosen, nobody knows what a typed amount is to be corrected by.
-  const isWaiting = typed !== undefined;
+  // Without a unit, plus and minus have no step.
+  const lacksUnit = typed !== undefined;
   const askForUnit = (goOn?: () => unknown) => step.checkIn.doseQuestions.askForUnit(entry, goOn);
-  useMistake(isWaiting, askForUnit);
-  const newDose = step.newDose(line);
-  // Whoever raises the evening's dose sees that the morning's is raised, too.
-  const times = line.item && severalTimes(line.item);
-  const takeLast = () => {
+  useMistake(lacksUnit, askForUnit);
+  const newUsualDose = step.findNewUsualDose(line);
+  // A new usual dose applies to all of the medication's reminders, so the chip names them.
+  const timesText = line.item && severalTimes(line.item);
+  const repeatLastDose = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
-    step.typeDose(line, doseAmount(last!.dose), last!.unit);
+    step.setAmount(line, doseAmount(lastDose!.dose), lastDose!.unit);
   };
   return (
     <View style={styles.whole}>
-      {before.length > 0 && (
+      {recentDoses.length > 0 && (
         <AppText type="strongNote" color="attention" role="note">
-          {takenText(before, dayOf(step.now))}
+          {takenDosesText(recentDoses, dayOf(step.now))}
         </AppText>
       )}
       {isNarrow && field}
@@ -83,19 +83,19 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         <IconButton
           on="tint"
           icon="minus"
-          label={fill(translations.dose_less, { dose: by })}
-          disabled={isWaiting || step.corrected(line, -1) <= 0}
-          onPress={() => step.correct(line, -1)}
+          label={fill(translations.dose_less, { dose: amountStepText })}
+          disabled={lacksUnit || step.getAdjustedAmount(line, -1) <= 0}
+          onPress={() => step.adjustAmount(line, -1)}
         />
         {!isNarrow && field}
         <IconButton
           on="tint"
           icon="plus"
-          label={fill(translations.dose_more, { dose: by })}
-          disabled={isWaiting || step.correctedBy(line) === 0}
-          onPress={() => step.correct(line, 1)}
+          label={fill(translations.dose_more, { dose: amountStepText })}
+          disabled={lacksUnit || step.getAmountStep(line) === 0}
+          onPress={() => step.adjustAmount(line, 1)}
         />
-        {isWaiting ? null : isSaved ? (
+        {lacksUnit ? null : isSaved ? (
           <TextButton
             text={shownUnit}
             label={`${shownUnit}, ${translations.dose_which_unit}`}
@@ -113,23 +113,25 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           </View>
         )}
       </View>
-      {(isWaiting || newDose || isOther) && (
+      {(lacksUnit || newUsualDose || isDifferentFromLast) && (
         <View style={[styles.row, styles.wrapped, styles.chips]}>
-          {isWaiting && (
+          {lacksUnit && (
             <TextButton color="danger" text={translations.dose_which_unit} onPress={() => askForUnit()} />
           )}
-          {newDose && (
+          {newUsualDose && (
             <Chip
-              selected={newDose.isOn}
-              label={[fromNowOn(newDose, form), times].filter(Boolean).join(' · ')}
-              onPress={() => step.switchNewDose(line)}
+              selected={newUsualDose.isOn}
+              label={[newUsualDoseText(newUsualDose, form), timesText].filter(Boolean).join(' · ')}
+              onPress={() => step.toggleNewUsualDose(line)}
             />
           )}
-          {isOther && (
+          {isDifferentFromLast && (
             <Chip
               role="button"
-              label={fill(translations.checkin_last_time, { value: amountText(last.dose, last.unit, form) })}
-              onPress={takeLast}
+              label={fill(translations.checkin_last_time, {
+                value: amountText(lastDose.dose, lastDose.unit, form),
+              })}
+              onPress={repeatLastDose}
             />
           )}
         </View>
@@ -142,7 +144,7 @@ const useStyles = themedStyles(({ size, space }) => ({
   whole: { gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   wrapped: { flexWrap: 'wrap' },
-  // As close as those below.
+  // Chips already have a margin.
   chips: { rowGap: 0 },
   field: { flex: 1 },
   unit: { minHeight: size.field, justifyContent: 'center' },

@@ -16,7 +16,7 @@ import {
   type ReplacementChoice,
 } from '@/domain/reminders/replacementChoices';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
-import { firstMeeting, type TimeField } from '@/domain/reminders/scheduleDraft';
+import { findFirstOverlap, type TimeField } from '@/domain/reminders/scheduleDraft';
 import { withoutOverriddenDays } from '@/domain/planItems/overrides';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { asItEnded } from '@/domain/planItems/pastTimes';
@@ -271,7 +271,7 @@ interface MeetingProps {
 /** "Wednesday 30 Dec, 18:00: Your reminders will ask for 5 mg and 2.5 mg.", where two of them come at once. */
 function Meeting({ rows, medication, onAsk }: MeetingProps) {
   const styles = useStyles();
-  const meeting = firstMeeting(rows, new Date());
+  const meeting = findFirstOverlap(rows, new Date());
   if (!meeting) return null;
   const { day, clock, rows: due } = meeting;
   const doses = listText(due.map((row) => askedText(row, medication)));

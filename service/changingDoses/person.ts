@@ -21,7 +21,7 @@ import {
 } from '@/domain/planItems/scheduleRows';
 import type { Id, ReminderTime } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { applyScheduleChange, findResumableDoses } from '@/domain/reminders/applyScheduleChange';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { dueOn } from '@/domain/reminders/dueOn';
@@ -352,7 +352,7 @@ export class Person {
 
   /** "8:00 20 + 20:00 15": what Today asks for on a day. */
   on(day: number): string {
-    const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const due = dueOn(jan(day), reminders).filter(isDose);
     const requested = due.map((one) => `${one.time.slice(11, 16).replace(/^0/, '')} ${one.dose}`);
     return requested.sort((a, b) => parseInt(a) - parseInt(b) || a.localeCompare(b)).join(' + ') || 'nothing';

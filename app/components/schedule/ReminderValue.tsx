@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
 import { otherReadings, type OtherReading } from '@/domain/catalogues/typedMeasurement';
-import { measureOf, type Entered } from '@/domain/reminders/enteredValue';
+import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import translations from '@/i18n/translations';
@@ -18,10 +18,10 @@ import { themedStyles } from '../look/theme';
 
 interface ValueProps {
   reminder: PlanOccurrence;
-  entered: Entered;
+  entered: EnteredValue;
   /** What is wrong, in words. */
   problem?: string;
-  onChange: (entered: Entered) => void;
+  onChange: (entered: EnteredValue) => void;
   /** The plan is to ask for it in this unit. */
   onUnit: (unit: string) => Promise<void>;
   /** With it the keyboard comes at once, and its last key calls this. */
@@ -32,7 +32,7 @@ interface ValueProps {
 export function ReminderValue(props: ValueProps) {
   const { reminder, entered, problem, onChange, onUnit, onSubmit } = props;
   const styles = useStyles();
-  const measure = measureOf(reminder);
+  const measure = valueKindOf(reminder);
   const name = reminderName(reminder);
   const lastKey = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
   if (measure === 'scale') {

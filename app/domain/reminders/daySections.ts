@@ -1,4 +1,4 @@
-import { counts, isOpen, tellOfDay } from './announced';
+import { countsForDay, isOpen, showsProgress } from './reminderState';
 import type { CalendarMark, DayReminder, DaySection, PartOfDay } from '../records/dayReminders';
 
 /** The hours of each part of the day. What comes after the evening's first reminder, late, is the night's. */
@@ -29,7 +29,7 @@ export function daySections(reminders: readonly DayReminder[]): DaySection[] {
 }
 
 /** The kinds of reminders among these, as texts, in the order in which they come. */
-export const typesOf = (reminders: readonly DayReminder[]): string[] => [
+export const itemTypesOf = (reminders: readonly DayReminder[]): string[] => [
   ...new Set(reminders.flatMap((one) => (one.reminder_type === 'stack_reminder' ? [] : [String(one.type)]))),
 ];
 
@@ -40,7 +40,7 @@ export function calendarMarks(
 ): CalendarMark[] {
   const isDone = (day: string) => {
     const reminders = occurrencesOn(day);
-    return tellOfDay(reminders) && !reminders.filter(counts).some(isOpen);
+    return showsProgress(reminders) && !reminders.filter(countsForDay).some(isOpen);
   };
   return days.filter(isDone).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
 }

@@ -3,16 +3,26 @@ import { addDays, byTime, dayOf, isInNight, isOfEvening } from '../basics/dates'
 import { sameId } from '../basics/same';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
-import { reminderKey } from './announced';
+import { reminderKey } from './reminderState';
 import { isOfItem } from './dosesOfItem';
-import { formerDose, plannedOn } from './dueOn';
-import { farReach, reach, type ReminderBook, type TakenDose, type TakenIndex } from './takenIndex';
+import { findPastDose, plannedOn } from './dueOn';
+import {
+  maxDaysAwayOfRareDose,
+  maxDaysAway,
+  type ReminderBook,
+  type TakenDose,
+  type TakenIndex,
+} from './takenIndex';
 
 export const isDose = (one: DayReminder): one is MedicationOccurrence =>
   one.reminder_type === 'supp_reminder';
 
 /** The times of a medication on a day, in order. Also while its plan's reminders are off, a dose is of its time. */
-export const timesOn = (day: string, itemId: unknown, reminders: RemindersPayload): MedicationOccurrence[] =>
+export const findPlannedDoses = (
+  day: string,
+  itemId: unknown,
+  reminders: RemindersPayload,
+): MedicationOccurrence[] =>
   plannedOn(day, reminders)
     .filter(isDose)
     .filter(({ id }) => sameId(id, itemId))
@@ -24,27 +34,28 @@ type DoseAnswers = ReadonlyMap<string, TakenDose>;
 interface Answered {
   answers: DoseAnswers;
   /** What was taken for times that are gone by now. */
-  gone: readonly MedicationOccurrence[];
+  deleted: readonly MedicationOccurrence[];
 }
 
-const known = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, Answered>>>();
+const answersByDay = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, Answered>>>();
 
 /** The doses that answer what was planned for a day. */
-export const doseAnswersOn = (day: string, book: ReminderBook): DoseAnswers => answeredOn(day, book).answers;
+export const doseAnswersOn = (day: string, book: ReminderBook): DoseAnswers =>
+  findAnswersOnce(day, book).answers;
 
 /**
  * Times that a day has no more, though somebody has taken their doses: their phone hadn't heard yet that the medication was stopped. Whoever
  * gives the next one has to know.
  */
-export const takenThoughGone = (day: string, book: ReminderBook): readonly MedicationOccurrence[] =>
-  answeredOn(day, book).gone;
+export const findTakenDeletedDoses = (day: string, book: ReminderBook): readonly MedicationOccurrence[] =>
+  findAnswersOnce(day, book).deleted;
 
 /** It is asked for again and again. */
-function answeredOn(day: string, book: ReminderBook): Answered {
+function findAnswersOnce(day: string, book: ReminderBook): Answered {
   const { reminders, taken } = book;
-  const ofLogs = known.get(taken) ?? new WeakMap<RemindersPayload, Map<string, Answered>>();
+  const ofLogs = answersByDay.get(taken) ?? new WeakMap<RemindersPayload, Map<string, Answered>>();
   const days = ofLogs.get(reminders) ?? new Map<string, Answered>();
-  known.set(taken, ofLogs.set(reminders, days));
+  answersByDay.set(taken, ofLogs.set(reminders, days));
   const found = days.get(day) ?? findAnswers(day, book);
   days.set(day, found);
   return found;
@@ -61,7 +72,7 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
   const isOpen = (one: MedicationOccurrence) => !answers.has(reminderKey(one));
   // What comes every few weeks may be taken weeks from its day.
   const isRare = due.some(({ isDaily }) => !isDaily);
-  for (const one of taken.dosesFor(day, isRare ? farReach : reach)) {
+  for (const one of taken.dosesFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
     const { reminder_id, reminder_time, item_id } = one.dose;
     const isInItsPlace = (other: MedicationOccurrence) =>
       other.time === reminder_time &&
@@ -69,20 +80,20 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
       isOfItem(one, other.id, reminders) &&
       (sameId(other.id, item_id) || sameId(other.stack_id, one.planId));
     const asked = due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isInItsPlace);
-    const former = asked ? undefined : goneTime(one, day, reminders);
+    const former = asked ? undefined : findDeletedDose(one, day, reminders);
     const answered = asked ?? former;
     if (!answered || !isOpen(answered)) continue;
     answers.set(reminderKey(answered), one);
     if (former) gone.push(former);
   }
-  return { answers, gone };
+  return { answers, deleted: gone };
 }
 
 /**
  * The time that a dose names, where its day has it no more. One whose hour was moved over midnight is on the day beside it, and a day
  * that was still to come has nothing of what was taken ahead.
  */
-function goneTime(
+function findDeletedDose(
   { dose, time: takenOn }: TakenDose,
   day: string,
   reminders: RemindersPayload,
@@ -92,8 +103,10 @@ function goneTime(
   if (!item || !reminder_id || !reminder_time || dayOf(takenOn) < day) return undefined;
   const isThatNight = ({ time, reminder_id: id }: MedicationOccurrence) =>
     sameId(id, reminder_id) && (isOfEvening(time, reminder_time) || isOfEvening(reminder_time, time));
-  const isMoved = [-1, 1].some((away) => timesOn(addDays(day, away), item.id, reminders).some(isThatNight));
-  return isMoved ? undefined : formerDose(item, reminder_id, reminder_time);
+  const isMoved = [-1, 1].some((away) =>
+    findPlannedDoses(addDays(day, away), item.id, reminders).some(isThatNight),
+  );
+  return isMoved ? undefined : findPastDose(item, reminder_id, reminder_time);
 }
 
 /**

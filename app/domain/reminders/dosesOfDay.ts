@@ -7,7 +7,7 @@ import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '..
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { isDose } from './doseAnswers';
 import { dueOn } from './dueOn';
-import { isAnswer, occurrencesOn } from './occurrences';
+import { answersReminder, occurrencesOn } from './occurrences';
 import type { ReminderBook } from './takenIndex';
 
 export interface Dose {
@@ -70,7 +70,7 @@ const wasDueOnce = ({ item_id, reminder_id }: AdherenceItem, medication: Dose['m
 
 /** What was taken that day without answering a reminder that there still is. */
 export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
-  const extra = book.taken.takenOn(day).filter((one) => !isAnswer(one, book));
+  const extra = book.taken.takenOn(day).filter((one) => !answersReminder(one, book));
   return extra.map(({ dose, planId, time }) => {
     const medication = medicationOf(dose, planId, medicinesIn(book.reminders));
     const name = medication ? medicationName(medication) : dose.name;
@@ -80,7 +80,7 @@ export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
 }
 
 /** The reminders of these medications alone. */
-export const remindersOf = ({
+export const medicationReminders = ({
   medications,
   others_plans,
 }: Medicines<MedicationReminder>): RemindersPayload => ({

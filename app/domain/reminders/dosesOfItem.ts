@@ -49,16 +49,16 @@ export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: Remind
 }
 
 /** So many days are looked through for the last dose of what comes every few weeks. */
-const mostDays = 100;
+const maxLookbackDays = 100;
 
 /** The last dose of an item up to a day, whoever gave it. */
-export function lastDose(
+export function findLastDose(
   itemId: unknown,
   day: string,
   { reminders, taken }: ReminderBook,
 ): TakenDose | undefined {
   let last: TakenDose | undefined;
-  for (let back = 0; back <= mostDays; back++) {
+  for (let back = 0; back <= maxLookbackDays; back++) {
     const logged = addDays(day, -back);
     // A log may hold a dose of an earlier day, but none of a later one.
     if (last && logged <= dayOf(last.time)) return last;

@@ -6,7 +6,7 @@ import { callsForHelp } from '../logKinds/symptom';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 
 /** How a reminder's value is given, if it asks for one. */
-export function measureOf(reminder: DayReminder): ValueKind | null {
+export function valueKindOf(reminder: DayReminder): ValueKind | null {
   if (reminder.reminder_type !== 'plan_reminder' || recordOf(reminder)) return null;
   if (reminder.isSymptom) return 'scale';
   const { plan_name: name, unit, isMeasurement } = reminder;
@@ -14,13 +14,13 @@ export function measureOf(reminder: DayReminder): ValueKind | null {
 }
 
 /** What was entered for a reminder; a blood pressure has a lower value too. */
-export interface Entered {
+export interface EnteredValue {
   value?: string;
   lower?: string;
 }
 
 /** Whether it says that somebody feels like hurting themselves. */
-export const callsForHelpWith = (reminder: DayReminder, { value }: Entered = {}): boolean =>
+export const isCallForHelp = (reminder: DayReminder, { value }: EnteredValue = {}): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
   reminder.isSymptom &&
   Number(value) > 0 &&
@@ -29,7 +29,7 @@ export const callsForHelpWith = (reminder: DayReminder, { value }: Entered = {})
 type Reading = { value?: number | string | { top: number; bottom: number } } | { problem: TextKey };
 
 /** The value to log, or what is wrong with it. */
-export function readEntered(measure: ValueKind | null, { value, lower }: Entered): Reading {
+export function parseEnteredValue(measure: ValueKind | null, { value, lower }: EnteredValue): Reading {
   if (measure === null) return {};
   const missing = { problem: 'check_in_missing_message' } as const;
   if (measure === 'yesNo' || measure === 'words') return value?.trim() ? { value: value.trim() } : missing;

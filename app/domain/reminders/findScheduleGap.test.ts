@@ -60,7 +60,7 @@ test('what is said of days that are left out is true on each of them, whatever h
     'from,weekdays',
     'until',
     'until,time',
-    'until,time,isOneHour',
+    'until,time,hasOtherDoseThen',
     'weekdays',
   ]);
 });

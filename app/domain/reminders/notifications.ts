@@ -3,10 +3,10 @@ import { shortDateText } from '@/i18n/dates';
 import { commaText, dayAndTime, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
-import { isOpen, reminderKey } from './announced';
+import { isOpen, reminderKey } from './reminderState';
 import type { OtherDoses } from './otherDoses';
 import { nameInPlan, reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
-import { amountTakenAt, lastTakenOn, unsavedAt } from './takenAt';
+import { amountTakenAtText, lastTakenOnText, unsavedAtText } from './takenTexts';
 import {
   isCycle,
   recordOf,
@@ -25,7 +25,7 @@ export interface ReminderNotification {
 }
 
 /** A notification that should be waiting. */
-export interface WantedNotification extends ReminderNotification {
+export interface PlannedNotification extends ReminderNotification {
   /** The time of its reminders, "YYYY-MM-DD HH:mm:ss". */
   due: string;
   /** See `ringOf`. */
@@ -62,28 +62,28 @@ const ringsAlone = (reminder: DayReminder): boolean => recordOf(reminder) !== un
 export const ringOf = (reminder: DayReminder): string =>
   ringsAlone(reminder) ? reminderKey(reminder) : reminder.time;
 
-function ringsOf(open: readonly DayReminder[]): DayReminder[][] {
+function groupByRing(open: readonly DayReminder[]): DayReminder[][] {
   const alone = open.filter(ringsAlone);
   const others = open.filter((reminder) => !ringsAlone(reminder));
   return [...(others.length > 0 ? [others] : []), ...alone.map((reminder) => [reminder])];
 }
 
-const rings = 5;
+const ringsPerReminder = 5;
 /** Between the rings of a persistent reminder, in milliseconds. */
-export const pause = 5 * 60_000;
+export const ringInterval = 5 * 60_000;
 /** On these days, today among them, every reminder has a place. */
-const nextDays = 3;
+const guaranteedDays = 3;
 /** Whoever doesn't open the app for four days hears of each dose all the same. */
-const doseDays = 5;
+const guaranteedDoseDays = 5;
 /** For so long, a medication that isn't taken daily has one: nobody misses it as soon as the daily ones. */
-const rareDays = 14;
+const guaranteedRareDoseDays = 14;
 /** Somebody may not open the app for weeks. */
-const mostDays = 60;
+const maxDaysAhead = 60;
 
 /** "5 mg taken at 3:30 PM", "Last taken on Wednesday" */
 function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides: [] }, day: string): string {
-  const taken = besides.length > 0 ? amountTakenAt(besides, day) : last && lastTakenOn(last, day);
-  return [taken, unsaved.length > 0 && unsavedAt(unsaved, day)].filter(Boolean).join(' · ');
+  const taken = besides.length > 0 ? amountTakenAtText(besides, day) : last && lastTakenOnText(last, day);
+  return [taken, unsaved.length > 0 && unsavedAtText(unsaved, day)].filter(Boolean).join(' · ');
 }
 
 /** Two people may take the same: then it says for which plan it is. */
@@ -124,7 +124,7 @@ export function reminderNotification(
 }
 
 /** The reminder whose tracker a press opens. One that came with others is pressed in their list: none may get lost. */
-export function trackerReminder(reminders: readonly DayReminder[]): PlanOccurrence | undefined {
+export function findTrackerReminder(reminders: readonly DayReminder[]): PlanOccurrence | undefined {
   const [only, ...others] = reminders;
   const hasTracker = only?.reminder_type === 'plan_reminder' && (only.isBuiltIn || only.isCycle);
   return hasTracker && others.length === 0 ? only : undefined;
@@ -142,11 +142,11 @@ type Rank = readonly [group: number, day: number];
 function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
   const doses = together.filter((one) => one.reminder_type === 'supp_reminder');
   if (recordOf(together[0])) return [0, 0];
-  if (day < 0 || (!copy && day < doseDays && doses.length > 0)) return [1, 0];
-  if (!copy && day < nextDays) return [2, 0];
-  if (!copy && day < rareDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
-  const repeatDay = day + doseDays + (doses.length > 0 ? 0 : 0.5);
-  return [doses.length > 0 || day < nextDays ? 4 : 5, copy ? repeatDay : day];
+  if (day < 0 || (!copy && day < guaranteedDoseDays && doses.length > 0)) return [1, 0];
+  if (!copy && day < guaranteedDays) return [2, 0];
+  if (!copy && day < guaranteedRareDoseDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
+  const repeatDay = day + guaranteedDoseDays + (doses.length > 0 ? 0 : 0.5);
+  return [doses.length > 0 || day < guaranteedDays ? 4 : 5, copy ? repeatDay : day];
 }
 
 interface Ring {
@@ -161,18 +161,25 @@ interface Ring {
 type SectionsOn = (day: string, onlyRecords: boolean) => readonly DaySection[];
 
 /** All that is still to ring. Once there are enough for all places, only health records are looked for. */
-function ringsAhead(sectionsOn: SectionsOn, now: Date, places: number, isPersistent: boolean): Ring[] {
-  const copies = isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
+function findUpcomingRings(
+  sectionsOn: SectionsOn,
+  now: Date,
+  maxNotifications: number,
+  isPersistent: boolean,
+): Ring[] {
+  const copies = isPersistent ? Array.from({ length: ringsPerReminder }, (_, copy) => copy) : [null];
   const ahead: Ring[] = [];
   // Yesterday's last reminder may ring again after midnight.
-  for (let day = -1; day < mostDays; day++) {
-    const isFull = day >= rareDays && ahead.filter(({ rank: [, of] }) => of < day).length >= places;
+  for (let day = -1; day < maxDaysAhead; day++) {
+    const isFull =
+      day >= guaranteedRareDoseDays &&
+      ahead.filter(({ rank: [, of] }) => of < day).length >= maxNotifications;
     for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), isFull)) {
       const dueTime = timeOf(due).getTime();
-      for (const together of ringsOf(data.filter(isOpen))) {
+      for (const together of groupByRing(data.filter(isOpen))) {
         if (isFull && !recordOf(together[0])) continue;
         for (const copy of ringsAlone(together[0]) ? [null] : copies) {
-          const time = dueTime + (copy ?? 0) * pause;
+          const time = dueTime + (copy ?? 0) * ringInterval;
           if (time > now.getTime())
             ahead.push({ together, due, copy, time, rank: rankOf(together, day, copy) });
         }
@@ -183,12 +190,12 @@ function ringsAhead(sectionsOn: SectionsOn, now: Date, places: number, isPersist
 }
 
 /** The reminder notifications that should be waiting now, earliest first: by their rank, as many as there are places. */
-export function wantedNotifications(
+export function planNotifications(
   sectionsOn: SectionsOn,
   now: Date,
-  places: number,
+  maxNotifications: number,
   choices: NotificationChoices,
-): WantedNotification[] {
+): PlannedNotification[] {
   if (!choices.isAllowed) return [];
   // The rings of a persistent reminder say the same.
   const said = new Map<readonly DayReminder[], ReminderNotification>();
@@ -197,9 +204,9 @@ export function wantedNotifications(
     said.set(together, known);
     return known;
   };
-  return ringsAhead(sectionsOn, now, places, choices.isPersistent)
+  return findUpcomingRings(sectionsOn, now, maxNotifications, choices.isPersistent)
     .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
-    .slice(0, places)
+    .slice(0, maxNotifications)
     .sort((a, b) => a.time - b.time)
     .map((one) => ({
       ...notificationOf(one),

@@ -1,10 +1,10 @@
 import type { DayReminder } from '../records/dayReminders';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { stateOf } from '../today/rowState';
-import { missedDoses } from './missedDoses';
+import { findMissedDoses } from './missedDoses';
 import { reminderNotification } from './notifications';
 import { occurrencesOn } from './occurrences';
-import { dosesBefore, otherDoses } from './otherDoses';
+import { findDosesBefore, findOtherDoses } from './otherDoses';
 import { takenIndex } from './takenIndex';
 
 // A Wednesday.
@@ -54,7 +54,7 @@ function told(clocks: readonly string[], days: object, doses: readonly string[])
     .sort()
     .at(-1)!;
   const said = occurrencesOn(day, { reminders, taken }).flatMap((one) => {
-    const others = otherDoses(one, { reminders, taken }, now);
+    const others = findOtherDoses(one, { reminders, taken }, now);
     const words = others?.last ?? others?.besides.map(({ time }) => time.slice(5, 16)).join();
     return words ? [[one.time.slice(11, 16), words]] : [];
   });
@@ -218,7 +218,7 @@ test('two parents have both added it: what one gives, the other reads, also in a
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const toldAt = (now: string) =>
     occurrencesOn(day, { reminders, taken }).map((one) => {
-      const besides = otherDoses(one, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
+      const besides = findOtherDoses(one, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
       return `${one.stack_id} ${one.time.slice(11, 16)}: ${besides.map(({ time }) => time.slice(11, 16)).join()}`;
     });
   expect(toldAt('12:50')).toEqual([
@@ -250,7 +250,7 @@ function inTwoPlans(clocks: readonly (readonly string[])[], names = ['Mia', 'Ben
 function saidInSecond(reminders: RemindersPayload, logs: readonly LogEntry[], now: string, of = day) {
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const own = occurrencesOn(of, { reminders, taken }).filter((one) => one.stack_id === 2);
-  const otherDosesOf = (one: DayReminder) => otherDoses(one, { reminders, taken }, now);
+  const otherDosesOf = (one: DayReminder) => findOtherDoses(one, { reminders, taken }, now);
   return own.map((one) => {
     const { body } = reminderNotification([one], 0, { isGeneric: false, userId: 1, otherDosesOf });
     const row = stateOf(one, { others: otherDosesOf(one) });
@@ -313,10 +313,10 @@ test('a weekly dose that one parent gave the evening before is told beside the o
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const [, open] = occurrencesOn(day, { reminders, taken });
   for (const now of [`${day} 10:00:00`, '2026-05-22 18:00:00'])
-    expect(otherDoses(open, { reminders, taken }, now)?.besides).toMatchObject([
+    expect(findOtherDoses(open, { reminders, taken }, now)?.besides).toMatchObject([
       { time: '2026-05-19 19:00:00' },
     ]);
-  expect(missedDoses('2026-05-22 18:00:00', { reminders, taken })).toEqual([]);
+  expect(findMissedDoses('2026-05-22 18:00:00', { reminders, taken })).toEqual([]);
 });
 
 test.each([
@@ -327,13 +327,13 @@ test.each([
 ])('an extra dose of %s tells the last one, unless the pause is nearly over', (_, days, last, now, count) => {
   const reminders = plan(['10:00'], days);
   const taken = takenIndex((one) => (last.startsWith(one.slice(5)) ? [dose(`${last} for 0 05-20`, ['10:00'])] : [])); // prettier-ignore
-  expect(dosesBefore(5, undefined, `2026-${now}:00`, { reminders, taken })).toHaveLength(count);
+  expect(findDosesBefore(5, undefined, `2026-${now}:00`, { reminders, taken })).toHaveLength(count);
 });
 
 test('the notification of an open dose says what was taken', () => {
   const reminders = plan(['20:00']);
   const [one] = occurrencesOn(day, { reminders, taken: takenIndex(() => []) });
-  const words = (count: number, others: ReturnType<typeof otherDoses>) =>
+  const words = (count: number, others: ReturnType<typeof findOtherDoses>) =>
     reminderNotification(Array(count).fill(one), 0, {
       isGeneric: false,
       userId: 1,

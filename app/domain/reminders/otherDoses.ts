@@ -9,12 +9,12 @@ import { areDaily } from '../planItems/scheduleRows';
 import { planName } from '../plans/planList';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
-import { reminderKey } from './announced';
-import { doseAnswersOn, isDose, timesOn } from './doseAnswers';
-import { countsAsItem, isOfItem, isOfMedication, isTooSoon, lastDose } from './dosesOfItem';
-import { nearestDay } from './dueOn';
-import type { TakenAmount } from './takenAt';
-import { farReach, reach, type ReminderBook, type TakenDose } from './takenIndex';
+import { reminderKey } from './reminderState';
+import { doseAnswersOn, isDose, findPlannedDoses } from './doseAnswers';
+import { countsAsItem, isOfItem, isOfMedication, isTooSoon, findLastDose } from './dosesOfItem';
+import { findNearestDay } from './dueOn';
+import type { TakenAmount } from './takenTexts';
+import { maxDaysAwayOfRareDose, maxDaysAway, type ReminderBook, type TakenDose } from './takenIndex';
 
 export interface OtherDoses {
   /** Besides the one that answers the reminder. */
@@ -48,7 +48,7 @@ export function isJustGiven(
 }
 
 /** A dose beside which others may be told. */
-interface Asked {
+interface MentioningDose {
   itemId: unknown;
   due: string;
   /** When it is taken: what is overdue is asked for now, until its time comes again. */
@@ -67,7 +67,7 @@ interface Asked {
  * and whatever it was for, and the extra ones since the time before it, half a day back at most. One that was taken tells the extra
  * ones of its own day alone. Those after the day's last time are told there.
  */
-function isTold(one: TakenDose, asked: Asked, reminders: RemindersPayload): boolean {
+function isMentioned(one: TakenDose, asked: MentioningDose, reminders: RemindersPayload): boolean {
   const { dose, time } = one;
   const { itemId, due, at, isOpen, pause, isLastOfDay } = asked;
   const atMost = Math.min(pause, halfADay);
@@ -79,14 +79,14 @@ function isTold(one: TakenDose, asked: Asked, reminders: RemindersPayload): bool
 }
 
 /** After how many days a medication comes again: by the nearest of them, before or after that day. */
-function daysToNext(
+function findDaysToNext(
   { id, time, isDaily }: Pick<MedicationOccurrence, 'id' | 'time' | 'isDaily'>,
   reminders: RemindersPayload,
 ): number {
   const item = isDaily ? undefined : reminders.supp_reminders.find((one) => sameId(one.id, id));
   if (!item) return 1;
   const day = dayOf(time);
-  const others = [nearestDay(item, day, -1), nearestDay(item, day, 1)];
+  const others = [findNearestDay(item, day, -1), findNearestDay(item, day, 1)];
   const away = others.flatMap((other) => (other ? Math.abs(daysBetween(day, other)) : []));
   return away.length > 0 ? Math.min(...away) : 1;
 }
@@ -95,13 +95,13 @@ function daysToNext(
 function daysAround(itemId: unknown, day: string, reminders: RemindersPayload): number {
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item || areDaily(item.tracker_frequency ?? [])) return 1;
-  const time = nearestDay(item, day, 1) ?? nearestDay(item, day, -1);
-  return time ? daysToNext({ id: item.id, time, isDaily: false }, reminders) : 1;
+  const time = findNearestDay(item, day, 1) ?? findNearestDay(item, day, -1);
+  return time ? findDaysToNext({ id: item.id, time, isDaily: false }, reminders) : 1;
 }
 
 /** What was taken of a medication from so many days before it is due until it is taken, up to today. */
 function takenAround(
-  { itemId, due, at }: Pick<Asked, 'itemId' | 'due' | 'at'>,
+  { itemId, due, at }: Pick<MentioningDose, 'itemId' | 'due' | 'at'>,
   days: number,
   now: string,
   { reminders, taken }: ReminderBook,
@@ -114,48 +114,52 @@ function takenAround(
 }
 
 /** The doses that are told beside a reminder that is answered at `at`, and of the `entered` ones those that would be. */
-function toldBeside(
+function findDosesToMention(
   reminder: MedicationOccurrence,
-  { at, isOpen }: Pick<Asked, 'at' | 'isOpen'>,
+  { at, isOpen }: Pick<MentioningDose, 'at' | 'isOpen'>,
   book: ReminderBook,
   now: string,
   entered: readonly TakenDose[] = [],
 ): TakenDose[] {
   const { reminders } = book;
   const { id: itemId, time: due } = reminder;
-  const days = daysToNext(reminder, reminders);
+  const days = findDaysToNext(reminder, reminders);
   const ofIt = entered.filter((one) => isOfMedication(one, itemId, reminders));
   const doses = [...takenAround({ itemId, due, at }, days, now, book), ...ofIt];
   // Of most days to come, nothing was taken yet.
   if (doses.length === 0) return [];
-  const times = timesOn(dayOf(due), itemId, reminders).map(({ time }) => time);
+  const times = findPlannedDoses(dayOf(due), itemId, reminders).map(({ time }) => time);
   const before = times.filter((time) => time < due).at(-1);
   const last = times.at(-1) ?? due;
   const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
   const asked = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
-  return doses.filter((one) => isTold(one, asked, reminders));
+  return doses.filter((one) => isMentioned(one, asked, reminders));
 }
 
 /** When a reminder's dose would be taken: once it is overdue, now, until its time comes again. */
-function takenThen(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
+function expectedTimeOf(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
   const { time } = reminder;
-  return now > time && timeBetween(time, now) < daysToNext(reminder, reminders) * aDay ? now : time;
+  return now > time && timeBetween(time, now) < findDaysToNext(reminder, reminders) * aDay ? now : time;
 }
 
 /**
  * Which day is told for an item's last dose: that on which it was taken. Where that day has a dose of its own, and this one was for an
  * earlier day, it is the earlier one, or the pill that was forgotten would seem taken.
  */
-export function dayOfLast({ dose, time }: TakenDose, itemId: unknown, reminders: RemindersPayload): string {
+export function dayOfLastDose(
+  { dose, time }: TakenDose,
+  itemId: unknown,
+  reminders: RemindersPayload,
+): string {
   const day = dayOf(time);
   const due = dayIn(dose.reminder_time) ?? day;
-  return due < day && timesOn(day, itemId, reminders).length > 0 ? due : day;
+  return due < day && findPlannedDoses(day, itemId, reminders).length > 0 ? due : day;
 }
 
 /** When what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
 function lastDayBefore({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
-  const last = lastDose(id, dayOf(time), book);
-  const day = last && dayOfLast(last, id, book.reminders);
+  const last = findLastDose(id, dayOf(time), book);
+  const day = last && dayOfLastDose(last, id, book.reminders);
   return day && day < dayOf(time) ? day : undefined;
 }
 
@@ -163,7 +167,7 @@ function lastDayBefore({ id, time }: MedicationOccurrence, book: ReminderBook): 
  * What is said of doses beside one of a plan: how much each was and when, for when, and the plan that has its medication by now, where
  * that is another one. What was for `due` itself needs no word of it.
  */
-export function amountsOf(
+export function toTakenAmounts(
   doses: readonly TakenDose[],
   beside: { planId: unknown; due?: string },
   reminders: RemindersPayload,
@@ -186,7 +190,7 @@ export function amountsOf(
  * What was taken of a reminder's medication besides what answers it; nothing for all else. `entered` is what stands in a check-in
  * that wasn't saved yet: whoever has left it may think that it is logged.
  */
-export function otherDoses(
+export function findOtherDoses(
   reminder: DayReminder,
   book: ReminderBook,
   now: string,
@@ -198,17 +202,17 @@ export function otherDoses(
   const isForIt = ({ dose, time }: TakenDose) =>
     sameId(reminder.reminder_id, dose.reminder_id) && answeredDay(dose, time) === day;
   const said = (doses: readonly TakenDose[]) =>
-    amountsOf(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
+    toTakenAmounts(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
   if (answer) {
-    const told = toldBeside(reminder, { at: reminder.time, isOpen: false }, book, now);
+    const told = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
-      .dosesFor(day, reminder.isDaily ? reach : farReach)
+      .dosesFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
       .filter((one) => one !== answer && isForIt(one));
     const besides = said([...told, ...again]);
     return besides.length > 0 ? { besides } : undefined;
   }
-  const at = takenThen(reminder, now, book.reminders);
-  const told = toldBeside(reminder, { at, isOpen: true }, book, now, entered);
+  const at = expectedTimeOf(reminder, now, book.reminders);
+  const told = findDosesToMention(reminder, { at, isOpen: true }, book, now, entered);
   const besides = said(told.filter((one) => !entered.includes(one)));
   const unsaved = said(entered.filter((one) => isForIt(one) || told.includes(one)));
   const last = reminder.isDaily || besides.length > 0 ? undefined : lastDayBefore(reminder, book);
@@ -220,7 +224,7 @@ export function otherDoses(
  * tells, if the dose is meant for one. An extra dose tells what was taken in the last half a day; of what comes every few days, by the
  * same rule as its reminders.
  */
-export function dosesBefore(
+export function findDosesBefore(
   itemId: unknown,
   reminder: MedicationOccurrence | undefined,
   now: string,
@@ -231,8 +235,8 @@ export function dosesBefore(
   const pause = days > 1 ? days * aDay : halfADay;
   const extra = { itemId, due: now, at: now, isOpen: true, pause, isLastOfDay: true };
   const told = reminder
-    ? toldBeside(reminder, { at: now, isOpen: true }, book, now)
-    : takenAround(extra, days, now, book).filter((one) => isTold(one, extra, reminders));
+    ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
+    : takenAround(extra, days, now, book).filter((one) => isMentioned(one, extra, reminders));
   const ofDay = taken.takenOn(dayOf(now)).filter((one) => isOfItem(one, itemId, reminders));
   return [...new Set([...ofDay, ...told])].sort(byTime);
 }

@@ -1,8 +1,8 @@
 import { indexDay, type IndexedLogs } from '../logs/logIndex';
 import { emptyLog } from '../logs/logs';
 import type { LogEntry, RemindersPayload } from '../records/records';
-import { cycleRow } from './cycleRows';
-import { lastLoggedAt, remindersByPlan, type ReminderRow } from './reminderRows';
+import { withCycleDays } from './cycleReminders';
+import { findLastLogged, remindersByPlan, type ReminderRow } from './reminderRows';
 
 const day = '2024-05-22';
 const logs = (...entries: LogEntry[]): IndexedLogs => ({
@@ -20,19 +20,19 @@ test('an item was last taken when its newest dose was, not when that was logged'
     adherence: [dose('Zinc', '08:05:00'), dose('Zinc', '13:10:00'), dose('Iron', '20:00:00')] as never,
   });
   const ofOthers = checkIn({ adherence: [dose('Zinc', '19:00:00')] as never }, 6);
-  expect(lastLoggedAt(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
-  expect(lastLoggedAt(row, logs(ofOthers))).toBeUndefined();
+  expect(findLastLogged(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
+  expect(findLastLogged(row, logs(ofOthers))).toBeUndefined();
 });
 
 test('the mood was last told when it was, in whichever of the person’s plans', () => {
   const row = { kind: 'mood', name: 'backend_mood', planId: 5, item: {} } as ReminderRow;
   const told = checkIn({ mood: { value: 7, moodDate: `${day} 10:42:00` } as never }, 6);
-  expect(lastLoggedAt(row, logs(told))).toBe(`${day} 10:42:00`);
+  expect(findLastLogged(row, logs(told))).toBe(`${day} 10:42:00`);
 });
 
 test('“less fertile” stays in the list of reminders until the next period is named', () => {
   const settings = { stack_id: 5, start_date: day, cycle: 28, period: 5, luteal: 14 };
-  const time = cycleRow({ id: 1, plan_time: '20:00:00' }, 'backend_not_fertile', settings as never);
+  const time = withCycleDays({ id: 1, plan_time: '20:00:00' }, 'backend_not_fertile', settings as never);
   const item = { id: 1, stack_id: 5, type: 14, type_name: 'backend_not_fertile', tracker_frequency: [time] };
   const lists: RemindersPayload = { plan_reminders: [item], supp_reminders: [], stack_reminders: [] };
   const [plan] = remindersByPlan(lists, [{ key: 5, name: 'Heart' } as never]);

@@ -95,13 +95,13 @@ export const countTimes = (plans: readonly PlanReminders[]): number =>
   plans.reduce((sum, { rows }) => sum + rows.length, 0);
 
 /** An item may be logged in other plans too: its days of many years are not worth reading. */
-const reach = 30;
+const maxLoggedDays = 30;
 
 /**
  * When the item was last taken, done or measured in its plan, "YYYY-MM-DD HH:mm:ss". What a person has once, such as the mood,
  * counts in any plan of theirs: `logs` are one person's.
  */
-export function lastLoggedAt(
+export function findLastLogged(
   { kind, name, planId, item }: ReminderRow,
   logs: IndexedLogs,
 ): string | undefined {
@@ -111,7 +111,7 @@ export function lastLoggedAt(
   const { isNamed } = logKindOf(kind);
   let count = 0;
   for (const day of daysWithItem(logs, kind, score || name)) {
-    if (++count > reach) break;
+    if (++count > maxLoggedDays) break;
     const counted = logs.entriesOn(day).filter(({ stack_id }) => !isNamed || sameId(stack_id, planId));
     const last = counted
       .flatMap((log) => timesIn(log, keys))

@@ -10,7 +10,7 @@ import { emoji } from '../basics/emoji';
 import { peopleText } from '../records/recordPeople';
 import { instructionOf, ownWords } from '../planItems/itemFacts';
 import { planName } from '../plans/planList';
-import { measureOf } from './enteredValue';
+import { valueKindOf } from './enteredValue';
 import {
   recordOf,
   type DayReminder,
@@ -50,7 +50,7 @@ export const howToTake = (reminder: MedicationOccurrence): string =>
 /** "Ramipril logged.": what is said when it is done, by the item's type. */
 export function doneText(reminder: DayReminder): string {
   const name = reminderName(reminder);
-  if (measureOf(reminder)) {
+  if (valueKindOf(reminder)) {
     // "✓ Suicidal thoughts saved." is nothing to read then.
     return fill(translations.posted, { name: speaksOfSelfHarm(name) ? translations.checkin : name });
   }

@@ -135,7 +135,7 @@ test('after a flight to the west, what was logged there past midnight is still t
   const seenOn = (today: string) =>
     [day, '2024-05-23'].map((one) => {
       const index = takenIndex(entriesOn, today);
-      return [index.looseOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
+      return [index.unlinkedOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
     });
   // What a dose is for, it says itself.
   expect(seenOn(day)).toEqual([

@@ -5,10 +5,10 @@ import { answeredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
 import type { AdherenceItem, Id, LogEntry, RemindersPayload } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { vitals, type Vital } from '../catalogues/vitals';
-import { looseEntriesIn, type LooseEntry } from './looseEntries';
+import { findUnlinkedEntries, type UnlinkedEntry } from './unlinkedEntries';
 
 /** How a reminder was answered. */
-export interface Taken {
+export interface ReminderAnswer {
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
   logId: number;
@@ -16,9 +16,14 @@ export interface Taken {
 
 export interface TakenIndex {
   /** Whether a reminder time was answered on a day. Built-in measurements are also known by their name. */
-  answerTo(kind: TrackerKind | undefined, reminderId: unknown, day: string, name?: string): Taken | undefined;
+  answerTo(
+    kind: TrackerKind | undefined,
+    reminderId: unknown,
+    day: string,
+    name?: string,
+  ): ReminderAnswer | undefined;
   /** What was logged that day without naming a reminder, earliest first. */
-  looseOn(day: string): readonly LooseEntry[];
+  unlinkedOn(day: string): readonly UnlinkedEntry[];
   /** The doses that name a reminder of that day, earliest first. They were taken at most so many days from it. */
   dosesFor(day: string, away?: number): readonly TakenDose[];
   /** All doses of medications that were taken that day, whichever day they are for. */
@@ -43,9 +48,9 @@ export interface TakenDose {
 }
 
 /** An entry may hold something of another day: a page of the journal that was written later, or a dose taken early. */
-export const reach = 7;
+export const maxDaysAway = 7;
 /** An injection that comes every twelve weeks may be given so many days from its own. */
-export const farReach = 45;
+export const maxDaysAwayOfRareDose = 45;
 
 /**
  * What the logs say about reminders, as they stand now: when logs change, a new index takes its place. It reads
@@ -54,7 +59,7 @@ export const farReach = 45;
  */
 export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string): TakenIndex {
   const taken = new Map<string, DayAnswer>();
-  const loose = new Map<string, LooseEntry[]>();
+  const loose = new Map<string, UnlinkedEntry[]>();
   const dosesFor = new Map<string, TakenDose[]>();
   const takenDoses = new Map<string, TakenDose[]>();
   const readDays = new Set<string>();
@@ -64,7 +69,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   function read(day: string): void {
     if (readDays.has(day)) return;
     readDays.add(day);
-    const said = whatIsSaid(entriesOn(day));
+    const said = indexLogs(entriesOn(day));
     for (const answer of said.answers) {
       const known = taken.get(answer.key);
       // Of two logs for one reminder the newer one counts; a day's logs come newest first.
@@ -80,7 +85,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   const dayHere = ({ time }: { time: string }): string =>
     today && dayOf(time) > today ? today : dayOf(time);
 
-  function readAround(day: string, most = reach): void {
+  function readAround(day: string, most = maxDaysAway): void {
     if ((askedDays.get(day) ?? 0) >= most) return;
     askedDays.set(day, most);
     for (let away = -most; away <= most; away++) read(addDays(day, away));
@@ -92,7 +97,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       readAround(day);
       return (name && taken.get(keyOf(name, reminderId, day))) || taken.get(keyOf(kind, reminderId, day));
     },
-    looseOn(day) {
+    unlinkedOn(day) {
       readAround(day);
       return inOrder(loose.get(day));
     },
@@ -104,7 +109,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       readAround(day);
       return inOrder(takenDoses.get(day));
     },
-    dosesLoggedOn: (day) => whatIsSaid(entriesOn(day)).doses,
+    dosesLoggedOn: (day) => indexLogs(entriesOn(day)).doses,
   };
 }
 
@@ -121,22 +126,22 @@ const inOrder = <Timed extends { time: string }>(entries: readonly Timed[] = [])
 const keyOf = (kind: string, reminderId: unknown, day: unknown): string =>
   `${kind} ${Number(reminderId)} ${day}`;
 
-interface DayAnswer extends Taken {
+interface DayAnswer extends ReminderAnswer {
   key: string;
   loggedAt: string;
 }
 
-interface Said {
+interface IndexedDay {
   answers: DayAnswer[];
-  loose: LooseEntry[];
+  loose: UnlinkedEntry[];
   doses: TakenDose[];
 }
 
 /** A day's logs are replaced when one changes, so what they say is found once. */
-const knownDays = new WeakMap<readonly LogEntry[], Said>();
+const indexByLogs = new WeakMap<readonly LogEntry[], IndexedDay>();
 
-function whatIsSaid(entries: readonly LogEntry[]): Said {
-  const known = knownDays.get(entries);
+function indexLogs(entries: readonly LogEntry[]): IndexedDay {
+  const known = indexByLogs.get(entries);
   if (known) return known;
   const answers = entries.flatMap((entry) =>
     answersIn(entry).map(({ kind, reminderId, time, day = dayIn(time) }) => ({
@@ -146,8 +151,8 @@ function whatIsSaid(entries: readonly LogEntry[]): Said {
       loggedAt: entry.date_time,
     })),
   );
-  const said = { answers, loose: entries.flatMap(looseEntriesIn), doses: entries.flatMap(dosesIn) };
-  knownDays.set(entries, said);
+  const said = { answers, loose: entries.flatMap(findUnlinkedEntries), doses: entries.flatMap(dosesIn) };
+  indexByLogs.set(entries, said);
   return said;
 }
 

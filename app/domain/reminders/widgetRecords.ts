@@ -6,7 +6,7 @@ import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
-import { isOpen, nobodyWaitsFor, reminderKey } from './announced';
+import { isOpen, wasAddedLate, reminderKey } from './reminderState';
 import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
 import { doseToTake, nameInPlan, reminderName } from './reminderTexts';
@@ -126,7 +126,7 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     data: section.data.filter((one) => !recordOf(one)),
   }));
   // Once it was time for one that only tells something, there is nothing left to do.
-  const isOver = (one: DayReminder) => nobodyWaitsFor(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
+  const isOver = (one: DayReminder) => wasAddedLate(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
   const open = shown.flatMap(({ data }) => data).filter((one) => isOpen(one) && !isOver(one));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   const date =

@@ -28,7 +28,7 @@ import { severalTimes } from '@/domain/planItems/itemState';
 import { doseNow } from '@/domain/planItems/ownAmounts';
 import { arePlansOfOnePerson } from '@/domain/plans/persons';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { doseMeantFor, firstTimeFor, type DoseTime } from '@/domain/reminders/doseTimes';
+import { findTimeOfDose, findTimeOfEarlierDose, type DoseTime } from '@/domain/reminders/doseTimes';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -140,7 +140,7 @@ export function answeredBy(
   const asked = times
     .filter(({ reminder }) => sameId(reminder.reminder_id, dose.reminder_id))
     .sort((one, other) => away(one) - away(other));
-  return asked[0] ?? doseMeantFor(time, times);
+  return asked[0] ?? findTimeOfDose(time, times);
 }
 
 /** "75 mg", as the page was told. */
@@ -168,6 +168,6 @@ function followAmount(item: ItemRow, former: DoseSize, step: MedicationStep) {
 function nameFirstTime(place: number, item: ItemRow, step: MedicationStep) {
   const { checkIn, known } = step.doses;
   const dose = step.entries[place];
-  const time = firstTimeFor(dose, timesFor(checkIn, item.id, String(dose.date_time), known, dose));
+  const time = findTimeOfEarlierDose(dose, timesFor(checkIn, item.id, String(dose.date_time), known, dose));
   if (time || dose.reminder_id) step.chooseTime({ place }, time);
 }

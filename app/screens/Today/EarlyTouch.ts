@@ -5,7 +5,7 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { isWhole, partsOf } from '@/domain/reminders/wholePlans';
+import { isWholePlan, findPlanParts } from '@/domain/reminders/wholePlans';
 import { earlyText, nameAndTime } from '@/domain/today/timing';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
@@ -48,7 +48,7 @@ export class EarlyTouch {
     if (!reminder) return;
     const due = occurrencesOn(dayOf(reminder.time), GlobalStore.reminderBook);
     // Without one of its parts, a whole plan is no longer to be marked.
-    const wholes = due.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
+    const wholes = due.filter((one) => isWholePlan(one) && findPlanParts(one, [reminder]).length > 0);
     const skipped = [reminder, ...wholes];
     void GlobalStore.leaveOutOfRings(skipped, true).catch(reportError);
     const undo = () => void GlobalStore.ringAgain(skipped).catch(reportError);

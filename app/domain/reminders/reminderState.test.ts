@@ -1,6 +1,6 @@
 import { timeOf } from '../basics/dates';
 import { idAtPlace } from '../records/localIds';
-import { asTheyStand, listedOn, worthUntil } from './announced';
+import { refreshReminders, withoutPassedTimes, findExpiry } from './reminderState';
 import type { DayReminder } from '../records/dayReminders';
 
 const time = '2024-05-22 12:00:00';
@@ -30,14 +30,14 @@ test.each<[string, DayReminder[], DayReminder[], number[]]>([
   ],
   ['another pill stands at its time', [pill(idAtPlace(1))], [pill(service + 1, 'Aspirin')], []],
 ])('announced reminders as they stand: %s', (_, announced, due, standing) => {
-  const found = asTheyStand(announced, () => due);
+  const found = refreshReminders(announced, () => due);
   expect(found.map((one) => 'reminder_id' in one && one.reminder_id)).toEqual(standing);
 });
 
 test('a phone that was off for days makes up for what isn’t taken daily, and for the rest of the last day', () => {
   const daily = { ...pill(1), isDaily: true } as DayReminder;
   const weekly = { ...pill(2), isDaily: false } as DayReminder;
-  expect([[daily], [daily, weekly]].map(worthUntil)).toEqual([
+  expect([[daily], [daily, weekly]].map(findExpiry)).toEqual([
     timeOf('2024-05-23 12:00:00').getTime(),
     undefined,
   ]);
@@ -63,7 +63,7 @@ test.each<[string, hours: string[], listed: string[]]>([
     last_taken: hour.includes('x') ? time : null,
   })) as DayReminder[];
   const other = { ...due[0], id: 2 };
-  expect(listedOn([other, ...due])).toEqual([
+  expect(withoutPassedTimes([other, ...due])).toEqual([
     other,
     ...due.filter((_, place) => listed.includes(hours[place])),
   ]);

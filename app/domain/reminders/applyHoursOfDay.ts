@@ -7,11 +7,11 @@ import { fallsOn } from '../planItems/fallsOn';
 const hourOf = (time: ReminderTime, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
 
 /** Whether its hour was still to come when it was chosen on that day. */
-export const wasAhead = (time: ReminderTime, day: string): boolean =>
+export const wasStillAhead = (time: ReminderTime, day: string): boolean =>
   dayIn(time.timed_on) === day && fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
 
 /** Whether it comes on that day, or would if it didn't begin on the next one. */
-function isOfDay(time: ReminderTime, day: string): boolean {
+function isDueWithoutStart(time: ReminderTime, day: string): boolean {
   const isNextDay = dayIn(time.start_date) === addDays(day, 1);
   return fallsOn(isNextDay && !countsFromFirstDay(time) ? { ...time, start_date: null } : time, day);
 }
@@ -21,7 +21,7 @@ function isOfDay(time: ReminderTime, day: string): boolean {
  * evening's dose to the morning, in the afternoon, still takes it that evening, unless another time has taken its place. What is said
  * from the next day on says nothing of how much that is.
  */
-export function withHoursOf(
+export function applyHoursOfDay(
   day: string,
   times: readonly ReminderTime[],
   past: readonly PastTime[],
@@ -35,10 +35,11 @@ export function withHoursOf(
   const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
     const former = formerOf(time);
     const away = (from: ReminderTime) => Math.abs(hourOf(time, day) - hourOf(from, day));
-    return wasAhead(time, day) && (!former || away(other) < away(former));
+    return wasStillAhead(time, day) && (!former || away(other) < away(former));
   };
   return times.map((time) => {
-    const former = chosen.includes(time) && isOfDay(time, day) && !wasAhead(time, day) && formerOf(time);
+    const former =
+      chosen.includes(time) && isDueWithoutStart(time, day) && !wasStillAhead(time, day) && formerOf(time);
     if (!former || chosen.some(takesPlaceOf(former))) return time;
     const isLater = (dayIn(time.start_date) ?? '') > day;
     // At the same hour from the next day on: it pauses.

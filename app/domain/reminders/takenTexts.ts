@@ -25,15 +25,17 @@ const dayWords = (of: string, day: string): string =>
 const hour = 3_600_000;
 
 /** Further from its day, a late dose "for Thu" would read as if it were early. */
-const clearDays = 3;
+const maxWeekdayDistance = 3;
 
 /** "For 2:00 PM", "For Tue", "For Nov 5": said only where it was taken an hour or more from its time. */
-export function forWhen({ time, due }: Pick<TakenAmount, 'time' | 'due'>, day: string): string {
+export function dueText({ time, due }: Pick<TakenAmount, 'time' | 'due'>, day: string): string {
   if (!due || Math.abs(timeBetween(due, time)) < hour) return '';
   const of = dayOf(due);
   const away = Math.abs(daysBetween(of, dayOf(time)));
   if (away === 0) return fill(translations.dose_for, { time: clockText(due.slice(11)) });
-  return fill(translations.dose_for, { time: away > clearDays ? shortDateText(of) : dayWords(of, day) });
+  return fill(translations.dose_for, {
+    time: away > maxWeekdayDistance ? shortDateText(of) : dayWords(of, day),
+  });
 }
 
 /**
@@ -44,7 +46,7 @@ function timeWords(dose: TakenAmount, day: string, withAmount: boolean): string 
   const { time, amount, plan } = dose;
   const own = dayOf(time);
   const ownDay = own !== day && dayWords(own, day);
-  const what = commaText([ownDay, withAmount && amount, inLine(forWhen(dose, day))]);
+  const what = commaText([ownDay, withAmount && amount, inLine(dueText(dose, day))]);
   // The line may break before the brackets and within a plan's name, which may be long, but not within what was taken.
   const more = commaText([what.replaceAll(' ', '\u00a0'), plan]);
   const clock = clockText(time.slice(11));
@@ -57,7 +59,7 @@ const inOrder = (doses: readonly TakenAmount[]): TakenAmount[] => [...doses].sor
  * "Taken at 8:04 AM", and how much it was. Of several doses, each says its own amount, or two of eight units would pass for eight:
  * "Taken at 7:40 AM (8 units), 8:04 AM (8 units)". A dose of another day than `day` says so.
  */
-export function takenAt(
+export function takenAtText(
   doses: readonly TakenAmount[],
   day = dayOf(inOrder(doses)[0].time),
 ): { words: string; amount: string } {
@@ -68,8 +70,8 @@ export function takenAt(
 }
 
 /** "5 mg taken at 3:30 PM" */
-export function amountTakenAt(doses: readonly TakenAmount[], day: string): string {
-  const { amount, words } = takenAt(doses, day);
+export function amountTakenAtText(doses: readonly TakenAmount[], day: string): string {
+  const { amount, words } = takenAtText(doses, day);
   return amount ? `${amount} ${inLine(words)}` : words;
 }
 
@@ -77,13 +79,13 @@ const timesWithAmounts = (doses: readonly TakenAmount[], day: string): string =>
   commaText(inOrder(doses).map((dose) => timeWords(dose, day, true)));
 
 /** "Also taken at 3:30 PM (6 units)", beside what is still to be taken. */
-export const alsoTakenAt = (doses: readonly TakenAmount[], day: string): string =>
+export const alsoTakenAtText = (doses: readonly TakenAmount[], day: string): string =>
   fill(translations.taken_also_at, { time: timesWithAmounts(doses, day) });
 
 /** "In your check-in, not saved yet: 3:30 PM (6 units)" */
-export const unsavedAt = (doses: readonly TakenAmount[], day: string): string =>
+export const unsavedAtText = (doses: readonly TakenAmount[], day: string): string =>
   fill(translations.taken_unsaved, { time: timesWithAmounts(doses, day) });
 
 /** "Last taken on Wednesday", "Last taken on 3 Dec" */
-export const lastTakenOn = (last: string, day: string): string =>
+export const lastTakenOnText = (last: string, day: string): string =>
   fill(translations.taken_last_on, { day: isNear(last, day) ? weekdayOnly(last) : shortDateText(last) });

@@ -14,17 +14,17 @@ export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   return kind && logKindOf(kind).answer && kind;
 }
 
-const wellBeing = nameKey('Well Being');
+const wellBeingKey = nameKey('Well Being');
 
 /**
  * What a person has once answers all of their plans that ask for it: the night, the mood, the stool, a page of the diary, how they are
  * on the whole. All else answers its own plan: of two children in one's care, both may have a temperature.
  */
 export const isOncePerPerson = (kind: LogKindName, name: string): boolean =>
-  !logKindOf(kind).isNamed || nameKey(name) === wellBeing;
+  !logKindOf(kind).isNamed || nameKey(name) === wellBeingKey;
 
 /** What is taken or done when it is due. */
-const takenKinds: readonly (LogKindName | undefined)[] = [
+const batchKinds: readonly (LogKindName | undefined)[] = [
   'medication',
   'activity',
   'nutrition',
@@ -36,8 +36,8 @@ const takenKinds: readonly (LogKindName | undefined)[] = [
  * Whether one mark for several reminders answers it, be it on Today, on a notification or for a whole plan. The others
  * need a value or a page of their own; and whether there was stress, the morning's pills don't tell.
  */
-export const isTakenTogether = (reminder: DayReminder): boolean =>
-  reminder.reminder_type === 'stack_reminder' || takenKinds.includes(kindOfReminder(reminder));
+export const canLogInBatch = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'stack_reminder' || batchKinds.includes(kindOfReminder(reminder));
 
 /** Only an entry that its own screen makes answers it. */
 export function needsOwnScreen(reminder: DayReminder): boolean {

@@ -21,7 +21,7 @@ import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 import { recordOfType } from '../records/dayReminders';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
-import { cycleRow } from './cycleRows';
+import { withCycleDays } from './cycleReminders';
 import { weekdayFlags } from '../planItems/scheduleRows';
 
 type Records = Pick<CachedRecords, 'get'>;
@@ -41,17 +41,20 @@ export const reminderRecords: readonly string[] = [
   apiEndpoints.GET_USER_SETTINGS,
 ];
 
-const typeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
+const itemTypeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
 /** These reminders come from records of their own: what the payload may say of them is out of date. */
-const ownRecords = [typeOf('symptom'), ...remindingKinds.map((kind) => recordForm(kind).reminds!.type)];
+const typesWithOwnRecords = [
+  itemTypeOf('symptom'),
+  ...remindingKinds.map((kind) => recordForm(kind).reminds!.type),
+];
 
-const isYes = (flag: unknown): boolean => Number(flag ?? 0) === 1;
+const isFlagSet = (flag: unknown): boolean => Number(flag ?? 0) === 1;
 
 /**
  * Every reminder of the person's plans and health records: the cached ones, and what symptoms, measurements and
  * health records say of themselves. All are new records; the cached ones stay as they are.
  */
-export function allReminders(
+export function collectReminders(
   cached: Partial<RemindersPayload> | undefined,
   records: Records,
 ): RemindersPayload {
@@ -63,7 +66,9 @@ export function allReminders(
     Number(planOf(row.stack_id)?.send_reminders ?? row.send_reminders ?? 0) as 0 | 1;
 
   const stacks = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
-  const fromRecords = stacks?.length ? [...ownRecords, typeOf('measurement')] : ownRecords;
+  const fromRecords = stacks?.length
+    ? [...typesWithOwnRecords, itemTypeOf('measurement')]
+    : typesWithOwnRecords;
   const planItems = (cached?.plan_reminders ?? []).filter(
     (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
   );
@@ -72,9 +77,9 @@ export function allReminders(
 
   return {
     stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(silenced),
-    supp_reminders: onceEach((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
+    supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
     plan_reminders: [
-      ...withCycles(onceEach(planItems), records).map(silenced),
+      ...applyCycles(removeDuplicates(planItems), records).map(silenced),
       ...symptomReminders(records)
         .filter(isInPlan)
         .map((row) => ({
@@ -83,7 +88,7 @@ export function allReminders(
           send_reminders: switchOf(row),
         }))
         .map(silenced),
-      ...measurementReminders(stacks ?? [], switchesIn(records))
+      ...measurementReminders(stacks ?? [], findMeasurementSwitches(records))
         .filter(isInPlan)
         .map((row) => silenced({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
@@ -93,7 +98,7 @@ export function allReminders(
 }
 
 /** Items of different kinds may share a number. */
-function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
+function removeDuplicates<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
   const known = new Set<string>();
   return rows.filter((row) => {
     const key = `${Number(row.type ?? 0)} ${row.id}`;
@@ -107,31 +112,31 @@ function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefi
   return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
 }
 
-function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
+function applyCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
   return rows.map((row) => {
-    if (Number(row.type) !== typeOf('cycle')) return row;
+    if (Number(row.type) !== itemTypeOf('cycle')) return row;
     const own = cycleSettings(records, row.stack_id);
     const pregnancy = own && pregnantFrom(records, own);
     const days = <Time extends ReminderTime>(times: Time[] = []) =>
-      times.map((time) => endingBefore(cycleRow(time, row.type_name, own), pregnancy));
+      times.map((time) => endingBefore(withCycleDays(time, row.type_name, own), pregnancy));
     const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
     return { ...row, isCycle: true, tracker_frequency, past_times };
   });
 }
 
 /** Its past days have what was due, also when it has no time any more. */
-const hasEverRung = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
+const hasTimes = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
   Boolean(item[times]?.length || item.past_times?.length);
 
 function symptomReminders(records: Records): PlanReminder[] {
   const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   return symptoms
-    .filter((symptom) => hasEverRung(symptom, 'tracker_frequency') && !isYes(symptom.archive))
+    .filter((symptom) => hasTimes(symptom, 'tracker_frequency') && !isFlagSet(symptom.archive))
     .map((symptom) => ({
       ...symptom,
       type_name: symptom.name,
       created_on: symptom.med_time,
-      type: typeOf('symptom'),
+      type: itemTypeOf('symptom'),
       isSymptom: true,
       value: 0,
       tracker_frequency: symptom.tracker_frequency ?? [],
@@ -139,7 +144,7 @@ function symptomReminders(records: Records): PlanReminder[] {
 }
 
 /** Which built-in measurements the person uses; nothing before the settings are here. */
-function switchesIn(records: Records): SettingFields | undefined {
+function findMeasurementSwitches(records: Records): SettingFields | undefined {
   const [settings] = records.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   return settings && settingsFrom(settings);
 }
@@ -148,12 +153,12 @@ function switchesIn(records: Records): SettingFields | undefined {
 function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFields): PlanReminder[] {
   return stacks.flatMap((plan) =>
     (plan.custom_fields ?? [])
-      .filter((field) => isYes(field.is_active) && isShownField(field, switches))
-      .filter((field) => hasEverRung(field, 'weekly_plan_time'))
+      .filter((field) => isFlagSet(field.is_active) && isShownField(field, switches))
+      .filter((field) => hasTimes(field, 'weekly_plan_time'))
       .map((field) => ({
         ...field,
         type_name: field.name,
-        type: typeOf('measurement'),
+        type: itemTypeOf('measurement'),
         isMeasurement: true,
         stack_id: plan.id,
         stack_name: String(plan.name),
@@ -164,7 +169,7 @@ function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFie
 }
 
 /** Those of health records alone. */
-export const ofRecords = ({ plan_reminders }: RemindersPayload): RemindersPayload => ({
+export const onlyHealthRecords = ({ plan_reminders }: RemindersPayload): RemindersPayload => ({
   plan_reminders: plan_reminders.filter(({ type = '' }) => recordOfType(type)),
   stack_reminders: [],
   supp_reminders: [],

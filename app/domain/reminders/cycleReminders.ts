@@ -15,7 +15,7 @@ export const cycleReminderKinds = [
 export type CycleReminderKind = (typeof cycleReminderKinds)[number];
 
 /** The day that each of them announces. */
-const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string> = {
+const announcedDay: Record<CycleReminderKind, (cycle: CyclePrediction) => string> = {
   backend_period: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_cycle: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_flow: ({ period_end_date }) => period_end_date,
@@ -31,14 +31,14 @@ const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string> =
  * its row with those days. Without a known cycle there are none. That somebody is less fertile is said only in the cycle
  * whose first day was named: a period that never came may mean a pregnancy.
  */
-export function cycleRow<Time extends ReminderTime>(
+export function withCycleDays<Time extends ReminderTime>(
   row: Time,
   name: string | undefined,
   settings: CycleSettingsRecord | undefined,
 ): Time {
   const start = dayIn(settings?.start_date);
   const cycle = start && cycleOn(start, settings);
-  const day = cycle && announced[name as CycleReminderKind]?.(cycle);
+  const day = cycle && announcedDay[name as CycleReminderKind]?.(cycle);
   if (!day) return row;
   return {
     ...row,

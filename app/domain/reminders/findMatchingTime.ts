@@ -15,7 +15,7 @@ interface Limits<One> {
   /** Whether it was as much as that time asks for. */
   isAsMuch?: (one: One) => boolean;
   /** How long ahead of a time it may be where there are several a day, in milliseconds. */
-  mostAhead?: number;
+  maxAhead?: number;
   /** From when on what comes once a day is near. */
   morning?: string;
 }
@@ -32,10 +32,10 @@ const hour = 3_600_000;
  *
  * Each only while it is open. None of them: it is an extra one.
  */
-export function meantFor<One extends DueTime>(
+export function findMatchingTime<One extends DueTime>(
   time: string,
   times: readonly One[],
-  { isAsMuch = () => true, mostAhead = Infinity, morning = '06:00:00' }: Limits<One> = {},
+  { isAsMuch = () => true, maxAhead = Infinity, morning = '06:00:00' }: Limits<One> = {},
 ): One | undefined {
   const away = (one: One) => Math.abs(timeBetween(one.time, time));
   const inOrder = [...times].sort(byTime);
@@ -58,7 +58,7 @@ export function meantFor<One extends DueTime>(
   const last: One | undefined = past[0];
   const nearest = last && next ? (away(last) <= away(next) ? last : next) : (last ?? next);
 
-  const isNextNear = next && isNear(next, time, inOrder, { isAsMuch, mostAhead, morning });
+  const isNextNear = next && isNearEnough(next, time, inOrder, { isAsMuch, maxAhead, morning });
   return (
     (nearest && away(nearest) < hour && openAt(nearest)) ||
     openAt(last) ||
@@ -71,17 +71,17 @@ export function meantFor<One extends DueTime>(
  * Whether the next time is near: two thirds of the pause before it are over. What comes once a day is near from six o'clock that
  * morning on; of several a day, only as much as the next one asks for can be meant for it.
  */
-function isNear<One extends DueTime>(
+function isNearEnough<One extends DueTime>(
   next: One,
   time: string,
   inOrder: readonly One[],
-  { isAsMuch, mostAhead, morning }: Required<Limits<One>>,
+  { isAsMuch, maxAhead, morning }: Required<Limits<One>>,
 ): boolean {
   const day = dayOf(next.time);
   const isInLastThird = 3 * timeBetween(time, next.time) <= pauseBefore(next, inOrder);
   const isOnceADay = inOrder.every((one) => one.time === next.time || dayOf(one.time) !== day);
   if (isOnceADay) return isInLastThird || time >= `${day} ${morning}`;
-  return isInLastThird && timeBetween(time, next.time) <= mostAhead && isAsMuch(next);
+  return isInLastThird && timeBetween(time, next.time) <= maxAhead && isAsMuch(next);
 }
 
 /** The first one of all comes after a pause as long as the one behind it. What comes only once has none. */

@@ -8,7 +8,10 @@ import { isOncePerPerson, kindOfReminder } from './answerKinds';
 
 type OthersPlans = RemindersPayload['others_plans'];
 
-/** What a reminder has in common with those of the same person's other plans that one answer is for: of a day, or of a time. */
+/**
+ * Returns a key that reminders share if one answer is for all of them: the same person is asked in several
+ * plans, on one day or at one time. Returns undefined if the reminder needs its own answer.
+ */
 function sharedAnswerKey(reminder: DayReminder, others: OthersPlans): string | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind || reminder.reminder_type !== 'plan_reminder' || !isOncePerPerson(kind, reminder.plan_name))
@@ -20,7 +23,7 @@ function sharedAnswerKey(reminder: DayReminder, others: OthersPlans): string | u
 const isAnswered = (reminder: DayReminder): reminder is PlanOccurrence =>
   reminder.reminder_type === 'plan_reminder' && Boolean(reminder.last_taken);
 
-/** The answered reminder of another plan that stands for this one, too. */
+/** Returns the answered reminder of another plan that also answers this one. */
 export function findAnsweredInOtherPlan(
   reminder: DayReminder,
   due: readonly DayReminder[],
@@ -32,7 +35,10 @@ export function findAnsweredInOtherPlan(
   return asked === undefined ? undefined : due.find(isIt);
 }
 
-/** A day's reminders, each with what was answered for another plan, be that one's reminders on or off. */
+/**
+ * Adds the answers of the person's other plans to a day's reminders, whether the reminders of those plans
+ * are on or off.
+ */
 export function applyAnswersOfOtherPlans(
   due: DayReminder[],
   inPlans: readonly DayReminder[],

@@ -3,9 +3,10 @@ import { canLogInBatch } from './answerKinds';
 import { isWholePlan, findPlanParts } from './wholePlans';
 
 /**
- * Which open reminders one mark for several takes: what is taken or done at its time, but for what is for a touch of its own
- * (`needsOwnTap` of the store). With such a part, a whole plan is left, too: its mark would log that part. They are to be picked before
- * anything is logged: of two children's doses, the first would silence the second.
+ * Returns the open reminders that one tap logs together: what is taken or done when it is due, except for
+ * those that need a tap of their own. A whole plan with such a part is left out, too, as its tick would log
+ * that part. Call this before anything is logged: of two children's doses, the first one would silence the
+ * second.
  */
 export function findBatchReminders(
   open: readonly DayReminder[],

@@ -1,4 +1,5 @@
-// Whoever forgets a weekly dose finds nothing of it in the next day's list: it is told there until the next one is nearer.
+// A weekly dose that was forgotten isn't due on the next day any more. Today lists it until the next one is
+// nearer.
 import { dayOf, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { isAsNeeded } from '../planItems/itemFacts';
@@ -17,17 +18,17 @@ export interface MissedDose {
   dose: MedicationOccurrence;
   /** The day of the medication's last dose. */
   last?: string;
-  /** Two people have caught it up, unaware of each other. */
+  /** Two people have caught up on the dose, unaware of each other. */
   taken?: readonly TakenAmount[];
 }
 
-/** What doesn't come daily. Whoever takes something only when they need it has missed none. */
+/** Returns the medications that are due, but not daily. A dose that is taken as needed can't be missed. */
 const findRareMedications = ({ reminders }: ReminderBook): MedicationReminder[] =>
   reminders.supp_reminders.filter((item) => !areDaily(item.tracker_frequency ?? []) && !isAsNeeded(item));
 
 /**
- * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant, unless that
- * came too soon after the last one.
+ * Returns the doses of earlier days that can be caught up on now, of medications that aren't taken daily.
+ * Leaves out a dose that would come too soon after the last one.
  */
 export function findMissedDoses(
   now: string,
@@ -35,7 +36,7 @@ export function findMissedDoses(
   isSkipped: (reminder: MedicationOccurrence) => boolean = () => false,
 ): MissedDose[] {
   const today = dayOf(now);
-  // While its plan's reminders were off, none was missed.
+  // No dose is missed while its plan's reminders are off.
   const wasAsked = (dose: MedicationOccurrence) =>
     occurrencesOn(dayOf(dose.time), book).some((one) => reminderKey(one) === reminderKey(dose));
   return findRareMedications(book).flatMap(({ id }): MissedDose[] => {
@@ -49,7 +50,10 @@ export function findMissedDoses(
   });
 }
 
-/** Doses of earlier days that were caught up twice, the last time today: no row of today tells that two were taken. */
+/**
+ * Returns the doses of earlier days that were caught up on twice, the last time today: no reminder of today
+ * shows that two were taken.
+ */
 export function findDoubleCatchUps(now: string, book: ReminderBook): MissedDose[] {
   const today = dayOf(now);
   const times = findRareMedications(book).flatMap(({ id }) => findTimesAround(id, today, book));

@@ -4,7 +4,7 @@ import { kindOfReminder } from './answerKinds';
 import { reminderName } from './reminderTexts';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 
-/** The reminders that a notification carries in its data. Where they can't be read, there are none. */
+/** Returns the reminders that a notification carries; none if its data can't be read. */
 export function readNotifiedReminders({ data }: { data?: unknown }): DayReminder[] {
   try {
     const reminders: unknown = typeof data === 'string' ? JSON.parse(data) : data;
@@ -17,16 +17,17 @@ export function readNotifiedReminders({ data }: { data?: unknown }): DayReminder
 const rowIdOf = (reminder: DayReminder): string =>
   String(reminder.reminder_type === 'stack_reminder' ? reminder.id : reminder.reminder_id);
 
-/** Within which no two reminders have the same number. An appointment may have that of a dose. */
+/** Ids are unique only within such a space: an appointment may have the id of a dose. */
 const idSpaceOf = (reminder: DayReminder): string => recordOf(reminder) ?? reminder.reminder_type;
 
-/** Tells one reminder from all others, whatever its place in a list. */
+/** Returns a key that tells the reminder from all others. */
 export const reminderKey = (reminder: DayReminder): string =>
   [idSpaceOf(reminder), rowIdOf(reminder), reminder.time].join(' ');
 
 /**
- * Announced reminders as they stand now, with their answers; those that were deleted since are left out. None stands
- * for two: a deleted pill must not pass for another one of its name.
+ * Returns the announced reminders as they are now, with their answers. Deleted ones are left out. No
+ * current reminder stands for two announced ones: a deleted pill must not pass for another one of the same
+ * name.
  */
 export function refreshReminders(
   announced: readonly DayReminder[],
@@ -48,7 +49,10 @@ export function refreshReminders(
   });
 }
 
-/** The service has given its own number to what the phone had numbered. It never changes one of its own. */
+/**
+ * True if `after` is `before` with the id that the service has given it. The service never changes its own
+ * ids.
+ */
 const hasServiceId = (before: DayReminder, after: DayReminder): boolean =>
   isLocalId(Number(rowIdOf(before))) &&
   !isLocalId(Number(rowIdOf(after))) &&
@@ -58,8 +62,9 @@ const hasServiceId = (before: DayReminder, after: DayReminder): boolean =>
 const aDay = 24 * 60 * 60_000;
 
 /**
- * Until when a phone that was off shows what it has missed, in milliseconds: nobody makes up for the pills of last week. Some
- * that aren't taken daily count at any time.
+ * Returns until when a phone that was off still shows a missed notification, in milliseconds since the
+ * epoch: for a day, as nobody makes up for last week's pills. Returns undefined, for no limit, if one of
+ * the medications isn't taken daily.
  */
 export function findExpiry(reminders: readonly DayReminder[]): number | undefined {
   const isRare = (one: DayReminder) => one.reminder_type === 'supp_reminder' && !one.isDaily;
@@ -69,16 +74,17 @@ export function findExpiry(reminders: readonly DayReminder[]): number | undefine
 
 export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
 
-/** It is open, and nobody waits for it: its time was added later. */
+/** True if the reminder is open only because its time was added after that hour: nobody has missed it. */
 export const wasAddedLate = (reminder: DayReminder): boolean =>
   reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
 
-/** Items of different kinds may share a number. */
+/** Items of different kinds may have the same id. */
 const itemOf = (one: DayReminder): string => ('type' in one ? `${one.type} ${one.id}` : '');
 
 /**
- * What a day lists. Of the hours that had passed when something was added, the last one can be ticked, until a later one is: whoever
- * begins an antibiotic at noon takes the first one then, and has none to make up for.
+ * Leaves out the hours that had passed when an item was added, except for the last one: whoever begins an
+ * antibiotic at noon ticks the first dose then, and has none to make up for. Once a later dose is ticked,
+ * that hour goes, too.
  */
 export function withoutPassedTimes(reminders: readonly DayReminder[]): DayReminder[] {
   const hasLater = (one: DayReminder) =>
@@ -89,10 +95,16 @@ export function withoutPassedTimes(reminders: readonly DayReminder[]): DayRemind
   return reminders.filter((one) => !wasAddedLate(one) || !hasLater(one));
 }
 
-/** Whether it counts for its day: a log can answer it, and it was due, or done all the same. */
+/**
+ * True if the reminder counts in "4 of 8 done": a log entry can answer it, and it was due, or is done all
+ * the same.
+ */
 export const countsForDay = (reminder: DayReminder): boolean =>
   kindOfReminder(reminder) !== undefined && !wasAddedLate(reminder);
 
-/** On the first day, “0 of 1 done”, or “everything done”, would stand above the open circles of a whole morning. */
+/**
+ * False on a first day on which most hours had passed: "0 of 1 done" would stand above the open circles of
+ * a whole morning.
+ */
 export const showsProgress = (reminders: readonly DayReminder[]): boolean =>
   reminders.filter(countsForDay).length > reminders.filter(wasAddedLate).length;

@@ -6,8 +6,8 @@ import { canLogInBatch } from './answerKinds';
 export const isWholePlan = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
 
 /**
- * What the mark of a whole plan is about: all of it that is taken or done at its time. What was added after that is for a touch of
- * its own, unless the plan has nothing else then.
+ * Returns the reminders that the tick of a whole plan answers: all of the plan that is taken or done at
+ * that time. Reminders that were added late need a tap of their own, unless the plan has no others then.
  */
 export function findPlanParts(whole: DayReminder, due: readonly DayReminder[]): DayReminder[] {
   const parts = due.filter(
@@ -21,7 +21,7 @@ export function findPlanParts(whole: DayReminder, due: readonly DayReminder[]): 
   return awaited.length > 0 ? awaited : parts;
 }
 
-/** A day's reminders; a whole plan is done once each of its parts is. */
+/** Marks a whole plan's reminder as done once each of its parts is. */
 export function completeWholePlans(due: DayReminder[]): DayReminder[] {
   if (!due.some(isWholePlan)) return due;
   return due.map((reminder) => {
@@ -33,7 +33,7 @@ export function completeWholePlans(due: DayReminder[]): DayReminder[] {
   });
 }
 
-/** Of several marks, that of a whole plan comes last: it logs what is still open, and nothing twice. */
+/** Puts whole plans last: they log what is still open by then, and nothing twice. */
 export const sortWholePlansLast = (reminders: readonly DayReminder[]): DayReminder[] => [
   ...reminders.filter((one) => !isWholePlan(one)),
   ...reminders.filter(isWholePlan),

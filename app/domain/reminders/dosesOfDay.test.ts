@@ -186,7 +186,7 @@ const cases: Case[] = [
 ];
 
 test.each(cases)(
-  'doses of a day: $name',
+  'counts the doses of a day: $name',
   ({ medications = [ramipril()], taken = [], plan = 1, today, is }) => {
     const reminders = medicationReminders({ medications, others_plans: [] });
     const book = { reminders, taken: indexOf(taken, plan) };

@@ -16,7 +16,7 @@ test.each<[ValueKind | null, EnteredValue, object]>([
   ['pressure', { value: '120' }, { problem: 'check_in_missing_message' }],
   ['pressure', { value: '120', lower: '130' }, { problem: 'vitals_sistolic_message' }],
   ['pressure', { value: '104', lower: '48' }, { value: { top: 104, bottom: 48 } }],
-])('%s %j gives %j', (measure, entered, reading) =>
+])('parses %s %j as %j', (measure, entered, reading) =>
   expect(parseEnteredValue(measure, entered)).toEqual(reading),
 );
 

@@ -25,7 +25,7 @@ const item = fc.array(time, { minLength: 1, maxLength: 3 }).map((times) =>
   })),
 );
 
-test('what is said of days that are left out is true on each of them, whatever has changed', () => {
+test('finds only gaps on whose days a dose is really left out, for any change', () => {
   const said = new Set<string>();
   fc.assert(
     fc.property(item, item, (before, after) => {

@@ -65,7 +65,7 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
     undefined,
     { tracker_frequency: [{ id: 51, dose_time: '20:00:00', ...weekdayFlags(() => true) }] },
   ],
-])('a weekly dose that nobody took is told: %s', (_, now, doses, told = '', item = {}) => {
+])('lists a weekly dose that nobody took: %s', (_, now, doses, told = '', item = {}) => {
   const logs = doses.map(dose);
   const taken = takenIndex((day) => logs.filter(({ date_time }) => dayOf(date_time) === day));
   const supp_reminders = [methotrexate(item)];
@@ -81,7 +81,7 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
   expect(said).toEqual(told ? [told] : []);
 });
 
-test('a dose that two people have caught up is told for the day', () => {
+test('shows for a day that two people have caught up on the same dose', () => {
   const logs = ['24 08:00 for 22', '24 09:00 for 22'].map(dose);
   const supp_reminders = [methotrexate()];
   const reminders = {

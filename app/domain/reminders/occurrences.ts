@@ -76,8 +76,9 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   const isAsked = (one: DayReminder) => !isDose(one) || !isOpen(one) || !wasTakenThatNight(one, book);
   const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)].map(answered).filter(isAsked);
   if (turnedOff.length === 0) return due;
-  // If a plan's reminders were turned off that day, those that were answered stay listed. An item that has
-  // moved into the plan since keeps the silent days of its old plan, and is still due.
+  // If a plan's reminders were turned off that day, those that were answered by then stay listed. An item
+  // that came from another plan since may only have been off there: the plan's other reminders are still
+  // due.
   const known = new Set(due.map(reminderKey));
   const isOfThem = (one: DayReminder) =>
     !known.has(reminderKey(one)) && turnedOff.some((row) => sameId(row.stack_id, one.stack_id));

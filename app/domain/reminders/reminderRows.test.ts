@@ -14,7 +14,7 @@ const checkIn = (fields: Partial<LogEntry>, stackId = 5) =>
   ({ ...emptyLog({ stackId, id: 1, time: `${day} 21:00:00` }), ...fields }) as LogEntry;
 const dose = (name: string, clock: string) => ({ name, date_time: `${day} ${clock}` });
 
-test('an item was last taken when its newest dose was, not when that was logged', () => {
+test('finds when an item was last taken, not when that was logged', () => {
   const row = { kind: 'medication', name: 'Zinc', planId: 5, item: {} } as ReminderRow;
   const taken = checkIn({
     adherence: [dose('Zinc', '08:05:00'), dose('Zinc', '13:10:00'), dose('Iron', '20:00:00')] as never,
@@ -24,13 +24,13 @@ test('an item was last taken when its newest dose was, not when that was logged'
   expect(findLastLogged(row, logs(ofOthers))).toBeUndefined();
 });
 
-test('the mood was last told when it was, in whichever of the person’s plans', () => {
+test('finds the last mood in any of the person’s plans', () => {
   const row = { kind: 'mood', name: 'backend_mood', planId: 5, item: {} } as ReminderRow;
   const told = checkIn({ mood: { value: 7, moodDate: `${day} 10:42:00` } as never }, 6);
   expect(findLastLogged(row, logs(told))).toBe(`${day} 10:42:00`);
 });
 
-test('“less fertile” stays in the list of reminders until the next period is named', () => {
+test('keeps “less fertile” in the list until the next period is entered', () => {
   const settings = { stack_id: 5, start_date: day, cycle: 28, period: 5, luteal: 14 };
   const time = withCycleDays({ id: 1, plan_time: '20:00:00' }, 'backend_not_fertile', settings as never);
   const item = { id: 1, stack_id: 5, type: 14, type_name: 'backend_not_fertile', tracker_frequency: [time] };
@@ -39,7 +39,7 @@ test('“less fertile” stays in the list of reminders until the next period is
   expect(plan.rows.map(({ name }) => name)).toEqual(['backend_not_fertile']);
 });
 
-test('the steps of a taper stand in their order, also where the service has them in another one', () => {
+test('sorts the steps of a taper by their days, whatever order the service has', () => {
   const step = (id: number, start_date: string) => ({ id, dose_time: '08:00:00', start_date });
   const tracker_frequency = [step(1, '2099-01-05'), step(2, '2099-01-01'), step(3, '2099-01-09')];
   const item = { id: 1, stack_id: 5, med_name: 'Prednisone', tracker_frequency };

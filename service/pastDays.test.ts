@@ -10,9 +10,9 @@ import { describeRow, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { Id, PlanMedication, ReminderTime } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { hasHourFromTomorrow } from '@/domain/reminders/dueOn';
+import { movesOnlyFromTomorrow } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
@@ -31,7 +31,7 @@ const turnTo = (count: number, clock = '12:00') =>
 
 const dueOn = ({ journal }: Phone, day: string): DayReminder[] =>
   occurrencesOn(day, {
-    reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+    reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
     taken: takenIndex((one) => journal.logs.entriesOn(one)),
   });
 
@@ -603,7 +603,7 @@ test.each(Object.entries(moved))(
     expect(told(phone)).toEqual(today);
     expect(past(phone)).toEqual(daysBefore);
     const { tracker_frequency = [], past_times } = pill(new JournalTap(phone.journal));
-    expect(hasHourFromTomorrow(tracker_frequency, before, past_times, dayText())).toBe(isLater);
+    expect(movesOnlyFromTomorrow(tracker_frequency, before, past_times, dayText())).toBe(isLater);
     // So it stays, whatever becomes of the plan.
     turnTo(5);
     await edit(phone, () => ({ dose_q1: 10, tracker_frequency: [daily('10:00:00')] }));

@@ -23,7 +23,7 @@ export class Connection {
   private tries = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** `reach` asks the service for little; true when it answers. */
+  /** `maxDaysAway` asks the service for little; true when it answers. */
   constructor(private readonly reach: () => Promise<boolean>) {}
 
   /** For whoever says why something went wrong: by then it is known whether the connection is to blame. */

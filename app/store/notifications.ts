@@ -1,13 +1,18 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { needsOwnScreen } from '@/domain/reminders/answers';
+import { needsOwnScreen } from '@/domain/reminders/answerKinds';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
-import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
-import { markedTogether } from '@/domain/reminders/markedTogether';
-import { isWhole, wholePlansLast } from '@/domain/reminders/wholePlans';
+import {
+  readNotifiedReminders,
+  refreshReminders,
+  isOpen,
+  reminderKey,
+} from '@/domain/reminders/reminderState';
+import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
+import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
-import { ringingOn } from '@/domain/reminders/occurrences';
+import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
@@ -159,7 +164,7 @@ export class Notifications {
   /** What the pressed notification still asks for. */
   get leftToAnswer(): DayReminder[] {
     const store = this as unknown as GlobalStore;
-    return store.openReminders(announcedIn(store.notifItem.data));
+    return store.openReminders(readNotifiedReminders(store.notifItem.data));
   }
 
   /** An app that stays open for days goes on to remind, whatever screen it shows, and a computer may travel asleep. */
@@ -224,7 +229,7 @@ export class Notifications {
   /** Announced reminders with what became of them since; without those that were deleted. */
   standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     const { reminderBook } = this;
-    return asTheyStand(announced, (day) => ringingOn(day, reminderBook));
+    return refreshReminders(announced, (day) => findRingingReminders(day, reminderBook));
   }
 
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
@@ -252,7 +257,7 @@ export class Notifications {
 
   /** "Snooze" on a notification: its open reminders come again in five minutes. */
   async snoozeNotifHandler(this: GlobalStore, notification: ShownNotification): Promise<void> {
-    const open = this.openReminders(announcedIn(notification.data));
+    const open = this.openReminders(readNotifiedReminders(notification.data));
     const id = open.length > 0 && (await this.snoozeReminders(open, 5 * minute));
     if (id !== notification.id) await this.clearNotifications(notification);
     await endRings(notification);
@@ -263,16 +268,16 @@ export class Notifications {
    * visit, those for a touch of their own, and those that could not be logged.
    */
   async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
-    const announced = announcedIn(notification.data);
+    const announced = readNotifiedReminders(notification.data);
     const open = this.openReminders(announced);
     // Of one that came alone, nobody can mean another.
     const marked =
       announced.length === 1
         ? open.filter((one) => !needsScreen(one))
-        : markedTogether(open, this.isForItself);
+        : findBatchReminders(open, this.isForItself);
     // A whole plan waits in its parts.
-    const left = open.filter((one) => !marked.includes(one) && !isWhole(one) && !this.isSkipped(one));
-    for (const reminder of wholePlansLast(marked))
+    const left = open.filter((one) => !marked.includes(one) && !isWholePlan(one) && !this.isSkipped(one));
+    for (const reminder of sortWholePlansLast(marked))
       await takeAnnounced(reminder).catch(() => left.push(reminder));
     await notifications.cancel([notification.id]);
     return left;
@@ -335,7 +340,7 @@ export class Notifications {
   /** What was answered since is not asked again: of a pill and a mood, the mood alone may be left. */
   withOpenReminders(this: GlobalStore, data: Record<string, string>): Record<string, string> {
     if (data.type !== 'schedule') return data;
-    const standing = this.standingReminders(announcedIn(data));
+    const standing = this.standingReminders(readNotifiedReminders(data));
     return standing.length > 0 ? { ...data, data: JSON.stringify(standing.filter(isOpen)) } : data;
   }
 

@@ -2,16 +2,26 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
 import type { RemindersPayload } from '@/domain/records/records';
-import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
-import { asTheyStand, listedOn, nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
+import { collectReminders, onlyHealthRecords } from '@/domain/reminders/collectReminders';
+import {
+  refreshReminders,
+  withoutPassedTimes,
+  wasAddedLate,
+  reminderKey,
+} from '@/domain/reminders/reminderState';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
-import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
+import { planNotifications, type PlannedNotification } from '@/domain/reminders/notifications';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { plannedOn } from '@/domain/reminders/dueOn';
-import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
-import { isJustGiven, otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
-import { farReach, takenIndex, type ReminderBook, type TakenIndex } from '@/domain/reminders/takenIndex';
+import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
+import { isJustGiven, findOtherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
+import {
+  maxDaysAwayOfRareDose,
+  takenIndex,
+  type ReminderBook,
+  type TakenIndex,
+} from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
 import { showingPlan } from '@/domain/today/dayList';
@@ -97,7 +107,7 @@ export class Reminders {
 
   /** What the selected day lists. */
   get REMINDERS(): DayReminder[] {
-    return listedOn(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
+    return withoutPassedTimes(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
   }
 
   get totalReminders(): number {
@@ -133,7 +143,7 @@ export class Reminders {
   get markedDates(): CalendarMark[] {
     const { reminderBook } = this;
     return calendarMarks(weekOf(dayText(this.calendarDate)), (day) =>
-      listedOn(occurrencesOn(day, reminderBook)),
+      withoutPassedTimes(occurrencesOn(day, reminderBook)),
     );
   }
 
@@ -161,7 +171,7 @@ export class Reminders {
     this.reloadFrom = null;
     this.turnToToday();
     try {
-      this.responseArray = allReminders(cached, journal);
+      this.responseArray = collectReminders(cached, journal);
       this.calculateTotalSymptoms();
     } catch (error) {
       reportError(error);
@@ -194,7 +204,7 @@ export class Reminders {
 
   /** Skipped, or put off: "Repeat until I answer" has its answer. What doesn't come daily could be caught up for longer. */
   leaveOutOfRings(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
-    const [yesterday, longAgo] = [1, farReach].map((days) => addDays(dayText(), -days));
+    const [yesterday, longAgo] = [1, maxDaysAwayOfRareDose].map((days) => addDays(dayText(), -days));
     const added = isSkipped ? reminders.map((one) => ({ ...one, isSkipped: true as const })) : reminders;
     const firstDay = (one: DayReminder) => (isDose(one) && !one.isDaily ? longAgo : yesterday);
     this.leftOut = [...this.leftOut, ...added].filter((one) => dayOf(one.time) >= firstDay(one));
@@ -213,7 +223,7 @@ export class Reminders {
   /** The keys of what was skipped: the service may have numbered it since. */
   get skipped(): ReadonlySet<string> {
     const skipped = this.leftOut.filter(({ isSkipped }) => isSkipped);
-    return new Set(asTheyStand(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
+    return new Set(refreshReminders(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
   }
 
   /** What was skipped isn't caught up: the next dose is for another time. */
@@ -223,14 +233,14 @@ export class Reminders {
 
   /** What else was taken of a reminder's medication, or stands in a check-in that the person has left without saving it. */
   otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
-    return otherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
+    return findOtherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
   }
 
   /**
    * Whether a mark for several leaves it for a touch of its own: it was added after its hour, skipped, or another plan has just had it.
    */
   isForItself(this: GlobalStore, reminder: DayReminder): boolean {
-    if (nobodyWaitsFor(reminder) || this.isSkipped(reminder)) return true;
+    if (wasAddedLate(reminder) || this.isSkipped(reminder)) return true;
     if (!isDose(reminder)) return false;
     const { besides = [], unsaved = [] } = this.otherDosesOf(reminder) ?? {};
     return isJustGiven([...besides, ...unsaved], reminder, timeText());
@@ -244,15 +254,15 @@ export class Reminders {
     this: GlobalStore,
     now: Date = new Date(),
     places: number = mostRings,
-  ): WantedNotification[] {
+  ): PlannedNotification[] {
     const { responseArray, taken } = this;
-    const records = ofRecords(responseArray);
+    const records = onlyHealthRecords(responseArray);
     const leftOut = new Set(this.standingReminders(this.leftOut).map(reminderKey));
     const sectionsOn = (day: string, onlyRecords: boolean) => {
-      const ringing = ringingOn(day, { reminders: onlyRecords ? records : responseArray, taken });
+      const ringing = findRingingReminders(day, { reminders: onlyRecords ? records : responseArray, taken });
       return daySections(ringing.filter((one) => !leftOut.has(reminderKey(one))));
     };
-    return wantedNotifications(sectionsOn, now, places, {
+    return planNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,
       ...this.notificationWords,

@@ -6,7 +6,7 @@ import { findTimesOn, isStepOrTemporaryOverride } from '@/domain/planItems/overr
 import { firstDayOf, lastDayOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { leavesDaysOpen, type ReplacementChoice } from '@/domain/reminders/replacementChoices';
-import { hoursBetween, leastHours, type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
+import { hoursBetween, minHoursApart, type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
 import { dayOfJanuary, jan, Person, type Answering, type Asked, type Typed } from '../changingDoses/person';
 import { sumOf, takenOn, type Dose } from './label';
 
@@ -105,7 +105,7 @@ export function comesFrom(first: number, person: Person, hasHours: boolean): str
       return { clock: clock.padStart(5, '0'), amount: Number(amount) };
     });
     const isNear = doses.some((one, at) =>
-      doses.slice(0, at).some((other) => hoursBetween(one.clock, other.clock) < leastHours),
+      doses.slice(0, at).some((other) => hoursBetween(one.clock, other.clock) < minHoursApart),
     );
     const sum = sumOf(hasHours ? doses : doses.map(({ amount }) => ({ amount })));
     return isNear ? `${sum} too near` : sum;

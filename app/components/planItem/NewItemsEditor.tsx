@@ -21,14 +21,14 @@ interface NewItemsEditorProps {
   /** The names to choose from. */
   names: ItemNames;
   /** Shown below the field: other ways to choose a name, such as a photo. */
-  ways?: React.ReactNode;
+  belowName?: React.ReactNode;
   /** Returns the `ItemFields` of one item. */
   children: (draft: ItemDraft) => React.ReactNode;
 }
 
 /** The page that adds several items to a plan at once: each chosen name adds one with its own fields. */
 export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEditorProps) {
-  const { items, title, names, ways, children } = props;
+  const { items, title, names, belowName, children } = props;
   const navigation = useNavigation();
   const save = async () => {
     if (!(await items.save(save))) return;
@@ -45,7 +45,7 @@ export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEd
       action={<Button text={translations.save} disabled={!items.canSave} onPress={save} />}
     >
       <NameField {...names} target={items} />
-      {ways}
+      {belowName}
       {GlobalStore.responses.planlist.length > 1 && (
         <Card>
           <PlanRow target={items} />

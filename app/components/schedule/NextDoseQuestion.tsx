@@ -49,7 +49,7 @@ export function NextDoseQuestion({
     ? byAmount
     : createDoseLabeller(requested, resumable, medication);
   const resumedDoses = listText(resumable.map(labelOf));
-  // "20 mg" for a dose that hasn't begun by then, "20 mg again" for one that has.
+  // "20 mg" if that dose hasn't begun before this one, "20 mg again" if it has.
   const areAllPlanned = resumable.every(
     (one) => firstDayOf(one) > dayText() && firstDayOf(one) >= firstDayOf(requested),
   );

@@ -10,7 +10,7 @@ import type { ReminderTime } from '@/domain/records/records';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import type { ReplacementChoice } from '@/domain/reminders/replacementChoices';
-import { lastLoggedAt, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
+import { findLastLogged, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import { withoutOverriddenDays } from '@/domain/planItems/overrides';
 import { clockOf, describeRow, kindOf, onlyDayOf } from '@/domain/planItems/scheduleRows';
@@ -265,7 +265,7 @@ function doseAndRuleText(row: ReminderRow): string {
 
 /** "Last time: 28 Dec" */
 function lastTimeText(row: ReminderRow): string {
-  const time = formOf(row.kind).hasNoOwnTimes ? undefined : lastLoggedAt(row, logsOf(row.planId));
+  const time = formOf(row.kind).hasNoOwnTimes ? undefined : findLastLogged(row, logsOf(row.planId));
   if (!time) return '';
   const day = dayOf(time) === dayText() ? translations.today : shortDateText(time);
   return titled(translations.will_intake_trustee_individual_last_1, day);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
 import { otherReadings, type OtherReading } from '@/domain/catalogues/typedMeasurement';
-import { measureOf, type Entered } from '@/domain/reminders/enteredValue';
+import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import translations from '@/i18n/translations';
@@ -18,10 +18,10 @@ import { themedStyles } from '../look/theme';
 
 interface ValueProps {
   reminder: PlanOccurrence;
-  entered: Entered;
+  entered: EnteredValue;
   /** The error message. */
   problem?: string;
-  onChange: (entered: Entered) => void;
+  onChange: (entered: EnteredValue) => void;
   /** Changes the unit in the plan. */
   onUnit: (unit: string) => Promise<void>;
   /** Called by the keyboard's "Done" key. With it, the field also has the focus at first. */
@@ -32,7 +32,7 @@ interface ValueProps {
 export function ReminderValueInput(props: ValueProps) {
   const { reminder, entered, problem, onChange, onUnit, onSubmit } = props;
   const styles = useStyles();
-  const measure = measureOf(reminder);
+  const measure = valueKindOf(reminder);
   const name = reminderName(reminder);
   const lastKey = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
   if (measure === 'scale') {

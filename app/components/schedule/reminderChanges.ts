@@ -12,7 +12,7 @@ import {
 } from '@/domain/reminders/applyScheduleChange';
 import { findChoicesForMovedDose, type ReplacementChoice } from '@/domain/reminders/replacementChoices';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
-import { hasHourFromTomorrow } from '@/domain/reminders/dueOn';
+import { movesOnlyFromTomorrow } from '@/domain/reminders/dueOn';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import translations, { fill } from '@/i18n/translations';
@@ -48,7 +48,7 @@ export function savedReminderText(
   otherwise: string,
 ): string {
   const [original, times] = [before, item].map((one) => one?.[formOf(kind).times] ?? []);
-  const isLater = hasHourFromTomorrow(times, original, item?.past_times, dayText());
+  const isLater = movesOnlyFromTomorrow(times, original, item?.past_times, dayText());
   return isLater ? translations.reminder_from_tomorrow : otherwise;
 }
 

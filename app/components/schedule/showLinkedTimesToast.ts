@@ -23,26 +23,27 @@ export function showLinkedTimesToast(
 ): void {
   const { original, requested } = change;
   if (!original || !requested) return;
-  const alone = applyScheduleChange(before, { ...change, movesAlone: true }, new Date());
-  const comesIn = (some: readonly ReminderTime[], time: ReminderTime) =>
-    some.some((one) => [clockOf, firstDayOf, lastDayOf].every((of) => of(one) === of(time)));
-  const others = times.filter((time) => !comesIn(alone, time));
-  if (others.length === 0) return;
-  // What comes before or after it has moved, too. The days that are told are those that somebody has said.
-  const now =
+  const timesIfAlone = applyScheduleChange(before, { ...change, movesAlone: true }, new Date());
+  const isUnchanged = (time: ReminderTime) =>
+    timesIfAlone.some((one) => [clockOf, firstDayOf, lastDayOf].every((of) => of(one) === of(time)));
+  const movedTimes = times.filter((time) => !isUnchanged(time));
+  if (movedTimes.length === 0) return;
+  // Steps before and after the changed one may have moved, too. Name the times that have the days that the user has chosen.
+  const changedTime =
     times.find((one) => isStepOfSameDose(one, original) && firstDayOf(one) === firstDayOf(requested)) ??
     requested;
   const daysOf = (time: ReminderTime) => withDays('', time);
-  const onDaysOf = (time: ReminderTime) => [now, ...others].filter((one) => daysOf(one) === daysOf(time));
-  const along = onDaysOf(now);
-  const told = along.length > 1 ? along : onDaysOf(others[0]);
-  const hours = [...new Set(told.sort(compareTimes).map(hourOf))];
-  showToast(withDays(listText(hours), told[0]), {
+  const withSameDays = (time: ReminderTime) =>
+    [changedTime, ...movedTimes].filter((one) => daysOf(one) === daysOf(time));
+  const linkedTimes = withSameDays(changedTime);
+  const namedTimes = linkedTimes.length > 1 ? linkedTimes : withSameDays(movedTimes[0]);
+  const hours = [...new Set(namedTimes.sort(compareTimes).map(hourOf))];
+  showToast(withDays(listText(hours), namedTimes[0]), {
     kind: 'info',
     isWaiting: true,
     action: {
       text: fill(translations.dose_hour_alone, { hour: hourOf(requested) }),
-      onPress: () => keep(alone),
+      onPress: () => keep(timesIfAlone),
     },
   });
 }

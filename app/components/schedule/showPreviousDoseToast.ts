@@ -29,15 +29,15 @@ export function showPreviousDoseToast(
     firstDayOf(requested) <= today
   )
     return;
-  const paused = applyScheduleChange(before, { ...change, isPause: true }, new Date());
-  const isLeftOut = (time: ReminderTime) =>
-    !paused.some((one) => one.id === time.id && isActiveOn(one, today));
-  const goingOn = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && isLeftOut(time));
-  if (goingOn.length === 0) return;
-  const doses = [...new Set(goingOn.map((time) => doseTextOf(time, medication)))];
-  showToast(withDays(listText(doses), goingOn[0]), {
+  const timesWithPause = applyScheduleChange(before, { ...change, isPause: true }, new Date());
+  const wouldPause = (time: ReminderTime) =>
+    !timesWithPause.some((one) => one.id === time.id && isActiveOn(one, today));
+  const continued = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && wouldPause(time));
+  if (continued.length === 0) return;
+  const doses = [...new Set(continued.map((time) => doseTextOf(time, medication)))];
+  showToast(withDays(listText(doses), continued[0]), {
     kind: 'info',
     isWaiting: true,
-    action: { text: translations.dose_none, onPress: () => keep(paused) },
+    action: { text: translations.dose_none, onPress: () => keep(timesWithPause) },
   });
 }

@@ -17,12 +17,12 @@ export function showReplacementToast(
   times: readonly ReminderTime[],
 ): void {
   if (!medication || !original || !requested || !lastDayOf(original) || lastDayOf(requested)) return;
-  const now = times.find(
+  const changedTime = times.find(
     (one) => isStepOfSameDose(one, original) && firstDayOf(one) === firstDayOf(requested),
   );
-  const next = now && lastDayOf(now) && findNextStep(now, times);
-  if (!next) return;
-  const nameOf = createDoseLabeller(next, [now], medication);
-  const instead = fill(translations.dose_instead, { other: nameOf(now) });
-  showToast(titled(atStart(withDays(nameOf(next), next)), inLine(instead)), { kind: 'info' });
+  const nextStep = changedTime && lastDayOf(changedTime) && findNextStep(changedTime, times);
+  if (!nextStep) return;
+  const labelOf = createDoseLabeller(nextStep, [changedTime], medication);
+  const instead = fill(translations.dose_instead, { other: labelOf(changedTime) });
+  showToast(titled(atStart(withDays(labelOf(nextStep), nextStep)), inLine(instead)), { kind: 'info' });
 }

@@ -14,7 +14,7 @@ import { findTimesOn, areAlternatives } from '../planItems/overrides';
 import { movedOn } from '../plans/silentDays';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
-import { wasAhead } from '../reminders/movedHours';
+import { wasStillAhead } from '../reminders/applyHoursOfDay';
 import { answeredToday } from './answeredToday';
 import { afterThisNight, isMovedBack, keptTonight, lastNight } from './movedBack';
 import type { Tap } from './tap';
@@ -61,7 +61,7 @@ function formerForm(
     clockOf(raised) === clockOf(time) &&
     !isToCome(raised, today);
   // Moved today to an hour that was still to come: should it move once more, today's dose comes then.
-  const isTodays = until < today && wasAhead(time, today) && past.some((one) => one.until === until);
+  const isTodays = until < today && wasStillAhead(time, today) && past.some((one) => one.until === until);
   // An hour that was chosen after the day's dose is another one, and held since; one that is left the same day was a slip.
   const isOther = (one: PastTime) =>
     until < today && one.until === until && dayIn(time.timed_on) === until && clockOf(one) !== clockOf(time);

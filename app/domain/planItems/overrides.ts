@@ -1,6 +1,8 @@
-// "40 mg for three days, then 20 mg again", or "5 mg daily, on Tuesdays and Thursdays 7.5 mg": what comes only on some days in the place of
-// another dose says of which one it takes them (`days_of`): all until its last day (`all_days`), or those of its own weekdays. The other dose
-// stays as somebody has said it, and has its days again once that one is over, is deleted, or moves.
+// An override replaces another dose on some days. It names the overridden doses in `days_of`. These stay
+// stored as the user entered them, and have their days again once the override ends, moves or is deleted.
+//
+//   "40 mg for three days, then 20 mg again"         replaces the 20 mg on every day until its last one (`all_days`)
+//   "5 mg daily, 7.5 mg on Tuesdays and Thursdays"   replaces the 5 mg on its own weekdays
 import { addDays, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { Id, ReminderTime } from '../records/records';
@@ -19,7 +21,7 @@ import {
 } from './scheduleRows';
 import { doseNumber, isStepOfSameDose, findNextStep, doseNumbersOf, findSteps } from './steps';
 
-/** The time on the days that another one leaves it: not on its weekdays, or on every other day. */
+/** Returns the time on the days that an override leaves it: the other weekdays, or every other day. */
 function withoutDaysOf(time: ReminderTime, other: ReminderTime): ReminderTime {
   const [days, taken] = [time, other].map(weekdaysOf);
   if (!countsFromFirstDay(other))
@@ -30,29 +32,29 @@ function withoutDaysOf(time: ReminderTime, other: ReminderTime): ReminderTime {
 
 const everyOtherDay: ReminderTime = { ...weekdayFlags(() => false), days_count: 2, start_date: '2000-01-01' };
 
-/** For so many days, rhythms are compared. */
+/** Repeating schedules are compared over four weeks. */
 const comparedDayCount = 28;
 export const daysFrom = (first: string): string[] =>
   Array.from({ length: comparedDayCount }, (_, away) => addDays(first, away));
 
-/** Whether it comes on some days of another dose, be that one step of it or the next, and leaves it the others. */
+/** True if a new dose falls on some of the days of another one and its steps, but not on all of them. */
 export function takesOnlySomeDays(
-  said: ReminderTime,
+  requested: ReminderTime,
   other: ReminderTime,
   times: readonly ReminderTime[],
 ): boolean {
   const steps = findSteps(other, times);
-  const first = [firstDayOf(said), firstDayOf(steps[0]), dayText()].sort().at(-1)!;
+  const first = [firstDayOf(requested), firstDayOf(steps[0]), dayText()].sort().at(-1)!;
   const days = daysFrom(first).filter(
-    (day) => hasDaysFrom(said, day) && steps.some((one) => fallsOn(one, day)),
+    (day) => hasDaysFrom(requested, day) && steps.some((one) => fallsOn(one, day)),
   );
-  const shared = days.filter((day) => fallsOn(said, day)).length;
+  const shared = days.filter((day) => fallsOn(requested, day)).length;
   return shared > 0 && shared < days.length;
 }
 
 const overriddenDosesOf = ({ days_of }: ReminderTime): Id[] => [days_of ?? []].flat();
 
-/** The doses whose days it takes: these, and those whose days they take themselves. */
+/** Returns the numbers of these doses, and of the doses that they override themselves. */
 export const findOverriddenDoses = (others: readonly ReminderTime[]): Id[] => [
   ...new Set(others.flatMap((one) => [doseNumber(one), overriddenDosesOf(one)].flat(2))),
 ];
@@ -61,20 +63,20 @@ export const isOverrideOf = (one: ReminderTime, time: ReminderTime): boolean =>
   one !== time &&
   overriddenDosesOf(one).some((number) => doseNumbersOf(time).some((own) => sameId(own, number)));
 
-/** Whether one of them comes in the place of the other: on its days, or as another step of that dose. */
+/** True if one overrides the other, or both are steps of one dose. */
 export const areAlternatives = (one: ReminderTime, other: ReminderTime): boolean =>
   isOverrideOf(one, other) || isOverrideOf(other, one) || isStepOfSameDose(one, other);
 
-/** Whether they are one dose to the person: another one for some days is. */
+/** True for two steps of one dose, and for a dose and its override for some days (`all_days`). */
 export const isStepOrTemporaryOverride = (one: ReminderTime, other: ReminderTime): boolean =>
   isStepOfSameDose(one, other) ||
   [one, other].some((time) => time.all_days && isOverrideOf(time, time === one ? other : one));
 
-/** Whether that day is taken from it. */
+/** True if one of the others overrides the time on that day. */
 export const isOverriddenOn = (time: ReminderTime, day: string, others: readonly ReminderTime[]): boolean =>
   others.some((one) => isOverrideOf(one, time) && (one.all_days ? isActiveOn(one, day) : fallsOn(one, day)));
 
-/** The times without those that are replaced by then, whatever the day of the week. */
+/** Leaves out the times that an `all_days` override replaces on that day. */
 export const withoutTemporarilyReplaced = (
   day: string,
   times: readonly ReminderTime[],
@@ -84,8 +86,9 @@ export const withoutTemporarilyReplaced = (
 };
 
 /**
- * Of the times that come on one day, each that is for itself. Several may come then in the place of one dose, as two phones have said it, or as
- * one of them has moved: it is one of them, first of all what was said for these very days; of days of the week, what was said last.
+ * Keeps at most one override for each dose, of the times that come on one day. Two phones may each have
+ * added one, or one was moved to the day of another. An `all_days` override wins, then the weekday override
+ * that was added last.
  */
 export const keepOneOverridePerDose = <One extends ReminderTime>(coming: readonly One[]): readonly One[] => {
   const isSame = (one: ReminderTime, other: ReminderTime) =>
@@ -97,13 +100,14 @@ export const keepOneOverridePerDose = <One extends ReminderTime>(coming: readonl
   return coming.filter((time) => !ranked.slice(0, ranked.indexOf(time)).some((one) => isSame(one, time)));
 };
 
-/** Those of a medication's times that come on a day. */
+/** Returns the times of a medication that are due on a day, with its overrides applied. */
 export const findTimesOn = (day: string, times: readonly ReminderTime[]): readonly ReminderTime[] =>
   keepOneOverridePerDose(times.filter((time) => fallsOn(time, day) && !isOverriddenOn(time, day, times)));
 
 /**
- * The time on the days that others leave it from now on, as lists show it: “20 mg, from Jan 16” while another dose is taken until then. Nothing
- * where none is left, or it was stopped before it began. What is over stands as it was.
+ * Returns the time as lists show it, on the days that its overrides leave it from now on: "20 mg, from Jan
+ * 16", while another dose replaces it until then. Returns undefined if no day is left, or if it was stopped
+ * before it began. A time that is over stays as it was.
  */
 export function withoutOverriddenDays(
   time: ReminderTime,
@@ -116,7 +120,7 @@ export function withoutOverriddenDays(
   const first = findFirstFreeDay(from, all);
   if (first === undefined || !hasDaysFrom(time, first)) return undefined;
   const own = daysFrom(first).filter((day) => fallsOn(time, day));
-  // Tuesday's dose that has become Wednesday's today: it ends before the next Tuesday.
+  // The user has moved Tuesday's dose to Wednesday today: the old step ends before the next Tuesday.
   const isFollowed =
     isActiveOn(time, today) &&
     findNextStep(time, times) &&
@@ -127,7 +131,10 @@ export function withoutOverriddenDays(
   return first === from ? left : { ...left, start_date: findNextTurn(time, first) };
 }
 
-/** The first day from that one on that none of them takes; nothing where one goes on for good. */
+/**
+ * Returns the first day, from `day` on, on which none of the others is active; undefined if one of them has
+ * no end.
+ */
 export function findFirstFreeDay(day: string, others: readonly ReminderTime[]): string | undefined {
   const taking = others.find((one) => isActiveOn(one, day));
   if (!taking) return day;

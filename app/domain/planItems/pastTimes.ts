@@ -19,7 +19,7 @@ export function isSameTime(one: ReminderTime, other: ReminderTime): boolean {
   });
 }
 
-/** It was chosen after its last day: it tells only at which hour the next day's dose comes (`withHoursOf`). */
+/** It was chosen after its last day: it tells only at which hour the next day's dose comes (`applyHoursOfDay`). */
 const isOfNextDay = ({ timed_on, until }: PastTime): boolean => (dayIn(timed_on) ?? '') > until;
 
 /**

@@ -1,15 +1,16 @@
-// What becomes of an item's reminder times when somebody changes, puts off or deletes one of them, or says what comes instead. `findReplacement` tells
-// in whose place a dose of a medication comes. Here it is put there, in one of two ways:
+// Applies a change to the reminder times of an item: one of them is added, edited, postponed or deleted.
+// `findReplacement` finds the dose that a new one replaces. Here the new one is put in its place, in one of
+// two ways:
 //
-//   for some days, and then the former one again   it takes these days from it (`planItems/overrides`), which stays as it was
-//   from then on                                   it is the next step of that dose (`planItems/steps`), which is taken until then
+//   for some days, then the old dose again   as an override (`planItems/overrides`): the old dose is stored as it was
+//   from then on                             as the next step (`planItems/steps`): the old dose ends on the day before
 //
-//   taken                    said                        then
+//   schedule                 change                      result
 //   1 mg                     2 mg from May 30            1 mg until May 29, 2 mg
 //   1 mg, 2 mg from May 30   3 mg, May 24 to 25          1 mg, 3 mg on these days, 2 mg from May 30
-//   …                        1 mg until May 25           2 mg from May 26: what follows right on moves along
+//   …                        1 mg until May 25           2 mg from May 26: the next step moves along
 //   …                        2 mg from June 6            1 mg until June 5, 2 mg
-//   …                        the 2 mg are deleted        1 mg for good
+//   …                        the 2 mg are deleted        1 mg without an end
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { sameId, sameIn } from '../basics/same';
 import {
@@ -65,60 +66,71 @@ import { findExtendedStep } from './findExtendedStep';
 import { isDifferentDose } from './findCurrentDose';
 
 export function applyScheduleChange(
-  known: readonly ReminderTime[],
+  schedule: readonly ReminderTime[],
   change: ScheduleChange,
   now: Date,
 ): ReminderTime[] {
   const { medication, requested } = change;
-  if (!medication) return replaceTime(known, refreshChange(known, change));
-  // What is over stays so, whatever becomes of what has followed it, unless somebody takes it again.
+  if (!medication) return replaceTime(schedule, refreshChange(schedule, change));
+  // A step that is over stays over, whatever becomes of the next one, unless the user resumes it.
   const times = change.resumesPrevious
-    ? known
-    : keepEndedSteps(known, findFirstCorrectableDay(change, dayText(now)));
-  const asked = { ...refreshChange(times, change), medication };
-  if (!requested) return setEndDates([...deleteStep(asked, times, now)], medication.end_date);
-  const anew = limitToWeekdays({ ...asked, requested }, times, dayText(now));
-  if (anew) return addChangedDose(anew.change, anew.times, now);
-  const told = startAfterKeptDoses({ ...asked, requested }, times);
-  const step = findExtendedStep(told, times);
-  return step ? extendStep(step, told, times, now) : addChangedDose(told, times, now);
+    ? schedule
+    : keepEndedSteps(schedule, findFirstCorrectableDay(change, dayText(now)));
+  const current = { ...refreshChange(times, change), medication };
+  if (!requested) return setEndDates([...deleteStep(current, times, now)], medication.end_date);
+  const limited = limitToWeekdays({ ...current, requested }, times, dayText(now));
+  if (limited) return addChangedDose(limited.change, limited.times, now);
+  const resolved = startAfterKeptDoses({ ...current, requested }, times);
+  const step = findExtendedStep(resolved, times);
+  return step ? extendStep(step, resolved, times, now) : addChangedDose(resolved, times, now);
 }
 
-/** “On Tuesdays”, of a daily dose that is planned in the place of another one, or has just begun: that one has the other days again. */
+/**
+ * Limits a dose that is planned, or has just begun, to some weekdays: "on Tuesdays". The dose that it
+ * replaced gets the other days back. Returns undefined for all other changes.
+ */
 function limitToWeekdays(change: DoseChange, times: readonly ReminderTime[], today: string) {
   const { original, requested, replaces } = change;
   const isSlip = original && firstDayOf(original) >= findFirstCorrectableDay(change, today);
   if (!isSlip || replaces || original.days_of || ruleOf(original) === ruleOf(requested)) return undefined;
   const before = findPreviousSteps(original, times);
-  const others = times.filter((one) => one !== original);
+  const others = times.filter((time) => time !== original);
   const again = setEndDates([...others], change.medication.end_date);
-  const all = times.map((one) => again[others.indexOf(one)] ?? one);
-  const giving = all.filter((_, place) => before.includes(times[place]));
-  // Who takes breaks takes nothing in them.
+  const all = times.map((time) => again[others.indexOf(time)] ?? time);
+  const overridden = all.filter((_, place) => before.includes(times[place]));
+  // "Every 2 days" and "three weeks on, one off" include their breaks: nothing else is taken in them.
   const isOnlyDose = countsFromFirstDay(requested);
-  return giving.length > 0 ? { change: { ...change, replaces: giving, isOnlyDose }, times: all } : undefined;
+  return overridden.length > 0
+    ? { change: { ...change, replaces: overridden, isOnlyDose }, times: all }
+    : undefined;
 }
 
-/** “On the other days”, of what is taken daily until Friday: from Saturday on, as if somebody had said so. */
+/**
+ * Begins a dose for "the other days" after the others have ended, if these are taken daily until then: "10
+ * mg until Friday" leaves Saturday and later.
+ */
 function startAfterKeptDoses(change: DoseChange, times: readonly ReminderTime[]): DoseChange {
   const { requested, yieldsTo = [] } = change;
-  const taken = times.filter((one) => yieldsTo.some((other) => isStepOfSameDose(one, other)));
+  const taken = times.filter((time) => yieldsTo.some((other) => isStepOfSameDose(time, other)));
   const first = findFirstFreeDay(firstDayOf(requested), taken);
-  const isOver = (one: ReminderTime) => kindOf(one) === 'Daily' && !hasDaysFrom(one, first!);
+  const isOver = (time: ReminderTime) => kindOf(time) === 'Daily' && !hasDaysFrom(time, first!);
   if (!first || taken.length === 0 || !taken.every(isOver)) return change;
   return { ...change, requested: continueFrom(requested, first), replaces: undefined, yieldsTo: undefined };
 }
 
-/** Of all but medications, each reminder is for itself. */
+/** Reminder times of other items don't depend on each other. */
 function replaceTime(
   times: readonly ReminderTime[],
   { original, requested }: ScheduleChange,
 ): ReminderTime[] {
   if (!original) return requested ? [...times, requested] : [...times];
-  return times.flatMap((one) => (one === original ? (requested ?? []) : one));
+  return times.flatMap((time) => (time === original ? (requested ?? []) : time));
 }
 
-/** A step with the last day of the dose that was added for longer, and at its hour. */
+/**
+ * Extends a step to the last day of the dose that was added to prolong it, and moves it to the hour of that
+ * dose.
+ */
 function extendStep(
   step: ReminderTime,
   change: DoseChange,
@@ -132,31 +144,32 @@ function extendStep(
     medication,
     saved,
   };
-  const moveDose = addChangedDose(longer, times, now);
-  if (clockOf(step) === clockOf(requested)) return moveDose;
-  const replaces = moveDose.filter(
-    (one) => isStepOfSameDose(one, step) && firstDayOf(one) === firstDayOf(step),
+  const extended = addChangedDose(longer, times, now);
+  if (clockOf(step) === clockOf(requested)) return extended;
+  const replaces = extended.filter(
+    (time) => isStepOfSameDose(time, step) && firstDayOf(time) === firstDayOf(step),
   );
-  return addChangedDose({ ...change, replaces }, moveDose, now);
+  return addChangedDose({ ...change, replaces }, extended, now);
 }
 
-/** A medication's times with what somebody has said, each until the next one. */
+/** Adds the dose, or puts its new form in place, and sets where each step ends. */
 function addChangedDose(change: DoseChange, times: readonly ReminderTime[], now: Date): ReminderTime[] {
-  const told = { ...change, requested: linkToDeletedDose(change, times, now) };
-  const changed = keepOrder(placeDose(told, findReplacement(told, times, now), now), times);
-  // The medication's last day keeps no dose from being taken for longer: whoever gets these times takes it off.
-  const { times: free, end_date = told.medication.end_date } = widenItemDays(
-    told.medication,
+  const resolved = { ...change, requested: linkToDeletedDose(change, times, now) };
+  const changed = keepOrder(placeDose(resolved, findReplacement(resolved, times, now), now), times);
+  // A dose may go on after the medication's last day. The caller then removes that day.
+  const { times: widened, end_date = resolved.medication.end_date } = widenItemDays(
+    resolved.medication,
     changed,
     times,
     dayText(now),
   );
-  return setEndDates(free, end_date);
+  return setEndDates(widened, end_date);
 }
 
 /**
- * The times without a deleted one. A planned step of a taper leaves its days to the one before it, also where that had a last day of its own:
- * there is no gap. “20 mg. And then?” Nothing: they end when it was to begin.
+ * Deletes a reminder time. The days of a planned step in the middle of a taper go to the step before it,
+ * even if that had a last day of its own. If the user has answered "Nothing after that", the step before it
+ * ends where the deleted one would have begun.
  */
 function deleteStep(
   { original, resumesPrevious }: ScheduleChange,
@@ -167,30 +180,30 @@ function deleteStep(
   const before = findPreviousSteps(original, times);
   const next = findNextStep(original, times);
   const isBetween = firstDayOf(original) > dayText(now) && next && followsDirectly(next, original);
-  const goingOn = (one: ReminderTime): ReminderTime => {
-    if (endsOnOwnLastDay(one)) return isBetween ? withLastDay(one, lastDayOf(original)) : one;
-    return resumesPrevious === false ? withLastDay(one, lastDayOf(one)) : one;
+  const extended = (time: ReminderTime): ReminderTime => {
+    if (endsOnOwnLastDay(time)) return isBetween ? withLastDay(time, lastDayOf(original)) : time;
+    return resumesPrevious === false ? withLastDay(time, lastDayOf(time)) : time;
   };
-  return times.flatMap((one) => (one === original ? [] : before.includes(one) ? goingOn(one) : one));
+  return times.flatMap((time) => (time === original ? [] : before.includes(time) ? extended(time) : time));
 }
 
-/** Whether it comes on some days in the place of others, which keep the rest. */
+/** True if the new dose replaces others on some of their days only. */
 const leavesOtherDays = (change: DoseChange, times: readonly ReminderTime[]): boolean =>
   !change.isOnlyDose &&
   !!change.replaces?.some(
-    (one) => takesOnlySomeDays(change.requested, one, times) && !repeatsDose(change, one),
+    (time) => takesOnlySomeDays(change.requested, time, times) && !repeatsDose(change, time),
   );
 
 /**
- * The times with what was said in its place.
+ * Puts the dose into the schedule.
  *
- *   taken            said                   it comes
- *   7.5 mg on Tue    5 mg: the other days   on the days that are left       `addOnRemainingDays`
- *   20 mg            one more at noon       as well
- *   20 mg            20 mg from Monday      when it was said                `moveDose`
- *   5 mg             7.5 mg on Tue          on its own days                 `addOverride`
- *   20 mg            30 mg                  from then on                    `addNextStep`
- *   20 mg            40 mg for three days   on all days until its last one  `addOverride`
+ *   schedule         change                 put there by
+ *   7.5 mg on Tue    5 mg: the other days   `addOnRemainingDays`
+ *   20 mg            one more at noon       appending it
+ *   20 mg            20 mg from Monday      `moveDose`
+ *   5 mg             7.5 mg on Tue          `addOverride`
+ *   20 mg            30 mg                  `addNextStep`
+ *   20 mg            40 mg for three days   `addOverride`, with `all_days`
  */
 function placeDose(
   change: DoseChange,
@@ -200,114 +213,124 @@ function placeDose(
   const { original, yieldsTo } = change;
   const today = dayText(now);
   const step = withOwnLastDay(change);
-  const rest = times.filter((one) => one !== original);
+  const rest = times.filter((time) => time !== original);
   if (yieldsTo?.length) return addOnRemainingDays(step, yieldsTo, rest);
   if (replaced.length === 0 && original) return moveDose({ ...change, original }, times, now);
   if (replaced.length === 0) return change.replaces ? [...times, step] : addBeforeNextStep(step, times);
   const isNew = !original || sameIn(replaced, original);
   const { step_of, days_of, all_days, ...unlinked } = { ...step, id: isNew ? undefined : original.id };
-  // A new dose for Tuesdays leaves the other days as they are; one that is taken by now may change to Tuesdays.
+  // A new dose for Tuesdays leaves the other days to the dose that it replaces.
   if (leavesOtherDays(change, times)) return addOverride(unlinked, replaced, times, today);
-  // “88 mcg daily”, and no 75 mcg any more: it is the next step of both.
+  // "88 mcg daily", after 88 and 75 mcg in turn, is the next step of both.
   if (!isTemporary) {
     const next = isNew ? unlinked : { ...unlinked, step_of: doseNumber(original) };
     const planned = findSamePlannedStep(change, next, findSteps(replaced[0], times));
     if (!planned) return addNextStep(next, replaced, times);
     return addNextStep(withLastDay(next, ownLastDay(planned)), [...replaced, planned], times);
   }
-  // What was said last holds, whatever was said for these days. But where some days change, the later ones are as they were planned.
-  const isAlsoThen = (one: ReminderTime) =>
-    !original?.all_days && one.all_days && replaced.some((other) => isOverrideOf(one, other));
-  const overridden = times.filter((one) => replaced.includes(one) || isAlsoThen(one));
+  // A new override also replaces earlier overrides of the same doses. But if an override is edited, the
+  // others stay as planned.
+  const isOverrideOfReplaced = (time: ReminderTime) =>
+    !original?.all_days && time.all_days && replaced.some((other) => isOverrideOf(time, other));
+  const overridden = times.filter((time) => replaced.includes(time) || isOverrideOfReplaced(time));
   return addOverride({ ...unlinked, all_days: 1 }, overridden, times, today);
 }
 
-/** “30 mg from Thursday already”: they were planned for Monday, and don’t begin twice. */
+/**
+ * Finds the planned step that the new one brings forward: "30 mg from Thursday", while 30 mg are planned
+ * for Monday. They become one step.
+ */
 function findSamePlannedStep(change: DoseChange, step: ReminderTime, steps: readonly ReminderTime[]) {
-  const next = steps.find((one) => firstDayOf(one) > firstDayOf(step));
+  const next = steps.find((time) => firstDayOf(time) > firstDayOf(step));
   const isSame = next && ruleOf(next) === ruleOf(step) && repeatsDose(change, next);
   return isSame && ownLastDay(step) === undefined ? next : undefined;
 }
 
-/** “25 mg until Thursday”, said after the 50 mg that begin on Friday, and nothing is taken before these: it is the first step of their dose. */
+/**
+ * Adds a dose that ends right before another one begins as the first step of that dose: "25 mg until
+ * Thursday", entered after "50 mg from Friday".
+ */
 function addBeforeNextStep(step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] {
-  const isNext = (one: ReminderTime) =>
-    clockOf(one) === clockOf(step) &&
-    followsDirectly(one, step) &&
-    findPreviousSteps(one, times).length === 0;
+  const isNext = (time: ReminderTime) =>
+    clockOf(time) === clockOf(step) &&
+    followsDirectly(time, step) &&
+    findPreviousSteps(time, times).length === 0;
   const next = times.find(isNext);
   if (!next) return [...times, step];
   const [following] = withDoseNumbers([next]);
-  return [...times.map((one) => (one === next ? following : one)), { ...step, step_of: following.step_of }];
+  return [
+    ...times.map((time) => (time === next ? following : time)),
+    { ...step, step_of: following.step_of },
+  ];
 }
 
-/** The same dose on other days, or at another hour: what follows it in a taper moves along, and what comes in its place on some days. */
+/** Moves a dose to other days or to another hour, and its next steps and overrides with it. */
 function moveDose(
   change: DoseChange & { original: ReminderTime },
   times: readonly ReminderTime[],
   now: Date,
 ) {
   const today = dayText(now);
-  const told = { ...change, requested: keepAlternation(change, times, today) };
-  const all = shiftTaper(told, times, today);
+  const resolved = { ...change, requested: keepAlternation(change, times, today) };
+  const shifted = shiftTaper(resolved, times, today);
   return moveFollowingToHour(
-    told,
-    isPlannedOrCorrected(change, times, today) ? all : postponeWithOverrides(told, all, today),
+    resolved,
+    isPlannedOrCorrected(change, times, today) ? shifted : postponeWithOverrides(resolved, shifted, today),
   );
 }
 
-/** What comes after it at its hour, or on some days in its place, comes at the new one, too. */
+/** Moves the next steps and the overrides that share the old hour to the new one. */
 function moveFollowingToHour(
   { original, requested }: DoseChange & { original: ReminderTime },
   times: readonly ReminderTime[],
 ): ReminderTime[] {
-  const isNext = (one: ReminderTime) =>
-    isStepOfSameDose(one, original) && firstDayOf(one) > firstDayOf(requested);
-  const comesWithIt = (one: ReminderTime) =>
-    clockOf(one) === clockOf(original) && (isNext(one) || isOverrideOf(one, original));
-  return times.map((one) => (comesWithIt(one) ? { ...one, dose_time: requested.dose_time } : one));
+  const isNext = (time: ReminderTime) =>
+    isStepOfSameDose(time, original) && firstDayOf(time) > firstDayOf(requested);
+  const comesWithIt = (time: ReminderTime) =>
+    clockOf(time) === clockOf(original) && (isNext(time) || isOverrideOf(time, original));
+  return times.map((time) => (comesWithIt(time) ? { ...time, dose_time: requested.dose_time } : time));
 }
 
-/** Their doses get a number: what comes in their place says it. */
+/** Gives each dose a number, for its steps and overrides to refer to. */
 const withDoseNumbers = (others: readonly ReminderTime[]): ReminderTime[] =>
-  others.map((one) => ({ ...one, step_of: doseNumber(one) }));
+  others.map((time) => ({ ...time, step_of: doseNumber(time) }));
 
-/** For some days, or on some weekdays: they stay as they are, and leave it these. */
+/** Adds a dose as an override: the others stay as they are, and leave it these days. */
 function addOverride(
   step: ReminderTime,
   others: readonly ReminderTime[],
   times: readonly ReminderTime[],
   today: string,
 ): ReminderTime[] {
-  const giving = withDoseNumbers(others);
-  // Nothing comes on Tuesdays in the place of what only begins on Wednesday.
-  const [begin] = others.map((one) => firstDayOf(findSteps(one, times)[0])).sort();
+  const overridden = withDoseNumbers(others);
+  // An override can't begin before the dose that it replaces.
+  const [begin] = others.map((time) => firstDayOf(findSteps(time, times)[0])).sort();
   const first = step.all_days || begin < today ? today : begin;
   const begun = !step.id && firstDayOf(step) < first ? continueFrom(step, first) : step;
   return [
-    ...times.map((one) => giving[others.indexOf(one)] ?? one),
-    { ...begun, days_of: findOverriddenDoses(giving) },
+    ...times.map((time) => overridden[others.indexOf(time)] ?? time),
+    { ...begun, days_of: findOverriddenDoses(overridden) },
   ];
 }
 
-/** The other way round: they keep their days, and take them from it. */
+/** Adds a dose that the others override: they keep their days, and it comes on the rest. */
 function addOnRemainingDays(
   step: ReminderTime,
   others: readonly ReminderTime[],
   times: readonly ReminderTime[],
 ): ReminderTime[] {
-  const [giving] = withDoseNumbers([step]);
-  const isKept = (one: ReminderTime) => others.some((other) => isStepOfSameDose(one, other));
-  const taking = (one: ReminderTime): ReminderTime => ({
-    ...one,
-    days_of: [...(one.days_of ?? []), ...findOverriddenDoses([giving])],
+  const [overridden] = withDoseNumbers([step]);
+  const isKept = (time: ReminderTime) => others.some((other) => isStepOfSameDose(time, other));
+  const taking = (time: ReminderTime): ReminderTime => ({
+    ...time,
+    days_of: [...(time.days_of ?? []), ...findOverriddenDoses([overridden])],
   });
-  return [...times.map((one) => (isKept(one) ? taking(one) : one)), giving];
+  return [...times.map((time) => (isKept(time) ? taking(time) : time)), overridden];
 }
 
 /**
- * From then on: they are taken until then, and what is planned for later comes as it was said. Another dose for some days that is taken by then
- * ends, too, where it comes in the place of one.
+ * Adds a dose as the next step of the others, which end on the day before. Their later steps stay as
+ * planned. An override that is active by then ends, too, if the new dose replaces it.
  */
 function addNextStep(
   step: ReminderTime,
@@ -315,45 +338,47 @@ function addNextStep(
   times: readonly ReminderTime[],
 ): ReminderTime[] {
   const begin = firstDayOf(step);
-  const isOfThem = (one: ReminderTime) => others.some((other) => isStepOrTemporaryOverride(one, other));
-  const usual = times.filter((one) => isOfThem(one) && !one.all_days);
-  const giving = withDoseNumbers(usual);
-  // What is planned in the place of all of them comes as it was said; what is planned for the weekend's dose alone doesn't.
-  const isLater = (one: ReminderTime) =>
-    firstDayOf(one) > begin &&
-    !others.includes(one) &&
-    others.every((other) => isStepOrTemporaryOverride(one, other));
-  const isLeft = (one: ReminderTime) => firstDayOf(one) < begin || isLater(one);
-  const forSomeDays = times.filter((one) => isOfThem(one) && one.all_days);
-  const isEnding = (one: ReminderTime) => others.some((other) => other.all_days) && isActiveOn(one, begin);
-  // The usual dose may be deleted by then. Those that took its days still tell its number.
-  const doses = giving.length > 0 ? giving : forSomeDays.map(({ days_of }) => ({ step_of: days_of }));
-  // Where they take the days of another dose, so does it, unless that one is deleted by then.
-  const [original = step] = giving;
+  const isReplaced = (time: ReminderTime) => others.some((other) => isStepOrTemporaryOverride(time, other));
+  const regular = times.filter((time) => isReplaced(time) && !time.all_days);
+  const overridden = withDoseNumbers(regular);
+  // A later step of all replaced doses stays as planned. A later step of only some of them doesn't, as that
+  // of a weekend dose.
+  const isLater = (time: ReminderTime) =>
+    firstDayOf(time) > begin &&
+    !others.includes(time) &&
+    others.every((other) => isStepOrTemporaryOverride(time, other));
+  const isKeptStep = (time: ReminderTime) => firstDayOf(time) < begin || isLater(time);
+  const temporary = times.filter((time) => isReplaced(time) && time.all_days);
+  const endsNow = (time: ReminderTime) => others.some((other) => other.all_days) && isActiveOn(time, begin);
+  // The overridden dose may have been deleted. Its overrides still know its number.
+  const doses = overridden.length > 0 ? overridden : temporary.map(({ days_of }) => ({ step_of: days_of }));
+  // If the replaced dose is an override itself, the new one overrides the same dose, unless that was
+  // deleted.
+  const [firstReplaced = step] = overridden;
   return [
-    ...times.filter((one) => !isOfThem(one)),
-    ...giving.filter((_, place) => isLeft(usual[place])),
-    ...forSomeDays.map((one) => (isEnding(one) ? cutAfter(addDays(begin, -1), one) : one)),
+    ...times.filter((time) => !isReplaced(time)),
+    ...overridden.filter((_, place) => isKeptStep(regular[place])),
+    ...temporary.map((time) => (endsNow(time) ? cutAfter(addDays(begin, -1), time) : time)),
     {
       ...step,
       step_of: mergeDoseNumbers(step.step_of ? [...doses, step] : doses),
-      days_of: times.some((one) => isOverrideOf(original, one)) ? original.days_of : undefined,
+      days_of: times.some((time) => isOverrideOf(firstReplaced, time)) ? firstReplaced.days_of : undefined,
     },
   ];
 }
 
-/** Logs may know a time by its place: it keeps it, and a new one goes last. */
+/** Keeps the order of the reminder times, as a log entry may refer to one by its index. New ones go last. */
 function keepOrder(changed: readonly ReminderTime[], times: readonly ReminderTime[]): ReminderTime[] {
   const placeOf = ({ id }: ReminderTime) => {
-    const place = times.findIndex((one) => sameId(one.id, id));
+    const place = times.findIndex((time) => sameId(time.id, id));
     return place < 0 ? times.length : place;
   };
-  return [...changed].sort((one, other) => placeOf(one) - placeOf(other));
+  return [...changed].sort((time, other) => placeOf(time) - placeOf(other));
 }
 
 /**
- * What another dose takes the place of for some days, where nothing is planned after these. A burst goes back to it, a taper ends: which it
- * is, only the person knows.
+ * Returns the doses that may come back after a temporary one, if nothing is planned after it. The user is
+ * asked "And then?": after a burst the old dose comes back, a taper ends.
  */
 export function findResumableDoses(
   times: readonly ReminderTime[],
@@ -367,26 +392,26 @@ export function findResumableDoses(
   const isOver = next && next > (dayIn(medication?.end_date) ?? next);
   if (!medication || !next || isOver || !(replaces || (original && !original.days_of))) return [];
   if (findExtendedStep({ ...known, medication, requested }, times)) return [];
-  // “5 mg daily, 2.5 mg on Sundays until the next test”: the 5 mg go on.
+  // "5 mg daily, 2.5 mg on Sundays until the next test": the 5 mg go on without a question.
   if (leavesOtherDays({ ...known, medication, requested }, times)) return [];
   const { replaced, times: all } = findReplacement(
     { ...known, medication, requested, resumesPrevious: true },
     times,
     now,
   );
-  const isOpen = (one: ReminderTime) => (ownLastDay(one) ?? next) >= next;
-  // It had a last day before: that was answered then.
-  const isAnswered = (one: ReminderTime) =>
+  const isOpen = (time: ReminderTime) => (ownLastDay(time) ?? next) >= next;
+  // The reminder time had a last day before: the user was asked when it was set.
+  const isAnswered = (time: ReminderTime) =>
     original &&
     !replaces &&
     lastDayOf(original) &&
-    isDifferentDose(one, { requested: original, medication }, now);
-  return hasNextStep(replaced, all) ? [] : replaced.filter((one) => isOpen(one) && !isAnswered(one));
+    isDifferentDose(time, { requested: original, medication }, now);
+  return hasNextStep(replaced, all) ? [] : replaced.filter((time) => isOpen(time) && !isAnswered(time));
 }
 
 /**
- * What would be taken for good once the last step of a taper is deleted: "20 mg, and then 10 mg until Jan 31", without the 10 mg. Whether the
- * course ends before them, or the step was a slip, only the person knows.
+ * Returns the step that would go on without an end if the last step of a taper is deleted: "20 mg", without
+ * "then 10 mg until Jan 31". The user is asked whether it does.
  */
 export function findStepToContinue(
   times: readonly ReminderTime[],
@@ -396,5 +421,5 @@ export function findStepToContinue(
   const { original, medication } = refreshChange(times, change);
   if (!medication || dayIn(medication.end_date) || !original || !endsOnOwnLastDay(original)) return undefined;
   if (firstDayOf(original) < dayText(now) || findNextStep(original, times)) return undefined;
-  return findPreviousSteps(original, times).find((one) => ownLastDay(one) === undefined);
+  return findPreviousSteps(original, times).find((time) => ownLastDay(time) === undefined);
 }

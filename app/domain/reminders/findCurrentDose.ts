@@ -1,9 +1,9 @@
-// A step of a dose is to become another one, or to begin on another day. What is taken until then?
+// Finds the dose that is taken until an edited one begins.
 //
-//   taken until yesterday   saved today   said now              until May 26
-//   1 mg                                  2 mg from May 27      1 mg, as it is saved
-//   1 mg                    2 mg          2 mg from May 27      1 mg: only the rise is put off, also where it was said yesterday
-//   1 mg                                  1 mg from May 27      nothing: it pauses
+//   taken until yesterday   saved today   change             until May 26
+//   1 mg                                  2 mg from May 27   1 mg, as it is saved
+//   1 mg                    2 mg          2 mg from May 27   1 mg: only the rise is postponed, also if it was entered yesterday
+//   1 mg                                  1 mg from May 27   nothing: a pause
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { withAmounts } from '../basics/askedBy';
 import { isSame, sameId, sameIn } from '../basics/same';
@@ -12,12 +12,12 @@ import { inTheirOrder, standing } from '../planItems/pastTimes';
 import { lastDayOf, isActiveOn } from '../planItems/scheduleRows';
 import { findLatestLastDay, ownLastDay, withLastDay } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
-import { draftOf } from './scheduleDraft';
+import { toDraft } from './scheduleDraft';
 
 export interface EditedMedication {
-  /** As it stands on its page. */
+  /** The medication as its page shows it. */
   medication: ItemRow;
-  /** As it is saved: nobody takes yet what stands on its page since. */
+  /** The medication as it is saved: nobody takes unsaved doses yet. */
   saved?: ItemRow;
 }
 
@@ -26,14 +26,14 @@ interface EditedStep extends EditedMedication {
   requested: ReminderTime;
 }
 
-/** Whether another amount is taken, or at another hour or in another rhythm, whatever the first and the last day. */
+/** True if the amount, the hour or the rhythm differs. First and last days don't count. */
 export function isDifferentDose(
   one: ReminderTime,
   { requested, medication }: Omit<EditedStep, 'original'>,
   now: Date,
 ): boolean {
   const [a, b] = [one, requested].map((time) => ({
-    ...draftOf(time, now, medication),
+    ...toDraft(time, now, medication),
     start: null,
     end: null,
     day: null,
@@ -42,8 +42,8 @@ export function isDifferentDose(
 }
 
 /**
- * The step as it is taken now: as it is saved, or, if only its first day is put off, as it was until somebody changed it on the day `since` or
- * later. Nothing where it never was another one: then it pauses.
+ * Returns the reminder time as it is taken now: as it is saved or, if it was changed on the day `since` or
+ * later, as it was before. Returns undefined if it never was a different dose: then the medication pauses.
  */
 export function findCurrentDose(
   change: EditedStep,
@@ -55,14 +55,14 @@ export function findCurrentDose(
   const stored = sameIn<ReminderTime>(withAmounts(saved).tracker_frequency, original);
   const changedOn = [today, yesterday].filter((day) => stored && day >= since);
   const before = changedOn.map((day) => findFormBefore(day, original, saved)).find(Boolean);
-  const isSaid = (one?: ReminderTime) => one && !isDifferentDose(one, change, now);
-  // Put back to what it was before, and only then put off: that pauses.
-  const isPutBack = isSaid(original) && isSaid(before);
-  // “From Monday”, and only then “2 mg”: it was taken until today.
+  const isRequested = (one?: ReminderTime) => one && !isDifferentDose(one, change, now);
+  // The user has changed it back and then postponed it: a pause.
+  const isReverted = isRequested(original) && isRequested(before);
+  // The user may have saved "from Monday" first and enters "2 mg" now: the dose was taken until today.
   const isTaken = (one?: ReminderTime) => one && (isActiveOn(one, today) || isActiveOn(one, yesterday));
-  const taken = isPutBack ? undefined : [stored, before].find((one) => isTaken(one) && !isSaid(one));
+  const taken = isReverted ? undefined : [stored, before].find((one) => isTaken(one) && !isRequested(one));
   if (!taken) return undefined;
-  // Its page may have it for longer by now, or with a last day that isn't said of the other dose.
+  // The page may have extended it, or has a last day that is meant for the new dose.
   const isOnPage = !isDifferentDose(taken, { ...change, requested: original }, now);
   const isItsLastDay = isOnPage && lastDayOf(requested) !== lastDayOf(original);
   const end = isItsLastDay ? ownLastDay(original) : findLatestLastDay(isOnPage ? [taken, original] : [taken]);
@@ -70,7 +70,10 @@ export function findCurrentDose(
   return { ...until, id: original.id, step_of: original.step_of };
 }
 
-/** A time as it was until somebody changed it that day. One that was added that day was to be taken then. */
+/**
+ * Returns a reminder time as it was before somebody changed it on that day; undefined if it wasn't taken by
+ * then.
+ */
 function findFormBefore(today: string, time: ReminderTime, saved: ItemRow): ReminderTime | undefined {
   const yesterday = addDays(today, -1);
   const known = standing(saved.past_times).filter((one) => sameId(one.id, time.id) && one.until >= yesterday);

@@ -1,5 +1,6 @@
-// “One more week on 20 mg”, says the doctor, and somebody adds 20 mg for these days, in place of what was planned. That is no other dose for
-// some days: the 20 mg are taken for longer, and what follows moves along, as if their last day had been changed.
+// "One more week on 20 mg": the user adds 20 mg for these days, in place of the planned 10 mg. That is no
+// temporary dose. It extends the step with the 20 mg and moves the next ones, as if the user had changed
+// its last day.
 import { askedBy } from '../basics/askedBy';
 import type { Dosed } from '../basics/doses';
 import { isSame } from '../basics/same';
@@ -17,7 +18,10 @@ interface Change extends AddedDose {
   replaces?: readonly ReminderTime[];
 }
 
-/** Whether a new dose is as much as that step of a taper, and goes on where it would have ended. */
+/**
+ * True if a new dose asks for the same amount as a step of a taper, and goes on where that would have
+ * ended.
+ */
 export function isExtensionOf(
   { requested, medication }: AddedDose,
   step: ReminderTime,
@@ -33,11 +37,11 @@ export function isExtensionOf(
   );
 }
 
-/** The step that is taken for longer, where a new dose comes in the place of that, or of what is planned after it. */
+/** Returns the step that a new dose extends, if it replaces that step or later ones of the same dose. */
 export function findExtendedStep(change: Change, times: readonly ReminderTime[]): ReminderTime | undefined {
   const { original, replaces = [] } = change;
   if (original || replaces.length === 0) return undefined;
   const isFrom = (step: ReminderTime) => (other: ReminderTime) =>
     isStepOfSameDose(other, step) && !other.all_days && firstDayOf(other) >= firstDayOf(step);
-  return times.find((one) => replaces.every(isFrom(one)) && isExtensionOf(change, one, times));
+  return times.find((time) => replaces.every(isFrom(time)) && isExtensionOf(change, time, times));
 }

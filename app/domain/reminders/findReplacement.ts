@@ -1,11 +1,11 @@
-// Somebody has said a reminder time of a medication. In whose place does it come? `applyScheduleChange` puts it there, and stores that: nobody works
-// it out again from days and hours.
+// Finds the dose that a new or edited reminder time of a medication replaces. `applyScheduleChange` stores
+// the answer in `step_of` and `days_of`, so that nothing has to guess it later from days and hours.
 //
-//   said                                        in place of
-//   a new time                                  what they were asked about (“instead of 20 mg, or as well?”), or what ends right before it
-//   another dose, from a later day on           what is taken until then
-//   another dose, with a last day               the same, and that is taken again after it, or as somebody has answered
-//   the same one, for longer or on other days   nothing: it is the same
+//   the user enters                             it replaces
+//   a new time                                  what the user chose ("instead of 20 mg, or as well?"), else the dose that ends right before it
+//   another dose, from a later day on           the dose that is taken until then
+//   another dose, with a last day               the same one, which comes back afterwards unless the user says otherwise
+//   the same dose, for longer or on other days  nothing
 import { askedBy } from '../basics/askedBy';
 import { addDays, dayText } from '../basics/dates';
 import { isSame, sameId } from '../basics/same';
@@ -17,32 +17,45 @@ import { withOwnLastDay } from './withOwnLastDay';
 import { isDifferentDose, findCurrentDose, type EditedMedication } from './findCurrentDose';
 
 export interface ScheduleChange extends Partial<EditedMedication> {
-  /** One of the times; without it, a new one is said. */
+  /** The reminder time to change; without it, a new one is added. */
   original?: ReminderTime;
-  /** What it becomes; without it, it is deleted. */
+  /** What it becomes; without it, the reminder time is deleted. */
   requested?: ReminderTime;
-  /** In whose place a new one comes, where somebody was asked: 75 mcg and 88 mcg, taken in turn, are two. None where it comes as well. */
+  /**
+   * The doses that a new one replaces, if the user was asked: two, if 75 mcg and 88 mcg are taken in turn.
+   * Empty if it is taken as well.
+   */
   replaces?: readonly ReminderTime[];
-  /** These keep their days, and the new one comes on the others: 7.5 mg on Tuesdays was said first, and then 5 mg daily. */
+  /**
+   * These keep their days, and the new dose comes on the others: 5 mg daily, added after 7.5 mg on
+   * Tuesdays.
+   */
   yieldsTo?: readonly ReminderTime[];
-  /** "On the other days: no dose": 10 mg every 2 days are all that is taken from then on, and not 20 mg in between. */
+  /** Nothing is taken on the days between: 10 mg every 2 days, without 20 mg in between. */
   isOnlyDose?: boolean;
-  /** "And then?": what it takes the place of comes again after its last day; or, without the deleted one, it goes on for good. */
+  /**
+   * The answer to "And then?": true if the replaced dose comes back after the last day, or, when a step is
+   * deleted, if the one before it goes on.
+   */
   resumesPrevious?: boolean;
-  /** Only its own days move, and not those of the other hours (`shiftTaper`). */
+  /** Moves only this reminder time. Those at other hours keep their days (see `shiftTaper`). */
   movesAlone?: boolean;
-  /** It is put off, and nothing comes until then, though it has just begun in the place of another dose. */
+  /** Postpones the dose without a substitute, even if it has just replaced another one. */
   isPause?: boolean;
 }
 
 /**
- * Whoever says other days of a dose by the day after it began puts a slip right, or puts it off: it is as if that had been said at first, and what
- * was taken before comes until then. What began before that day is taken, and pauses.
+ * Returns the first day of doses that can still be corrected. If a dose began yesterday or later, other
+ * days correct a mistake: the dose before it continues until the new first day. If it began earlier, it is
+ * being taken, and other days mean a pause.
  */
 export const findFirstCorrectableDay = ({ isPause }: ScheduleChange, today: string): string =>
   addDays(today, isPause ? 1 : -1);
 
-/** Whether it begins later, or has just begun in the place of another dose: that comes until the day on which it begins now. */
+/**
+ * True if the dose is still to begin, or has just replaced another one and can be corrected: that one
+ * continues until the new first day.
+ */
 export function isPlannedOrCorrected(
   change: ScheduleChange & { original: ReminderTime },
   times: readonly ReminderTime[],
@@ -54,57 +67,58 @@ export function isPlannedOrCorrected(
   return begin > today || isSlip;
 }
 
-/** … of a medication, and nothing is deleted. */
+/** Adds or edits a reminder time of a medication. */
 export type DoseChange = ScheduleChange & EditedMedication & { requested: ReminderTime };
 
 /**
- * The change with its times as they are among these. A page may have them anew while it asks, as another phone has changed something
- * meanwhile.
+ * Finds the reminder times of the change in the current list: another phone may have changed them while the
+ * user was asked.
  */
 export function refreshChange<One extends ScheduleChange>(times: readonly ReminderTime[], change: One): One {
-  const find = (time: ReminderTime) =>
-    times.find((one) => one === time || sameId(one.id, time.id)) ?? times.find((one) => isSame(one, time));
+  const find = (outdated: ReminderTime) =>
+    times.find((time) => time === outdated || sameId(time.id, outdated.id)) ??
+    times.find((time) => isSame(time, outdated));
   const { original, replaces, yieldsTo } = change;
   return {
     ...change,
     original: original && (find(original) ?? original),
-    replaces: replaces?.flatMap((one) => find(one) ?? []),
-    yieldsTo: yieldsTo?.flatMap((one) => find(one) ?? []),
+    replaces: replaces?.flatMap((time) => find(time) ?? []),
+    yieldsTo: yieldsTo?.flatMap((time) => find(time) ?? []),
   };
 }
 
 export interface Replacement {
-  /** In whose place it comes. Without any, it comes as well, or is the same dose as before. */
+  /** Empty if the dose is taken as well, or is the same one as before. */
   replaced: readonly ReminderTime[];
-  /** What is taken beside it, and until it begins. */
+  /** The other reminder times, as they are until the dose begins. */
   times: readonly ReminderTime[];
-  /** Whether they are taken again after its last day. */
+  /** True if the replaced doses come back after its last day. */
   isTemporary: boolean;
 }
 
-/** Whether something else is planned after that day, in the place of these. */
 export const hasNextStep = (others: readonly ReminderTime[], times: readonly ReminderTime[]): boolean =>
-  others.some((one) => findNextStep(one, times));
+  others.some((time) => findNextStep(time, times));
 
 export function findReplacement(change: DoseChange, times: readonly ReminderTime[], now: Date): Replacement {
   const { original, requested, replaces, resumesPrevious } = change;
-  const rest = times.filter((one) => one !== original);
+  const rest = times.filter((time) => time !== original);
   const end = ownLastDay(withOwnLastDay(change));
   const placed = (others: readonly ReminderTime[], all = rest): Replacement => ({
     replaced: others,
     times: all,
-    // What comes in the place of some days is for some days, too.
+    // Whatever replaces a temporary override is temporary, too.
     isTemporary:
       end !== undefined &&
       (resumesPrevious || hasNextStep(others, all) || others.some(({ all_days }) => all_days)),
   });
-  // “As well”, of one that was there before: it stays, as it is said now.
+  // The user wants to take an existing dose "as well": it replaces nothing.
   if (original && replaces?.length === 0) return { replaced: [], times, isTemporary: false };
   if (!original || replaces) return placed(replaces ?? findEndedSteps(requested, rest));
   const other = findReplacedStep({ ...change, original }, times, now);
-  const withOther = times.map((one) => (one === original && other ? other : one));
+  const withOther = times.map((time) => (time === original && other ? other : time));
   if (other) {
-    // 15 mg between 20 mg and 10 mg of one course: its last day was there before.
+    // 15 mg in place of one step of a taper, with that step's last day: the next step follows, and nothing
+    // comes back.
     const isOfCourse = !other.all_days && !resumesPrevious && ownLastDay(other) === end;
     const place = placed([other], withOther);
     return isOfCourse ? { ...place, isTemporary: false } : place;
@@ -115,8 +129,8 @@ export function findReplacement(change: DoseChange, times: readonly ReminderTime
 }
 
 /**
- * The dose that a time asks for until it becomes another one: from a later day on, or for some days. One that nobody takes yet gets another
- * amount for later: that is the next step.
+ * Returns the dose that is taken until an edited one begins, or before and after it. Returns undefined if
+ * the edit applies at once and for good, or only moves the dose.
  */
 function findReplacedStep(
   change: DoseChange & { original: ReminderTime },
@@ -125,22 +139,23 @@ function findReplacedStep(
 ): ReminderTime | undefined {
   const { original, requested, resumesPrevious, medication } = change;
   const today = dayText(now);
-  // “From Monday”, and only then “2 mg”: that is said of what is taken until Monday, unless something else is by now.
+  // The user may save "from Monday" first and "2 mg" afterwards. Both are about the dose that is taken
+  // until Monday.
   const hasBegun = firstDayOf(original) <= today;
   const since = hasBegun ? findFirstCorrectableDay(change, today) : today;
   const isPutOff =
     firstDayOf(original) === firstDayOf(requested) && findPreviousSteps(original, times).length === 0;
-  const untilThen = hasBegun || isPutOff ? findCurrentDose(change, now, since) : undefined;
-  // Also what begins with its medication.
-  const isPlanned = !untilThen && firstDayOf(original) > today;
-  const taken = isPlanned ? original : untilThen;
-  if (!taken || !isDifferentDose(taken, change, now)) return undefined;
+  const current = hasBegun || isPutOff ? findCurrentDose(change, now, since) : undefined;
+  // A dose that begins together with its medication is planned, too.
+  const isPlanned = !current && firstDayOf(original) > today;
+  const replaced = isPlanned ? original : current;
+  if (!replaced || !isDifferentDose(replaced, change, now)) return undefined;
   const end = ownLastDay(withOwnLastDay(change));
   const isFollowedByNow = isDifferentDose(original, change, now) && findNextStep(original, times);
-  // What is taken for longer is no other dose for some days: what follows it comes later.
-  const isWithin = end !== undefined && end < (ownLastDay(taken) ?? addDays(end, 1));
+  // A dose that is taken for longer isn't temporary: the next steps move.
+  const isWithin = end !== undefined && end < (ownLastDay(replaced) ?? addDays(end, 1));
   const isForSomeDays = isWithin && (resumesPrevious || isFollowedByNow);
   const isLater = firstDayOf(requested) > (isPlanned ? firstDayOf(original) : today);
   const isMoved = isPlanned && isSame(askedBy(original, medication), askedBy(requested, medication));
-  return isForSomeDays || (isLater && !isMoved) ? taken : undefined;
+  return isForSomeDays || (isLater && !isMoved) ? replaced : undefined;
 }

@@ -1,6 +1,6 @@
-// On a medication's page, somebody says another dose, and its first day, in whichever order: "20 mg", "from Monday". That is as if they had said
-// "20 mg from Monday" of its reminder: until then, all comes as it was saved, also what they delete there, as "only twice a day from Monday".
-// Where they say the day alone, all pause.
+// On a medication's page, the user enters another dose and its first day, in any order: "20 mg", "from
+// Monday". That means "20 mg from Monday" for each reminder: until then the saved doses go on, also those
+// that were deleted on the page. A first day without another dose is a pause.
 import { withAmounts } from '../basics/askedBy';
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { sameIn } from '../basics/same';
@@ -12,43 +12,48 @@ import { applyScheduleChange } from './applyScheduleChange';
 import { isDueBetween } from './postponeWithOverrides';
 import { isDifferentDose, findCurrentDose, type EditedMedication } from './findCurrentDose';
 
-interface OnPage extends EditedMedication {
+interface PageChange extends EditedMedication {
   /** As it is saved. */
   original?: ReminderTime;
   requested: ReminderTime;
 }
 
-/** The medication's times, with what is taken until its first day; nothing where all pause. */
+/**
+ * Returns the medication's reminder times, with the current doses until its first day; undefined if it
+ * pauses until then.
+ */
 export function keepDosesUntilFirstDay(
   { medication, saved = {} }: EditedMedication,
   now: Date,
 ): ReminderTime[] | undefined {
-  const [first, yesterday] = [dayIn(medication.start_date)!, addDays(dayText(now), -1)];
+  const [firstDay, yesterday] = [dayIn(medication.start_date)!, addDays(dayText(now), -1)];
   const withSavedStart = { medication: { ...medication, start_date: saved.start_date }, saved };
   const onPage: readonly ReminderTime[] = medication.tracker_frequency ?? [];
   const stored: readonly ReminderTime[] = withAmounts(saved).tracker_frequency ?? [];
-  const known = stored.filter((one) => sameIn(onPage, one));
-  const changes = onPage.map((time): OnPage => {
-    const requested = firstDayOf(time) < first ? continueFrom(time, first) : time;
+  const known = stored.filter((time) => sameIn(onPage, time));
+  const changes = onPage.map((time): PageChange => {
+    const requested = firstDayOf(time) < firstDay ? continueFrom(time, firstDay) : time;
     return { ...withSavedStart, requested, original: sameIn(known, time) };
   });
-  const isOtherDose = ({ original, ...change }: OnPage) =>
+  const isOtherDose = ({ original, ...change }: PageChange) =>
     original && (isDifferentDose(original, change, now) || findCurrentDose({ ...change, original }, now));
-  // Sunday's dose becomes Wednesday's, and it is Monday, “from tomorrow”: that is said of what comes tonight.
-  const comesUntilThen = ({ original }: OnPage) =>
-    findSteps(original!, known).some((step) => isDueBetween(step, yesterday, first));
-  if (!changes.some((one) => isOtherDose(one) && comesUntilThen(one))) return undefined;
+  // Ignore doses that aren't due before the first day: a dose for Sundays that is moved on a Monday, "from
+  // tomorrow".
+  const comesUntilThen = ({ original }: PageChange) =>
+    findSteps(original!, known).some((step) => isDueBetween(step, yesterday, firstDay));
+  if (!changes.some((time) => isOtherDose(time) && comesUntilThen(time))) return undefined;
   const times = changes
-    .filter((one) => !one.original || isOtherDose(one))
+    .filter((time) => !time.original || isOtherDose(time))
     .reduce(
-      (times, one) => applyScheduleChange(times, one.original ? one : { ...one, replaces: [] }, now),
+      (times, time) => applyScheduleChange(times, time.original ? time : { ...time, replaces: [] }, now),
       known,
     );
   const deleted = stored.filter(
-    (one) => !sameIn(onPage, one) && isActiveOn(one, dayText(now)) && isDueBetween(one, yesterday, first),
+    (time) =>
+      !sameIn(onPage, time) && isActiveOn(time, dayText(now)) && isDueBetween(time, yesterday, firstDay),
   );
   return [
     ...times,
-    ...deleted.map((one) => (hasDaysFrom(one, first) ? withLastDay(one, addDays(first, -1)) : one)),
+    ...deleted.map((time) => (hasDaysFrom(time, firstDay) ? withLastDay(time, addDays(firstDay, -1)) : time)),
   ];
 }

@@ -11,8 +11,9 @@ interface ChangedTime {
 }
 
 /**
- * A time with the last day that somebody has said for it. Its sheet shows until when it comes, and a new one is offered with the medication's
- * last day: as long as nobody changes that, it is none that they have said.
+ * Returns the requested time with the last day that the user has chosen for it (`last_day`). The sheet
+ * shows a last day even if it only comes from the next step or from the medication. Such a day counts as
+ * chosen once the user changes it.
  */
 export function withOwnLastDay({ original, requested, medication }: ChangedTime): ReminderTime {
   const end = lastDayOf(requested);

@@ -9,7 +9,7 @@ import { PlanRemindersOffHint } from '@/components/schedule/PlanRemindersOffHint
 import { TimeWheels } from '@/components/times/TimeWheels';
 import { dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
-import { cycleReminderKinds, type CycleReminderKind } from '@/domain/reminders/cycleRows';
+import { cycleReminderKinds, type CycleReminderKind } from '@/domain/reminders/cycleReminders';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import type { CycleEditor } from './CycleEditor';

@@ -31,7 +31,7 @@ export default observer(function AddMeasurement({ route: { params } }: ScreenPro
       items={items}
       title={translations.add_measure}
       names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement, getFields }}
-      ways={
+      belowName={
         GlobalStore.lbl_add_edit_mod &&
         items.drafts.length === 0 && (
           <Hint

@@ -15,7 +15,7 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { isOpen } from '@/domain/reminders/announced';
+import { isOpen } from '@/domain/reminders/reminderState';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { stateOf } from '@/domain/today/rowState';

@@ -14,8 +14,8 @@ import type { AdherenceItem, MedicationReminder } from '@/domain/records/records
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { earlyText, isAhead, nameAndTime } from '@/domain/today/timing';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
-import { amountsOf } from '@/domain/reminders/otherDoses';
-import type { TakenAmount } from '@/domain/reminders/takenAt';
+import { toTakenAmounts } from '@/domain/reminders/otherDoses';
+import type { TakenAmount } from '@/domain/reminders/takenTexts';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
 import { findAnsweredReminder, medicationRules } from './medicationRules';
@@ -166,7 +166,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     // An entry for another day is compared with the doses of that day.
     const now = entry && !this.isOfDay(entry) ? String(entry.date_time) : this.now;
     const doses = takenBefore({ ...this.openDoses, now }, { item, name, entry });
-    return amountsOf(doses, { planId }, GlobalStore.reminderBook.reminders);
+    return toTakenAmounts(doses, { planId }, GlobalStore.reminderBook.reminders);
   }
 
   isOffNow(item: ItemRow): boolean {

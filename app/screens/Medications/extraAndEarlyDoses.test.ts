@@ -7,8 +7,8 @@ import type { MedicationReminder, ReminderTime } from '@/domain/records/records'
 import { planPageKey } from '@/domain/records/storedRecords';
 import { daySections } from '@/domain/reminders/daySections';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
-import { wantedNotifications } from '@/domain/reminders/notifications';
-import { ringingOn } from '@/domain/reminders/occurrences';
+import { planNotifications } from '@/domain/reminders/notifications';
+import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { journal } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -156,8 +156,9 @@ async function comeTo(day: string, clock: string, minutes = 0) {
 function ringingAt(time: string): string | undefined {
   const { responseArray, taken } = GlobalStore;
   const choices = { isAllowed: true, isPersistent: false, ...GlobalStore.notificationWords };
-  const sectionsOn = (day: string) => daySections(ringingOn(day, { reminders: responseArray, taken }));
-  const ring = wantedNotifications(sectionsOn, new Date(), 55, choices).find(({ due }) => due === time);
+  const sectionsOn = (day: string) =>
+    daySections(findRingingReminders(day, { reminders: responseArray, taken }));
+  const ring = planNotifications(sectionsOn, new Date(), 55, choices).find(({ due }) => due === time);
   return (
     ring && (/[^\n]* taken (at|on) [^\n(]*/i.exec(ring.body.replaceAll('\u00a0', ' '))?.[0] ?? '').trim()
   );

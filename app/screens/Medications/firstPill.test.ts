@@ -5,7 +5,7 @@ import { dayText } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { isOpen, listedOn, nobodyWaitsFor } from '@/domain/reminders/announced';
+import { isOpen, withoutPassedTimes, wasAddedLate } from '@/domain/reminders/reminderState';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
@@ -92,7 +92,7 @@ const ways: Record<string, (life: Life) => Promise<void>> = {
   },
   async 'in the plan, and ticked on Today'(life) {
     await add(life);
-    if (life.isTaken) await takeReminder(listedOn(GlobalStore.REMINDERS)[0]);
+    if (life.isTaken) await takeReminder(withoutPassedTimes(GlobalStore.REMINDERS)[0]);
   },
 };
 
@@ -110,7 +110,7 @@ test('logs the first dose if it was taken, and keeps the reminders that are stil
           const left = isTaken && coming.length === clocks.length ? coming.slice(1) : coming;
           await play({ clocks, isTaken, left });
           await reload();
-          const asked = GlobalStore.REMINDERS.filter((one) => isOpen(one) && !nobodyWaitsFor(one));
+          const asked = GlobalStore.REMINDERS.filter((one) => isOpen(one) && !wasAddedLate(one));
           const doses = GlobalStore.reminderBook.taken.takenOn(dayText()).length;
           const box = journal.get(planPageKey(planId))!.trackers![0].total_doses;
           const found = [doses, box, ...asked.map(clockOf)].join(' ');

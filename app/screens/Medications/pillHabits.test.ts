@@ -4,7 +4,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { MedicationReminder, ReminderTime } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { isOpen } from '@/domain/reminders/announced';
+import { isOpen } from '@/domain/reminders/reminderState';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { journal } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';

@@ -52,7 +52,7 @@ const NewFoods = observer(({ params }: FoodProps) => {
         items={items}
         title={translations.addnutrition}
         names={{ ...names(), control: <FoodNameButton scan={scan} /> }}
-        ways={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
+        belowName={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
       >
         {(draft) => <FoodFields draft={draft} />}
       </NewItemsEditor>

@@ -18,8 +18,8 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { lengthText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
-import { reminderKey } from '@/domain/reminders/announced';
-import { callsForHelpWith, measureOf } from '@/domain/reminders/enteredValue';
+import { reminderKey } from '@/domain/reminders/reminderState';
+import { isCallForHelp, valueKindOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
 import { answeredValue } from '@/domain/today/loggedValue';
@@ -105,7 +105,7 @@ const TakeButton = observer(({ announced }: PartProps) => {
 function takeWord(reminder: DayReminder): string {
   if (recordOf(reminder)) return translations.open;
   if (opensScreen(reminder)) return translations.today_log_now;
-  return measureOf(reminder) ? translations.save : translations.taken_button;
+  return valueKindOf(reminder) ? translations.save : translations.taken_button;
 }
 
 const GoOnButtons = observer(({ announced, navigation }: PartProps & { navigation: Navigation }) => (
@@ -166,7 +166,7 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
             )
           }
         />
-        {reminder.reminder_type === 'plan_reminder' && measureOf(reminder) && (
+        {reminder.reminder_type === 'plan_reminder' && valueKindOf(reminder) && (
           <View style={styles.value}>
             <ReminderValueInput
               reminder={reminder}
@@ -175,7 +175,7 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
               onChange={(entered) => announced.enter(reminder, entered)}
               onUnit={(unit) => remindIn(unit, reminder)}
             />
-            {callsForHelpWith(reminder, announced.entered[key]) && <SelfHarmHelp />}
+            {isCallForHelp(reminder, announced.entered[key]) && <SelfHarmHelp />}
           </View>
         )}
         <View style={styles.choices}>

@@ -5,7 +5,7 @@ import { timeOf } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { RemindersPayload } from '@/domain/records/records';
-import { announcedIn, isOpen } from '@/domain/reminders/announced';
+import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
 import { nameInPlan } from '@/domain/reminders/reminderTexts';
 import { stateOf } from '@/domain/today/rowState';
 import { appState } from '@/platform/appState';
@@ -58,7 +58,7 @@ const press = (reminders: readonly DayReminder[]) => {
 const comingAgain = async () =>
   (await notifications.pending())
     .filter(({ id }) => id.startsWith('snooze'))
-    .map(({ data }) => announcedIn(data));
+    .map(({ data }) => readNotifiedReminders(data));
 
 const ways: Record<string, (time: string) => Promise<unknown>> = {
   'on Today': (time) =>

@@ -5,7 +5,7 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { isWhole, partsOf } from '@/domain/reminders/wholePlans';
+import { isWholePlan, findPlanParts } from '@/domain/reminders/wholePlans';
 import { earlyText, nameAndTime } from '@/domain/today/timing';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
@@ -51,7 +51,7 @@ export class EarlyTickPrompt {
     if (!reminder) return;
     const due = occurrencesOn(dayOf(reminder.time), GlobalStore.reminderBook);
     // Skip the reminder of the whole plan, too: ticking it would log this dose.
-    const wholePlans = due.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
+    const wholePlans = due.filter((one) => isWholePlan(one) && findPlanParts(one, [reminder]).length > 0);
     const skipped = [reminder, ...wholePlans];
     void GlobalStore.leaveOutOfRings(skipped, true).catch(reportError);
     const undo = () => void GlobalStore.ringAgain(skipped).catch(reportError);

@@ -7,7 +7,7 @@ import type { IconName } from '@/components/look/Icon';
 import type { ListScroll } from '@/components/look/ListScroll';
 import { Section } from '@/components/lists/Section';
 import { useTheme } from '@/components/look/theme';
-import { reminderKey } from '@/domain/reminders/announced';
+import { reminderKey } from '@/domain/reminders/reminderState';
 import type { DaySection, PartOfDay } from '@/domain/records/dayReminders';
 import { clockText } from '@/i18n/clock';
 import translations, { type TextKey } from '@/i18n/translations';

@@ -6,7 +6,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import type { MissedDose } from '@/domain/reminders/missedDoses';
 import { namesOtherPlan } from '@/domain/reminders/otherDoses';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt } from '@/domain/reminders/takenAt';
+import { alsoTakenAtText, lastTakenOnText, takenAtText, unsavedAtText } from '@/domain/reminders/takenTexts';
 import { showingPlan } from '@/domain/today/dayList';
 import { inLine } from '@/i18n/dates';
 import { commaText, titled } from '@/i18n/punctuation';
@@ -49,13 +49,17 @@ const MissedDoseHint = observer(
     const dismiss = () => void GlobalStore.leaveOutOfRings([dose], true);
     if (taken)
       return (
-        <Hint tone="attention" text={titled(name, inLine(takenAt(taken, today).words))} onClose={dismiss} />
+        <Hint
+          tone="attention"
+          text={titled(name, inLine(takenAtText(taken, today).words))}
+          onClose={dismiss}
+        />
       );
     const { besides, unsaved = [] } = others;
     const words = [
       fill(translations.taken_not_logged, { name, time: dueInLine(timeOf(time)) }),
-      besides.length > 0 ? alsoTakenAt(besides, today) : last && lastTakenOn(last, today),
-      unsaved.length > 0 && unsavedAt(unsaved, today),
+      besides.length > 0 ? alsoTakenAtText(besides, today) : last && lastTakenOnText(last, today),
+      unsaved.length > 0 && unsavedAtText(unsaved, today),
     ];
     return (
       <Hint

@@ -10,7 +10,7 @@ import { knowDaysSince } from '@/domain/records/knownDays';
 import { idAtPlace } from '@/domain/records/localIds';
 import type { LogEntry, PlanMedication } from '@/domain/records/records';
 import { knownDaysKey, planPageKey } from '@/domain/records/storedRecords';
-import { reminderKey } from '@/domain/reminders/announced';
+import { reminderKey } from '@/domain/reminders/reminderState';
 import { above, journal } from '@/services/data';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';

@@ -5,14 +5,14 @@ import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText, timeOf, timeText, weekOf } from '@/domain/basics/dates';
-import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
-import { reminderKey, tellOfDay } from '@/domain/reminders/announced';
-import { daySections, typesOf } from '@/domain/reminders/daySections';
-import { markedTogether } from '@/domain/reminders/markedTogether';
-import { caughtUpTwice, missedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
+import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
+import { reminderKey, showsProgress } from '@/domain/reminders/reminderState';
+import { daySections, itemTypesOf } from '@/domain/reminders/daySections';
+import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
+import { findDoubleCatchUps, findMissedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { reach } from '@/domain/reminders/takenIndex';
-import { isWhole, partsOf } from '@/domain/reminders/wholePlans';
+import { maxDaysAway } from '@/domain/reminders/takenIndex';
+import { isWholePlan, findPlanParts } from '@/domain/reminders/wholePlans';
 import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { LogRef } from '@/domain/changes/logChanges';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
@@ -70,10 +70,10 @@ export class TodayModel {
     const week = weekOf(this.selectedDay);
     return { from: week[0], to: addDays(week[6], 1) };
   });
-  /** The log entries around the dose that seems to be missed: it may have been taken up to `reach` days early. */
+  /** The log entries around the dose that seems to be missed: it may have been taken up to `maxDaysAway` days early. */
   private readonly missedDoseLogs = new LogDays(ownRecords, () => {
     const { today, unloggedDose } = this;
-    return { from: unloggedDose ? addDays(dayOf(unloggedDose.dose.time), -reach) : today, to: today };
+    return { from: unloggedDose ? addDays(dayOf(unloggedDose.dose.time), -maxDaysAway) : today, to: today };
   });
   private lastPress = { key: '', at: 0 };
 
@@ -173,14 +173,14 @@ export class TodayModel {
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
   get subtitle(): string {
     const date = this.relativeDayName ? atStart(shortDay(this.selectedDay)) : shortDateText(this.selectedDay);
-    return tellOfDay(this.reminders)
+    return showsProgress(this.reminders)
       ? `${date} · ${fill(translations.today_progress, progressOf(this.reminders))}`
       : date;
   }
 
   /** The types of the day's reminders: item type numbers as strings. */
   get reminderTypes(): string[] {
-    return typesOf(this.reminders);
+    return itemTypesOf(this.reminders);
   }
 
   /**
@@ -207,7 +207,7 @@ export class TodayModel {
   private get unloggedDose(): MissedDose | undefined {
     if (!this.isToday) return undefined;
     const isSkipped = (one: DayReminder) => GlobalStore.isSkipped(one);
-    return missedDoses(timeText(this.now), GlobalStore.reminderBook, isSkipped)[0];
+    return findMissedDoses(timeText(this.now), GlobalStore.reminderBook, isSkipped)[0];
   }
 
   /**
@@ -218,7 +218,7 @@ export class TodayModel {
     const { unloggedDose, isToday } = this;
     if (unloggedDose && !this.missedDoseLogs.untold) return unloggedDose;
     if (!isToday) return undefined;
-    const takenTwice = caughtUpTwice(timeText(this.now), GlobalStore.reminderBook);
+    const takenTwice = findDoubleCatchUps(timeText(this.now), GlobalStore.reminderBook);
     return takenTwice.find(({ dose }) => !GlobalStore.isSkipped(dose));
   }
 
@@ -293,7 +293,7 @@ export class TodayModel {
   canAnswer(reminder: DayReminder): boolean {
     if (this.isDone(reminder)) return true;
     if (!this.isFuture) return wantedAnswer(reminder) !== undefined;
-    return this.selectedDay <= addDays(this.today, reach) && isTakenTogether(reminder);
+    return this.selectedDay <= addDays(this.today, maxDaysAway) && canLogInBatch(reminder);
   }
 
   canSnooze(reminder: DayReminder): boolean {
@@ -352,19 +352,19 @@ export class TodayModel {
   /** The reminders whose log entries hold a tick. A whole plan is logged by its parts, if any are due at its time. */
   private remindersLoggedBy(reminder: DayReminder): DayReminder[] {
     return reminder.reminder_type === 'stack_reminder'
-      ? partsOf(reminder, GlobalStore.REMINDERS)
+      ? findPlanParts(reminder, GlobalStore.REMINDERS)
       : [reminder];
   }
 
   /** The section's open reminders that need no more than a tick, without whole plans: these are done with their parts. */
   private openRemindersIn({ data }: DaySection): DayReminder[] {
-    return data.filter((one) => !this.isDone(one) && isTakenTogether(one) && !isWhole(one));
+    return data.filter((one) => !this.isDone(one) && canLogInBatch(one) && !isWholePlan(one));
   }
 
   /** The reminders that "Mark all" ticks: none before their time, and none if there is only one, which has its circle. */
   bulkTickableIn(section: DaySection): DayReminder[] {
     if (timeOf(section.title) > this.now) return [];
-    const marked = markedTogether(this.openRemindersIn(section), GlobalStore.isForItself);
+    const marked = findBatchReminders(this.openRemindersIn(section), GlobalStore.isForItself);
     return marked.length > 1 ? marked : [];
   }
 

@@ -13,7 +13,7 @@ import { Screen } from '@/components/pages/Screen';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { reminderKey } from '@/domain/reminders/announced';
+import { reminderKey } from '@/domain/reminders/reminderState';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { reminderAfter } from '@/domain/today/dayList';
 import { titled } from '@/i18n/punctuation';

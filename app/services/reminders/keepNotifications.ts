@@ -1,10 +1,10 @@
 import { timeOf } from '@/domain/basics/dates';
-import { announcedIn, reminderKey, worthUntil } from '@/domain/reminders/announced';
+import { readNotifiedReminders, reminderKey, findExpiry } from '@/domain/reminders/reminderState';
 import {
-  pause,
+  ringInterval,
   ringOf,
   type ReminderNotification,
-  type WantedNotification,
+  type PlannedNotification,
 } from '@/domain/reminders/notifications';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { notifications } from '@/platform/notifications';
@@ -17,7 +17,7 @@ import { idsOf } from './nudges';
 export interface Wishes {
   now: Date;
   /** At most so many of them. */
-  wanted(places: number): readonly WantedNotification[];
+  wanted(places: number): readonly PlannedNotification[];
   /** What a notification about these says now; nothing when they were answered or deleted. */
   standing(reminders: DayReminder[], time: number): ReminderNotification | undefined;
 }
@@ -85,7 +85,7 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
   const left = late.flatMap((one) => leftToNext(one, wanted, now.getTime())).map(reminderKey);
   const isLeft = (reminder: DayReminder) => left.includes(reminderKey(reminder));
   // Without its former rings, one isn't repeated either.
-  const before = pending.filter((one) => !announcedIn(one.data).some(isLeft));
+  const before = pending.filter((one) => !readNotifiedReminders(one.data).some(isLeft));
   const notices = [
     ...rings(wanted, before, shown, now),
     ...snoozes(pending, standing).filter(({ id }) => !late.some((one) => one.id === id)),
@@ -93,7 +93,7 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
   ];
   // Due a moment ago, while the phone was starting: it still rings, or is late by the next time.
   const isDueNow = (one: ScheduledNotification) =>
-    isRing(one) && dueOf(one) <= now.getTime() && standing(announcedIn(one.data), 0) !== undefined;
+    isRing(one) && dueOf(one) <= now.getTime() && standing(readNotifiedReminders(one.data), 0) !== undefined;
   const dueNow = before.filter((one) => !late.includes(one) && isDueNow(one));
   const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
   const leftOver = pending.filter((one) => isReminder(one) && !kept.has(one.id)).map(({ id }) => id);
@@ -113,7 +113,7 @@ async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> 
   }
 
   // What was taken in the app must not stay on the screen and ask for it again.
-  const answered = shown.filter((one) => isReminder(one) && !standing(announcedIn(one.data), 0));
+  const answered = shown.filter((one) => isReminder(one) && !standing(readNotifiedReminders(one.data), 0));
   // Nobody who has reminders needs to be told to add one.
   const outdated = wanted.length > 0 ? idsOf('addReminders').filter((id) => waiting.has(id)) : [];
   const gone = [...leftOver, ...answered.map(({ id }) => id), ...outdated];
@@ -127,13 +127,13 @@ const moment = 10_000;
 
 /** When it was to ring, by the clock of the place where the phone is now. */
 function dueOf({ id, time, data }: ScheduledNotification): number {
-  const [first] = announcedIn(data);
+  const [first] = readNotifiedReminders(data);
   if (!first || !isRing({ id, data })) return time;
   return timeOf(first.time).getTime() + delayOf(id);
 }
 
 /** How long a repeat comes after the first ring, in milliseconds. */
-const delayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * pause;
+const delayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * ringInterval;
 
 /**
  * Doses that nobody slept through: after a flight to the east, the clock has jumped over their hour. Where the next one of
@@ -141,16 +141,16 @@ const delayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * pause;
  */
 function leftToNext(
   one: ScheduledNotification,
-  wanted: readonly WantedNotification[],
+  wanted: readonly PlannedNotification[],
   now: number,
 ): DayReminder[] {
   const atHome = one.time - delayOf(one.id);
   if (!isRing(one) || atHome <= now) return [];
-  return announcedIn(one.data).filter((dose) => {
+  return readNotifiedReminders(one.data).filter((dose) => {
     const isOfSame = ({ reminder_type, id }: DayReminder) =>
       reminder_type === 'supp_reminder' && reminder_type === dose.reminder_type && id === dose.id;
     const next = wanted.find(
-      ({ due, data }) => timeOf(due).getTime() > now && announcedIn(data).some(isOfSame),
+      ({ due, data }) => timeOf(due).getTime() > now && readNotifiedReminders(data).some(isOfSame),
     );
     return next !== undefined && Math.abs(timeOf(next.due).getTime() - atHome) < atHome - now;
   });
@@ -163,9 +163,9 @@ function missed(
   standing: Wishes['standing'],
   now: number,
 ): Notice[] {
-  const isWorth = (reminder: DayReminder) => !isLeft(reminder) && (worthUntil([reminder]) ?? Infinity) >= now;
+  const isWorth = (reminder: DayReminder) => !isLeft(reminder) && (findExpiry([reminder]) ?? Infinity) >= now;
   const notices = late.flatMap((one): Notice[] => {
-    const reminders = announcedIn(one.data).filter(isWorth);
+    const reminders = readNotifiedReminders(one.data).filter(isWorth);
     const said = reminders.length > 0 && standing(reminders, timeOf(reminders[0].time).getTime());
     return said ? [{ ...said, id: latePrefix + reminders.map(reminderKey).join(), at: now + moment }] : [];
   });
@@ -174,7 +174,7 @@ function missed(
 
 /** What waits already keeps its number; the others get free ones. */
 function rings(
-  wanted: readonly WantedNotification[],
+  wanted: readonly PlannedNotification[],
   pending: readonly ShownNotification[],
   shown: readonly ShownNotification[],
   now: Date,
@@ -197,14 +197,14 @@ function rings(
 }
 
 function ringIn({ data }: Pick<ShownNotification, 'data'>): string | undefined {
-  const [first] = announcedIn(data);
+  const [first] = readNotifiedReminders(data);
   return first && ringOf(first);
 }
 
 const snoozes = (pending: readonly ScheduledNotification[], standing: Wishes['standing']): Notice[] =>
   pending.filter(isSnooze).flatMap((one) => {
     const { id, time, data } = one;
-    const reminders = announcedIn(data);
+    const reminders = readNotifiedReminders(data);
     const said = standing(reminders, isLate(one) ? timeOf(reminders[0].time).getTime() : time);
     return said ? { ...said, id, at: time } : [];
   });

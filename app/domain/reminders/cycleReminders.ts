@@ -2,7 +2,7 @@ import { cycleOn, fertileFrom, type CyclePrediction } from '../logs/cycles';
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import type { CycleSettingsRecord, ReminderTime } from '../records/records';
 
-/** What a plan can remind of, one of each. The place in this list, from 1, is the item's `type_id`. */
+/** All cycle reminders of a plan. An item's `type_id` is its place in this list, from 1. */
 export const cycleReminderKinds = [
   'backend_fertile',
   'backend_ovulation',
@@ -14,8 +14,8 @@ export const cycleReminderKinds = [
 ] as const;
 export type CycleReminderKind = (typeof cycleReminderKinds)[number];
 
-/** The day that each of them announces. */
-const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string> = {
+/** The day that each reminder announces. */
+const announcedDay: Record<CycleReminderKind, (cycle: CyclePrediction) => string> = {
   backend_period: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_cycle: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_flow: ({ period_end_date }) => period_end_date,
@@ -27,18 +27,18 @@ const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string> =
 };
 
 /**
- * A cycle reminder has a time of day only. It comes the day before what it announces, once in each cycle: this is
- * its row with those days. Without a known cycle there are none. That somebody is less fertile is said only in the cycle
- * whose first day was named: a period that never came may mean a pregnancy.
+ * Returns a cycle reminder, which has only a time of day, with its day in the current cycle: the day before
+ * the one that it announces. Without a known cycle, it has none. "Less fertile" is announced only in the
+ * cycle whose first day was entered: a period that never came may mean a pregnancy.
  */
-export function cycleRow<Time extends ReminderTime>(
+export function withCycleDays<Time extends ReminderTime>(
   row: Time,
   name: string | undefined,
   settings: CycleSettingsRecord | undefined,
 ): Time {
   const start = dayIn(settings?.start_date);
   const cycle = start && cycleOn(start, settings);
-  const day = cycle && announced[name as CycleReminderKind]?.(cycle);
+  const day = cycle && announcedDay[name as CycleReminderKind]?.(cycle);
   if (!day) return row;
   return {
     ...row,

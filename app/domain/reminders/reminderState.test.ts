@@ -1,6 +1,6 @@
 import { timeOf } from '../basics/dates';
 import { idAtPlace } from '../records/localIds';
-import { asTheyStand, listedOn, worthUntil } from './announced';
+import { refreshReminders, withoutPassedTimes, findExpiry } from './reminderState';
 import type { DayReminder } from '../records/dayReminders';
 
 const time = '2024-05-22 12:00:00';
@@ -29,15 +29,15 @@ test.each<[string, DayReminder[], DayReminder[], number[]]>([
     [service + 2],
   ],
   ['another pill stands at its time', [pill(idAtPlace(1))], [pill(service + 1, 'Aspirin')], []],
-])('announced reminders as they stand: %s', (_, announced, due, standing) => {
-  const found = asTheyStand(announced, () => due);
+])('refreshes the reminders of a notification: %s', (_, announced, due, standing) => {
+  const found = refreshReminders(announced, () => due);
   expect(found.map((one) => 'reminder_id' in one && one.reminder_id)).toEqual(standing);
 });
 
-test('a phone that was off for days makes up for what isn’t taken daily, and for the rest of the last day', () => {
+test('keeps a missed notification for a day, or for good if a medication isn’t taken daily', () => {
   const daily = { ...pill(1), isDaily: true } as DayReminder;
   const weekly = { ...pill(2), isDaily: false } as DayReminder;
-  expect([[daily], [daily, weekly]].map(worthUntil)).toEqual([
+  expect([[daily], [daily, weekly]].map(findExpiry)).toEqual([
     timeOf('2024-05-23 12:00:00').getTime(),
     undefined,
   ]);
@@ -53,7 +53,7 @@ test.each<[string, hours: string[], listed: string[]]>([
   ['none, once the first one was taken for 11:00', ['03:00-', '11:00-x', '19:00'], ['11:00-x', '19:00']],
   ['… or for an hour that was still to come', ['04:00-', '12:30x', '20:30'], ['12:30x', '20:30']],
   ['what was missed, as it was there before', ['07:00', '12:00', '20:00x'], ['07:00', '12:00', '20:00x']],
-])('a day lists %s', (_, hours, listed) => {
+])('lists %s', (_, hours, listed) => {
   const due = hours.map((hour) => ({
     ...pill(1),
     type: 0,
@@ -63,7 +63,7 @@ test.each<[string, hours: string[], listed: string[]]>([
     last_taken: hour.includes('x') ? time : null,
   })) as DayReminder[];
   const other = { ...due[0], id: 2 };
-  expect(listedOn([other, ...due])).toEqual([
+  expect(withoutPassedTimes([other, ...due])).toEqual([
     other,
     ...due.filter((_, place) => listed.includes(hours[place])),
   ]);

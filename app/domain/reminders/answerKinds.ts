@@ -4,7 +4,7 @@ import { trackerOfItemType } from '../catalogues/trackers';
 import { isVital } from '../catalogues/vitals';
 import { logKindOf, type LogKindName } from '../logKinds';
 
-/** What an entry that answers the reminder is; nothing when no log can answer it. */
+/** Returns the kind of log entry that answers the reminder; undefined if none can. */
 export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   if (reminder.reminder_type === 'supp_reminder') return 'medication';
   // An appointment may be called "Blood pressure".
@@ -14,17 +14,18 @@ export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   return kind && logKindOf(kind).answer && kind;
 }
 
-const wellBeing = nameKey('Well Being');
+const wellBeingKey = nameKey('Well Being');
 
 /**
- * What a person has once answers all of their plans that ask for it: the night, the mood, the stool, a page of the diary, how they are
- * on the whole. All else answers its own plan: of two children in one's care, both may have a temperature.
+ * True for what a person has once, as the night, the mood or a page of the diary: one entry answers the
+ * reminders of all their plans. Everything else answers its own plan, as two children may both have a
+ * temperature.
  */
 export const isOncePerPerson = (kind: LogKindName, name: string): boolean =>
-  !logKindOf(kind).isNamed || nameKey(name) === wellBeing;
+  !logKindOf(kind).isNamed || nameKey(name) === wellBeingKey;
 
-/** What is taken or done when it is due. */
-const takenKinds: readonly (LogKindName | undefined)[] = [
+/** Kinds that are just taken or done when they are due. */
+const batchKinds: readonly (LogKindName | undefined)[] = [
   'medication',
   'activity',
   'nutrition',
@@ -33,13 +34,13 @@ const takenKinds: readonly (LogKindName | undefined)[] = [
 ];
 
 /**
- * Whether one mark for several reminders answers it, be it on Today, on a notification or for a whole plan. The others
- * need a value or a page of their own; and whether there was stress, the morning's pills don't tell.
+ * True if one tap for several reminders answers it, be it on Today, in a notification or for a whole plan.
+ * The others need a value or a screen of their own.
  */
-export const isTakenTogether = (reminder: DayReminder): boolean =>
-  reminder.reminder_type === 'stack_reminder' || takenKinds.includes(kindOfReminder(reminder));
+export const canLogInBatch = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'stack_reminder' || batchKinds.includes(kindOfReminder(reminder));
 
-/** Only an entry that its own screen makes answers it. */
+/** True if only its own screen can log it. */
 export function needsOwnScreen(reminder: DayReminder): boolean {
   const kind = kindOfReminder(reminder);
   return Boolean(kind && logKindOf(kind).needsOwnScreen);

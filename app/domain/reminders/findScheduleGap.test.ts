@@ -2,7 +2,7 @@ import fc from 'fast-check';
 import { addDays, weekdayOf } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
-import { daysLeftOut } from './daysLeftOut';
+import { findScheduleGap } from './findScheduleGap';
 import { dueTimes } from './dueOn';
 
 /** A Wednesday. */
@@ -25,13 +25,13 @@ const item = fc.array(time, { minLength: 1, maxLength: 3 }).map((times) =>
   })),
 );
 
-test('what is said of days that are left out is true on each of them, whatever has changed', () => {
+test('finds only gaps on whose days a dose is really left out, for any change', () => {
   const said = new Set<string>();
   fc.assert(
     fc.property(item, item, (before, after) => {
-      const left = daysLeftOut({ tracker_frequency: before }, { tracker_frequency: after }, now);
+      const left = findScheduleGap({ tracker_frequency: before }, { tracker_frequency: after }, now);
       if (!left) return;
-      const { from = dayIn(0), until, time, isOneHour, weekdays } = left;
+      const { from = dayIn(0), until, time, hasOtherDoseThen, weekdays } = left;
       said.add(
         Object.keys(left)
           .filter((key) => left[key as keyof typeof left])
@@ -44,7 +44,8 @@ test('what is said of days that are left out is true on each of them, whatever h
             // What is planned for a few weeks doesn't bring back the days of the week that are gone.
             !(weekdays && one.row.end_date) &&
             (!time ||
-              (one.row.dose_time === time.dose_time && (!isOneHour || one.row.amount === time.amount))),
+              (one.row.dose_time === time.dose_time &&
+                (!hasOtherDoseThen || one.row.amount === time.amount))),
         );
       const days = Array.from({ length: 99 }, (_, count) => dayIn(count)).filter((day) => day >= from);
       const leftOut = days.filter((day) => (weekdays ? weekdays.includes(weekdayOf(day)) : day < until!));
@@ -59,7 +60,7 @@ test('what is said of days that are left out is true on each of them, whatever h
     'from,weekdays',
     'until',
     'until,time',
-    'until,time,isOneHour',
+    'until,time,hasOtherDoseThen',
     'weekdays',
   ]);
 });

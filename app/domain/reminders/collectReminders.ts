@@ -21,14 +21,14 @@ import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 import { recordOfType } from '../records/dayReminders';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
-import { cycleRow } from './cycleRows';
+import { withCycleDays } from './cycleReminders';
 import { weekdayFlags } from '../planItems/scheduleRows';
 
 type Records = Pick<CachedRecords, 'get'>;
 
 const remindingKinds = healthRecordKinds.filter((kind) => recordForm(kind).reminds);
 
-/** The cached records that reminders are put together from. */
+/** The cached records that reminders are collected from. */
 export const reminderRecords: readonly string[] = [
   apiEndpoints.GET_ALL_REMINDERS_ENDPOINT,
   apiEndpoints.GET_PLAN_LIST_STACK,
@@ -41,29 +41,34 @@ export const reminderRecords: readonly string[] = [
   apiEndpoints.GET_USER_SETTINGS,
 ];
 
-const typeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
-/** These reminders come from records of their own: what the payload may say of them is out of date. */
-const ownRecords = [typeOf('symptom'), ...remindingKinds.map((kind) => recordForm(kind).reminds!.type)];
+const itemTypeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
+/** These reminders come from records of their own: the cached reminders may be out of date. */
+const typesWithOwnRecords = [
+  itemTypeOf('symptom'),
+  ...remindingKinds.map((kind) => recordForm(kind).reminds!.type),
+];
 
-const isYes = (flag: unknown): boolean => Number(flag ?? 0) === 1;
+const isFlagSet = (flag: unknown): boolean => Number(flag ?? 0) === 1;
 
 /**
- * Every reminder of the person's plans and health records: the cached ones, and what symptoms, measurements and
- * health records say of themselves. All are new records; the cached ones stay as they are.
+ * Returns all reminders of the user's plans and health records: the cached ones, and those that symptoms,
+ * measurements and health records carry themselves. The cached records stay as they are.
  */
-export function allReminders(
+export function collectReminders(
   cached: Partial<RemindersPayload> | undefined,
   records: Records,
 ): RemindersPayload {
   const plans = (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter((plan) => !isDeleted(plan));
   const planOf = (id: unknown) => plans.find((plan) => sameId(plan.id, id));
   const isInPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));
-  /** A plan's switch holds for its symptoms and measurements. */
+  /** A plan's switch also holds for its symptoms and measurements. */
   const switchOf = (row: { stack_id: Id; send_reminders?: unknown }) =>
     Number(planOf(row.stack_id)?.send_reminders ?? row.send_reminders ?? 0) as 0 | 1;
 
   const stacks = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
-  const fromRecords = stacks?.length ? [...ownRecords, typeOf('measurement')] : ownRecords;
+  const fromRecords = stacks?.length
+    ? [...typesWithOwnRecords, itemTypeOf('measurement')]
+    : typesWithOwnRecords;
   const planItems = (cached?.plan_reminders ?? []).filter(
     (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
   );
@@ -72,9 +77,9 @@ export function allReminders(
 
   return {
     stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(silenced),
-    supp_reminders: onceEach((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
+    supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
     plan_reminders: [
-      ...withCycles(onceEach(planItems), records).map(silenced),
+      ...applyCycles(removeDuplicates(planItems), records).map(silenced),
       ...symptomReminders(records)
         .filter(isInPlan)
         .map((row) => ({
@@ -83,7 +88,7 @@ export function allReminders(
           send_reminders: switchOf(row),
         }))
         .map(silenced),
-      ...measurementReminders(stacks ?? [], switchesIn(records))
+      ...measurementReminders(stacks ?? [], findMeasurementSwitches(records))
         .filter(isInPlan)
         .map((row) => silenced({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
@@ -92,8 +97,8 @@ export function allReminders(
   };
 }
 
-/** Items of different kinds may share a number. */
-function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
+/** Items of different kinds may have the same id. */
+function removeDuplicates<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
   const known = new Set<string>();
   return rows.filter((row) => {
     const key = `${Number(row.type ?? 0)} ${row.id}`;
@@ -101,59 +106,59 @@ function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
   });
 }
 
-/** The row up to the day before, unless it ends sooner. */
+/** Ends the time on the day before that one, unless it ends sooner. */
 function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefined): Time {
   const last = day && addDays(day, -1);
   return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
 }
 
-function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
+function applyCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
   return rows.map((row) => {
-    if (Number(row.type) !== typeOf('cycle')) return row;
+    if (Number(row.type) !== itemTypeOf('cycle')) return row;
     const own = cycleSettings(records, row.stack_id);
     const pregnancy = own && pregnantFrom(records, own);
     const days = <Time extends ReminderTime>(times: Time[] = []) =>
-      times.map((time) => endingBefore(cycleRow(time, row.type_name, own), pregnancy));
+      times.map((time) => endingBefore(withCycleDays(time, row.type_name, own), pregnancy));
     const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
     return { ...row, isCycle: true, tracker_frequency, past_times };
   });
 }
 
-/** Its past days have what was due, also when it has no time any more. */
-const hasEverRung = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
+/** True if the item has reminder times, or had some: its past days still show them. */
+const hasHadTimes = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
   Boolean(item[times]?.length || item.past_times?.length);
 
 function symptomReminders(records: Records): PlanReminder[] {
   const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   return symptoms
-    .filter((symptom) => hasEverRung(symptom, 'tracker_frequency') && !isYes(symptom.archive))
+    .filter((symptom) => hasHadTimes(symptom, 'tracker_frequency') && !isFlagSet(symptom.archive))
     .map((symptom) => ({
       ...symptom,
       type_name: symptom.name,
       created_on: symptom.med_time,
-      type: typeOf('symptom'),
+      type: itemTypeOf('symptom'),
       isSymptom: true,
       value: 0,
       tracker_frequency: symptom.tracker_frequency ?? [],
     }));
 }
 
-/** Which built-in measurements the person uses; nothing before the settings are here. */
-function switchesIn(records: Records): SettingFields | undefined {
+/** Returns which built-in measurements the user has switched on; undefined until the settings are loaded. */
+function findMeasurementSwitches(records: Records): SettingFields | undefined {
   const [settings] = records.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   return settings && settingsFrom(settings);
 }
 
-/** One that is switched off in all plans rings in none. */
+/** A measurement that is switched off in the settings rings in no plan. */
 function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFields): PlanReminder[] {
   return stacks.flatMap((plan) =>
     (plan.custom_fields ?? [])
-      .filter((field) => isYes(field.is_active) && isShownField(field, switches))
-      .filter((field) => hasEverRung(field, 'weekly_plan_time'))
+      .filter((field) => isFlagSet(field.is_active) && isShownField(field, switches))
+      .filter((field) => hasHadTimes(field, 'weekly_plan_time'))
       .map((field) => ({
         ...field,
         type_name: field.name,
-        type: typeOf('measurement'),
+        type: itemTypeOf('measurement'),
         isMeasurement: true,
         stack_id: plan.id,
         stack_name: String(plan.name),
@@ -163,14 +168,14 @@ function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFie
   );
 }
 
-/** Those of health records alone. */
-export const ofRecords = ({ plan_reminders }: RemindersPayload): RemindersPayload => ({
+/** Returns the reminders of health records alone. */
+export const onlyHealthRecords = ({ plan_reminders }: RemindersPayload): RemindersPayload => ({
   plan_reminders: plan_reminders.filter(({ type = '' }) => recordOfType(type)),
   stack_reminders: [],
   supp_reminders: [],
 });
 
-/** What the person wrote down with a time to be reminded of. */
+/** Returns the reminders of health records that have a time. */
 function recordReminders(records: Records): PlanReminder[] {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   return remindingKinds.flatMap((kind) => {
@@ -187,14 +192,14 @@ function reminderOf(kind: HealthRecordKind, row: Row, team: CareTeam): PlanRemin
   const day = dayIn(plan_time);
   if (!day) return undefined;
   const flags = weekdayFlags((weekday) => weekday === weekdayOf(day));
-  // It comes on its own date only, not on that weekday of every week.
+  // The reminder is due on its date only, not on that weekday of every week.
   const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
   return {
     id,
     type,
     type_id: 0,
     type_name: row[name],
-    // Such records belong to no plan.
+    // Health records belong to no plan.
     stack_id: null as unknown as Id,
     stack_name: '',
     send_reminders: 0,

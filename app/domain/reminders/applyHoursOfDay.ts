@@ -6,22 +6,23 @@ import { fallsOn } from '../planItems/fallsOn';
 
 const hourOf = (time: ReminderTime, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
 
-/** Whether its hour was still to come when it was chosen on that day. */
-export const wasAhead = (time: ReminderTime, day: string): boolean =>
+/** True if the hour was still ahead when the user chose it on that day. */
+export const wasStillAhead = (time: ReminderTime, day: string): boolean =>
   dayIn(time.timed_on) === day && fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
 
-/** Whether it comes on that day, or would if it didn't begin on the next one. */
-function isOfDay(time: ReminderTime, day: string): boolean {
+/** True if the time is due on that day, or would be if it didn't begin on the next one. */
+function isDueWithoutStart(time: ReminderTime, day: string): boolean {
   const isNextDay = dayIn(time.start_date) === addDays(day, 1);
   return fallsOn(isNextDay && !countsFromFirstDay(time) ? { ...time, start_date: null } : time, day);
 }
 
 /**
- * An item's times as they come on a day. An hour that had passed when it was chosen begins on the next day: whoever moves the
- * evening's dose to the morning, in the afternoon, still takes it that evening, unless another time has taken its place. What is said
- * from the next day on says nothing of how much that is.
+ * Returns an item's times with the hours that hold on a day. A new hour that had already passed holds from
+ * the next day on: if the evening's dose is moved to the morning in the afternoon, it still comes that
+ * evening, unless another time has taken its place. It has the new amount, unless that holds only from the
+ * next day on.
  */
-export function withHoursOf(
+export function applyHoursOfDay(
   day: string,
   times: readonly ReminderTime[],
   past: readonly PastTime[],
@@ -31,17 +32,18 @@ export function withHoursOf(
   const before = addDays(day, -1);
   const formerOf = ({ id }: ReminderTime) =>
     past.findLast((one) => sameId(one.id, id) && one.until === before && clockOf(one) && fallsOn(one, day));
-  /** It came nearer to the other's hour than it was to its own former one. */
+  /** True if `time` was moved nearer to the hour of `other` than it was to its own old hour. */
   const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
     const former = formerOf(time);
     const away = (from: ReminderTime) => Math.abs(hourOf(time, day) - hourOf(from, day));
-    return wasAhead(time, day) && (!former || away(other) < away(former));
+    return wasStillAhead(time, day) && (!former || away(other) < away(former));
   };
   return times.map((time) => {
-    const former = chosen.includes(time) && isOfDay(time, day) && !wasAhead(time, day) && formerOf(time);
+    const former =
+      chosen.includes(time) && isDueWithoutStart(time, day) && !wasStillAhead(time, day) && formerOf(time);
     if (!former || chosen.some(takesPlaceOf(former))) return time;
     const isLater = (dayIn(time.start_date) ?? '') > day;
-    // At the same hour from the next day on: it pauses.
+    // The hour stays, and the dose begins on the next day: a pause.
     if (isLater && clockOf(former) === clockOf(time)) return time;
     return isLater
       ? former

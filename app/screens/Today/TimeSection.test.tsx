@@ -11,7 +11,7 @@ test.each([
   ['18:45', 'Evening', 'Evening'],
 ])('titles the reminders at %s, stored as "%s", with "%s"', (time, day, title) => {
   const section = { title: `2026-05-22 ${time}:00`, day, data: [] } as unknown as DaySection;
-  const model = { bulkTickableIn: () => [] } as unknown as TodayModel;
+  const model = { findBatch: () => [] } as unknown as TodayModel;
   render(
     <TimeSection
       section={section}

@@ -30,7 +30,7 @@ const partOfDayLabels: Record<PartOfDay, PartOfDayLabel> = {
 const afternoonLabel: PartOfDayLabel = { name: 'days_afternoon', icon: 'sun' };
 
 /** "Noon" is stored for all hours until 6 PM. From 1 PM on, it is shown as "Afternoon". */
-const partOfDayLabel = ({ day, title }: DaySection): PartOfDayLabel | undefined =>
+const findLabel = ({ day, title }: DaySection): PartOfDayLabel | undefined =>
   day === 'Noon' && title.slice(11) >= '13:00' ? afternoonLabel : day && partOfDayLabels[day];
 
 interface TimeSectionProps {
@@ -43,7 +43,7 @@ interface TimeSectionProps {
 const TimeSectionContent = observer(({ section, model, screens, scroll }: TimeSectionProps) => {
   const { space } = useTheme();
   const clock = clockText(section.title.slice(11));
-  const label = partOfDayLabel(section);
+  const label = findLabel(section);
   const tickAllAction = {
     text: translations.today_mark_all,
     label: `${translations.today_mark_all}: ${clock}`,
@@ -55,7 +55,7 @@ const TimeSectionContent = observer(({ section, model, screens, scroll }: TimeSe
         title={label ? translations[label.name] : clock}
         note={label && clock}
         icon={label?.icon}
-        action={model.bulkTickableIn(section).length > 0 ? tickAllAction : undefined}
+        action={model.findBatch(section).length > 0 ? tickAllAction : undefined}
       />
       <Card>
         {section.data.map((reminder) => {
@@ -69,10 +69,10 @@ const TimeSectionContent = observer(({ section, model, screens, scroll }: TimeSe
                 hasCircle={model.canAnswer(reminder)}
                 canOpen={screens.hasReminderScreen(reminder)}
                 showsPlan={model.showingPlan.has(key)}
-                value={model.loggedValueOf(reminder)}
-                measured={model.otherPlanValueOf(reminder)}
+                value={model.getLoggedValue(reminder)}
+                measured={model.getOtherPlanValue(reminder)}
                 others={GlobalStore.otherDosesOf(reminder)}
-                refill={model.refillTextOf(reminder)}
+                refill={model.getRefillText(reminder)}
                 model={model}
               />
             </View>

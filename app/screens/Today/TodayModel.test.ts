@@ -284,9 +284,9 @@ test('shows how many doses are left on today’s row, but not on past days', asy
   });
   model.goToToday();
   const [reminder] = model.reminders;
-  expect(model.refillTextOf(reminder)).toBe('3 left');
+  expect(model.getRefillText(reminder)).toBe('3 left');
   model.selectDay(addDays(dayText(), -2));
-  expect(model.refillTextOf(reminder)).toBeUndefined();
+  expect(model.getRefillText(reminder)).toBeUndefined();
 });
 
 test('shows a missed weekly dose until it is dismissed, once the log entries since then are loaded', async () => {

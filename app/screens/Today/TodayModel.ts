@@ -199,7 +199,7 @@ export class TodayModel {
     return showingPlan(this.reminders, GlobalStore.responseArray);
   }
 
-  private planNameShownFor(reminder: DayReminder): string {
+  private getShownPlanName(reminder: DayReminder): string {
     return this.showingPlan.has(reminderKey(reminder)) ? planName({ name: reminder.stack_name }) : '';
   }
 
@@ -223,13 +223,13 @@ export class TodayModel {
   }
 
   /** The logged value of an answered reminder, or the amount that was taken of a medication. */
-  loggedValueOf(reminder: DayReminder): string | undefined {
+  getLoggedValue(reminder: DayReminder): string | undefined {
     const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
     return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
   /** The day's value from another plan of the same person: nobody has to weigh themselves twice. */
-  otherPlanValueOf(reminder: DayReminder): string | undefined {
+  getOtherPlanValue(reminder: DayReminder): string | undefined {
     const isAsked = reminder.reminder_type === 'plan_reminder' && !this.isDone(reminder) && !this.isFuture;
     return isAsked ? findOtherPlanValue(reminder)?.words : undefined;
   }
@@ -240,7 +240,7 @@ export class TodayModel {
   }
 
   /** "3 left". Not shown on past days: the stock is that of today. */
-  refillTextOf(reminder: DayReminder): string | undefined {
+  getRefillText(reminder: DayReminder): string | undefined {
     const isAsked = reminder.reminder_type === 'supp_reminder' && !this.isPast;
     return isAsked ? this.refillTexts.get(String(reminder.id)) : undefined;
   }
@@ -314,7 +314,7 @@ export class TodayModel {
     if (!isAhead(reminder, now)) return this.answerReminder(reminder);
     const { reminderBook } = GlobalStore;
     const remindersOn = (day: string) => occurrencesOn(day, reminderBook);
-    this.earlyTick.open(reminder, doseBefore(reminder, remindersOn, now), this.planNameShownFor(reminder));
+    this.earlyTick.open(reminder, doseBefore(reminder, remindersOn, now), this.getShownPlanName(reminder));
   }
 
   /**
@@ -335,45 +335,45 @@ export class TodayModel {
   private async answerReminder(reminder: DayReminder, isLate = false): Promise<void> {
     if (this.openUnsavedEntry(reminder)) return;
     const wanted = wantedAnswer(reminder);
-    if (wanted === 'value') this.valueEntry.open(reminder as PlanOccurrence, this.planNameShownFor(reminder));
+    if (wanted === 'value') this.valueEntry.open(reminder as PlanOccurrence, this.getShownPlanName(reminder));
     else if (wanted === 'screen') this.openReminder(reminder as PlanOccurrence, false);
     else await this.tickReminder(reminder, undefined, { isLate });
   }
 
   async tickReminder(reminder: DayReminder, value?: unknown, options: LogOptions = {}): Promise<void> {
-    const newlyTicked = this.remindersLoggedBy(reminder).filter((one) => !this.isDone(one));
+    const newlyTicked = this.findLoggedReminders(reminder).filter((one) => !this.isDone(one));
     const newLogs = await this.writeLog(reminder, value, options);
     if (!newLogs) return;
     this.onAnswered(reminder);
-    const action = newlyTicked.length > 0 ? this.undoAction(newlyTicked, newLogs) : undefined;
+    const action = newlyTicked.length > 0 ? this.createUndoAction(newlyTicked, newLogs) : undefined;
     showToast(doneText(reminder), { action });
   }
 
   /** The reminders whose log entries hold a tick. A whole plan is logged by its parts, if any are due at its time. */
-  private remindersLoggedBy(reminder: DayReminder): DayReminder[] {
+  private findLoggedReminders(reminder: DayReminder): DayReminder[] {
     return reminder.reminder_type === 'stack_reminder'
       ? findPlanParts(reminder, GlobalStore.REMINDERS)
       : [reminder];
   }
 
   /** The section's open reminders that need no more than a tick, without whole plans: these are done with their parts. */
-  private openRemindersIn({ data }: DaySection): DayReminder[] {
+  private findOpenReminders({ data }: DaySection): DayReminder[] {
     return data.filter((one) => !this.isDone(one) && canLogInBatch(one) && !isWholePlan(one));
   }
 
   /** The reminders that "Mark all" ticks: none before their time, and none if there is only one, which has its circle. */
-  bulkTickableIn(section: DaySection): DayReminder[] {
+  findBatch(section: DaySection): DayReminder[] {
     if (timeOf(section.title) > this.now) return [];
-    const marked = findBatchReminders(this.openRemindersIn(section), GlobalStore.isForItself);
-    return marked.length > 1 ? marked : [];
+    const batch = findBatchReminders(this.findOpenReminders(section), GlobalStore.isForItself);
+    return batch.length > 1 ? batch : [];
   }
 
   async tickAll(title: string): Promise<void> {
     // Read the section again: a second press must not log the same doses twice.
     const section = this.sections.find((one) => one.title === title);
-    const reminders = section ? this.bulkTickableIn(section) : [];
+    const reminders = section ? this.findBatch(section) : [];
     if (!section || reminders.length === 0) return;
-    const stillOpen = this.openRemindersIn(section).filter(
+    const stillOpen = this.findOpenReminders(section).filter(
       (one) => !reminders.includes(one) && !GlobalStore.isSkipped(one),
     );
     hideToast();
@@ -381,7 +381,7 @@ export class TodayModel {
     if (newLogs.includes(undefined)) return;
     this.onAnswered(reminders[reminders.length - 1]);
     showToast(loggedText(reminders.length, stillOpen), {
-      action: this.undoAction(
+      action: this.createUndoAction(
         reminders,
         newLogs.flatMap((logs) => logs ?? []),
       ),
@@ -400,7 +400,7 @@ export class TodayModel {
     await new Promise((resolve) => setTimeout(resolve, frameMs));
     enableFactorTracker(reminder);
     const logged = takeReminder(reminder, value, options);
-    if (this.remindersLoggedBy(reminder).length > 0) this.localTicks.delete(key);
+    if (this.findLoggedReminders(reminder).length > 0) this.localTicks.delete(key);
     try {
       return await logged;
     } catch {
@@ -410,7 +410,7 @@ export class TodayModel {
     }
   }
 
-  private undoAction(reminders: readonly DayReminder[], newLogs: readonly LogRef[]) {
+  private createUndoAction(reminders: readonly DayReminder[], newLogs: readonly LogRef[]) {
     const undo = () => reminders.forEach((one) => void this.untick(one, newLogs));
     return { text: translations.today_undo, onPress: undo };
   }
@@ -419,17 +419,17 @@ export class TodayModel {
     // Unticking deletes the entry. Ask differently if it holds more than the tick: a value, or a walk from the watch.
     const hasOwnEntry = reminder.reminder_type === 'plan_reminder' && isTold(logBook, reminder);
     const losesData = hasOwnEntry || wantedAnswer(reminder) !== 'tick';
-    const nameAndValue = [reminderName(reminder), this.loggedValueOf(reminder)].filter(Boolean).join(' ');
+    const nameAndValue = [reminderName(reminder), this.getLoggedValue(reminder)].filter(Boolean).join(' ');
     const { last_taken: time } = reminder;
     // The time tells which of several doses is unticked. The parts of a whole plan may have several times.
     const name =
       time && reminder.reminder_type !== 'stack_reminder'
-        ? commaText([nameAndValue, this.planNameShownFor(reminder), dueText(timeOf(time))])
+        ? commaText([nameAndValue, this.getShownPlanName(reminder), dueText(timeOf(time))])
         : nameAndValue;
     const isConfirmed = losesData
       ? await above.ask(fill(translations.deletemsg, { name }), { yes: translations.delete, isDanger: true })
       : await above.ask(fill(translations.uncheck_message, { name }), { yes: translations.uncheck });
-    if (isConfirmed) await Promise.all(this.remindersLoggedBy(reminder).map((one) => this.untick(one)));
+    if (isConfirmed) await Promise.all(this.findLoggedReminders(reminder).map((one) => this.untick(one)));
   }
 
   /** Deletes the reminder's log entries; with `onlyLogs`, only these, and no dose that somebody else has logged. */

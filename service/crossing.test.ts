@@ -21,8 +21,8 @@ import { amountsAsked } from '@/domain/planItems/itemState';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/changes/planRemoval';
 import type { AdherenceItem, LogEntry, ReminderTime } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { noTime } from '@/domain/reminders/doseTimes';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { noReminder } from '@/domain/reminders/doseTimes';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -98,7 +98,7 @@ class Person {
 
   reminder(name = 'Iron'): DayReminder {
     const { journal } = this.phone;
-    const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     return occurrencesOn(today, { reminders: all, taken: takenIndex(() => []) }).find((one) =>
       JSON.stringify(one).includes(`"${name}"`),
     )!;
@@ -271,7 +271,7 @@ const left = (person: Person) => Number(person.pill().total_doses);
 /** What is still due today of the plan's pills, and what was logged, with the plan that has it now. */
 const dueAndTaken = ({ phone, plans }: Person) => {
   const { journal } = phone;
-  const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const due = occurrencesOn(today, {
     reminders: all,
     taken: takenIndex((day) => journal.logs.entriesOn(day)),
@@ -1213,7 +1213,7 @@ const cases: Case[] = [
       ['with a note', 0, { notes: 'late' }, 1, 1],
       ['with another amount', 0, { dose: 2 }, 1, 2],
       ['minutes later', 5, {}, 1, 2],
-      ['and somebody has said that both were taken', 0, noTime, 1, 2],
+      ['and somebody has said that both were taken', 0, noReminder, 1, 2],
     ] as const
   ).map(([how, minutes, fields, ticking, doses]): Case => ({
     name: `a dose is noted in the check-in, then ticked off: ${how}`,

@@ -8,7 +8,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -38,7 +38,7 @@ async function phoneWith(kind: TrackerKind, item: object) {
   const local = { time: `${dayText()} 08:00:00`, userId: 100001 };
   await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
   const reminders = () => {
-    const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const taken = takenIndex((day) => journal.logs.entriesOn(day));
     return occurrencesOn(dayText(), { reminders: all, taken });
   };

@@ -10,7 +10,7 @@ import { formOf, toEntry, type ItemRow } from '@/domain/planItems/itemForms';
 import { healthRecordKinds, recordForm, toEntry as toSentRecord } from '@/domain/records/healthRecords';
 import type { LogEntry } from '@/domain/records/records';
 import { withEntries } from '@/domain/records/savePaths';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { daySections } from '@/domain/reminders/daySections';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -204,7 +204,7 @@ async function readAll(service: JournalService): Promise<void> {
   const { journal } = phone;
   await journal.load();
   const { logs } = journal;
-  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   daySections(occurrencesOn(day, { reminders, taken: takenIndex((one) => logs.entriesOn(one)) }));
   const units = { isCelsius: true, weight: 'kg' } as const;
   const query = { from: day, to: day, kinds: [], search: '', order: trackers, records: journal, units };

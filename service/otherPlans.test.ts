@@ -6,9 +6,9 @@ import type { Tap } from '@/domain/changes/tap';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
-import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
+import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { addPlan, phonesWithPlan, type Phone } from './testPhone';
@@ -30,7 +30,7 @@ const daily = (clock: string) => ({
 });
 
 const bookOf = ({ journal }: Phone) => ({
-  reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+  reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
   taken: takenIndex((day) => journal.logs.entriesOn(day)),
 });
 const dueOn = (phone: Phone, day = today) => occurrencesOn(day, bookOf(phone));
@@ -117,7 +117,7 @@ test('what a person has said for two plans stays so when the reminders of one ar
   for (const phone of phones) {
     // What was done this morning stays in sight.
     expect(dueOn(phone).map(said)).toEqual(['08:00 Well-being done', '08:00 Well-being done']);
-    expect(ringingOn(today, bookOf(phone)).map(said)).toEqual(['08:00 Well-being done']);
+    expect(findRingingReminders(today, bookOf(phone)).map(said)).toEqual(['08:00 Well-being done']);
   }
 
   await tap(second, (changes) => takeBackAnswer(changes, dueOn(second)[0]));

@@ -19,8 +19,8 @@ import { MeasurementStep } from '@/screens/Measurements/MeasurementStep';
 import { MoodStep } from '@/screens/Mood/MoodStep';
 import { SleepStep } from '@/screens/Sleep/SleepStep';
 import { SymptomStep } from '@/screens/Symptoms/SymptomStep';
-import { TodayDay } from '@/screens/Today/TodayDay';
-import { Ways, type Navigation } from '@/screens/Today/ways';
+import { TodayModel } from '@/screens/Today/TodayModel';
+import { AvailableScreens, type Navigation } from '@/screens/Today/AvailableScreens';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import { logBook } from '@/services/logBook';
@@ -118,7 +118,7 @@ const navigation = {
   navigate: (name: string, params: object) => (opened = { name, params } as Route),
 } as unknown as Navigation;
 
-const today = () => new TodayDay(new Ways(navigation), () => undefined);
+const today = () => new TodayModel(new AvailableScreens(navigation), () => undefined);
 function rowOn(day: string, { name }: Thing): PlanOccurrence {
   GlobalStore.selectDate(timeOf(`${day} 12:00:00`));
   return today().reminders.find((one) => 'plan_name' in one && one.plan_name === name) as PlanOccurrence;
@@ -184,12 +184,12 @@ test.each(things.map((thing) => [thing.name, thing] as const))('%s', async (_, t
         if (!isSaved) enter(make({ inCheckIn: true }), wrong);
         else if (wantedAnswer(row) === 'value') await takeReminder(row, wrong);
         else {
-          today().open(row, false);
+          today().openReminder(row, false);
           await say(thing, wrong);
         }
 
         await goTo(addDays(day, later), clock);
-        if (way === 'Today') today().open(rowOn(day, thing), false);
+        if (way === 'Today') today().openReminder(rowOn(day, thing), false);
         else openLog(navigation, 'Reports', saved(day, thing)[0].log.log_id, kind);
         await say(thing, right);
 

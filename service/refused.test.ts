@@ -4,7 +4,7 @@ import { addItems, editItem } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -68,7 +68,7 @@ async function phoneThatIsRefused() {
   /** What the other phone still asks for today. */
   const asked = () => {
     const { journal } = other;
-    const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const due = occurrencesOn(today, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
     return due.flatMap((one) => (isDose(one) && !one.last_taken ? one.name : []));
   };

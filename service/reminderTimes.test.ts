@@ -9,7 +9,7 @@ import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { PlanMedication, ReminderTime } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { JournalTransaction } from '@/services/journal/JournalTransaction';
@@ -44,7 +44,7 @@ const daily = (clock: string, more: object = {}): ReminderTime => ({
 /** What the phone says is due on a day: "08:00 5 mg". */
 const dueOn = ({ journal }: Phone, day: string): string[] =>
   occurrencesOn(day, {
-    reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+    reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
     taken: takenIndex((one) => journal.logs.entriesOn(one)),
   })
     .map((one) => [

@@ -4,8 +4,8 @@ import { dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { addLog } from '@/domain/changes/logChanges';
 import { logKinds } from '@/domain/logKinds';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { doseMeantFor, namedTime, noTime, timesAround } from '@/domain/reminders/doseTimes';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { findTimeOfDose, reminderFieldsOf, noReminder, findTimesAround } from '@/domain/reminders/doseTimes';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { isLocalId, newLogId } from '@/domain/records/localIds';
 import { emptyLog } from '@/domain/logs/logs';
@@ -243,10 +243,10 @@ export async function tickDose(
   item: ItemRow,
   now = new Date(),
 ): Promise<void> {
-  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
-  const due = doseMeantFor(timeText(now), timesAround(item.id, dayText(now), { reminders, taken }));
-  const entry = { ...logKinds.medication.ofItem!(item), ...(due ? namedTime(due) : noTime) };
+  const due = findTimeOfDose(timeText(now), findTimesAround(item.id, dayText(now), { reminders, taken }));
+  const entry = { ...logKinds.medication.ofItem!(item), ...(due ? reminderFieldsOf(due) : noReminder) };
   await journal.change('local', (changes) => {
     addLog(changes, { kind: 'medication', entry, planId: item.stack_id! }, now);
   });

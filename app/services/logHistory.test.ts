@@ -7,7 +7,7 @@ import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import type { Factor, LogEntry } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { trackers } from '@/domain/catalogues/trackers';
@@ -261,7 +261,7 @@ test.each(['waiting', 'delivered'])(
     const taken = () => takenIndex((one) => logBook.entriesOn(one));
     const due = (): any =>
       occurrencesOn(today, {
-        reminders: allReminders({ supp_reminders: [pill] }, journal),
+        reminders: collectReminders({ supp_reminders: [pill] }, journal),
         taken: taken(),
       })[0];
     const read = () => shown(addDays(today, -7), today);

@@ -6,11 +6,11 @@ import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain
 import { logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { isTakenTogether } from '@/domain/reminders/answers';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { canLogInBatch } from '@/domain/reminders/answerKinds';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { partsOf } from '@/domain/reminders/wholePlans';
+import { findPlanParts } from '@/domain/reminders/wholePlans';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { httpClient } from './httpClient';
 import { appHooks, journal, sync } from './data';
@@ -198,7 +198,7 @@ test.each(kinds)('%s: reads a quick log back unchanged, also after saving it aga
 });
 
 const due = (day: string): DayReminder[] => {
-  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   return occurrencesOn(day, { reminders, taken: takenIndex(logsOn) });
 };
 const reminderNow = (day: string, row: number): any =>
@@ -241,7 +241,7 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
         await takeReminder(open, value, { now: new Date(`${today}T09:41:27`) });
         if (state === 'delivered') await sync.send();
         const taken = reminderNow(day, row);
-        if (day === tomorrow && !isTakenTogether(open)) {
+        if (day === tomorrow && !canLogInBatch(open)) {
           // A measurement or symptom of today doesn't answer tomorrow's reminder.
           const ofNow = logsOn(today).filter((log) => entriesOf(log, kind).length > 0);
           expect([taken.last_taken, ofNow.length]).toEqual([null, 1]);
@@ -477,7 +477,7 @@ test("changes nothing if a reminder can't be logged", async () => {
 
 test('logs the open items of a whole plan once, and also reports a time without any', async () => {
   const whole = () => due(yesterday).find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
-  const parts = () => partsOf(whole(), due(yesterday));
+  const parts = () => findPlanParts(whole(), due(yesterday));
   await takeReminder(parts()[0]);
   expect([parts().length > 1, whole().last_taken]).toEqual([true, null]);
   await takeReminder(whole());

@@ -3,8 +3,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeFormat } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { SleepRecord } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { isOpen } from '@/domain/reminders/announced';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { isOpen } from '@/domain/reminders/reminderState';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -111,7 +111,7 @@ function findMarkedReminder(
   now: Date,
 ): DayReminder | undefined {
   const cached = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
-  const reminders = allReminders(cached, journal);
+  const reminders = collectReminders(cached, journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day), dayText(now));
   const isMeant = (one: DayReminder) =>
     one.reminder_type === reminder_type &&

@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CustomField, ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { announcedIn, isOpen } from '@/domain/reminders/announced';
+import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
@@ -217,7 +217,7 @@ describe('with a notification of a pill and a measurement', () => {
   const announced = async () =>
     (await rings())
       .filter(({ id }) => id.startsWith('snooze'))
-      .map(({ data }) => announcedIn(data).map(reminderName));
+      .map(({ data }) => readNotifiedReminders(data).map(reminderName));
 
   beforeEach(async () => {
     await notifications.cancelAll();
@@ -269,14 +269,14 @@ describe('with a notification of a pill and a measurement', () => {
   test('opens the measurement on “taken” while the app is open', async () => {
     jest.spyOn(appState, 'current').mockReturnValue('foreground');
     expect(await pressed('mark-taken')).toMatchObject({ route: 'NotificationHandler' });
-    expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Pulse']);
+    expect(readNotifiedReminders(store.notifItem.data).map(reminderName)).toEqual(['Pulse']);
   });
 
   test('still asks for both after another notification was pressed', async () => {
     await pressed('press');
     const refill = { id: '2601', title: 'Refill', body: '', data: { type: 'refill', data: '[]' } };
     await store.answerPress({ action: 'press', notification: refill });
-    expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Ramipril', 'Pulse']);
+    expect(readNotifiedReminders(store.notifItem.data).map(reminderName)).toEqual(['Ramipril', 'Pulse']);
   });
 
   test('repeats after a press until each reminder is answered, skipped or snoozed', async () => {
@@ -288,7 +288,8 @@ describe('with a notification of a pill and a measurement', () => {
       await store.reloadReminders();
       await store.keepNotifications();
     };
-    const left = async () => (await rings()).filter(({ data }) => announcedIn(data)[0].time === midnight);
+    const left = async () =>
+      (await rings()).filter(({ data }) => readNotifiedReminders(data)[0].time === midnight);
     await passTo(-1);
     const [first, ...later] = await left();
     expect(later).toHaveLength(4);
@@ -300,7 +301,7 @@ describe('with a notification of a pill and a measurement', () => {
     // Take one reminder, and skip the other.
     await takeReminder(store.REMINDERS[0]);
     await settle();
-    expect((await left()).map(({ data }) => announcedIn(data).map(reminderName))).toEqual(
+    expect((await left()).map(({ data }) => readNotifiedReminders(data).map(reminderName))).toEqual(
       later.map(() => ['Pulse']),
     );
     store.notifItemSplicer(1);
@@ -317,7 +318,7 @@ describe('with a notification of a pill and a measurement', () => {
       await store.keepNotifications();
       const own = (await rings()).filter(({ id }) => !id.startsWith('snooze'));
       return own
-        .map(({ data }) => announcedIn(data))
+        .map(({ data }) => readNotifiedReminders(data))
         .filter(([{ time }]) => timeOf(time).getTime() === midnight)
         .map((all) => all.map(reminderName).join());
     };
@@ -343,7 +344,9 @@ describe('with a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(true);
     const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
     const ofMidnight = async () =>
-      (await rings()).filter(({ data }) => timeOf(announcedIn(data)[0].time).getTime() === midnight);
+      (await rings()).filter(
+        ({ data }) => timeOf(readNotifiedReminders(data)[0].time).getTime() === midnight,
+      );
     jest.useFakeTimers({ now: midnight - 60_000, doNotFake: realTimers });
     await store.reloadReminders();
     await store.keepNotifications();

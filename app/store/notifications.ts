@@ -1,13 +1,18 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { needsOwnScreen } from '@/domain/reminders/answers';
+import { needsOwnScreen } from '@/domain/reminders/answerKinds';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
-import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
-import { markedTogether } from '@/domain/reminders/markedTogether';
-import { isWhole, wholePlansLast } from '@/domain/reminders/wholePlans';
+import {
+  readNotifiedReminders,
+  refreshReminders,
+  isOpen,
+  reminderKey,
+} from '@/domain/reminders/reminderState';
+import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
+import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
-import { ringingOn } from '@/domain/reminders/occurrences';
+import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
@@ -169,7 +174,7 @@ export class Notifications {
   /** The open reminders of the pressed notification. */
   get leftToAnswer(): DayReminder[] {
     const store = this as unknown as GlobalStore;
-    return store.openReminders(announcedIn(store.notifItem.data));
+    return store.openReminders(readNotifiedReminders(store.notifItem.data));
   }
 
   /** Reloads the reminders on a new day or in a new time zone while the app stays open. */
@@ -233,7 +238,7 @@ export class Notifications {
   /** Returns the current state of announced reminders, without deleted ones. */
   standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     const { reminderBook } = this;
-    return asTheyStand(announced, (day) => ringingOn(day, reminderBook));
+    return refreshReminders(announced, (day) => findRingingReminders(day, reminderBook));
   }
 
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
@@ -261,7 +266,7 @@ export class Notifications {
 
   /** Handles "Snooze" on a notification: its open reminders come again in five minutes. */
   async snoozeNotifHandler(this: GlobalStore, notification: ShownNotification): Promise<void> {
-    const open = this.openReminders(announcedIn(notification.data));
+    const open = this.openReminders(readNotifiedReminders(notification.data));
     const id = open.length > 0 && (await this.snoozeReminders(open, 5 * minute));
     if (id !== notification.id) await this.clearNotifications(notification);
     await cancelRepeats(notification);
@@ -272,17 +277,17 @@ export class Notifications {
    * need a value or a screen, those that `isForItself` excludes, and those that couldn't be logged.
    */
   async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
-    const announced = announcedIn(notification.data);
+    const announced = readNotifiedReminders(notification.data);
     const open = this.openReminders(announced);
     // If the notification announced a single reminder, the user means that one, even if `isForItself`
     // excludes it.
     const marked =
       announced.length === 1
         ? open.filter((one) => !needsScreen(one))
-        : markedTogether(open, this.isForItself);
+        : findBatchReminders(open, this.isForItself);
     // The reminder of a whole plan is answered by its items, which are in the list, too.
-    const left = open.filter((one) => !marked.includes(one) && !isWhole(one) && !this.isSkipped(one));
-    for (const reminder of wholePlansLast(marked))
+    const left = open.filter((one) => !marked.includes(one) && !isWholePlan(one) && !this.isSkipped(one));
+    for (const reminder of sortWholePlansLast(marked))
       await takeFromNotification(reminder).catch(() => left.push(reminder));
     await notifications.cancel([notification.id]);
     return left;
@@ -349,7 +354,7 @@ export class Notifications {
    */
   withOpenReminders(this: GlobalStore, data: Record<string, string>): Record<string, string> {
     if (data.type !== 'schedule') return data;
-    const standing = this.standingReminders(announcedIn(data));
+    const standing = this.standingReminders(readNotifiedReminders(data));
     return standing.length > 0 ? { ...data, data: JSON.stringify(standing.filter(isOpen)) } : data;
   }
 

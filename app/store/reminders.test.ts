@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
-import * as rules from '@/domain/reminders/allReminders';
+import * as rules from '@/domain/reminders/collectReminders';
 import { emptyLog } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
@@ -108,7 +108,7 @@ test('lists one of the past doses when four pills a day are added at noon', asyn
 
 test('merges reloads of the same turn', async () => {
   await addPill('08:00');
-  const merge = jest.spyOn(rules, 'allReminders');
+  const merge = jest.spyOn(rules, 'collectReminders');
   const onReady = jest.fn(() => expect(store.REMINDERS).toHaveLength(1));
   store.turnSpinnerOn();
   await Promise.all([

@@ -2,16 +2,26 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
 import type { RemindersPayload } from '@/domain/records/records';
-import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
-import { asTheyStand, listedOn, nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
+import { collectReminders, onlyHealthRecords } from '@/domain/reminders/collectReminders';
+import {
+  refreshReminders,
+  withoutPassedTimes,
+  wasAddedLate,
+  reminderKey,
+} from '@/domain/reminders/reminderState';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
-import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
+import { planNotifications, type PlannedNotification } from '@/domain/reminders/notifications';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { plannedOn } from '@/domain/reminders/dueOn';
-import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
-import { isJustGiven, otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
-import { farReach, takenIndex, type ReminderBook, type TakenIndex } from '@/domain/reminders/takenIndex';
+import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
+import { isJustGiven, findOtherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
+import {
+  maxDaysAwayOfRareDose,
+  takenIndex,
+  type ReminderBook,
+  type TakenIndex,
+} from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
 import { showingPlan } from '@/domain/today/dayList';
@@ -97,7 +107,7 @@ export class Reminders {
 
   /** The reminders of the selected day. */
   get REMINDERS(): DayReminder[] {
-    return listedOn(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
+    return withoutPassedTimes(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
   }
 
   get totalReminders(): number {
@@ -134,7 +144,7 @@ export class Reminders {
     const { reminderBook } = this;
     const week = weekOf(dayText(this.calendarDate));
     return measured('load_marked_dates', () =>
-      calendarMarks(week, (day) => listedOn(occurrencesOn(day, reminderBook))),
+      calendarMarks(week, (day) => withoutPassedTimes(occurrencesOn(day, reminderBook))),
     );
   }
 
@@ -165,7 +175,7 @@ export class Reminders {
     this.reloadFrom = null;
     this.turnToToday();
     try {
-      this.responseArray = measured('get_notification_data', () => allReminders(cached, journal));
+      this.responseArray = measured('get_notification_data', () => collectReminders(cached, journal));
       this.calculateTotalSymptoms();
     } catch (error) {
       reportError(error);
@@ -201,7 +211,7 @@ export class Reminders {
    * for longer.
    */
   leaveOutOfRings(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
-    const [yesterday, longAgo] = [1, farReach].map((days) => addDays(dayText(), -days));
+    const [yesterday, longAgo] = [1, maxDaysAwayOfRareDose].map((days) => addDays(dayText(), -days));
     const added = isSkipped ? reminders.map((one) => ({ ...one, isSkipped: true as const })) : reminders;
     const firstDay = (one: DayReminder) => (isDose(one) && !one.isDaily ? longAgo : yesterday);
     this.leftOut = [...this.leftOut, ...added].filter((one) => dayOf(one.time) >= firstDay(one));
@@ -220,7 +230,7 @@ export class Reminders {
   /** The keys of the skipped reminders, with their current ids. */
   get skipped(): ReadonlySet<string> {
     const skipped = this.leftOut.filter(({ isSkipped }) => isSkipped);
-    return new Set(asTheyStand(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
+    return new Set(refreshReminders(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
   }
 
   /** True if the reminder was skipped. The next dose then isn't taken for it. */
@@ -230,7 +240,7 @@ export class Reminders {
 
   /** Returns other doses of the reminder's medication: logged ones, and those in an unsaved check-in. */
   otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
-    return otherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
+    return findOtherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
   }
 
   /**
@@ -238,7 +248,7 @@ export class Reminders {
    * the same medication was just taken in another plan.
    */
   isForItself(this: GlobalStore, reminder: DayReminder): boolean {
-    if (nobodyWaitsFor(reminder) || this.isSkipped(reminder)) return true;
+    if (wasAddedLate(reminder) || this.isSkipped(reminder)) return true;
     if (!isDose(reminder)) return false;
     const { besides = [], unsaved = [] } = this.otherDosesOf(reminder) ?? {};
     return isJustGiven([...besides, ...unsaved], reminder, timeText());
@@ -252,15 +262,15 @@ export class Reminders {
     this: GlobalStore,
     now: Date = new Date(),
     places: number = maxReminderNotifications,
-  ): WantedNotification[] {
+  ): PlannedNotification[] {
     const { responseArray, taken } = this;
-    const records = ofRecords(responseArray);
+    const records = onlyHealthRecords(responseArray);
     const leftOut = new Set(this.standingReminders(this.leftOut).map(reminderKey));
     const sectionsOn = (day: string, onlyRecords: boolean) => {
-      const ringing = ringingOn(day, { reminders: onlyRecords ? records : responseArray, taken });
+      const ringing = findRingingReminders(day, { reminders: onlyRecords ? records : responseArray, taken });
       return daySections(ringing.filter((one) => !leftOut.has(reminderKey(one))));
     };
-    return wantedNotifications(sectionsOn, now, places, {
+    return planNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,
       ...this.notificationWords,

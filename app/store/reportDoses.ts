@@ -6,7 +6,7 @@ import type { Id, MedicationReminder } from '@/domain/records/records';
 import {
   dosesDue,
   dosesOnDemand,
-  remindersOf,
+  medicationReminders,
   type DoseOnDemand,
   type DueDose,
 } from '@/domain/reminders/dosesOfDay';
@@ -31,7 +31,7 @@ export function reportDoses(report: ReportScope): ReportDoses {
     isOf(source.plans, stack_id),
   );
   const others_plans = source.reminders?.others_plans;
-  const book = { reminders: remindersOf({ medications, others_plans }), taken };
+  const book = { reminders: medicationReminders({ medications, others_plans }), taken };
   const { incompleteRange } = days;
   const isKnown = (day: string) => !incompleteRange || !isIn(day, incompleteRange);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);

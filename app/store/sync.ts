@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { CaregiverRecord, LogDay } from '@/domain/records/records';
-import { reminderRecords } from '@/domain/reminders/allReminders';
+import { reminderRecords } from '@/domain/reminders/collectReminders';
 import { calendar } from '@/platform/calendar';
 import { reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';

@@ -11,10 +11,10 @@ import type { AdherenceItem, CarePlanSummary, Id, LogEntry, ReminderTime } from 
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
 import { cycleSettings } from '@/domain/logs/cycles';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isOn } from '@/domain/plans/silentDays';
-import { doseMeantFor, timesAround, type DoseTime } from '@/domain/reminders/doseTimes';
-import { allOn } from '@/domain/reminders/dueOn';
+import { findTimeOfDose, findTimesAround, type DoseTime } from '@/domain/reminders/doseTimes';
+import { ignoreSilentDays } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { inLogOf } from '@/domain/logKinds/inLog';
@@ -213,7 +213,9 @@ export function look(journal: Journal): Screen {
     }
   }
 
-  const all = allOn(allReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records));
+  const all = ignoreSilentDays(
+    collectReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records),
+  );
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
   const days = [addDays(dayText(), 1)];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
@@ -253,7 +255,7 @@ export function look(journal: Journal): Screen {
     readings,
     reminders,
     timeFor: ({ id }, time, amount) =>
-      doseMeantFor(time, timesAround(id!, dayOf(time), { reminders: all, taken }), amount),
+      findTimeOfDose(time, findTimesAround(id!, dayOf(time), { reminders: all, taken }), amount),
     reports,
     visits,
     goals: (edits) => goalsRequest(records, edits),

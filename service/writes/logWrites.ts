@@ -3,8 +3,8 @@ import { dayIn, dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf } from '@/domain/logKinds';
 import { answerTo } from '@/domain/changes/logChanges';
-import { nobodyWaitsFor } from '@/domain/reminders/announced';
-import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
+import { wasAddedLate } from '@/domain/reminders/reminderState';
+import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
 import { boxOf, dosesLeft } from '@/domain/logs/dosesLeft';
 import { joinedEdit } from '@/domain/logs/logEdits';
 import { isFilled } from '@/domain/logs/logIndex';
@@ -22,7 +22,7 @@ import type {
   RemindersPayload,
 } from '@/domain/records/records';
 import { isDose } from '@/domain/reminders/doseAnswers';
-import { allOn } from '@/domain/reminders/dueOn';
+import { ignoreSilentDays } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -259,12 +259,12 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
   );
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
-  for (const reminder of occurrencesOn(day, { reminders: allOn(payload), taken })) {
+  for (const reminder of occurrencesOn(day, { reminders: ignoreSilentDays(payload), taken })) {
     const kind = kindOfReminder(reminder);
-    if (!kind || !isTakenTogether(reminder) || reminder.reminder_type === 'stack_reminder') continue;
+    if (!kind || !canLogInBatch(reminder) || reminder.reminder_type === 'stack_reminder') continue;
     if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;
     // Who marked the plan knew nothing of it.
-    if (nobodyWaitsFor(reminder)) continue;
+    if (wasAddedLate(reminder)) continue;
     const { reminder: field, add } = logKindOf(kind);
     const { reminder_id, reminder_id_index } = reminder;
     // Only a dose is taken late.

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FactorChips, saveSwitch } from '../planItem/FactorChips';
+import { FactorChips, saveGroupEnabled } from '../planItem/FactorChips';
 import { factorGroup } from '@/domain/catalogues/factors/catalogue';
 import type { Factor, Id } from '@/domain/records/records';
 import { records } from '@/store/records';
@@ -25,7 +25,7 @@ export const EntryFactors = observer(function EntryFactors(props: EntryFactorsPr
   const group = factorGroup(records, groupId);
   const change = (isOn: boolean) => {
     onSwitch?.(isOn);
-    void saveSwitch(group, isOn);
+    void saveGroupEnabled(group, isOn);
   };
   return (
     <FactorChips

@@ -7,7 +7,7 @@ import { Hint } from '../lists/Hint';
 import { RecordList, type RecordGroup, type RecordListHandle } from '../lists/RecordList';
 import { Screen } from '../pages/Screen';
 import { SharedPage } from '../pages/SharedPage';
-import { SilentHint } from '../schedule/SilentHint';
+import { NotificationsOffHint } from '../schedule/NotificationsOffHint';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { OthersRecords } from './OthersRecords';
@@ -54,7 +54,7 @@ const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Ite
       <RecordList
         {...list}
         groups={groups}
-        header={rings && GlobalStore.isSilent ? <SilentHint /> : hint}
+        header={rings && GlobalStore.isSilent ? <NotificationsOffHint /> : hint}
         empty={
           <EmptyState
             emoji={page.emoji}

@@ -3,7 +3,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { formOf } from '../planItems/itemForms';
 import type { DayReminder } from '../records/dayReminders';
 import type { ReminderTime } from '../records/records';
-import { allOn, plannedOn } from '../reminders/dueOn';
+import { ignoreSilentDays, plannedOn } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
@@ -20,7 +20,7 @@ export function answeredToday(tap: Tap, kind: TrackerKind, today: string): IsAns
     const { reminders, taken } = bookNow(tap, today);
     const ownOf = (all: readonly DayReminder[]) =>
       all.flatMap((one) => ('reminder_id' in one && isOfKind(one.reminder_type) ? one : []));
-    const due = ownOf(occurrencesOn(today, { reminders: allOn(reminders), taken }));
+    const due = ownOf(occurrencesOn(today, { reminders: ignoreSilentDays(reminders), taken }));
     // Also what doesn't come any more, as it was taken for the evening before.
     const planned = ownOf(plannedOn(today, reminders));
     const isDue = (id: unknown) => planned.some((one) => sameId(one.reminder_id, id));

@@ -17,7 +17,7 @@ import { addItems, editItem, removeItem } from './itemChanges';
 import { itemsOf } from '../planItems/itemViews';
 import type { Tap } from './tap';
 import type { CycleRecord, CycleSettingsRecord, Id, LogEntry } from '../records/records';
-import { cycleReminderKinds, type CycleReminderKind } from '../reminders/cycleRows';
+import { cycleReminderKinds, type CycleReminderKind } from '../reminders/cycleReminders';
 import { sameId } from '../basics/same';
 import { saveCyclePath } from '../writeRules/journalWrites';
 

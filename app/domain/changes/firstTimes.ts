@@ -1,7 +1,7 @@
 import { dayText } from '../basics/dates';
 import type { PlanMedication } from '../records/records';
 import { isOfItem } from '../reminders/dosesOfItem';
-import { firstTimeFor, timesAround } from '../reminders/doseTimes';
+import { findTimeOfEarlierDose, findTimesAround } from '../reminders/doseTimes';
 import { nameTimeOf } from './logChanges';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
@@ -12,7 +12,10 @@ export function answerFirstTimes(tap: Tap, { id }: PlanMedication, today = dayTe
     // What was just answered is taken by now.
     const book = bookNow(tap, today);
     if (Number(one.dose.reminder_id) > 0 || !isOfItem(one, id, book.reminders)) continue;
-    const time = firstTimeFor({ ...one.dose, date_time: one.time }, timesAround(id, today, book));
+    const time = findTimeOfEarlierDose(
+      { ...one.dose, date_time: one.time },
+      findTimesAround(id, today, book),
+    );
     if (time) nameTimeOf(tap, one, time);
   }
 }

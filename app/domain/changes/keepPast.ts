@@ -10,11 +10,11 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { isSameTime, joinedPast, standing } from '../planItems/pastTimes';
 import { clockOf } from '../planItems/scheduleRows';
-import { comingOn, isInPlaceOf } from '../planItems/givenDays';
+import { findTimesOn, areAlternatives } from '../planItems/overrides';
 import { movedOn } from '../plans/silentDays';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
-import { wasAhead } from '../reminders/movedHours';
+import { wasStillAhead } from '../reminders/applyHoursOfDay';
 import { answeredToday } from './answeredToday';
 import { afterThisNight, isMovedBack, keptTonight, lastNight } from './movedBack';
 import type { Tap } from './tap';
@@ -61,7 +61,7 @@ function formerForm(
     clockOf(raised) === clockOf(time) &&
     !isToCome(raised, today);
   // Moved today to an hour that was still to come: should it move once more, today's dose comes then.
-  const isTodays = until < today && wasAhead(time, today) && past.some((one) => one.until === until);
+  const isTodays = until < today && wasStillAhead(time, today) && past.some((one) => one.until === until);
   // An hour that was chosen after the day's dose is another one, and held since; one that is left the same day was a slip.
   const isOther = (one: PastTime) =>
     until < today && one.until === until && dayIn(time.timed_on) === until && clockOf(one) !== clockOf(time);
@@ -110,11 +110,12 @@ export function keepPast(tap: Tap, kind: TrackerKind, row: ItemRow, before: Item
   const today = dayText(now);
   const timesOf = (item: ItemRow): ReminderTime[] => item[field] ?? [];
   const isAnswered = answeredToday(tap, kind, today);
-  const [comingNow, comingBefore] = [row, before].map((item) => comingOn(today, timesOf(item)));
+  const [comingNow, comingBefore] = [row, before].map((item) => findTimesOn(today, timesOf(item)));
   /** Whose place it takes today. */
   const inPlaceOf = (time: ReminderTime) => {
     const isGone = (one: ReminderTime) => !sameIn(comingNow, one);
-    const isIt = (one: ReminderTime) => isGone(one) && isInPlaceOf(time, sameIn(timesOf(row), one) ?? one);
+    const isIt = (one: ReminderTime) =>
+      isGone(one) && areAlternatives(time, sameIn(timesOf(row), one) ?? one);
     return comingNow.includes(time) && !sameIn(comingBefore, time) ? comingBefore.find(isIt) : undefined;
   };
   const times = timesOf(row).map((time) => {

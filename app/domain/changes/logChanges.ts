@@ -21,20 +21,20 @@ import { bookNow } from './reminderBook';
 import { changingAnswers } from './takenBack';
 import type { Tap } from './tap';
 import type { AdherenceItem, CreateLogRequest, EditedEntry, Id, LogEntry } from '../records/records';
-import { isOpen, reminderKey } from '../reminders/announced';
+import { isOpen, reminderKey } from '../reminders/reminderState';
 import { doseAnswersOn, isDose } from '../reminders/doseAnswers';
-import { namedTime, nextAnswer, type DoseTime } from '../reminders/doseTimes';
-import { allOn, dueOn } from '../reminders/dueOn';
-import { answeredWith, looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
-import type { ReminderBook, Taken, TakenDose, TakenIndex } from '../reminders/takenIndex';
+import { reminderFieldsOf, findSubstituteAnswer, type DoseTime } from '../reminders/doseTimes';
+import { ignoreSilentDays, dueOn } from '../reminders/dueOn';
+import { findAnswerOfOtherPlan, findUnlinkedAnswer, occurrencesOn } from '../reminders/occurrences';
+import type { ReminderBook, ReminderAnswer, TakenDose, TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { sameId } from '../basics/same';
 import { changedIn } from '../writeRules';
 import { thingsOf } from '../writeRules/things';
 import type { Write } from '../records/writes';
 import { NotLogged } from '../logKinds/answering';
-import { isTakenTogether, kindOfReminder } from '../reminders/answers';
-import { isWhole, partsOf } from '../reminders/wholePlans';
+import { canLogInBatch, kindOfReminder } from '../reminders/answerKinds';
+import { isWholePlan, findPlanParts } from '../reminders/wholePlans';
 import { countDoses } from '../logs/dosesLeft';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import type { Answering } from '../logKinds/types';
@@ -238,7 +238,7 @@ function changeIt(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogEntry): v
 export const nameTimeOf = (tap: Tap, { logId, place }: TakenDose, time: DoseTime): void =>
   changeLogIn(tap, logId, (log) => ({
     ...log,
-    adherence: log.adherence.map((one, at) => (at === place ? { ...one, ...namedTime(time) } : one)),
+    adherence: log.adherence.map((one, at) => (at === place ? { ...one, ...reminderFieldsOf(time) } : one)),
   }));
 
 /** What follows from a log's doses: what is left in the box, and what answers a time whose dose is gone. */
@@ -247,7 +247,7 @@ function followDoses(tap: Tap, before: LogEntry, after: LogEntry): void {
   countDoses(tap, planId, before.adherence, after.adherence);
   if (after.adherence.length >= before.adherence.length) return;
   for (const dose of before.adherence.filter((one) => one.reminder_id && !after.adherence.includes(one))) {
-    const next = nextAnswer({ dose, planId, time: dose.date_time ?? date_time }, bookNow(tap));
+    const next = findSubstituteAnswer({ dose, planId, time: dose.date_time ?? date_time }, bookNow(tap));
     if (next) nameTimeOf(tap, next.dose, next.due);
   }
 }
@@ -306,7 +306,7 @@ function answeredAt(
   const { time } = reminder;
   const [day, today] = [dayOf(time), dayText(now)];
   const isStillUp = isDose(reminder) && isInNight(timeText(now)) && isOfEvening(reminder.time, timeText(now));
-  const isTakenNow = isStillUp || (isLate && (isDose(reminder) || isWhole(reminder)));
+  const isTakenNow = isStillUp || (isLate && (isDose(reminder) || isWholePlan(reminder)));
   if (day < today && !isTakenNow) return { time };
   return { time: toTheMinute(now), ...(day !== today && { reminder_day: day }) };
 }
@@ -354,8 +354,8 @@ export function answerReminder(
   if (reminder.reminder_type === 'stack_reminder') {
     const { reminders, taken } = bookNow(tap);
     // Another phone may just have switched the plan's reminders off.
-    const due = occurrencesOn(dayOf(reminder.time), { reminders: allOn(reminders), taken });
-    const parts = partsOf(reminder, due);
+    const due = occurrencesOn(dayOf(reminder.time), { reminders: ignoreSilentDays(reminders), taken });
+    const parts = findPlanParts(reminder, due);
     const made = parts.filter(isOpen).flatMap((part) => answerReminder(tap, part, undefined, now, how));
     if (parts.length > 0) return made;
     // By the reminder's own time the service knows what was due.
@@ -373,7 +373,7 @@ export function answerReminder(
   const entry = answerTo(tap, reminder, value, now, how.weightUnit);
   const { reminder_id, reminder_id_index, stack_id: planId } = reminder;
   // What somebody measures or feels now tells nothing of tomorrow.
-  const isOfNow = dayOf(reminder.time) > dayText(now) && !isTakenTogether(reminder);
+  const isOfNow = dayOf(reminder.time) > dayText(now) && !canLogInBatch(reminder);
   const due = isDose(reminder) ? { reminder_time: reminder.time } : { reminder_day };
   const answered = isOfNow ? undefined : { reminder_id, reminder_id_index, ...due };
   const id = addLog(tap, { kind, entry, planId: planId!, time, reminder: answered }, now);
@@ -441,15 +441,16 @@ export function takeBackAnswer(
     index.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
   const answer = answerIn(book.taken);
   if (!answer) {
-    const loose = looseAnswerTo(reminder, book);
-    const other = loose ? undefined : answeredWith(reminder, book);
+    const loose = findUnlinkedAnswer(reminder, book);
+    const other = loose ? undefined : findAnswerOfOtherPlan(reminder, book);
     // Its plan's reminders may be off by now.
-    if (other) return takeBackAnswer(tap, other, own, { ...book, reminders: allOn(book.reminders) });
+    if (other)
+      return takeBackAnswer(tap, other, own, { ...book, reminders: ignoreSilentDays(book.reminders) });
     if (!loose) throw new NotLogged('log');
     return removeAnswer(tap, loose.logId, loose.kind, (_, place) => place === loose.place);
   }
   const { reminder: field } = logKindOf(kind);
-  const remove = ({ logId, time: takenAt }: Taken) => {
+  const remove = ({ logId, time: takenAt }: ReminderAnswer) => {
     const isIt = (entry: any, place: number): boolean => {
       if (field) return sameId(entry[field], reminder_id) && answeredDay(entry, takenAt) === dayOf(time);
       return name ? entry.name === name : place === 0;

@@ -7,7 +7,7 @@ import { endedBefore, standing } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import { doseNumber } from '../planItems/steps';
 import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';
-import { dueTimes, nearestDay } from '../reminders/dueOn';
+import { dueTimes, findNearestDay } from '../reminders/dueOn';
 import type { TakenDose } from '../reminders/takenIndex';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
@@ -25,7 +25,7 @@ const nightAhead = (now: Date): string =>
 /** Whether a time comes first in the evening after that night, in the place of one that was due in the night. */
 const follows = (time: ReminderTime, former: ReminderTime, night: string): boolean =>
   isMovedBack(time, `${night} ${clockOf(former)}`) &&
-  nearestDay({ tracker_frequency: [time] }, addDays(night, -2), 1) === night;
+  findNearestDay({ tracker_frequency: [time] }, addDays(night, -2), 1) === night;
 
 /**
  * Until when a time that an item has no more still comes: whoever moves the hour back over midnight takes the dose of this night all

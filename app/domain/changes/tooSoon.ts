@@ -2,8 +2,8 @@ import { addDays, dayIn, dayOf, daysBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
 import type { ReminderTime } from '../records/records';
-import { dueTimes, nearestDay } from '../reminders/dueOn';
-import { isTooSoon, lastDose } from '../reminders/dosesOfItem';
+import { dueTimes, findNearestDay } from '../reminders/dueOn';
+import { isTooSoon, findLastDose } from '../reminders/dosesOfItem';
 import { bookNow } from './reminderBook';
 import type { Tap } from './tap';
 
@@ -29,7 +29,7 @@ export function notTooSoon(
   before: ReminderTime | undefined,
   today: string,
 ): ReminderTime {
-  const first = nearestDay({ tracker_frequency: [time] }, addDays(today, -1), 1);
+  const first = findNearestDay({ tracker_frequency: [time] }, addDays(today, -1), 1);
   if (!first) return time;
   const others = (item.tracker_frequency ?? []).filter(({ id }: ReminderTime) => !sameId(id, time.id));
   const ending = endingBefore(first, others, today);
@@ -37,14 +37,14 @@ export function notTooSoon(
   const former = [...(isTaken ? [before] : []), ...ending.map((one) => ({ ...one, end_date: null }))];
   if (dueTimes({ tracker_frequency: former }, first).length > 0) return time;
   // It may have other times in between.
-  const next = nearestDay({ tracker_frequency: [...others, time] }, first, 1);
+  const next = findNearestDay({ tracker_frequency: [...others, time] }, first, 1);
   const pause = next ? daysBetween(first, next) : 0;
   if (pause < 2) return time;
-  const last = lastDose(item.id, today, bookNow(tap, today));
+  const last = findLastDose(item.id, today, bookNow(tap, today));
   if (last && dayIn(last.dose.reminder_time) === first) return time;
-  const planned = nearestDay({ tracker_frequency: ending }, first, -1) ?? '';
+  const planned = findNearestDay({ tracker_frequency: ending }, first, -1) ?? '';
   const lastDay = planned >= today ? planned : last && dayOf(last.time);
   if (!lastDay || !isTooSoon(daysBetween(lastDay, first), pause)) return time;
-  const second = nearestDay({ tracker_frequency: [time] }, first, 1) ?? addDays(first, 1);
+  const second = findNearestDay({ tracker_frequency: [time] }, first, 1) ?? addDays(first, 1);
   return { ...time, timed_on: `${second} 00:00:00` };
 }

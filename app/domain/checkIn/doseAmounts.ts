@@ -14,7 +14,7 @@ import { holdsFor, lacksUnit } from '../basics/whichUnit';
 import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
 import { doseNow } from '../planItems/ownAmounts';
-import { doseMeantFor } from '../reminders/doseTimes';
+import { findTimeOfDose } from '../reminders/doseTimes';
 import type { CheckIn } from './checkIn';
 import { answering, doseInUnit, itemOfDose, timesFor, type CheckInDose, type KnownDoses } from './doseFor';
 import { isFromNowOn, saidSize } from './newDose';
@@ -91,7 +91,7 @@ export function repeatedDose(checkIn: CheckIn, entry: CheckInDose, known: KnownD
   const size = saidSize(entry);
   const item = itemOfDose(entry, checkIn.planId, known);
   const time = String(entry.date_time);
-  const next = item && doseMeantFor(time, timesFor(checkIn, item.id, time, known));
+  const next = item && findTimeOfDose(time, timesFor(checkIn, item.id, time, known));
   const dose = answering(checkIn, copy, next, known);
   if (next) return dose;
   const isInsulin = isInUnits({ dose: doseAmount(entry.dose), unit: entry.unit });

@@ -5,7 +5,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { medicationName } from '../logs/medicationOf';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type { Id } from '../records/records';
-import { isOncePerPerson } from '../reminders/answers';
+import { isOncePerPerson } from '../reminders/answerKinds';
 import { historyKinds } from './historyKinds';
 import type { HistoryDay, HistoryItem, PlansInSight } from './types';
 

@@ -10,10 +10,18 @@ import { addDays, dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
 import { isSame, sameIn } from '../basics/same';
 import type { ReminderTime } from '../records/records';
-import { begunBy, goingOn } from './itemDays';
+import { alignFirstDay, continueFrom } from './itemDays';
 import type { ItemRow } from './itemForms';
-import { beginOf, clockOf, comesFrom, isUnderWay } from './scheduleRows';
-import { inTurn, isOfOneDose, longest, notAfter, ownEnd, stepsOf, untilOwn } from './steps';
+import { firstDayOf, clockOf, hasDaysFrom, isActiveOn } from './scheduleRows';
+import {
+  setEndDates,
+  isStepOfSameDose,
+  findLatestLastDay,
+  cutAfter,
+  ownLastDay,
+  findSteps,
+  withLastDay,
+} from './steps';
 
 /** What is joined: the item as it is known by now, as a phone says it, and with what that changes, but for its times. */
 export interface JoinedItem {
@@ -47,10 +55,10 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
   const [first, end, formerFirst, formerEnd] = [item, by].flatMap(({ start_date, end_date }) =>
     [start_date, end_date].map(dayIn),
   );
-  const begun = begunBy(meant, { first, former: formerFirst, today: dayText() });
+  const begun = alignFirstDay(meant, { first, former: formerFirst, today: dayText() });
   // The other phone has taken the medication's last day off: it ends as the others do there.
-  const last = formerEnd && !end && longest(others.filter((one) => beginOf(one) <= formerEnd));
-  return last ? notAfter(last, begun) : begun;
+  const last = formerEnd && !end && findLatestLastDay(others.filter((one) => firstDayOf(one) <= formerEnd));
+  return last ? cutAfter(last, begun) : begun;
 }
 
 /**
@@ -58,12 +66,12 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
  * What would begin once the next one has begun is skipped.
  */
 function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, said }: JoinedItem): boolean {
-  return stepsOf(time, times).some((next) => {
+  return findSteps(time, times).some((next) => {
     const knowing = [said, known].map(({ tracker_frequency }) =>
       [time, next].map((one) => sameIn(tracker_frequency, one)),
     );
     const [its, itsNext] = knowing.find((both) => both.every(Boolean)) ?? [];
-    return its && beginOf(its) < beginOf(itsNext!) && beginOf(time) >= beginOf(next);
+    return its && firstDayOf(its) < firstDayOf(itsNext!) && firstDayOf(time) >= firstDayOf(next);
   });
 }
 
@@ -78,7 +86,7 @@ function asOneStep(one: ReminderTime, other: ReminderTime, former: ReminderTime)
   const [its, others] = [one, other].map((step) => otherThan(step, former));
   if (its.hour === others.hour || its.amount === others.amount) return undefined;
   const [{ dose_time }, { amount, amount_unit, dose_q }] = its.hour ? [one, other] : [other, one];
-  return { ...untilOwn(one, longest([one, other])), dose_time, amount, amount_unit, dose_q };
+  return { ...withLastDay(one, findLatestLastDay([one, other])), dose_time, amount, amount_unit, dose_q };
 }
 
 /**
@@ -87,44 +95,47 @@ function asOneStep(one: ReminderTime, other: ReminderTime, former: ReminderTime)
  */
 const onceADay = (times: ReminderTime[]): ReminderTime[] =>
   times.flatMap((time) => {
-    const steps = stepsOf(time, times);
-    const [one, other] = steps.filter((step) => beginOf(step) === beginOf(time));
+    const steps = findSteps(time, times);
+    const [one, other] = steps.filter((step) => firstDayOf(step) === firstDayOf(time));
     if (!other) return time;
     const former = steps[steps.indexOf(one) - 1];
     const both = former && asOneStep(one, other, former);
-    if (both || ownEnd(one) === ownEnd(other)) return time === one ? (both ?? one) : [];
-    const [shorter, longer] = ownEnd(one) === longest([one, other]) ? [other, one] : [one, other];
+    if (both || ownLastDay(one) === ownLastDay(other)) return time === one ? (both ?? one) : [];
+    const [shorter, longer] =
+      ownLastDay(one) === findLatestLastDay([one, other]) ? [other, one] : [one, other];
     if (time !== longer) return time === shorter ? time : [];
-    const later = goingOn(longer, addDays(ownEnd(shorter)!, 1));
-    const isOver = steps.some((next) => beginOf(next) > beginOf(time) && beginOf(next) <= beginOf(later));
+    const later = continueFrom(longer, addDays(ownLastDay(shorter)!, 1));
+    const isOver = steps.some(
+      (next) => firstDayOf(next) > firstDayOf(time) && firstDayOf(next) <= firstDayOf(later),
+    );
     return isOver ? [] : later;
   });
 
 /** What is taken of a dose, now or later, isn't gone where each phone has let another of its steps go: what began first goes on. */
 function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderTime[] {
   const phones = [join.known, join.said].map(({ tracker_frequency = [] }) => tracker_frequency);
-  const isLater = (time: ReminderTime) => comesFrom(time, dayText());
-  const isNow = (time: ReminderTime) => isUnderWay(time, dayText());
+  const isLater = (time: ReminderTime) => hasDaysFrom(time, dayText());
+  const isNow = (time: ReminderTime) => isActiveOn(time, dayText());
   const isLost = (time: ReminderTime) =>
     [isNow, isLater].some((isTaken) => {
       const isLeft = (all: readonly ReminderTime[]) =>
-        all.some((one) => isTaken(one) && isOfOneDose(one, time));
+        all.some((one) => isTaken(one) && isStepOfSameDose(one, time));
       return isTaken(time) && !isLeft(times) && phones.every(isLeft);
     });
   return phones
     .flat()
     .filter(isLost)
-    .sort((one, other) => beginOf(one).localeCompare(beginOf(other)))
-    .filter((time, place, all) => !all.slice(0, place).some((one) => isOfOneDose(one, time)))
+    .sort((one, other) => firstDayOf(one).localeCompare(firstDayOf(other)))
+    .filter((time, place, all) => !all.slice(0, place).some((one) => isStepOfSameDose(one, time)))
     .map((time) => asInItem(time, phones[0].includes(time) ? join.known : join.said, join));
 }
 
 /** A medication's times, with what both phones have said of them, each until the next one, and within its days. */
 export function oneAfterTheOther(joined: ReminderTime[], join: JoinedItem): ReminderTime[] {
   const { end_date } = join.item;
-  const kept = keptByBoth(inTurn(joined, end_date), join);
+  const kept = keptByBoth(setEndDates(joined, end_date), join);
   const added = kept.filter((time) => !sameIn(joined, time));
   const times = [...joined.map((time) => sameIn(kept, time) ?? time), ...added];
   const lasting = times.filter((time) => !isSkipped(time, times, join));
-  return inTurn(onceADay(lasting), end_date);
+  return setEndDates(onceADay(lasting), end_date);
 }

@@ -3,7 +3,7 @@
 import { addDays, dayIn } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';
-import { clockOf, endOf, toSentRow } from './scheduleRows';
+import { clockOf, lastDayOf, toSentRow } from './scheduleRows';
 
 /** What tells one time from another, not what it says. */
 const ownFields = ['id', 'timed_on', 'dose_q', 'step_of', 'days_of', 'all_days', 'last_day'];
@@ -19,7 +19,7 @@ export function isSameTime(one: ReminderTime, other: ReminderTime): boolean {
   });
 }
 
-/** It was chosen after its last day: it tells only at which hour the next day's dose comes (`withHoursOf`). */
+/** It was chosen after its last day: it tells only at which hour the next day's dose comes (`applyHoursOfDay`). */
 const isOfNextDay = ({ timed_on, until }: PastTime): boolean => (dayIn(timed_on) ?? '') > until;
 
 /**
@@ -39,7 +39,7 @@ export const joinedPast = (known: readonly PastTime[] = [], said: readonly PastT
 ];
 
 /** The last day of a time that is gone: on that phone, nothing of it is later. */
-const lastDayOf = (id: unknown, past: readonly PastTime[] = []): string | undefined =>
+const findLastKnownDay = (id: unknown, past: readonly PastTime[] = []): string | undefined =>
   past
     .flatMap((one) => (sameId(one.id, id) ? one.until : []))
     .sort()
@@ -58,7 +58,9 @@ export const endedSooner = (
     const isIt = ({ id }: ReminderTime) => sameId(id, form.id);
     const time = times.find(isIt);
     const gone = phones.filter(({ tracker_frequency = [] }) => !tracker_frequency.some(isIt));
-    const ends = time ? [dayIn(time.end_date)] : gone.map(({ past_times }) => lastDayOf(form.id, past_times));
+    const ends = time
+      ? [dayIn(time.end_date)]
+      : gone.map(({ past_times }) => findLastKnownDay(form.id, past_times));
     const [end] = ends.filter((one) => one !== undefined).sort();
     const isLonger = end && end < form.until && !((dayIn(form.end_date) ?? form.until) <= end);
     return isLonger ? { ...form, end_date: end } : form;
@@ -81,7 +83,7 @@ export const standing = (past: readonly PastTime[] = []): readonly PastTime[] =>
  * medication's last day is today.
  */
 export function asItEnded(time: ReminderTime, past: readonly PastTime[] | undefined): ReminderTime {
-  const end = endOf(time);
+  const end = lastDayOf(time);
   const isLast = (one: PastTime) => sameId(one.id, time.id) && one.until === end && one.ended_on === end;
   const last = end && standing(past).find(isLast);
   return last ? { ...time, end_date: last.end_date } : time;

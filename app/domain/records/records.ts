@@ -544,7 +544,7 @@ export interface ReminderTime {
   all_days?: 1;
   /**
    * The last day that somebody has said for it, or "none". Only where `end_date` says another one: that follows from it, from the next step
-   * and from the medication's last day (`inTurn`).
+   * and from the medication's last day (`setEndDates`).
    */
   last_day?: string;
 }

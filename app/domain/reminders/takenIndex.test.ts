@@ -112,7 +112,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
     expect([fields, indexOf(log(fields)).answerTo(kind, 9, day, name)]).toEqual([fields, undefined]);
 });
 
-test('of two logs the newer one counts, and a page written later stands for its own day', () => {
+test('prefers the newer of two logs, and counts a diary page for its own day', () => {
   const run = (at: string, id: number) => log({ exercise_data: [{ reminder_id: 9, date_time: at }] }, at, id);
   expect(indexOf(run(`${day} 09:00:00`, 2), run(time, 1)).answerTo('activity', 9, day)).toEqual(
     expect.objectContaining({ time: `${day} 09:00:00`, logId: 2 }),
@@ -122,7 +122,7 @@ test('of two logs the newer one counts, and a page written later stands for its 
   expect(indexOf(page).answerTo('diary', 9, '2024-05-25')).toBeUndefined();
 });
 
-test('after a flight to the west, what was logged there past midnight is still today’s here', () => {
+test('counts an entry from past midnight for today after a flight to the west', () => {
   const tomorrow = '2024-05-23 00:40:00';
   const doses = [
     { date_time: tomorrow },
@@ -135,7 +135,7 @@ test('after a flight to the west, what was logged there past midnight is still t
   const seenOn = (today: string) =>
     [day, '2024-05-23'].map((one) => {
       const index = takenIndex(entriesOn, today);
-      return [index.looseOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
+      return [index.unlinkedOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
     });
   // What a dose is for, it says itself.
   expect(seenOn(day)).toEqual([

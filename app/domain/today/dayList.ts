@@ -3,7 +3,7 @@ import { addDays, dayText } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { medicationName } from '../logs/medicationOf';
 import { isOver } from '../planItems/itemFacts';
-import { counts, isOpen, reminderKey } from '../reminders/announced';
+import { countsForDay, isOpen, reminderKey } from '../reminders/reminderState';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
@@ -41,7 +41,7 @@ export function showingPlan(
 
 /** How many of the reminders were answered, of those that count. */
 export function progressOf(reminders: readonly DayReminder[]): { done: number; all: number } {
-  const counted = reminders.filter(counts);
+  const counted = reminders.filter(countsForDay);
   const done = counted.filter((reminder) => !isOpen(reminder));
   return { done: done.length, all: counted.length };
 }

@@ -10,9 +10,9 @@ import { emptyLog, logFromRequest } from '../logs/logs';
 import { valueIn, type MeasuredUnits } from '../catalogues/measuredUnits';
 import { numberOf, valueText } from '../catalogues/measuredValues';
 import { planName, type PlanListEntry } from '../plans/planList';
-import { reminderKey } from '../reminders/announced';
-import { kindOfReminder } from '../reminders/answers';
-import { measureOf } from '../reminders/enteredValue';
+import { reminderKey } from '../reminders/reminderState';
+import { kindOfReminder } from '../reminders/answerKinds';
+import { valueKindOf } from '../reminders/enteredValue';
 import { occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
 import { firstTime } from '../logKinds/wording';
@@ -73,7 +73,7 @@ export function measuredForOther(
   reminder: PlanOccurrence,
   units: MeasuredUnits,
 ): MeasuredForOther | undefined {
-  if (!['number', 'scale', 'pressure'].includes(String(measureOf(reminder)))) return undefined;
+  if (!['number', 'scale', 'pressure'].includes(String(valueKindOf(reminder)))) return undefined;
   const said = logs.entriesOn(dayOf(reminder.time)).flatMap((log): MeasuredForOther[] => {
     const { given, ...one } = saidIn(log, reminder, units) ?? {};
     return given === undefined ? [] : [{ ...(one as Said), given, planId: log.stack_id }];

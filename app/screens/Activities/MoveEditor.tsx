@@ -45,7 +45,7 @@ const namesOf = (kind: MoveKind): ItemNames => ({
   catalogue: moves[kind].catalogue(),
   source: moves[kind].source,
   placeholder: textsOf[kind]().placeholder,
-  fieldsOf: newMove,
+  getFields: newMove,
 });
 
 const NewMoves = observer(({ kind, params }: MoveProps) => {
@@ -74,7 +74,7 @@ const KnownMove = observer(({ kind, params }: MoveProps) => {
       names={namesOf(kind)}
       shareSource={`add_${kind}`}
       texts={texts}
-      sayLast={sayLast}
+      formatLastEntry={sayLast}
       fromTracker={params.fromTracker}
     >
       <MoveFields draft={draft} />

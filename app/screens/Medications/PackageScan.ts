@@ -5,11 +5,11 @@ import { reportError } from '@/services/analytics';
 import { connection } from '@/services/connection';
 import { medicationsOn } from '@/services/packagePhoto';
 import GlobalStore from '@/store/GlobalStore';
-import { medicationCatalogue } from './catalogue';
+import { medicationCatalogue } from './medicationCatalogue';
 
-/** The medications on a photo of a package. */
+/** Finds medications on a photo of a package. */
 export class PackageScan extends PhotoScan<CatalogueMedication> {
-  /** A package is at hand: the camera opens at once. */
+  /** Opens the camera without asking for a source: the user has the package at hand. */
   protected ask() {
     void this.pick('camera');
   }

@@ -4,7 +4,7 @@ import { Component } from 'react';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { withNotifications } from '@/components/schedule/SilentHint';
+import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import type { Assessment } from '@/domain/catalogues/assessments';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -60,7 +60,7 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
   };
 
   showReminders = () =>
-    void withNotifications(async () => void this.props.navigation.navigate('ManageReminder'));
+    void withNotificationPermission(async () => void this.props.navigation.navigate('ManageReminder'));
 
   render() {
     const { step, runs } = this;

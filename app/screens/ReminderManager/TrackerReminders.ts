@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { savedText } from '@/components/schedule/reminderChanges';
+import { savedReminderText } from '@/components/schedule/reminderChanges';
 import { showToast } from '@/components/sheets/Toast';
 import { assessmentById } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -92,7 +92,7 @@ export class TrackerReminders {
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
     this.isChanged = false;
     const item = this.saved && findItem(new JournalTransaction(journal), kind, this.saved.id);
-    showToast(savedText(kind, before, item, translations.toast_reminder_added));
+    showToast(savedReminderText(kind, before, item, translations.toast_reminder_added));
     await stored;
   }
 

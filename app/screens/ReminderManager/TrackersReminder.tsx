@@ -7,7 +7,7 @@ import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { SaveActions } from '@/components/pages/SaveActions';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import { itemKinds } from '@/domain/reminders/scheduleDraft';
+import { itemScheduleKinds } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import { TrackerReminders } from './TrackerReminders';
 
@@ -46,7 +46,7 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
         <ScheduleEditor
           rows={rows}
           onChange={change}
-          kinds={itemKinds}
+          kinds={itemScheduleKinds}
           timeField="plan_time"
           planId={planId}
         />

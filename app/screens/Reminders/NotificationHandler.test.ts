@@ -1,7 +1,7 @@
 import { knowScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
-import { reminderKey } from '@/domain/reminders/announced';
+import { reminderKey } from '@/domain/reminders/reminderState';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { appHooks } from '@/services/data';

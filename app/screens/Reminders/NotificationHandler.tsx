@@ -9,7 +9,7 @@ import { glide, useAnimated } from '@/components/look/motion';
 import { Question } from '@/components/sheets/Question';
 import { reminderNames } from '@/components/schedule/reminderNames';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
-import { ReminderValue } from '@/components/schedule/ReminderValue';
+import { ReminderValueInput } from '@/components/schedule/ReminderValueInput';
 import { Row } from '@/components/lists/Row';
 import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import type { Navigation } from '@/components/pages/navigation';
@@ -18,8 +18,8 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { lengthText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
-import { reminderKey } from '@/domain/reminders/announced';
-import { callsForHelpWith, measureOf } from '@/domain/reminders/enteredValue';
+import { reminderKey } from '@/domain/reminders/reminderState';
+import { isCallForHelp, valueKindOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
 import { answeredValue } from '@/domain/today/loggedValue';
@@ -105,7 +105,7 @@ const TakeButton = observer(({ announced }: PartProps) => {
 function takeWord(reminder: DayReminder): string {
   if (recordOf(reminder)) return translations.open;
   if (opensScreen(reminder)) return translations.today_log_now;
-  return measureOf(reminder) ? translations.save : translations.taken_button;
+  return valueKindOf(reminder) ? translations.save : translations.taken_button;
 }
 
 const GoOnButtons = observer(({ announced, navigation }: PartProps & { navigation: Navigation }) => (
@@ -166,16 +166,16 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
             )
           }
         />
-        {reminder.reminder_type === 'plan_reminder' && measureOf(reminder) && (
+        {reminder.reminder_type === 'plan_reminder' && valueKindOf(reminder) && (
           <View style={styles.value}>
-            <ReminderValue
+            <ReminderValueInput
               reminder={reminder}
               entered={announced.entered[key] ?? {}}
               problem={problem && translations[problem]}
               onChange={(entered) => announced.enter(reminder, entered)}
               onUnit={(unit) => changeReminderUnit(unit, reminder)}
             />
-            {callsForHelpWith(reminder, announced.entered[key]) && <SelfHarmHelp />}
+            {isCallForHelp(reminder, announced.entered[key]) && <SelfHarmHelp />}
           </View>
         )}
         <View style={styles.choices}>

@@ -1,4 +1,4 @@
-import { allowNotifications } from '@/components/schedule/SilentHint';
+import { allowNotifications } from '@/components/schedule/NotificationsOffHint';
 import type { SettingKey } from '@/domain/records/settings';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { soundOfTone } from '@/domain/catalogues/reminderTones';
-import { announcedIn, worthUntil } from '@/domain/reminders/announced';
+import { readNotifiedReminders, findExpiry } from '@/domain/reminders/reminderState';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { journal } from '../data';
@@ -38,7 +38,7 @@ export function toScheduledNotification({ at, ...notice }: Notice): ScheduledNot
   return {
     ...notice,
     time: at,
-    until: isReminder ? worthUntil(announcedIn(notice.data)) : undefined,
+    until: isReminder ? findExpiry(readNotifiedReminders(notice.data)) : undefined,
     sound: chosenSound(),
     isTimeSensitive: keepsOpen || isReminder,
     isCritical: isReminder,

@@ -1,7 +1,7 @@
 import fc from 'fast-check';
 import { addDays, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { daySections } from '@/domain/reminders/daySections';
-import { reminderNotification, wantedNotifications } from '@/domain/reminders/notifications';
+import { reminderNotification, planNotifications } from '@/domain/reminders/notifications';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { createNotificationList, type NotificationList } from '@/platform/notificationList';
@@ -62,7 +62,7 @@ class Phone {
     return {
       now,
       wanted: (places) =>
-        wantedNotifications(sectionsOn, now, Math.min(places, this.places), { ...choices, isPersistent }),
+        planNotifications(sectionsOn, now, Math.min(places, this.places), { ...choices, isPersistent }),
       notificationFor: (reminders, time) =>
         reminders.every((one) => this.taken.has(`${'reminder_id' in one && one.reminder_id} ${one.time}`))
           ? undefined

@@ -1,10 +1,10 @@
 import { timeOf } from '@/domain/basics/dates';
-import { announcedIn, reminderKey, worthUntil } from '@/domain/reminders/announced';
+import { readNotifiedReminders, reminderKey, findExpiry } from '@/domain/reminders/reminderState';
 import {
-  pause,
+  ringInterval,
   ringOf,
   type ReminderNotification,
-  type WantedNotification,
+  type PlannedNotification,
 } from '@/domain/reminders/notifications';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { notifications } from '@/platform/notifications';
@@ -17,7 +17,7 @@ import { nudgeIdsOf } from './nudges';
 export interface NotificationPlan {
   now: Date;
   /** Returns the next reminder notifications, at most `places` of them. */
-  wanted(places: number): readonly WantedNotification[];
+  wanted(places: number): readonly PlannedNotification[];
   /**
    * Returns the current texts of a notification about these reminders, or undefined if they were answered or
    * deleted.
@@ -96,7 +96,7 @@ async function update({ now, wanted: wantedFor, notificationFor }: NotificationP
   const replaced = late.flatMap((one) => dosesReplacedByNext(one, wanted, now.getTime())).map(reminderKey);
   const isReplaced = (reminder: DayReminder) => replaced.includes(reminderKey(reminder));
   // Leave out the former notifications of these doses, so that their repeats aren't scheduled again.
-  const before = pending.filter((one) => !announcedIn(one.data).some(isReplaced));
+  const before = pending.filter((one) => !readNotifiedReminders(one.data).some(isReplaced));
   const notices = [
     ...scheduledNotices(wanted, before, shown, now),
     ...snoozedNotices(pending, notificationFor).filter(({ id }) => !late.some((one) => one.id === id)),
@@ -107,7 +107,7 @@ async function update({ now, wanted: wantedFor, notificationFor }: NotificationP
   const isDueNow = (one: ScheduledNotification) =>
     isScheduledReminder(one) &&
     dueTimeOf(one) <= now.getTime() &&
-    notificationFor(announcedIn(one.data), 0) !== undefined;
+    notificationFor(readNotifiedReminders(one.data), 0) !== undefined;
   const dueNow = before.filter((one) => !late.includes(one) && isDueNow(one));
   const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
   const outdated = pending.filter((one) => isOfReminder(one) && !kept.has(one.id)).map(({ id }) => id);
@@ -127,7 +127,9 @@ async function update({ now, wanted: wantedFor, notificationFor }: NotificationP
   }
 
   // Remove shown notifications whose reminders were answered in the app.
-  const answered = shown.filter((one) => isOfReminder(one) && !notificationFor(announcedIn(one.data), 0));
+  const answered = shown.filter(
+    (one) => isOfReminder(one) && !notificationFor(readNotifiedReminders(one.data), 0),
+  );
   // Cancel the nudge to add reminders once there are some.
   const obsoleteNudges = wanted.length > 0 ? nudgeIdsOf('addReminders').filter((id) => waiting.has(id)) : [];
   const gone = [...outdated, ...answered.map(({ id }) => id), ...obsoleteNudges];
@@ -141,13 +143,13 @@ const lateDelay = 10_000;
 
 /** Returns when a notification is due in the phone's current time zone. */
 function dueTimeOf({ id, time, data }: ScheduledNotification): number {
-  const [first] = announcedIn(data);
+  const [first] = readNotifiedReminders(data);
   if (!first || !isScheduledReminder({ id, data })) return time;
   return timeOf(first.time).getTime() + repeatDelayOf(id);
 }
 
 /** Returns the delay between the first ring and this repeat, in milliseconds. */
-const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * pause;
+const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * ringInterval;
 
 /**
  * Returns the doses that the clock has skipped on a flight to the east, and that the medication's next dose
@@ -156,16 +158,16 @@ const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * pa
  */
 function dosesReplacedByNext(
   one: ScheduledNotification,
-  wanted: readonly WantedNotification[],
+  wanted: readonly PlannedNotification[],
   now: number,
 ): DayReminder[] {
   const atHome = one.time - repeatDelayOf(one.id);
   if (!isScheduledReminder(one) || atHome <= now) return [];
-  return announcedIn(one.data).filter((dose) => {
+  return readNotifiedReminders(one.data).filter((dose) => {
     const isOfSame = ({ reminder_type, id }: DayReminder) =>
       reminder_type === 'supp_reminder' && reminder_type === dose.reminder_type && id === dose.id;
     const next = wanted.find(
-      ({ due, data }) => timeOf(due).getTime() > now && announcedIn(data).some(isOfSame),
+      ({ due, data }) => timeOf(due).getTime() > now && readNotifiedReminders(data).some(isOfSame),
     );
     return next !== undefined && Math.abs(timeOf(next.due).getTime() - atHome) < atHome - now;
   });
@@ -182,9 +184,9 @@ function lateNotices(
   now: number,
 ): Notice[] {
   const isStillUseful = (reminder: DayReminder) =>
-    !isReplaced(reminder) && (worthUntil([reminder]) ?? Infinity) >= now;
+    !isReplaced(reminder) && (findExpiry([reminder]) ?? Infinity) >= now;
   const notices = late.flatMap((one): Notice[] => {
-    const reminders = announcedIn(one.data).filter(isStillUseful);
+    const reminders = readNotifiedReminders(one.data).filter(isStillUseful);
     const texts = reminders.length > 0 && notificationFor(reminders, timeOf(reminders[0].time).getTime());
     return texts
       ? [{ ...texts, id: latePrefix + reminders.map(reminderKey).join(), at: now + lateDelay }]
@@ -198,7 +200,7 @@ function lateNotices(
  * one.
  */
 function scheduledNotices(
-  wanted: readonly WantedNotification[],
+  wanted: readonly PlannedNotification[],
   pending: readonly ShownNotification[],
   shown: readonly ShownNotification[],
   now: Date,
@@ -223,7 +225,7 @@ function scheduledNotices(
 }
 
 function ringOfNotification({ data }: Pick<ShownNotification, 'data'>): string | undefined {
-  const [first] = announcedIn(data);
+  const [first] = readNotifiedReminders(data);
   return first && ringOf(first);
 }
 
@@ -233,7 +235,7 @@ const snoozedNotices = (
 ): Notice[] =>
   pending.filter(isSnoozedOrLate).flatMap((one) => {
     const { id, time, data } = one;
-    const reminders = announcedIn(data);
+    const reminders = readNotifiedReminders(data);
     const texts = notificationFor(reminders, isLate(one) ? timeOf(reminders[0].time).getTime() : time);
     return texts ? { ...texts, id, at: time } : [];
   });

@@ -107,7 +107,7 @@ export function widenItemDays(
     );
   };
   // What was planned by then, its last day has kept from coming.
-  const isKept = (time: ReminderTime) => known.some((one) => firstDayOf(one) === firstDayOf(time));
+  const isKept = (time: ReminderTime) => known.some((step) => firstDayOf(step) === firstDayOf(time));
   const isLater = (time: ReminderTime) => firstDayOf(time) > end! && !isCancelled(time) && !isKept(time);
   const isLonger = (time: ReminderTime) => {
     const former = sameIn(known, time);

@@ -57,7 +57,8 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
   );
   const begun = alignFirstDay(meant, { first, former: formerFirst, today: dayText() });
   // The other phone has taken the medication's last day off: it ends as the others do there.
-  const last = formerEnd && !end && findLatestLastDay(others.filter((one) => firstDayOf(one) <= formerEnd));
+  const last =
+    formerEnd && !end && findLatestLastDay(others.filter((other) => firstDayOf(other) <= formerEnd));
   return last ? cutAfter(last, begun) : begun;
 }
 
@@ -68,7 +69,7 @@ export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): Rem
 function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, said }: JoinedItem): boolean {
   return findSteps(time, times).some((next) => {
     const knowing = [said, known].map(({ tracker_frequency }) =>
-      [time, next].map((one) => sameIn(tracker_frequency, one)),
+      [time, next].map((time) => sameIn(tracker_frequency, time)),
     );
     const [its, itsNext] = knowing.find((both) => both.every(Boolean)) ?? [];
     return its && firstDayOf(its) < firstDayOf(itsNext!) && firstDayOf(time) >= firstDayOf(next);
@@ -119,14 +120,14 @@ function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderT
   const isLost = (time: ReminderTime) =>
     [isNow, isLater].some((isTaken) => {
       const isLeft = (all: readonly ReminderTime[]) =>
-        all.some((one) => isTaken(one) && isStepOfSameDose(one, time));
+        all.some((step) => isTaken(step) && isStepOfSameDose(step, time));
       return isTaken(time) && !isLeft(times) && phones.every(isLeft);
     });
   return phones
     .flat()
     .filter(isLost)
-    .sort((one, other) => firstDayOf(one).localeCompare(firstDayOf(other)))
-    .filter((time, place, all) => !all.slice(0, place).some((one) => isStepOfSameDose(one, time)))
+    .sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))
+    .filter((time, place, all) => !all.slice(0, place).some((step) => isStepOfSameDose(step, time)))
     .map((time) => asInItem(time, phones[0].includes(time) ? join.known : join.said, join));
 }
 

@@ -30,7 +30,7 @@ const unsaid = ['id', 'tracker_plan_id', 'tracker_id', 'on_mobile', 'is_taken', 
 
 const nameOf = (kind: TrackerKind, { id }: Entry, part?: string): string =>
   [formOf(kind).sentTimes, id, ...(part ? [part] : [])].join('/');
-const isIn = (times: readonly Entry[], { id }: Entry): boolean => times.some((one) => sameId(one.id, id));
+const isIn = (times: readonly Entry[], { id }: Entry): boolean => times.some((time) => sameId(time.id, id));
 
 /** What a sent time says, part by part. */
 function partsOf(time: Entry): Record<string, string> {

@@ -34,14 +34,14 @@ const isSameForm = (one: PastTime, other: PastTime): boolean =>
 
 /** Former times are never forgotten: those that somebody else has added stay, and what is said of a known one holds. */
 export const joinedPast = (known: readonly PastTime[] = [], said: readonly PastTime[] = []): PastTime[] => [
-  ...known.filter((one) => !said.some((other) => isSameForm(one, other))),
+  ...known.filter((past) => !said.some((other) => isSameForm(past, other))),
   ...said,
 ];
 
 /** The last day of a time that is gone: on that phone, nothing of it is later. */
 const findLastKnownDay = (id: unknown, past: readonly PastTime[] = []): string | undefined =>
   past
-    .flatMap((one) => (sameId(one.id, id) ? one.until : []))
+    .flatMap((past) => (sameId(past.id, id) ? past.until : []))
     .sort()
     .at(-1);
 
@@ -70,9 +70,7 @@ const since = ({ timed_on }: PastTime): string => timed_on ?? '';
 
 /** Each after those that stood there before it. Two phones may have added them in any order. */
 export const inTheirOrder = (past: readonly PastTime[]): readonly PastTime[] =>
-  past.length < 2
-    ? past
-    : [...past].sort((one, other) => (since(one) < since(other) ? -1 : Number(since(one) > since(other))));
+  past.length < 2 ? past : [...past].sort((a, b) => (since(a) < since(b) ? -1 : Number(since(a) > since(b))));
 
 /** Those that hold. */
 export const standing = (past: readonly PastTime[] = []): readonly PastTime[] =>
@@ -84,7 +82,7 @@ export const standing = (past: readonly PastTime[] = []): readonly PastTime[] =>
  */
 export function asItEnded(time: ReminderTime, past: readonly PastTime[] | undefined): ReminderTime {
   const end = lastDayOf(time);
-  const isLast = (one: PastTime) => sameId(one.id, time.id) && one.until === end && one.ended_on === end;
+  const isLast = (past: PastTime) => sameId(past.id, time.id) && past.until === end && past.ended_on === end;
   const last = end && standing(past).find(isLast);
   return last ? { ...time, end_date: last.end_date } : time;
 }
@@ -92,7 +90,7 @@ export function asItEnded(time: ReminderTime, past: readonly PastTime[] | undefi
 /** A form that holds that day no more: it was so until the day before, if it was there by then. */
 export function endedBefore(day: string, form: PastTime, past: readonly PastTime[] = []): PastTime[] {
   const until = addDays(day, -1);
-  const isKnown = standing(past).some((one) => sameId(one.id, form.id) && one.until === until);
+  const isKnown = standing(past).some((past) => sameId(past.id, form.id) && past.until === until);
   const ended = isKnown || (dayIn(form.timed_on) ?? '') > until ? [] : [{ ...form, until }];
   return [{ ...form, is_void: 1 }, ...ended];
 }

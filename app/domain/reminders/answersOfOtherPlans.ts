@@ -44,7 +44,9 @@ export function applyAnswersOfOtherPlans(
   inPlans: readonly DayReminder[],
   others: OthersPlans,
 ): DayReminder[] {
-  const answers = inPlans.filter((one) => isAnswered(one) && sharedAnswerKey(one, others) !== undefined);
+  const answers = inPlans.filter(
+    (reminder) => isAnswered(reminder) && sharedAnswerKey(reminder, others) !== undefined,
+  );
   if (answers.length === 0) return due;
   return due.map((reminder) => {
     const other = isAnswered(reminder) ? undefined : findAnsweredInOtherPlan(reminder, answers, others);

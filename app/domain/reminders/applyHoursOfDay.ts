@@ -31,7 +31,9 @@ export function applyHoursOfDay(
   if (chosen.length === 0 || past.length === 0) return times;
   const before = addDays(day, -1);
   const formerOf = ({ id }: ReminderTime) =>
-    past.findLast((one) => sameId(one.id, id) && one.until === before && clockOf(one) && fallsOn(one, day));
+    past.findLast(
+      (past) => sameId(past.id, id) && past.until === before && clockOf(past) && fallsOn(past, day),
+    );
   /** True if `time` was moved nearer to the hour of `other` than it was to its own old hour. */
   const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
     const former = formerOf(time);

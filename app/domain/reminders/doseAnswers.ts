@@ -15,8 +15,8 @@ import {
   type TakenIndex,
 } from './takenIndex';
 
-export const isDose = (one: DayReminder): one is MedicationOccurrence =>
-  one.reminder_type === 'supp_reminder';
+export const isDose = (reminder: DayReminder): reminder is MedicationOccurrence =>
+  reminder.reminder_type === 'supp_reminder';
 
 /** Returns the planned doses of a medication on a day, in order, also while its plan's reminders are off. */
 export const findPlannedDoses = (
@@ -70,7 +70,7 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
   const gone: MedicationOccurrence[] = [];
   const due = plannedOn(day, reminders).filter(isDose);
   const answers = new Map<string, TakenDose>();
-  const isOpen = (one: MedicationOccurrence) => !answers.has(reminderKey(one));
+  const isOpen = (reminder: MedicationOccurrence) => !answers.has(reminderKey(reminder));
   // A dose that comes every few weeks may be taken weeks away from its day.
   const isRare = due.some(({ isDaily }) => !isDaily);
   for (const one of taken.dosesFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {

@@ -35,7 +35,7 @@ export function ignoreSilentDays(reminders: RemindersPayload): RemindersPayload 
   const known = unsilencedReminders.get(reminders);
   if (known) return known;
   const { supp_reminders, plan_reminders, ...others } = reminders;
-  const wereAlways = [...supp_reminders, ...plan_reminders].every((one) => isOn(one) && !one.silent_days);
+  const wereAlways = [...supp_reminders, ...plan_reminders].every((item) => isOn(item) && !item.silent_days);
   const on = wereAlways
     ? reminders
     : {
@@ -134,7 +134,7 @@ export function dueTimes(item: Timed, day: string): Due[] {
     const clock = row && clockOf(row);
     if (!clock || !there.includes(row) || !fallsOn(row, day)) return [];
     const isPresent = place < present.length;
-    const amount = [row as PastTime, then[place] as PastTime].find((one) => past.includes(one)) ?? item;
+    const amount = [row as PastTime, then[place] as PastTime].find((form) => past.includes(form)) ?? item;
     return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
   });
   const due = withoutOverridden(found, there, day);
@@ -144,10 +144,10 @@ export function dueTimes(item: Timed, day: string): Due[] {
   // one counts for that day: its dose may be taken by now.
   const all = [...now, ...left];
   const isSameDose = (one: string, other: string) => one === other || (isInNight(one) && isInNight(other));
-  const isReplaced = (one: Due) =>
-    isFromBefore(one) &&
-    all.some(({ time, row }) => isSameDose(time, one.time) && (row.timed_on ?? '') < one.row.timed_on!);
-  return all.filter((one) => !isReplaced(one));
+  const isReplaced = (due: Due) =>
+    isFromBefore(due) &&
+    all.some(({ time, row }) => isSameDose(time, due.time) && (row.timed_on ?? '') < due.row.timed_on!);
+  return all.filter((due) => !isReplaced(due));
 }
 
 /**
@@ -158,8 +158,8 @@ function withoutOverridden(due: Due[][], there: readonly ReminderTime[], day: st
   const taking = there.filter(({ days_of }) => days_of);
   if (taking.length === 0) return due;
   const inTime = taking.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
-  const isLeft = (one: Due) => !isOverriddenOn(one.row, day, isFromBefore(one) ? taking : inTime);
-  const coming = keepOneOverridePerDose(due.flat().flatMap((one) => (isLeft(one) ? one.row : [])));
+  const isLeft = (due: Due) => !isOverriddenOn(due.row, day, isFromBefore(due) ? taking : inTime);
+  const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isLeft(due) ? due.row : [])));
   return due.map((some) => some.filter(({ row }) => coming.includes(row)));
 }
 
@@ -266,7 +266,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
 
 /** Returns the reminder of a time that the item has no more, as it was. */
 export function findPastDose(item: MedicationReminder, id: Id, time: string): MedicationOccurrence {
-  const former = inTheirOrder(standing(item.past_times)).filter((one) => sameId(one.id, id));
+  const former = inTheirOrder(standing(item.past_times)).filter((past) => sameId(past.id, id));
   const row = former.at(-1) ?? { id };
   return medicationReminder(item, { row, place: -1, time, amount: former.at(-1) ?? item });
 }

@@ -63,7 +63,7 @@ export function findMatchingTime<One extends DueTime>(
     (nearest && away(nearest) < hour && openAt(nearest)) ||
     openAt(last) ||
     (isNextNear && openAt(next)) ||
-    past.find((one) => isOpen(one) && isAsMuch(one))
+    past.find((past) => isOpen(past) && isAsMuch(past))
   );
 }
 

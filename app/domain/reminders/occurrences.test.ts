@@ -66,7 +66,7 @@ const noLogs = takenIndex(() => []);
 const due = (reminders: RemindersPayload, on = day, taken = noLogs) =>
   occurrencesOn(on, { reminders, taken });
 const names = (reminders: DayReminder[]) =>
-  reminders.map((one) => `${one.time.slice(11, 16)} ${reminderName(one)}`);
+  reminders.map((reminder) => `${reminder.time.slice(11, 16)} ${reminderName(reminder)}`);
 
 const doseLog = (on: string, reminderId: number): LogEntry => ({
   ...logFromRequest(emptyLog({ stackId: plan, id: 1, time: `${on} 08:05:00` })),
@@ -326,7 +326,7 @@ describe('a dose that names its reminder', () => {
     });
   const times = (index: TakenIndex, ...pills: object[]) =>
     due(merge({ supp_reminders: pills as RemindersPayload['supp_reminders'] }), day, index)
-      .map((one) => one.time.slice(11, 16) + (one.last_taken ? ' taken' : ''))
+      .map((reminder) => reminder.time.slice(11, 16) + (reminder.last_taken ? ' taken' : ''))
       .join(', ');
 
   test('answers only that reminder', () => {
@@ -375,9 +375,10 @@ describe('an entry that names no reminder', () => {
       on,
       takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one))),
     )
-      .filter((one) => 'last_taken' in one && one.last_taken)
+      .filter((reminder) => 'last_taken' in reminder && reminder.last_taken)
       .map(
-        (one) => `${one.time.slice(11, 16)} at ${(one as { last_taken: string }).last_taken.slice(11, 16)}`,
+        (reminder) =>
+          `${reminder.time.slice(11, 16)} at ${(reminder as { last_taken: string }).last_taken.slice(11, 16)}`,
       );
 
   test.each<[name: string, taken: string, answers: string[]]>([

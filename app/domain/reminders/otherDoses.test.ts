@@ -53,10 +53,10 @@ function told(clocks: readonly string[], days: object, doses: readonly string[])
     .map(({ date_time }) => date_time)
     .sort()
     .at(-1)!;
-  const said = occurrencesOn(day, { reminders, taken }).flatMap((one) => {
-    const others = findOtherDoses(one, { reminders, taken }, now);
+  const said = occurrencesOn(day, { reminders, taken }).flatMap((reminder) => {
+    const others = findOtherDoses(reminder, { reminders, taken }, now);
     const words = others?.last ?? others?.besides.map(({ time }) => time.slice(5, 16)).join();
-    return words ? [[one.time.slice(11, 16), words]] : [];
+    return words ? [[reminder.time.slice(11, 16), words]] : [];
   });
   return Object.fromEntries(said);
 }
@@ -217,9 +217,9 @@ test('mentions the doses of the other parent’s plan, also with another amount'
   const logs = [dose('05-20 12:10 for 1 05-20', ['08:00', '12:00'])];
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const toldAt = (now: string) =>
-    occurrencesOn(day, { reminders, taken }).map((one) => {
-      const besides = findOtherDoses(one, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
-      return `${one.stack_id} ${one.time.slice(11, 16)}: ${besides.map(({ time }) => time.slice(11, 16)).join()}`;
+    occurrencesOn(day, { reminders, taken }).map((reminder) => {
+      const besides = findOtherDoses(reminder, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
+      return `${reminder.stack_id} ${reminder.time.slice(11, 16)}: ${besides.map(({ time }) => time.slice(11, 16)).join()}`;
     });
   expect(toldAt('12:50')).toEqual([
     '1 08:00: 12:10',
@@ -249,11 +249,11 @@ function inTwoPlans(clocks: readonly (readonly string[])[], names = ['Mia', 'Ben
 /** What the rows and notifications of the second plan say at that time. */
 function saidInSecond(reminders: RemindersPayload, logs: readonly LogEntry[], now: string, of = day) {
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
-  const own = occurrencesOn(of, { reminders, taken }).filter((one) => one.stack_id === 2);
-  const otherDosesOf = (one: DayReminder) => findOtherDoses(one, { reminders, taken }, now);
-  return own.map((one) => {
-    const { body } = reminderNotification([one], 0, { isGeneric: false, userId: 1, otherDosesOf });
-    const row = stateOf(one, { others: otherDosesOf(one) });
+  const own = occurrencesOn(of, { reminders, taken }).filter((reminder) => reminder.stack_id === 2);
+  const otherDosesOf = (reminder: DayReminder) => findOtherDoses(reminder, { reminders, taken }, now);
+  return own.map((reminder) => {
+    const { body } = reminderNotification([reminder], 0, { isGeneric: false, userId: 1, otherDosesOf });
+    const row = stateOf(reminder, { others: otherDosesOf(reminder) });
     return [row, body.split('\n ')[1]].map((words) => words.replaceAll('\u00a0', ' '));
   });
 }

@@ -70,8 +70,8 @@ interface MentioningDose {
  * before it, up to half a day back. An answered reminder mentions only the extra doses of its own day. The
  * last one of the day also mentions those after it.
  */
-function isMentioned(one: TakenDose, asked: MentioningDose, reminders: RemindersPayload): boolean {
-  const { dose, time } = one;
+function isMentioned(taken: TakenDose, asked: MentioningDose, reminders: RemindersPayload): boolean {
+  const { dose, time } = taken;
   const { itemId, due, at, isOpen, pause, isLastOfDay } = asked;
   const atMost = Math.min(pause, halfADay);
   const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay) && timeBetween(time, due) < atMost;
@@ -79,7 +79,7 @@ function isMentioned(one: TakenDose, asked: MentioningDose, reminders: Reminders
   // A dose that was given when the reminder was due is mentioned until the reminder is ticked, however late
   // that is.
   const away = Math.min(...[due, at].map((moment) => Math.abs(timeBetween(time, moment))));
-  return isExtra || isTooSoon(away, countsAsItem(one, itemId, reminders) ? pause : atMost);
+  return isExtra || isTooSoon(away, countsAsItem(taken, itemId, reminders) ? pause : atMost);
 }
 
 /** Returns after how many days a medication is due again, by the nearest day before or after this one. */
@@ -87,7 +87,7 @@ function findDaysToNext(
   { id, time, isDaily }: Pick<MedicationOccurrence, 'id' | 'time' | 'isDaily'>,
   reminders: RemindersPayload,
 ): number {
-  const item = isDaily ? undefined : reminders.supp_reminders.find((one) => sameId(one.id, id));
+  const item = isDaily ? undefined : reminders.supp_reminders.find((item) => sameId(item.id, id));
   if (!item) return 1;
   const day = dayOf(time);
   const others = [findNearestDay(item, day, -1), findNearestDay(item, day, 1)];
@@ -114,7 +114,7 @@ function takenAround(
   const [from, today] = [addDays(first, -days), dayOf(now)];
   const to = last < today ? last : today;
   const doses = from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
-  return doses.filter((one) => isOfMedication(one, itemId, reminders));
+  return doses.filter((dose) => isOfMedication(dose, itemId, reminders));
 }
 
 /** Returns the doses that a reminder mentions if it is answered at `at`, including those of `entered`. */
@@ -128,7 +128,7 @@ function findDosesToMention(
   const { reminders } = book;
   const { id: itemId, time: due } = reminder;
   const days = findDaysToNext(reminder, reminders);
-  const ofIt = entered.filter((one) => isOfMedication(one, itemId, reminders));
+  const ofIt = entered.filter((taken) => isOfMedication(taken, itemId, reminders));
   const doses = [...takenAround({ itemId, due, at }, days, now, book), ...ofIt];
   // Nothing was taken yet on most days ahead.
   if (doses.length === 0) return [];
@@ -137,7 +137,7 @@ function findDosesToMention(
   const last = times.at(-1) ?? due;
   const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
   const asked = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
-  return doses.filter((one) => isMentioned(one, asked, reminders));
+  return doses.filter((dose) => isMentioned(dose, asked, reminders));
 }
 
 /** Returns when the reminder's dose would be taken: now, if it is overdue and not due again yet. */
@@ -212,14 +212,14 @@ export function findOtherDoses(
     const told = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
       .dosesFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
-      .filter((one) => one !== answer && isForIt(one));
+      .filter((taken) => taken !== answer && isForIt(taken));
     const besides = said([...told, ...again]);
     return besides.length > 0 ? { besides } : undefined;
   }
   const at = expectedTimeOf(reminder, now, book.reminders);
   const told = findDosesToMention(reminder, { at, isOpen: true }, book, now, entered);
-  const besides = said(told.filter((one) => !entered.includes(one)));
-  const unsaved = said(entered.filter((one) => isForIt(one) || told.includes(one)));
+  const besides = said(told.filter((taken) => !entered.includes(taken)));
+  const unsaved = said(entered.filter((taken) => isForIt(taken) || told.includes(taken)));
   const last = reminder.isDaily || besides.length > 0 ? undefined : lastDayBefore(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
@@ -241,7 +241,7 @@ export function findDosesBefore(
   const extra = { itemId, due: now, at: now, isOpen: true, pause, isLastOfDay: true };
   const told = reminder
     ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
-    : takenAround(extra, days, now, book).filter((one) => isMentioned(one, extra, reminders));
-  const ofDay = taken.takenOn(dayOf(now)).filter((one) => isOfItem(one, itemId, reminders));
+    : takenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, reminders));
+  const ofDay = taken.takenOn(dayOf(now)).filter((taken) => isOfItem(taken, itemId, reminders));
   return [...new Set([...ofDay, ...told])].sort(byTime);
 }

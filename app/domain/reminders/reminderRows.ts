@@ -63,7 +63,7 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
     item,
     time,
   }));
-  return rows.sort((one, other) => compareTimes(one.time, other.time));
+  return rows.sort((a, b) => compareTimes(a.time, b.time));
 }
 
 /**

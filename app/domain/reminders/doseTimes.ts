@@ -141,19 +141,19 @@ export function findTimeOfEarlierDose(
  * one tick back, has taken one. Earlier doses and other amounts don't count.
  */
 export function findSubstituteAnswer(
-  gone: Pick<TakenDose, 'dose' | 'planId' | 'time'>,
+  deleted: Pick<TakenDose, 'dose' | 'planId' | 'time'>,
   book: ReminderBook,
 ): { dose: TakenDose; due: DoseTime } | undefined {
   const { reminders, taken } = book;
-  const day = dayOf(gone.time);
-  const item = medicationOf(gone.dose, gone.planId, medicinesIn(reminders));
+  const day = dayOf(deleted.time);
+  const item = medicationOf(deleted.dose, deleted.planId, medicinesIn(reminders));
   const times = findTimesAround(item?.id, day, book);
-  const due = times.find((time) => time.isOpen && isNamedBy(time, gone.dose));
+  const due = times.find((time) => time.isOpen && isNamedBy(time, deleted.dose));
   if (!item || !due) return undefined;
   const isNext = (taken: TakenDose) =>
     !Number(taken.dose.reminder_id) &&
-    taken.time >= gone.time &&
-    takenAmount(taken.dose) === takenAmount(gone.dose) &&
+    taken.time >= deleted.time &&
+    takenAmount(taken.dose) === takenAmount(deleted.dose) &&
     isOfItem(taken, item.id, reminders) &&
     findTimeOfDose(taken.time, times, taken.dose) === due;
   const dose = taken.takenOn(day).find(isNext);

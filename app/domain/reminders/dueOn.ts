@@ -126,23 +126,25 @@ export function dueTimes(item: Timed, day: string): Due[] {
   const past = inTheirOrder(standing(item.past_times));
   const former = findPastTimes(past, day);
   const formerOf = (row: ReminderTime) => former.find(({ id }) => sameId(id, row?.id));
-  const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
-  const then = [...present.map((row) => formerOf(row) ?? row), ...gone];
-  const rows = applyHoursOfDay(day, then, past);
-  const there = rows.filter((row) => row && (dayIn(row.timed_on) ?? '') <= day);
-  const found = rows.map((row, place): Due[] => {
+  const deleted = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
+  const asOfDay = [...present.map((row) => formerOf(row) ?? row), ...deleted];
+  const rows = applyHoursOfDay(day, asOfDay, past);
+  const existing = rows.filter((row) => row && (dayIn(row.timed_on) ?? '') <= day);
+  const dueByRow = rows.map((row, place): Due[] => {
     const clock = row && clockOf(row);
-    if (!clock || !there.includes(row) || !fallsOn(row, day)) return [];
+    if (!clock || !existing.includes(row) || !fallsOn(row, day)) return [];
     const isPresent = place < present.length;
-    const amount = [row as PastTime, then[place] as PastTime].find((form) => past.includes(form)) ?? item;
+    const amount = [row as PastTime, asOfDay[place] as PastTime].find((form) => past.includes(form)) ?? item;
     return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
   });
-  const due = withoutOverridden(found, there, day);
-  const [now, left] = [due.slice(0, present.length), due.slice(present.length)].map((rows) => rows.flat());
-  if (left.length === 0) return now;
+  const due = withoutOverridden(dueByRow, existing, day);
+  const [dueCurrent, dueDeleted] = [due.slice(0, present.length), due.slice(present.length)].map((rows) =>
+    rows.flat(),
+  );
+  if (dueDeleted.length === 0) return dueCurrent;
   // If a time was deleted and added again on the same day, or moved to another hour of that night, the old
   // one counts for that day: its dose may be taken by now.
-  const all = [...now, ...left];
+  const all = [...dueCurrent, ...dueDeleted];
   const isSameDose = (one: string, other: string) => one === other || (isInNight(one) && isInNight(other));
   const isReplaced = (due: Due) =>
     isFromBefore(due) &&
@@ -154,11 +156,11 @@ export function dueTimes(item: Timed, day: string): Due[] {
  * Leaves out the times that an override replaces on that day. An override that was added after its hour
  * replaces nothing that was there before: that dose was taken by then.
  */
-function withoutOverridden(due: Due[][], there: readonly ReminderTime[], day: string): Due[][] {
-  const taking = there.filter(({ days_of }) => days_of);
-  if (taking.length === 0) return due;
-  const inTime = taking.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
-  const isLeft = (due: Due) => !isOverriddenOn(due.row, day, isFromBefore(due) ? taking : inTime);
+function withoutOverridden(due: Due[][], existing: readonly ReminderTime[], day: string): Due[][] {
+  const overrides = existing.filter(({ days_of }) => days_of);
+  if (overrides.length === 0) return due;
+  const timelyOverrides = overrides.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
+  const isLeft = (due: Due) => !isOverriddenOn(due.row, day, isFromBefore(due) ? overrides : timelyOverrides);
   const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isLeft(due) ? due.row : [])));
   return due.map((some) => some.filter(({ row }) => coming.includes(row)));
 }

@@ -17,7 +17,7 @@ export function linkToDeletedDose(
   times: readonly ReminderTime[],
   now: Date,
 ): ReminderTime {
-  const { original: original, requested, replaces, saved = {} } = change;
+  const { original, requested, replaces, saved = {} } = change;
   if (original || replaces) return requested;
   const today = dayText(now);
   const known: readonly ReminderTime[] = saved.tracker_frequency ?? [];

@@ -97,9 +97,9 @@ function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides:
 
 /** Adds the plan if another reminder has the same name: two people may take the same medication. */
 function nameAmong(reminder: DayReminder, reminders: readonly DayReminder[]): string {
-  const isAlike = (other: DayReminder) =>
+  const hasSameName = (other: DayReminder) =>
     other !== reminder && reminderName(other) === reminderName(reminder);
-  return reminders.some(isAlike) ? nameInPlan(reminder) : reminderName(reminder);
+  return reminders.some(hasSameName) ? nameInPlan(reminder) : reminderName(reminder);
 }
 
 /** Returns the notification for these reminders, as it reads when it rings at `time`. */
@@ -221,10 +221,10 @@ export function planNotifications(
 ): PlannedNotification[] {
   if (!choices.isAllowed) return [];
   // All rings of a persistent reminder have the same text.
-  const said = new Map<readonly DayReminder[], ReminderNotification>();
+  const textByRing = new Map<readonly DayReminder[], ReminderNotification>();
   const notificationOf = ({ together, due }: Ring) => {
-    const known = said.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
-    said.set(together, known);
+    const known = textByRing.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
+    textByRing.set(together, known);
     return known;
   };
   return findUpcomingRings(sectionsOn, now, maxNotifications, choices.isPersistent)

@@ -48,8 +48,8 @@ function answeredInPlans(
 /** Returns a day's reminders, each with the entry that answers it directly. */
 function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
   const due = withNamedAnswers(day, book);
-  const loose = findUnlinkedAnswers(due, day, book);
-  return due.map((reminder) => withAnswer(reminder, loose.get(reminder)));
+  const unlinked = findUnlinkedAnswers(due, day, book);
+  return due.map((reminder) => withAnswer(reminder, unlinked.get(reminder)));
 }
 
 /** Returns the same object while the reminder is open, so that its row isn't drawn again. */
@@ -81,9 +81,9 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   // that came from another plan since may only have been off there: the plan's other reminders are still
   // due.
   const known = new Set(due.map(reminderKey));
-  const isOfThem = (reminder: DayReminder) =>
+  const isOfTurnedOffPlan = (reminder: DayReminder) =>
     !known.has(reminderKey(reminder)) && turnedOff.some((row) => sameId(row.stack_id, reminder.stack_id));
-  const before = plannedOn(day, reminders).filter(isOfThem).map(answered);
+  const before = plannedOn(day, reminders).filter(isOfTurnedOffPlan).map(answered);
   return [...due, ...before.filter((reminder) => !isOpen(reminder))];
 }
 
@@ -101,7 +101,7 @@ const findUnlinkedAnswers = (
 export function findUnlinkedAnswer(reminder: DayReminder, book: ReminderBook): UnlinkedEntry | undefined {
   const day = dayOf(reminder.time);
   const answers = findUnlinkedAnswers(withNamedAnswers(day, book), day, book);
-  return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
+  return [...answers].find(([answered]) => reminderKey(answered) === reminderKey(reminder))?.[1];
 }
 
 /** Returns the answered reminder of another plan that also answers this one. */

@@ -81,12 +81,12 @@ export function remindersByPlan(
   const order = ({ item_pos }: ItemRow) => Number(item_pos) || 0;
   return plans
     .map((plan) => {
-      const own = items.filter(({ item }) => sameId(item.stack_id, plan.key));
-      const rows = own
+      const planItems = items.filter(({ item }) => sameId(item.stack_id, plan.key));
+      const rows = planItems
         .sort((a, b) => order(b.item) - order(a.item))
         // Appointments belong to no plan.
         .flatMap(({ item, kind }) => (kind ? rowsOf(item, kind) : []));
-      const isOn = own.every(({ item }) => Number(item.send_reminders ?? 0) === 0);
+      const isOn = planItems.every(({ item }) => Number(item.send_reminders ?? 0) === 0);
       return { plan, name: planName(plan), isOn, rows };
     })
     .filter(({ rows }) => rows.length > 0)

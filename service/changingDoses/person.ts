@@ -10,7 +10,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findTimesOn } from '@/domain/planItems/overrides';
 import { findItem } from '@/domain/planItems/itemViews';
 import { listedItems } from '@/domain/planItems/listedItems';
-import { takenFields } from '@/domain/planItems/ownAmounts';
+import { fieldsOfTakenDose } from '@/domain/planItems/ownAmounts';
 import {
   firstDayOf,
   clockOf,
@@ -342,7 +342,10 @@ export class Person {
   /** In a check-in: "From now on 22 mg". */
   async takesFromNowOn(dose: number) {
     await this.onPage.save();
-    await planItems.edit(medicationKind, { id: this.id, ...takenFields(this.saved, { dose, unit: 'mg' }) });
+    await planItems.edit(medicationKind, {
+      id: this.id,
+      ...fieldsOfTakenDose(this.saved, { dose, unit: 'mg' }),
+    });
   }
 
   async wakesOn(day: number) {

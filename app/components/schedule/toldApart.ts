@@ -1,5 +1,5 @@
 import type { Dosed } from '@/domain/basics/doses';
-import { clockOf, kindOf, ruleOf } from '@/domain/planItems/scheduleRows';
+import { clockOf, kindOf, describeRule } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import { inLine } from '@/i18n/dates';
@@ -7,7 +7,7 @@ import { askedText } from './RuleFields';
 
 /** Within a sentence: "daily", "every 2 days", but "Mon". */
 export const inRule = (time: ReminderTime): string =>
-  kindOf(time) === 'Weekly' ? ruleOf(time) : inLine(ruleOf(time));
+  kindOf(time) === 'Weekly' ? describeRule(time) : inLine(describeRule(time));
 
 /**
  * What a question calls reminder times that it compares: "20 mg", or, where all ask for as much, "8:00 PM", or "daily". One that nothing else

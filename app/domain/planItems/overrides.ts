@@ -14,7 +14,7 @@ import {
   lastDayOf,
   isActiveOn,
   kindOf,
-  ruleOf,
+  describeRule,
   findNextTurn,
   weekdayFlags,
   weekdaysOf,
@@ -26,7 +26,7 @@ function withoutDaysOf(time: ReminderTime, other: ReminderTime): ReminderTime {
   const [days, taken] = [time, other].map(weekdaysOf);
   if (!countsFromFirstDay(other))
     return { ...time, ...weekdayFlags((day) => days[day] === 1 && taken[day] === 0) };
-  if (kindOf(time) !== 'Daily' || ruleOf(other) !== ruleOf(everyOtherDay)) return time;
+  if (kindOf(time) !== 'Daily' || describeRule(other) !== describeRule(everyOtherDay)) return time;
   return { ...time, ...everyOtherDay, start_date: addDays(firstDayOf(other), 1) };
 }
 

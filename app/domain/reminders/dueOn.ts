@@ -19,7 +19,7 @@ import { fallsOn } from '../planItems/fallsOn';
 import { isOverriddenOn, keepOneOverridePerDose } from '../planItems/overrides';
 import { medicationName } from '../logs/medicationOf';
 import { applyHoursOfDay } from './applyHoursOfDay';
-import { inTheirOrder, standing } from '../planItems/pastTimes';
+import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
@@ -123,7 +123,7 @@ type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose
 /** Returns the times of an item on a day, each as it was then. */
 export function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
-  const past = inTheirOrder(standing(item.past_times));
+  const past = sortPastTimes(withoutVoid(item.past_times));
   const former = findPastTimes(past, day);
   const formerOf = (row: ReminderTime) => former.find(({ id }) => sameId(id, row?.id));
   const deleted = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
@@ -190,7 +190,7 @@ export function movesOnlyFromTomorrow(
   const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
   const wasMoved = (row: ReminderTime) =>
     !before.some((former) => sameId(former.id, row.id) && clockOf(former) === clockOf(row));
-  const isTonightKept = standing(past_times).some(({ until }) => until > today) && times.some(wasMoved);
+  const isTonightKept = withoutVoid(past_times).some(({ until }) => until > today) && times.some(wasMoved);
   return (
     isTonightKept ||
     dueTimes(item, today).some(({ place, time }) => {
@@ -268,7 +268,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
 
 /** Returns the reminder of a time that the item has no more, as it was. */
 export function findPastDose(item: MedicationReminder, id: Id, time: string): MedicationOccurrence {
-  const former = inTheirOrder(standing(item.past_times)).filter((past) => sameId(past.id, id));
+  const former = sortPastTimes(withoutVoid(item.past_times)).filter((past) => sameId(past.id, id));
   const row = former.at(-1) ?? { id };
   return medicationReminder(item, { row, place: -1, time, amount: former.at(-1) ?? item });
 }

@@ -8,7 +8,7 @@ import { addDays, dayIn, dayText } from '../basics/dates';
 import { withAmounts } from '../basics/askedBy';
 import { isSame, sameId, sameIn } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
-import { inTheirOrder, standing } from '../planItems/pastTimes';
+import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { lastDayOf, isActiveOn } from '../planItems/scheduleRows';
 import { findLatestLastDay, ownLastDay, withLastDay } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
@@ -76,10 +76,10 @@ export function findCurrentDose(
  */
 function findFormBefore(today: string, time: ReminderTime, saved: ItemRow): ReminderTime | undefined {
   const yesterday = addDays(today, -1);
-  const known = standing(saved.past_times).filter(
+  const known = withoutVoid(saved.past_times).filter(
     (past) => sameId(past.id, time.id) && past.until >= yesterday,
   );
-  const [form] = inTheirOrder(known);
+  const [form] = sortPastTimes(known);
   if (!form || !isActiveOn(form, dayIn(form.timed_on) === today ? today : yesterday)) return undefined;
   const { until, is_void, ended_on, own_end, dose_q1, dose_u1, ...original } = form;
   return withAmounts({ ...saved, dose_q1, dose_u1, tracker_frequency: [original] }).tracker_frequency[0];

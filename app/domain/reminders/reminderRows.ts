@@ -5,7 +5,7 @@ import { logKindOf } from '../logKinds';
 import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
 import { withoutOverriddenDays } from '../planItems/overrides';
 import { formOf, type ItemRow } from '../planItems/itemForms';
-import { asItEnded } from '../planItems/pastTimes';
+import { withRealLastDay } from '../planItems/pastTimes';
 import { hasDaysFrom, compareTimes } from '../planItems/scheduleRows';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
@@ -53,7 +53,7 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const isAhead = (time: ReminderTime) =>
     time &&
     (kind === 'cycle' ||
-      (withoutOverriddenDays(time, times) && hasDaysFrom(asItEnded(time, item.past_times), dayText())));
+      (withoutOverriddenDays(time, times) && hasDaysFrom(withRealLastDay(time, item.past_times), dayText())));
   const rows = times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,

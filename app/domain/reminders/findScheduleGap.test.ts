@@ -41,7 +41,7 @@ test('finds only gaps on whose days a dose is really left out, for any change', 
         dueTimes({ tracker_frequency: after }, day).some(
           (due) =>
             due.time > '2024-05-22 14:30' &&
-            // What is planned for a few weeks doesn't bring back the days of the week that are gone.
+            // A dose that is planned for a few weeks doesn't bring back the missing weekdays.
             !(weekdays && due.row.end_date) &&
             (!time ||
               (due.row.dose_time === time.dose_time &&

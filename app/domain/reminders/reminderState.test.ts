@@ -43,7 +43,7 @@ test('keeps a missed notification for a day, or for good if a medication isn’t
   ]);
 });
 
-// Added at noon: “-” had passed by then, “x” was taken.
+// Added at noon: "-" had passed by then, "x" is taken.
 test.each<[string, hours: string[], listed: string[]]>([
   [
     'of three hours that had passed, the last one',

@@ -357,8 +357,8 @@ export class Person {
   on(day: number): string {
     const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const due = dueOn(jan(day), reminders).filter(isDose);
-    const requested = due.map((one) => `${one.time.slice(11, 16).replace(/^0/, '')} ${one.dose}`);
-    return requested.sort((a, b) => parseInt(a) - parseInt(b) || a.localeCompare(b)).join(' + ') || 'nothing';
+    const doses = due.map((one) => `${one.time.slice(11, 16).replace(/^0/, '')} ${one.dose}`);
+    return doses.sort((a, b) => parseInt(a) - parseInt(b) || a.localeCompare(b)).join(' + ') || 'nothing';
   }
 
   /** "8: 8:00 20, 15: nothing": what comes from which day of January on. */

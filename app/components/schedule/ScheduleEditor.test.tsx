@@ -63,8 +63,8 @@ test('a reminder asks for what is typed, and not without an amount; a new one be
   expect(typed).not.toHaveBeenCalled();
   fireEvent.click(sheet().getAllByRole('radio')[0]);
   // Whoever had pressed “Done” is done.
-  const requested = { dose: 25, unit: 'mg' };
-  await waitFor(() => expect(typed).toHaveBeenCalledWith(requested));
+  const typedDose = { dose: 25, unit: 'mg' };
+  await waitFor(() => expect(typed).toHaveBeenCalledWith(typedDose));
 });
 
 test('a new time ends with the other one, takes nothing else over from it, and goes last', () => {

@@ -15,22 +15,22 @@ const dated = (day: string | undefined) => (day ? `2024-${day}` : null);
  */
 function time(text: string, id?: number): ReminderTime {
   const [, dose_q] = /^(\S+)/.exec(text)!;
-  const requested = (word: string) => new RegExp(` ${word} (\\S+)`).exec(text)?.[1];
+  const wordAfter = (word: string) => new RegExp(` ${word} (\\S+)`).exec(text)?.[1];
   const isOn = {
     weekends: (day: number) => day % 6 === 0,
     weekdays: (day: number) => day % 6 > 0,
     once: () => false,
-  }[requested('on') ?? ''];
+  }[wordAfter('on') ?? ''];
   return {
     id,
-    ...(requested('of') && { step_of: requested('of')!.split('+').map(Number) }),
-    ...(requested('else') && { last_day: dated(requested('else')!)!.replace('2024-none', 'none') }),
+    ...(wordAfter('of') && { step_of: wordAfter('of')!.split('+').map(Number) }),
+    ...(wordAfter('else') && { last_day: dated(wordAfter('else')!)!.replace('2024-none', 'none') }),
     dose_q: Number(dose_q),
-    dose_time: `${requested('at') ?? '20:00'}:00`,
-    start_date: dated(requested('from')) ?? '2024-05-01',
-    end_date: dated(requested('until')),
-    ...weekdayFlags(isOn ?? (() => requested('on') !== 'turns')),
-    ...(requested('on') === 'turns' && { days_count: 2 }),
+    dose_time: `${wordAfter('at') ?? '20:00'}:00`,
+    start_date: dated(wordAfter('from')) ?? '2024-05-01',
+    end_date: dated(wordAfter('until')),
+    ...weekdayFlags(isOn ?? (() => wordAfter('on') !== 'turns')),
+    ...(wordAfter('on') === 'turns' && { days_count: 2 }),
   };
 }
 

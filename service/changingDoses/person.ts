@@ -15,7 +15,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findTimesOn } from '@/domain/planItems/overrides';
 import { findItem } from '@/domain/planItems/itemViews';
 import { listedItems } from '@/domain/planItems/listedItems';
-import { takenFields } from '@/domain/planItems/ownAmounts';
+import { fieldsOfTakenDose } from '@/domain/planItems/ownAmounts';
 import {
   firstDayOf,
   clockOf,
@@ -347,7 +347,10 @@ export class Person {
   /** In a check-in: "From now on 22 mg". */
   async takesFromNowOn(dose: number) {
     await this.onPage.save();
-    await planItems.edit(medicationKind, { id: this.id, ...takenFields(this.saved, { dose, unit: 'mg' }) });
+    await planItems.edit(medicationKind, {
+      id: this.id,
+      ...fieldsOfTakenDose(this.saved, { dose, unit: 'mg' }),
+    });
   }
 
   async wakesOn(day: number) {
@@ -359,8 +362,8 @@ export class Person {
   on(day: number): string {
     const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const due = dueOn(jan(day), reminders).filter(isDose);
-    const requested = due.map((one) => `${one.time.slice(11, 16).replace(/^0/, '')} ${one.dose}`);
-    return requested.sort((a, b) => parseInt(a) - parseInt(b) || a.localeCompare(b)).join(' + ') || 'nothing';
+    const doses = due.map((one) => `${one.time.slice(11, 16).replace(/^0/, '')} ${one.dose}`);
+    return doses.sort((a, b) => parseInt(a) - parseInt(b) || a.localeCompare(b)).join(' + ') || 'nothing';
   }
 
   /** "8: 8:00 20, 15: nothing": what comes from which day of January on. */

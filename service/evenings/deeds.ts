@@ -8,7 +8,7 @@ import { logKindOf, logKinds } from '@/domain/logKinds';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import { sameId } from '@/domain/basics/same';
 import { formOf } from '@/domain/planItems/itemForms';
-import { standing } from '@/domain/planItems/pastTimes';
+import { withoutVoid } from '@/domain/planItems/pastTimes';
 import { clockOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { DayReminder } from '@/domain/records/dayReminders';
@@ -383,7 +383,9 @@ export const ways = {
     const value = measured && pick % 3;
     // What was changed since comes as the plan says by now, or not at all.
     const isFormer = items.some(({ name, row }) =>
-      standing(row.past_times).some(({ until }) => about.startsWith(`${name} at `) && about.endsWith(until)),
+      withoutVoid(row.past_times).some(
+        ({ until }) => about.startsWith(`${name} at `) && about.endsWith(until),
+      ),
     );
     const doseCount = isDose(reminder) ? counted(text, reminder.name, isOpen ? 1 : -1) : [];
     // A box counts whole doses here.

@@ -1,5 +1,5 @@
 import type { Dosed } from '@/domain/basics/doses';
-import { clockOf, kindOf, ruleOf } from '@/domain/planItems/scheduleRows';
+import { clockOf, kindOf, describeRule } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import { inLine } from '@/i18n/dates';
@@ -7,7 +7,7 @@ import { doseTextOf } from './ScheduleFields';
 
 /** The schedule in lower case, for use within a sentence: "daily", "every 2 days", but "Mon". */
 export const ruleInSentence = (time: ReminderTime): string =>
-  kindOf(time) === 'Weekly' ? ruleOf(time) : inLine(ruleOf(time));
+  kindOf(time) === 'Weekly' ? describeRule(time) : inLine(describeRule(time));
 
 /**
  * Returns a function that gives each of these reminder times a short label, by which the user can tell it from the others:

@@ -3,7 +3,7 @@ import { sameId } from '../basics/same';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { allWhere, findItem } from '../planItems/itemViews';
-import { endedBefore, joinedPast, standing } from '../planItems/pastTimes';
+import { voidPastTime, mergePastTimes, withoutVoid } from '../planItems/pastTimes';
 import type { PastTime, ReminderTime } from '../records/records';
 import { answeredToday } from './answeredToday';
 import { changePast } from './itemChanges';
@@ -18,7 +18,7 @@ interface Held {
 /** The former reminder times that hold today because they were answered before they were changed. */
 function heldToday(tap: Tap, today: string): Held[] {
   const ofToday = ({ past_times }: ItemRow): PastTime[] =>
-    standing(past_times).filter(({ until }) => until === today);
+    withoutVoid(past_times).filter(({ until }) => until === today);
   return trackers.flatMap(({ kind }) => {
     const isAnswered = answeredToday(tap, kind, today);
     return allWhere(tap, kind, (item) => ofToday(item).length > 0).flatMap((item) => {
@@ -55,7 +55,7 @@ export function changingAnswers(tap: Tap, changeLogs: () => void, today = dayTex
     );
     if (open.length === 0 || !known) continue;
     const past: PastTime[] = known.past_times ?? [];
-    const ended = open.flatMap((form) => endedBefore(today, form, past));
-    changePast(tap, kind, known, joinedPast(past, ended));
+    const ended = open.flatMap((form) => voidPastTime(today, form, past));
+    changePast(tap, kind, known, mergePastTimes(past, ended));
   }
 }

@@ -14,7 +14,7 @@ import {
   lastDayOf,
   isActiveOn,
   kindOf,
-  ruleOf,
+  describeRule,
   findNextTurn,
   weekdayFlags,
   weekdaysOf,
@@ -26,7 +26,7 @@ function withoutDaysOf(time: ReminderTime, other: ReminderTime): ReminderTime {
   const [days, taken] = [time, other].map(weekdaysOf);
   if (!countsFromFirstDay(other))
     return { ...time, ...weekdayFlags((day) => days[day] === 1 && taken[day] === 0) };
-  if (kindOf(time) !== 'Daily' || ruleOf(other) !== ruleOf(everyOtherDay)) return time;
+  if (kindOf(time) !== 'Daily' || describeRule(other) !== describeRule(everyOtherDay)) return time;
   return { ...time, ...everyOtherDay, start_date: addDays(firstDayOf(other), 1) };
 }
 
@@ -46,7 +46,7 @@ export function takesOnlySomeDays(
   const steps = findSteps(other, times);
   const first = [firstDayOf(requested), firstDayOf(steps[0]), dayText()].sort().at(-1)!;
   const days = daysFrom(first).filter(
-    (day) => hasDaysFrom(requested, day) && steps.some((one) => fallsOn(one, day)),
+    (day) => hasDaysFrom(requested, day) && steps.some((step) => fallsOn(step, day)),
   );
   const shared = days.filter((day) => fallsOn(requested, day)).length;
   return shared > 0 && shared < days.length;
@@ -56,12 +56,12 @@ const overriddenDosesOf = ({ days_of }: ReminderTime): Id[] => [days_of ?? []].f
 
 /** Returns the numbers of these doses, and of the doses that they override themselves. */
 export const findOverriddenDoses = (others: readonly ReminderTime[]): Id[] => [
-  ...new Set(others.flatMap((one) => [doseNumber(one), overriddenDosesOf(one)].flat(2))),
+  ...new Set(others.flatMap((other) => [doseNumber(other), overriddenDosesOf(other)].flat(2))),
 ];
 
-export const isOverrideOf = (one: ReminderTime, time: ReminderTime): boolean =>
-  one !== time &&
-  overriddenDosesOf(one).some((number) => doseNumbersOf(time).some((own) => sameId(own, number)));
+export const isOverrideOf = (step: ReminderTime, time: ReminderTime): boolean =>
+  step !== time &&
+  overriddenDosesOf(step).some((number) => doseNumbersOf(time).some((own) => sameId(own, number)));
 
 /** True if one overrides the other, or both are steps of one dose. */
 export const areAlternatives = (one: ReminderTime, other: ReminderTime): boolean =>
@@ -74,7 +74,9 @@ export const isStepOrTemporaryOverride = (one: ReminderTime, other: ReminderTime
 
 /** True if one of the others overrides the time on that day. */
 export const isOverriddenOn = (time: ReminderTime, day: string, others: readonly ReminderTime[]): boolean =>
-  others.some((one) => isOverrideOf(one, time) && (one.all_days ? isActiveOn(one, day) : fallsOn(one, day)));
+  others.some(
+    (other) => isOverrideOf(other, time) && (other.all_days ? isActiveOn(other, day) : fallsOn(other, day)),
+  );
 
 /** Leaves out the times that an `all_days` override replaces on that day. */
 export const withoutTemporarilyReplaced = (
@@ -113,7 +115,7 @@ export function withoutOverriddenDays(
   time: ReminderTime,
   times: readonly ReminderTime[],
 ): ReminderTime | undefined {
-  const others = times.filter((one) => isOverrideOf(one, time));
+  const others = times.filter((step) => isOverrideOf(step, time));
   const today = dayText();
   const from = hasDaysFrom(time, today) ? [firstDayOf(time), today].sort().at(-1)! : firstDayOf(time);
   const [some, all] = [true, false].map((isSome) => others.filter(({ all_days }) => !all_days === isSome));
@@ -127,7 +129,7 @@ export function withoutOverriddenDays(
     !hasDaysFrom(time, addDays(first, comparedDayCount));
   const hasNone = own.length > 0 ? own.every((day) => isOverriddenOn(time, day, some)) : isFollowed;
   if (hasNone) return undefined;
-  const left = some.filter((one) => isActiveOn(one, first)).reduce(withoutDaysOf, time);
+  const left = some.filter((time) => isActiveOn(time, first)).reduce(withoutDaysOf, time);
   return first === from ? left : { ...left, start_date: findNextTurn(time, first) };
 }
 
@@ -136,7 +138,7 @@ export function withoutOverriddenDays(
  * no end.
  */
 export function findFirstFreeDay(day: string, others: readonly ReminderTime[]): string | undefined {
-  const taking = others.find((one) => isActiveOn(one, day));
+  const taking = others.find((other) => isActiveOn(other, day));
   if (!taking) return day;
   const end = lastDayOf(taking);
   return end && findFirstFreeDay(addDays(end, 1), others);

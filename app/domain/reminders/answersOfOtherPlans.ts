@@ -29,10 +29,12 @@ export function findAnsweredInOtherPlan(
   due: readonly DayReminder[],
   others: OthersPlans,
 ): PlanOccurrence | undefined {
-  const asked = sharedAnswerKey(reminder, others);
-  const isIt = (one: DayReminder): one is PlanOccurrence =>
-    isAnswered(one) && !sameId(one.stack_id, reminder.stack_id) && sharedAnswerKey(one, others) === asked;
-  return asked === undefined ? undefined : due.find(isIt);
+  const key = sharedAnswerKey(reminder, others);
+  const isSharedAnswer = (candidate: DayReminder): candidate is PlanOccurrence =>
+    isAnswered(candidate) &&
+    !sameId(candidate.stack_id, reminder.stack_id) &&
+    sharedAnswerKey(candidate, others) === key;
+  return key === undefined ? undefined : due.find(isSharedAnswer);
 }
 
 /**
@@ -41,10 +43,12 @@ export function findAnsweredInOtherPlan(
  */
 export function applyAnswersOfOtherPlans(
   due: DayReminder[],
-  inPlans: readonly DayReminder[],
+  remindersOfAllPlans: readonly DayReminder[],
   others: OthersPlans,
 ): DayReminder[] {
-  const answers = inPlans.filter((one) => isAnswered(one) && sharedAnswerKey(one, others) !== undefined);
+  const answers = remindersOfAllPlans.filter(
+    (reminder) => isAnswered(reminder) && sharedAnswerKey(reminder, others) !== undefined,
+  );
   if (answers.length === 0) return due;
   return due.map((reminder) => {
     const other = isAnswered(reminder) ? undefined : findAnsweredInOtherPlan(reminder, answers, others);

@@ -27,21 +27,26 @@ export function applyHoursOfDay(
   times: readonly ReminderTime[],
   past: readonly PastTime[],
 ): readonly ReminderTime[] {
-  const chosen = times.filter((time) => dayIn(time?.timed_on) === day && clockOf(time));
-  if (chosen.length === 0 || past.length === 0) return times;
+  const changedToday = times.filter((time) => dayIn(time?.timed_on) === day && clockOf(time));
+  if (changedToday.length === 0 || past.length === 0) return times;
   const before = addDays(day, -1);
   const formerOf = ({ id }: ReminderTime) =>
-    past.findLast((one) => sameId(one.id, id) && one.until === before && clockOf(one) && fallsOn(one, day));
+    past.findLast(
+      (past) => sameId(past.id, id) && past.until === before && clockOf(past) && fallsOn(past, day),
+    );
   /** True if `time` was moved nearer to the hour of `other` than it was to its own old hour. */
   const takesPlaceOf = (other: ReminderTime) => (time: ReminderTime) => {
     const former = formerOf(time);
-    const away = (from: ReminderTime) => Math.abs(hourOf(time, day) - hourOf(from, day));
-    return wasStillAhead(time, day) && (!former || away(other) < away(former));
+    const distanceTo = (from: ReminderTime) => Math.abs(hourOf(time, day) - hourOf(from, day));
+    return wasStillAhead(time, day) && (!former || distanceTo(other) < distanceTo(former));
   };
   return times.map((time) => {
     const former =
-      chosen.includes(time) && isDueWithoutStart(time, day) && !wasStillAhead(time, day) && formerOf(time);
-    if (!former || chosen.some(takesPlaceOf(former))) return time;
+      changedToday.includes(time) &&
+      isDueWithoutStart(time, day) &&
+      !wasStillAhead(time, day) &&
+      formerOf(time);
+    if (!former || changedToday.some(takesPlaceOf(former))) return time;
     const isLater = (dayIn(time.start_date) ?? '') > day;
     // The hour stays, and the dose begins on the next day: a pause.
     if (isLater && clockOf(former) === clockOf(time)) return time;

@@ -29,7 +29,7 @@ import {
   lastDayOf,
   isActiveOn,
   kindOf,
-  ruleOf,
+  describeRule,
 } from '../planItems/scheduleRows';
 import {
   doseNumber,
@@ -92,7 +92,8 @@ export function applyScheduleChange(
 function limitToWeekdays(change: DoseChange, times: readonly ReminderTime[], today: string) {
   const { original, requested, replaces } = change;
   const isSlip = original && firstDayOf(original) >= findFirstCorrectableDay(change, today);
-  if (!isSlip || replaces || original.days_of || ruleOf(original) === ruleOf(requested)) return undefined;
+  if (!isSlip || replaces || original.days_of || describeRule(original) === describeRule(requested))
+    return undefined;
   const before = findPreviousSteps(original, times);
   const others = times.filter((time) => time !== original);
   const again = setEndDates([...others], change.medication.end_date);
@@ -242,7 +243,7 @@ function placeDose(
  */
 function findSamePlannedStep(change: DoseChange, step: ReminderTime, steps: readonly ReminderTime[]) {
   const next = steps.find((time) => firstDayOf(time) > firstDayOf(step));
-  const isSame = next && ruleOf(next) === ruleOf(step) && repeatsDose(change, next);
+  const isSame = next && describeRule(next) === describeRule(step) && repeatsDose(change, next);
   return isSame && ownLastDay(step) === undefined ? next : undefined;
 }
 

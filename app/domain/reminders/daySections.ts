@@ -36,7 +36,11 @@ export function daySections(reminders: readonly DayReminder[]): DaySection[] {
 
 /** Returns the item types of these reminders, as texts, each once. */
 export const itemTypesOf = (reminders: readonly DayReminder[]): string[] => [
-  ...new Set(reminders.flatMap((one) => (one.reminder_type === 'stack_reminder' ? [] : [String(one.type)]))),
+  ...new Set(
+    reminders.flatMap((reminder) =>
+      reminder.reminder_type === 'stack_reminder' ? [] : [String(reminder.type)],
+    ),
+  ),
 ];
 
 /** Returns a green dot for each day on which everything was done. */

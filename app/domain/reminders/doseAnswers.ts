@@ -15,8 +15,8 @@ import {
   type TakenIndex,
 } from './takenIndex';
 
-export const isDose = (one: DayReminder): one is MedicationOccurrence =>
-  one.reminder_type === 'supp_reminder';
+export const isDose = (reminder: DayReminder): reminder is MedicationOccurrence =>
+  reminder.reminder_type === 'supp_reminder';
 
 /** Returns the planned doses of a medication on a day, in order, also while its plan's reminders are off. */
 export const findPlannedDoses = (
@@ -54,9 +54,9 @@ export const findTakenDeletedDoses = (day: string, book: ReminderBook): readonly
 /** Finds the answers of a day once, as every screen asks for them. */
 function findAnswersOnce(day: string, book: ReminderBook): Answered {
   const { reminders, taken } = book;
-  const ofLogs = answersByDay.get(taken) ?? new WeakMap<RemindersPayload, Map<string, Answered>>();
-  const days = ofLogs.get(reminders) ?? new Map<string, Answered>();
-  answersByDay.set(taken, ofLogs.set(reminders, days));
+  const byReminders = answersByDay.get(taken) ?? new WeakMap<RemindersPayload, Map<string, Answered>>();
+  const days = byReminders.get(reminders) ?? new Map<string, Answered>();
+  answersByDay.set(taken, byReminders.set(reminders, days));
   const found = days.get(day) ?? findAnswers(day, book);
   days.set(day, found);
   return found;
@@ -67,27 +67,27 @@ function findAnswersOnce(day: string, book: ReminderBook): Answered {
  * deleted and added again, the dose answers the new reminder at the same time in the same plan.
  */
 function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered {
-  const gone: MedicationOccurrence[] = [];
+  const deleted: MedicationOccurrence[] = [];
   const due = plannedOn(day, reminders).filter(isDose);
   const answers = new Map<string, TakenDose>();
-  const isOpen = (one: MedicationOccurrence) => !answers.has(reminderKey(one));
+  const isOpen = (reminder: MedicationOccurrence) => !answers.has(reminderKey(reminder));
   // A dose that comes every few weeks may be taken weeks away from its day.
   const isRare = due.some(({ isDaily }) => !isDaily);
-  for (const one of taken.dosesFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
-    const { reminder_id, reminder_time, item_id } = one.dose;
-    const isInItsPlace = (other: MedicationOccurrence) =>
+  for (const takenDose of taken.dosesFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
+    const { reminder_id, reminder_time, item_id } = takenDose.dose;
+    const isAddedAgain = (other: MedicationOccurrence) =>
       other.time === reminder_time &&
       isOpen(other) &&
-      isOfItem(one, other.id, reminders) &&
-      (sameId(other.id, item_id) || sameId(other.stack_id, one.planId));
-    const asked = due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isInItsPlace);
-    const former = asked ? undefined : findDeletedDose(one, day, reminders);
-    const answered = asked ?? former;
+      isOfItem(takenDose, other.id, reminders) &&
+      (sameId(other.id, item_id) || sameId(other.stack_id, takenDose.planId));
+    const named = due.find((other) => sameId(other.reminder_id, reminder_id)) ?? due.find(isAddedAgain);
+    const deletedReminder = named ? undefined : findDeletedDose(takenDose, day, reminders);
+    const answered = named ?? deletedReminder;
     if (!answered || !isOpen(answered)) continue;
-    answers.set(reminderKey(answered), one);
-    if (former) gone.push(former);
+    answers.set(reminderKey(answered), takenDose);
+    if (deletedReminder) deleted.push(deletedReminder);
   }
-  return { answers, deleted: gone };
+  return { answers, deleted };
 }
 
 /**

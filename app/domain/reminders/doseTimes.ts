@@ -103,11 +103,11 @@ function isEnough({ dose, unit = '' }: Amount, reminder: MedicationOccurrence): 
  * mean that of 7:00, however near the next one is.
  */
 const asIfAddedEarlier = (times: readonly DoseTime[]): DoseTime[] =>
-  times.map((one) => ({ ...one, isFromBefore: false }));
+  times.map((time) => ({ ...time, isFromBefore: false }));
 
 /** True if no dose was taken or due yet: all past hours had passed when they were added. */
 const isFirstDose = (time: string, times: readonly DoseTime[]): boolean =>
-  times.every((one) => one.isOpen && (one.isFromBefore || one.time > time));
+  times.every((dueTime) => dueTime.isOpen && (dueTime.isFromBefore || dueTime.time > time));
 
 /** Returns the time that a dose taken at `time` is meant for; undefined for an extra dose. */
 export function findTimeOfDose(
@@ -141,21 +141,21 @@ export function findTimeOfEarlierDose(
  * one tick back, has taken one. Earlier doses and other amounts don't count.
  */
 export function findSubstituteAnswer(
-  gone: Pick<TakenDose, 'dose' | 'planId' | 'time'>,
+  deleted: Pick<TakenDose, 'dose' | 'planId' | 'time'>,
   book: ReminderBook,
 ): { dose: TakenDose; due: DoseTime } | undefined {
   const { reminders, taken } = book;
-  const day = dayOf(gone.time);
-  const item = medicationOf(gone.dose, gone.planId, medicinesIn(reminders));
+  const day = dayOf(deleted.time);
+  const item = medicationOf(deleted.dose, deleted.planId, medicinesIn(reminders));
   const times = findTimesAround(item?.id, day, book);
-  const due = times.find((one) => one.isOpen && isNamedBy(one, gone.dose));
+  const due = times.find((time) => time.isOpen && isNamedBy(time, deleted.dose));
   if (!item || !due) return undefined;
-  const isNext = (one: TakenDose) =>
-    !Number(one.dose.reminder_id) &&
-    one.time >= gone.time &&
-    takenAmount(one.dose) === takenAmount(gone.dose) &&
-    isOfItem(one, item.id, reminders) &&
-    findTimeOfDose(one.time, times, one.dose) === due;
+  const isNext = (taken: TakenDose) =>
+    !Number(taken.dose.reminder_id) &&
+    taken.time >= deleted.time &&
+    takenAmount(taken.dose) === takenAmount(deleted.dose) &&
+    isOfItem(taken, item.id, reminders) &&
+    findTimeOfDose(taken.time, times, taken.dose) === due;
   const dose = taken.takenOn(day).find(isNext);
   return dose && { dose, due };
 }

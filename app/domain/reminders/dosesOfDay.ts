@@ -52,7 +52,10 @@ const wasDueShortlyBefore = (
   { reminders }: ReminderBook,
 ): boolean =>
   dueOn(addDays(dayOf(time), -1), reminders).some(
-    (one) => isDose(one) && sameId(one.reminder_id, reminder_id) && timeBetween(one.time, time) < halfADay,
+    (reminder) =>
+      isDose(reminder) &&
+      sameId(reminder.reminder_id, reminder_id) &&
+      timeBetween(reminder.time, time) < halfADay,
   );
 
 /**
@@ -64,11 +67,11 @@ const wasDueShortlyBefore = (
 export function dosesDue(day: string, book: ReminderBook, openDay?: string): DueDose[] {
   return occurrencesOn(day, book)
     .filter(isDose)
-    .flatMap((one) => {
-      const { id, last_taken, name, time, isFromBefore } = one;
-      const medication = book.reminders.supp_reminders.find((one) => sameId(one.id, id))!;
+    .flatMap((reminder) => {
+      const { id, last_taken, name, time, isFromBefore } = reminder;
+      const medication = book.reminders.supp_reminders.find((item) => sameId(item.id, id))!;
       const isTaken = Boolean(last_taken);
-      if (!isTaken && (isFromBefore || wasDueShortlyBefore(one, book))) return [];
+      if (!isTaken && (isFromBefore || wasDueShortlyBefore(reminder, book))) return [];
       const isOpen = !isTaken && openDay !== undefined && day >= openDay;
       return [{ name, planId: medication.stack_id, time, medication, isTaken, isOpen }];
     });
@@ -83,7 +86,7 @@ const wasDueOnce = ({ item_id, reminder_id }: AdherenceItem, medication: Dose['m
 
 /** Returns the doses taken that day that answer no existing reminder. */
 export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
-  const extra = book.taken.takenOn(day).filter((one) => !answersReminder(one, book));
+  const extra = book.taken.takenOn(day).filter((taken) => !answersReminder(taken, book));
   return extra.map(({ dose, planId, time }) => {
     const medication = medicationOf(dose, planId, medicinesIn(book.reminders));
     const name = medication ? medicationName(medication) : dose.name;

@@ -16,13 +16,13 @@ const knownItems = new WeakMap<RemindersPayload, Map<string, readonly string[]>>
 function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): readonly string[] {
   const items = knownItems.get(reminders) ?? new Map<string, readonly string[]>();
   knownItems.set(reminders, items);
-  const said = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
-  const known = items.get(said);
+  const key = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
+  const known = items.get(key);
   if (known) return known;
   const medicines = medicinesIn(reminders);
   const own = medicationOf(dose, planId, medicines);
   const found = own ? sameMedications(own, medicines).map(({ id }) => String(id)) : [];
-  items.set(said, found);
+  items.set(key, found);
   return found;
 }
 
@@ -44,8 +44,8 @@ export const isOfMedication = (dose: TakenDose, itemId: unknown, reminders: Remi
 export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean {
   if (isOfItem(dose, itemId, reminders)) return true;
   if (!isOfMedication(dose, itemId, reminders)) return false;
-  const [item, other] = [itemId, itemsOf(dose, reminders)[0]].map((one) =>
-    reminders.supp_reminders.find(({ id }) => sameId(id, one))!,
+  const [item, other] = [itemId, itemsOf(dose, reminders)[0]].map((anyId) =>
+    reminders.supp_reminders.find(({ id }) => sameId(id, anyId))!,
   );
   const [isDaily, isOtherDaily] = [item, other].map(({ tracker_frequency }) =>
     areDaily(tracker_frequency ?? []),
@@ -64,11 +64,11 @@ export function findLastDose(
 ): TakenDose | undefined {
   let last: TakenDose | undefined;
   for (let back = 0; back <= maxLookbackDays; back++) {
-    const logged = addDays(day, -back);
+    const logDay = addDays(day, -back);
     // A log may hold a dose of an earlier day, but never one of a later day.
-    if (last && logged <= dayOf(last.time)) return last;
-    for (const one of taken.dosesLoggedOn(logged))
-      if ((!last || one.time > last.time) && countsAsItem(one, itemId, reminders)) last = one;
+    if (last && logDay <= dayOf(last.time)) return last;
+    for (const dose of taken.dosesLoggedOn(logDay))
+      if ((!last || dose.time > last.time) && countsAsItem(dose, itemId, reminders)) last = dose;
   }
   return last;
 }

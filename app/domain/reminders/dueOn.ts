@@ -19,7 +19,7 @@ import { fallsOn } from '../planItems/fallsOn';
 import { isOverriddenOn, keepOneOverridePerDose } from '../planItems/overrides';
 import { medicationName } from '../logs/medicationOf';
 import { applyHoursOfDay } from './applyHoursOfDay';
-import { inTheirOrder, standing } from '../planItems/pastTimes';
+import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
@@ -35,7 +35,7 @@ export function ignoreSilentDays(reminders: RemindersPayload): RemindersPayload 
   const known = unsilencedReminders.get(reminders);
   if (known) return known;
   const { supp_reminders, plan_reminders, ...others } = reminders;
-  const wereAlways = [...supp_reminders, ...plan_reminders].every((one) => isOn(one) && !one.silent_days);
+  const wereAlways = [...supp_reminders, ...plan_reminders].every((item) => isOn(item) && !item.silent_days);
   const on = wereAlways
     ? reminders
     : {
@@ -123,43 +123,45 @@ type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose
 /** Returns the times of an item on a day, each as it was then. */
 export function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
-  const past = inTheirOrder(standing(item.past_times));
+  const past = sortPastTimes(withoutVoid(item.past_times));
   const former = findPastTimes(past, day);
   const formerOf = (row: ReminderTime) => former.find(({ id }) => sameId(id, row?.id));
-  const gone = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
-  const then = [...present.map((row) => formerOf(row) ?? row), ...gone];
-  const rows = applyHoursOfDay(day, then, past);
-  const there = rows.filter((row) => row && (dayIn(row.timed_on) ?? '') <= day);
-  const found = rows.map((row, place): Due[] => {
+  const deleted = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
+  const asOfDay = [...present.map((row) => formerOf(row) ?? row), ...deleted];
+  const rows = applyHoursOfDay(day, asOfDay, past);
+  const existing = rows.filter((row) => row && (dayIn(row.timed_on) ?? '') <= day);
+  const dueByRow = rows.map((row, place): Due[] => {
     const clock = row && clockOf(row);
-    if (!clock || !there.includes(row) || !fallsOn(row, day)) return [];
+    if (!clock || !existing.includes(row) || !fallsOn(row, day)) return [];
     const isPresent = place < present.length;
-    const amount = [row as PastTime, then[place] as PastTime].find((one) => past.includes(one)) ?? item;
+    const amount = [row as PastTime, asOfDay[place] as PastTime].find((form) => past.includes(form)) ?? item;
     return [{ row, place: isPresent ? place : -1, time: `${day} ${clock}`, amount }];
   });
-  const due = withoutOverridden(found, there, day);
-  const [now, left] = [due.slice(0, present.length), due.slice(present.length)].map((rows) => rows.flat());
-  if (left.length === 0) return now;
+  const due = withoutOverridden(dueByRow, existing, day);
+  const [dueCurrent, dueDeleted] = [due.slice(0, present.length), due.slice(present.length)].map((rows) =>
+    rows.flat(),
+  );
+  if (dueDeleted.length === 0) return dueCurrent;
   // If a time was deleted and added again on the same day, or moved to another hour of that night, the old
   // one counts for that day: its dose may be taken by now.
-  const all = [...now, ...left];
+  const all = [...dueCurrent, ...dueDeleted];
   const isSameDose = (one: string, other: string) => one === other || (isInNight(one) && isInNight(other));
-  const isReplaced = (one: Due) =>
-    isFromBefore(one) &&
-    all.some(({ time, row }) => isSameDose(time, one.time) && (row.timed_on ?? '') < one.row.timed_on!);
-  return all.filter((one) => !isReplaced(one));
+  const isReplaced = (due: Due) =>
+    isFromBefore(due) &&
+    all.some(({ time, row }) => isSameDose(time, due.time) && (row.timed_on ?? '') < due.row.timed_on!);
+  return all.filter((due) => !isReplaced(due));
 }
 
 /**
  * Leaves out the times that an override replaces on that day. An override that was added after its hour
  * replaces nothing that was there before: that dose was taken by then.
  */
-function withoutOverridden(due: Due[][], there: readonly ReminderTime[], day: string): Due[][] {
-  const taking = there.filter(({ days_of }) => days_of);
-  if (taking.length === 0) return due;
-  const inTime = taking.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
-  const isLeft = (one: Due) => !isOverriddenOn(one.row, day, isFromBefore(one) ? taking : inTime);
-  const coming = keepOneOverridePerDose(due.flat().flatMap((one) => (isLeft(one) ? one.row : [])));
+function withoutOverridden(due: Due[][], existing: readonly ReminderTime[], day: string): Due[][] {
+  const overrides = existing.filter(({ days_of }) => days_of);
+  if (overrides.length === 0) return due;
+  const timelyOverrides = overrides.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
+  const isLeft = (due: Due) => !isOverriddenOn(due.row, day, isFromBefore(due) ? overrides : timelyOverrides);
+  const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isLeft(due) ? due.row : [])));
   return due.map((some) => some.filter(({ row }) => coming.includes(row)));
 }
 
@@ -188,7 +190,7 @@ export function movesOnlyFromTomorrow(
   const item = { tracker_frequency: [...times], past_times: [...(past_times ?? [])] };
   const wasMoved = (row: ReminderTime) =>
     !before.some((former) => sameId(former.id, row.id) && clockOf(former) === clockOf(row));
-  const isTonightKept = standing(past_times).some(({ until }) => until > today) && times.some(wasMoved);
+  const isTonightKept = withoutVoid(past_times).some(({ until }) => until > today) && times.some(wasMoved);
   return (
     isTonightKept ||
     dueTimes(item, today).some(({ place, time }) => {
@@ -266,7 +268,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
 
 /** Returns the reminder of a time that the item has no more, as it was. */
 export function findPastDose(item: MedicationReminder, id: Id, time: string): MedicationOccurrence {
-  const former = inTheirOrder(standing(item.past_times)).filter((one) => sameId(one.id, id));
+  const former = sortPastTimes(withoutVoid(item.past_times)).filter((past) => sameId(past.id, id));
   const row = former.at(-1) ?? { id };
   return medicationReminder(item, { row, place: -1, time, amount: former.at(-1) ?? item });
 }

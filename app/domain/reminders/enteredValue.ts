@@ -29,12 +29,13 @@ export const isCallForHelp = (reminder: DayReminder, { value }: EnteredValue = {
 type Reading = { value?: number | string | { top: number; bottom: number } } | { problem: TextKey };
 
 /** Returns the value to log, or the text that says what is wrong with it. */
-export function parseEnteredValue(measure: ValueKind | null, { value, lower }: EnteredValue): Reading {
-  if (measure === null) return {};
+export function parseEnteredValue(valueKind: ValueKind | null, { value, lower }: EnteredValue): Reading {
+  if (valueKind === null) return {};
   const missing = { problem: 'check_in_missing_message' } as const;
-  if (measure === 'yesNo' || measure === 'words') return value?.trim() ? { value: value.trim() } : missing;
+  if (valueKind === 'yesNo' || valueKind === 'words')
+    return value?.trim() ? { value: value.trim() } : missing;
   const first = doseAmount(value);
-  if (measure !== 'pressure') return value ? { value: first } : missing;
+  if (valueKind !== 'pressure') return value ? { value: first } : missing;
   const second = doseAmount(lower);
   if (!value || !lower) return missing;
   if (second >= first) return { problem: 'vitals_sistolic_message' };

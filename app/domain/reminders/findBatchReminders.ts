@@ -12,7 +12,7 @@ export function findBatchReminders(
   open: readonly DayReminder[],
   needsOwnTap: (reminder: DayReminder) => boolean,
 ): DayReminder[] {
-  const isLeft = (one: DayReminder) =>
-    needsOwnTap(one) || (isWholePlan(one) && findPlanParts(one, open).some(needsOwnTap));
-  return open.filter((one) => canLogInBatch(one) && !isLeft(one));
+  const isLeft = (reminder: DayReminder) =>
+    needsOwnTap(reminder) || (isWholePlan(reminder) && findPlanParts(reminder, open).some(needsOwnTap));
+  return open.filter((reminder) => canLogInBatch(reminder) && !isLeft(reminder));
 }

@@ -8,7 +8,7 @@ import { addDays, dayIn, dayText } from '../basics/dates';
 import { withAmounts } from '../basics/askedBy';
 import { isSame, sameId, sameIn } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
-import { inTheirOrder, standing } from '../planItems/pastTimes';
+import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { lastDayOf, isActiveOn } from '../planItems/scheduleRows';
 import { findLatestLastDay, ownLastDay, withLastDay } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
@@ -28,11 +28,11 @@ interface EditedStep extends EditedMedication {
 
 /** True if the amount, the hour or the rhythm differs. First and last days don't count. */
 export function isDifferentDose(
-  one: ReminderTime,
+  step: ReminderTime,
   { requested, medication }: Omit<EditedStep, 'original'>,
   now: Date,
 ): boolean {
-  const [a, b] = [one, requested].map((time) => ({
+  const [a, b] = [step, requested].map((time) => ({
     ...toDraft(time, now, medication),
     start: null,
     end: null,
@@ -55,12 +55,12 @@ export function findCurrentDose(
   const stored = sameIn<ReminderTime>(withAmounts(saved).tracker_frequency, original);
   const changedOn = [today, yesterday].filter((day) => stored && day >= since);
   const before = changedOn.map((day) => findFormBefore(day, original, saved)).find(Boolean);
-  const isRequested = (one?: ReminderTime) => one && !isDifferentDose(one, change, now);
+  const isRequested = (time?: ReminderTime) => time && !isDifferentDose(time, change, now);
   // The user has changed it back and then postponed it: a pause.
   const isReverted = isRequested(original) && isRequested(before);
   // The user may have saved "from Monday" first and enters "2 mg" now: the dose was taken until today.
-  const isTaken = (one?: ReminderTime) => one && (isActiveOn(one, today) || isActiveOn(one, yesterday));
-  const taken = isReverted ? undefined : [stored, before].find((one) => isTaken(one) && !isRequested(one));
+  const isTaken = (time?: ReminderTime) => time && (isActiveOn(time, today) || isActiveOn(time, yesterday));
+  const taken = isReverted ? undefined : [stored, before].find((time) => isTaken(time) && !isRequested(time));
   if (!taken) return undefined;
   // The page may have extended it, or has a last day that is meant for the new dose.
   const isOnPage = !isDifferentDose(taken, { ...change, requested: original }, now);
@@ -76,8 +76,10 @@ export function findCurrentDose(
  */
 function findFormBefore(today: string, time: ReminderTime, saved: ItemRow): ReminderTime | undefined {
   const yesterday = addDays(today, -1);
-  const known = standing(saved.past_times).filter((one) => sameId(one.id, time.id) && one.until >= yesterday);
-  const [form] = inTheirOrder(known);
+  const known = withoutVoid(saved.past_times).filter(
+    (past) => sameId(past.id, time.id) && past.until >= yesterday,
+  );
+  const [form] = sortPastTimes(known);
   if (!form || !isActiveOn(form, dayIn(form.timed_on) === today ? today : yesterday)) return undefined;
   const { until, is_void, ended_on, own_end, dose_q1, dose_u1, ...original } = form;
   return withAmounts({ ...saved, dose_q1, dose_u1, tracker_frequency: [original] }).tracker_frequency[0];

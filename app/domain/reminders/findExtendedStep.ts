@@ -4,7 +4,7 @@
 import { askedBy } from '../basics/askedBy';
 import type { Dosed } from '../basics/doses';
 import { isSame } from '../basics/same';
-import { firstDayOf, lastDayOf, ruleOf } from '../planItems/scheduleRows';
+import { firstDayOf, lastDayOf, describeRule } from '../planItems/scheduleRows';
 import { followsDirectly, isStepOfSameDose, findNextStep } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 
@@ -28,7 +28,13 @@ export function isExtensionOf(
   times: readonly ReminderTime[],
 ): boolean {
   const [end, last] = [lastDayOf(step), lastDayOf(requested)];
-  if (!end || !last || last <= end || ruleOf(requested) !== ruleOf(step) || !findNextStep(step, times))
+  if (
+    !end ||
+    !last ||
+    last <= end ||
+    describeRule(requested) !== describeRule(step) ||
+    !findNextStep(step, times)
+  )
     return false;
   const isWithin = firstDayOf(step) <= firstDayOf(requested) && firstDayOf(requested) <= end;
   return (

@@ -103,7 +103,7 @@ export function findReplacement(change: DoseChange, times: readonly ReminderTime
   const { original, requested, replaces, resumesPrevious } = change;
   const rest = times.filter((time) => time !== original);
   const end = ownLastDay(withOwnLastDay(change));
-  const placed = (others: readonly ReminderTime[], all = rest): Replacement => ({
+  const toReplacement = (others: readonly ReminderTime[], all = rest): Replacement => ({
     replaced: others,
     times: all,
     // Whatever replaces a temporary override is temporary, too.
@@ -113,18 +113,18 @@ export function findReplacement(change: DoseChange, times: readonly ReminderTime
   });
   // The user wants to take an existing dose "as well": it replaces nothing.
   if (original && replaces?.length === 0) return { replaced: [], times, isTemporary: false };
-  if (!original || replaces) return placed(replaces ?? findEndedSteps(requested, rest));
+  if (!original || replaces) return toReplacement(replaces ?? findEndedSteps(requested, rest));
   const other = findReplacedStep({ ...change, original }, times, now);
   const withOther = times.map((time) => (time === original && other ? other : time));
   if (other) {
     // 15 mg in place of one step of a taper, with that step's last day: the next step follows, and nothing
     // comes back.
     const isOfCourse = !other.all_days && !resumesPrevious && ownLastDay(other) === end;
-    const place = placed([other], withOther);
-    return isOfCourse ? { ...place, isTemporary: false } : place;
+    const replacement = toReplacement([other], withOther);
+    return isOfCourse ? { ...replacement, isTemporary: false } : replacement;
   }
   return resumesPrevious
-    ? placed(findPreviousSteps(original, times))
+    ? toReplacement(findPreviousSteps(original, times))
     : { replaced: [], times, isTemporary: false };
 }
 

@@ -39,13 +39,13 @@ test('finds only gaps on whose days a dose is really left out, for any change', 
       );
       const comes = (day: string) =>
         dueTimes({ tracker_frequency: after }, day).some(
-          (one) =>
-            one.time > '2024-05-22 14:30' &&
-            // What is planned for a few weeks doesn't bring back the days of the week that are gone.
-            !(weekdays && one.row.end_date) &&
+          (due) =>
+            due.time > '2024-05-22 14:30' &&
+            // A dose that is planned for a few weeks doesn't bring back the missing weekdays.
+            !(weekdays && due.row.end_date) &&
             (!time ||
-              (one.row.dose_time === time.dose_time &&
-                (!hasOtherDoseThen || one.row.amount === time.amount))),
+              (due.row.dose_time === time.dose_time &&
+                (!hasOtherDoseThen || due.row.amount === time.amount))),
         );
       const days = Array.from({ length: 99 }, (_, count) => dayIn(count)).filter((day) => day >= from);
       const leftOut = days.filter((day) => (weekdays ? weekdays.includes(weekdayOf(day)) : day < until!));

@@ -2,7 +2,7 @@
 // another phone, offline, has planned what comes after the 20 mg, that has to come after the 25 mg.
 import { addDays, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { standing } from '../planItems/pastTimes';
+import { withoutVoid } from '../planItems/pastTimes';
 import { hasDaysFrom } from '../planItems/scheduleRows';
 import { doseNumber, isStepOfSameDose } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
@@ -17,11 +17,11 @@ export function linkToDeletedDose(
   times: readonly ReminderTime[],
   now: Date,
 ): ReminderTime {
-  const { original: original, requested, replaces, saved = {} } = change;
+  const { original, requested, replaces, saved = {} } = change;
   if (original || replaces) return requested;
   const today = dayText(now);
   const known: readonly ReminderTime[] = saved.tracker_frequency ?? [];
-  const deleted = standing(saved.past_times).filter(
+  const deleted = withoutVoid(saved.past_times).filter(
     ({ id, until }) =>
       until >= addDays(today, -1) && !known.some((deletedDose) => sameId(deletedDose.id, id)),
   );

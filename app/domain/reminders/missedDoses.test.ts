@@ -4,7 +4,7 @@ import type { LogEntry, RemindersPayload } from '../records/records';
 import { findDoubleCatchUps, findMissedDoses } from './missedDoses';
 import { takenIndex } from './takenIndex';
 
-/** It comes on Wednesdays; the 22nd is one. */
+/** Due on Wednesdays, as on the 22nd. */
 const methotrexate = (more: object = {}) => ({
   id: 5,
   stack_id: 1,
@@ -19,7 +19,7 @@ const [weekly] = methotrexate().tracker_frequency;
 const ended = { tracker_frequency: [{ ...weekly, end_date: '2024-05-22' }] };
 const onDemand = { as_needed: 1, tracker_frequency: [], past_times: [{ ...weekly, until: '2024-05-22' }] };
 
-/** "22 20:10 for 22", or without the day of its reminder for an extra one. */
+/** "22 20:10 for 22"; an extra dose has no day of a reminder. */
 function dose(text: string): LogEntry {
   const [, day, clock, due] = /^(\d+) (\S+)(?: for (\d+))?$/.exec(text)!;
   const date_time = `2024-05-${day} ${clock}:00`;

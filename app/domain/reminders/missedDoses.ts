@@ -38,7 +38,7 @@ export function findMissedDoses(
   const today = dayOf(now);
   // No dose is missed while its plan's reminders are off.
   const wasAsked = (dose: MedicationOccurrence) =>
-    occurrencesOn(dayOf(dose.time), book).some((one) => reminderKey(one) === reminderKey(dose));
+    occurrencesOn(dayOf(dose.time), book).some((reminder) => reminderKey(reminder) === reminderKey(dose));
   return findRareMedications(book).flatMap(({ id }): MissedDose[] => {
     const times = findTimesAround(id, today, book, isSkipped);
     const dose = findTimeOfDose(now, times)?.reminder;

@@ -96,9 +96,10 @@ function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides:
 }
 
 /** Adds the plan if another reminder has the same name: two people may take the same medication. */
-function nameAmong(one: DayReminder, reminders: readonly DayReminder[]): string {
-  const isAlike = (other: DayReminder) => other !== one && reminderName(other) === reminderName(one);
-  return reminders.some(isAlike) ? nameInPlan(one) : reminderName(one);
+function nameAmong(reminder: DayReminder, reminders: readonly DayReminder[]): string {
+  const hasSameName = (other: DayReminder) =>
+    other !== reminder && reminderName(other) === reminderName(reminder);
+  return reminders.some(hasSameName) ? nameInPlan(reminder) : reminderName(reminder);
 }
 
 /** Returns the notification for these reminders, as it reads when it rings at `time`. */
@@ -107,9 +108,9 @@ export function reminderNotification(
   time: number,
   { isGeneric, userId, otherDosesOf }: NotificationWords,
 ): ReminderNotification {
-  const planItems = reminders.filter((one) => one.reminder_type === 'plan_reminder');
-  const isBuiltIn = planItems.some((one) => one.isBuiltIn);
-  const tellsOfCycle = planItems.some((one) => one.isCycle && !one.isBuiltIn);
+  const planItems = reminders.filter((reminder) => reminder.reminder_type === 'plan_reminder');
+  const isBuiltIn = planItems.some((reminder) => reminder.isBuiltIn);
+  const tellsOfCycle = planItems.some((reminder) => reminder.isCycle && !reminder.isBuiltIn);
   const due = new Date(time);
   const title = `${translations.Reminder} ${dayAndTime(shortDateText(due), clockText(due))}`;
   const data = {
@@ -122,9 +123,9 @@ export function reminderNotification(
   if (isGeneric) return { title, body: translations.is_generic_message, data };
   const names = commaText(reminders.map(reminderLabel));
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
-  const taken = reminders.flatMap((one) => {
-    const words = otherDosesText(otherDosesOf?.(one), dayOf(one.time));
-    return words ? (reminders.length === 1 ? words : titled(nameAmong(one, reminders), words)) : [];
+  const taken = reminders.flatMap((reminder) => {
+    const words = otherDosesText(otherDosesOf?.(reminder), dayOf(reminder.time));
+    return words ? (reminders.length === 1 ? words : titled(nameAmong(reminder, reminders), words)) : [];
   });
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
   const body = `${symbol ? `${symbol} ` : ''}${names}\n ${taken.join('\n ') || message}`;
@@ -159,7 +160,7 @@ type Rank = readonly [group: number, day: number];
  * of its day.
  */
 function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
-  const doses = together.filter((one) => one.reminder_type === 'supp_reminder');
+  const doses = together.filter((reminder) => reminder.reminder_type === 'supp_reminder');
   if (recordOf(together[0])) return [0, 0];
   if (day < 0 || (!copy && day < guaranteedDoseDays && doses.length > 0)) return [1, 0];
   if (!copy && day < guaranteedDays) return [2, 0];
@@ -220,21 +221,21 @@ export function planNotifications(
 ): PlannedNotification[] {
   if (!choices.isAllowed) return [];
   // All rings of a persistent reminder have the same text.
-  const said = new Map<readonly DayReminder[], ReminderNotification>();
+  const textByRing = new Map<readonly DayReminder[], ReminderNotification>();
   const notificationOf = ({ together, due }: Ring) => {
-    const known = said.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
-    said.set(together, known);
+    const known = textByRing.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
+    textByRing.set(together, known);
     return known;
   };
   return findUpcomingRings(sectionsOn, now, maxNotifications, choices.isPersistent)
     .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
     .slice(0, maxNotifications)
     .sort((a, b) => a.time - b.time)
-    .map((one) => ({
-      ...notificationOf(one),
-      due: one.due,
-      ring: ringOf(one.together[0]),
-      copy: one.copy,
-      time: one.time,
+    .map((ring) => ({
+      ...notificationOf(ring),
+      due: ring.due,
+      ring: ringOf(ring.together[0]),
+      copy: ring.copy,
+      time: ring.time,
     }));
 }

@@ -66,7 +66,7 @@ const noLogs = takenIndex(() => []);
 const due = (reminders: RemindersPayload, on = day, taken = noLogs) =>
   occurrencesOn(on, { reminders, taken });
 const names = (reminders: DayReminder[]) =>
-  reminders.map((one) => `${one.time.slice(11, 16)} ${reminderName(one)}`);
+  reminders.map((reminder) => `${reminder.time.slice(11, 16)} ${reminderName(reminder)}`);
 
 const doseLog = (on: string, reminderId: number): LogEntry => ({
   ...logFromRequest(emptyLog({ stackId: plan, id: 1, time: `${on} 08:05:00` })),
@@ -119,10 +119,10 @@ test('lists appointments and next vaccine doses on their own day, beside other i
       [apiEndpoints.GET_ALL_IMMUNIZATION]: [
         { id: 3, immun_name: 'Shingles', date_time: `${day} 18:30:00`, patient_id: 8, patient_name: 'karl' },
         { id: 5, immun_name: 'Tetanus', date_time: null },
-        // Somebody else's later dose is no answer to one's own next one.
+        // Another person's later dose doesn't answer the user's own next dose.
         { id: 6, user_id: 3, immun_name: 'Flu', date_admin: '2024-05-01', date_time: `${day} 19:00:00` },
         { id: 7, user_id: 3, immun_name: 'Flu', date_admin: '2024-05-10', patient_id: 8 },
-        // One's own is, however it was typed.
+        // The user's own later dose does, however its date was typed.
         { id: 8, user_id: 3, immun_name: 'Mumps', date_admin: '2024-05-01', date_time: `${day} 20:00:00` },
         { id: 9, user_id: 3, immun_name: 'mumps', date_admin: '2024-05-10' },
       ],
@@ -138,7 +138,7 @@ test('lists appointments and next vaccine doses on their own day, beside other i
   const [, visit, nextDose] = due(reminders);
   expect([visit, nextDose].map(reminderMessage)).toEqual(['with west', 'Next dose · for karl']);
   expect(reminderKey(visit)).not.toBe(reminderKey(nextDose));
-  // What it is called makes it no measurement.
+  // An appointment is no measurement, whatever its name.
   expect([kindOfReminder(visit), valueKindOf(visit)]).toEqual([undefined, null]);
   expect(names(due(reminders, '2024-05-29'))).toEqual(['17:00 Walking']);
   const { plan_reminders } = reminders;
@@ -274,7 +274,7 @@ test('leaves a pill that was added after its time out of its plan’s tick', () 
   expect([marked(ramipril, added), marked(added)]).toEqual([[1], [2]]);
   expect(wholeOf(reminders(ramipril, added), taken)).toBe(`${day} 08:05:00`);
   expect(wholeOf(reminders(ramipril, added), noLogs)).toBeNull();
-  // Nothing else is there to be done.
+  // The plan has nothing else at that time.
   expect(wholeOf(reminders(added), noLogs)).toBeNull();
 });
 
@@ -295,7 +295,7 @@ test('marks a day once every reminder that can be answered is answered', () => {
     },
     { [apiEndpoints.GET_ALL_APPOINTMENTS]: [{ id: 3, title: 'x', appt_time: `${day} 18:30:00` }] },
   );
-  // Monday lacks its second dose, Tuesday and Wednesday are complete, and the appointment takes no dot away.
+  // Monday lacks its second dose, Tuesday and Wednesday are complete. An open appointment doesn't count.
   const logs = ['2024-05-20', '2024-05-21', day].map((one) => doseLog(one, 1));
   const taken = takenIndex((one) => logs.filter((entry) => entry.date_time.startsWith(one)));
   const marks = calendarMarks(weekOf(day), (one) => due(reminders, one, taken));
@@ -326,7 +326,7 @@ describe('a dose that names its reminder', () => {
     });
   const times = (index: TakenIndex, ...pills: object[]) =>
     due(merge({ supp_reminders: pills as RemindersPayload['supp_reminders'] }), day, index)
-      .map((one) => one.time.slice(11, 16) + (one.last_taken ? ' taken' : ''))
+      .map((reminder) => reminder.time.slice(11, 16) + (reminder.last_taken ? ' taken' : ''))
       .join(', ');
 
   test('answers only that reminder', () => {
@@ -335,10 +335,10 @@ describe('a dose that names its reminder', () => {
     expect(times(taken({ reminder_id: 2, reminder_time: `${day} 20:00:00` }), both)).toBe(
       '08:00, 20:00 taken',
     );
-    // It was for last evening, and an extra one is for none.
+    // A dose for last evening, and an extra dose.
     expect(times(taken({ reminder_time: '2024-05-21 08:00:00' }), both)).toBe('08:00, 20:00');
     expect(times(taken({ reminder_id: null, reminder_time: null }), both)).toBe('08:00, 20:00');
-    // The time has moved to another hour since.
+    // The reminder has moved to another hour since.
     expect(times(taken(), pill(1, 'Ramipril', dose('09:30')))).toBe('09:30 taken');
   });
 
@@ -350,7 +350,7 @@ describe('a dose that names its reminder', () => {
     expect(times(taken(), pill(1, 'Ramipril', dose('09:00', 7)))).toBe('09:00');
     const former = { ...dose('08:00'), until: day };
     expect(times(taken(), { ...pill(1, 'Ramipril', anew), past_times: [former] })).toBe('08:00 taken');
-    // The new one is deleted, too, on a later day, and a third one has the number of the first.
+    // The new reminder is deleted, too, and a third one has the id of the first.
     const past_times = [former, { ...anew, until: day }];
     const third = dose('08:00', 1, { timed_on: '2024-05-24 12:00:00' });
     expect(times(taken(), { ...pill(1, 'Ramipril', third), past_times })).toBe('08:00 taken');
@@ -375,9 +375,10 @@ describe('an entry that names no reminder', () => {
       on,
       takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one))),
     )
-      .filter((one) => 'last_taken' in one && one.last_taken)
+      .filter((reminder) => 'last_taken' in reminder && reminder.last_taken)
       .map(
-        (one) => `${one.time.slice(11, 16)} at ${(one as { last_taken: string }).last_taken.slice(11, 16)}`,
+        (reminder) =>
+          `${reminder.time.slice(11, 16)} at ${(reminder as { last_taken: string }).last_taken.slice(11, 16)}`,
       );
 
   test.each<[name: string, taken: string, answers: string[]]>([
@@ -512,7 +513,7 @@ describe('an entry that names no reminder', () => {
       fluids_data: [{ name: 'backend_water', start_time: `${day} 18:30:00` }],
       weight: 70,
     });
-    // The mood answers what it was opened for, and no second one.
+    // The mood answers the reminder that it was opened for, and no other.
     expect(answered(reminders, [checkIn])).toEqual([
       '09:00 at 18:30',
       '10:00 at 08:00',
@@ -623,7 +624,7 @@ describe('notifications', () => {
     const times = (make: typeof at, count: number) =>
       Array.from({ length: count }, (_, hour) => make(`${hour + 9}:00`, hour + 1));
     const onMonday = dose('08:00', 90, { ...noDay, on_mon: 1 });
-    // At the weekend an hour later: daily all the same.
+    // An hour later at weekends is still daily.
     const onWeekend = { on_sat: 1, on_sun: 1 };
     const split = [
       dose('07:00', 91, { ...everyDay, on_sat: 0, on_sun: 0 }),
@@ -709,7 +710,7 @@ test('shows today’s open reminders in widgets and on the watch', () => {
     dose('21:00', 4),
   );
   const taken = takenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
-  // It has told what it had to tell.
+  // A cycle reminder that was due is over.
   const told = item(5, 14, 'backend_pms', at('12:30'));
   const all = merge({ supp_reminders: [pills], plan_reminders: [told] });
   const sections = daySections(due(all, day, taken));
@@ -721,7 +722,7 @@ test('shows today’s open reminders in widgets and on the watch', () => {
     pastOf: () => past,
   });
   expect(records.open).toBe(3);
-  // Somebody else may take the same at that time.
+  // Two people may take the same medication at that time.
   const titles = ['Ramipril', 'Ramipril', 'Ramipril (Heart)'];
   expect(records.widgetKey.text.map(({ title }) => title)).toEqual(titles);
   expect(records.widgetKey).toMatchObject({ title: 'Reminders for May 22nd', isDark: true });

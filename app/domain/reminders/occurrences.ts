@@ -48,8 +48,8 @@ function answeredInPlans(
 /** Returns a day's reminders, each with the entry that answers it directly. */
 function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
   const due = withNamedAnswers(day, book);
-  const loose = findUnlinkedAnswers(due, day, book);
-  return due.map((reminder) => withAnswer(reminder, loose.get(reminder)));
+  const unlinked = findUnlinkedAnswers(due, day, book);
+  return due.map((reminder) => withAnswer(reminder, unlinked.get(reminder)));
 }
 
 /** Returns the same object while the reminder is open, so that its row isn't drawn again. */
@@ -73,17 +73,18 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   };
   const { supp_reminders, plan_reminders } = reminders;
   const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
-  const isAsked = (one: DayReminder) => !isDose(one) || !isOpen(one) || !wasTakenThatNight(one, book);
+  const isAsked = (reminder: DayReminder) =>
+    !isDose(reminder) || !isOpen(reminder) || !wasTakenThatNight(reminder, book);
   const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)].map(answered).filter(isAsked);
   if (turnedOff.length === 0) return due;
   // If a plan's reminders were turned off that day, those that were answered by then stay listed. An item
   // that came from another plan since may only have been off there: the plan's other reminders are still
   // due.
   const known = new Set(due.map(reminderKey));
-  const isOfThem = (one: DayReminder) =>
-    !known.has(reminderKey(one)) && turnedOff.some((row) => sameId(row.stack_id, one.stack_id));
-  const before = plannedOn(day, reminders).filter(isOfThem).map(answered);
-  return [...due, ...before.filter((one) => !isOpen(one))];
+  const isOfTurnedOffPlan = (reminder: DayReminder) =>
+    !known.has(reminderKey(reminder)) && turnedOff.some((row) => sameId(row.stack_id, reminder.stack_id));
+  const before = plannedOn(day, reminders).filter(isOfTurnedOffPlan).map(answered);
+  return [...due, ...before.filter((reminder) => !isOpen(reminder))];
 }
 
 const findUnlinkedAnswers = (
@@ -100,7 +101,7 @@ const findUnlinkedAnswers = (
 export function findUnlinkedAnswer(reminder: DayReminder, book: ReminderBook): UnlinkedEntry | undefined {
   const day = dayOf(reminder.time);
   const answers = findUnlinkedAnswers(withNamedAnswers(day, book), day, book);
-  return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
+  return [...answers].find(([answered]) => reminderKey(answered) === reminderKey(reminder))?.[1];
 }
 
 /** Returns the answered reminder of another plan that also answers this one. */
@@ -113,5 +114,5 @@ export function answersReminder(dose: TakenDose, book: ReminderBook): boolean {
   if (!dose.dose.reminder_id) return false;
   const day = answeredDay(dose.dose, dose.time);
   const answers = doseAnswersOn(day, book);
-  return withNamedAnswers(day, book).some((one) => answers.get(reminderKey(one)) === dose);
+  return withNamedAnswers(day, book).some((reminder) => answers.get(reminderKey(reminder)) === dose);
 }

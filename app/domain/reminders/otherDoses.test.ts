@@ -33,7 +33,7 @@ const plan = (clocks: readonly string[], days: object = everyDay) =>
     stack_reminders: [],
   }) as unknown as RemindersPayload;
 
-/** "05-20 15:30", or with the place of its reminder and the day of that, "05-20 08:05 for 0 05-20". */
+/** "05-20 15:30", or with the index and the day of its reminder, "05-20 08:05 for 0 05-20". */
 function dose(text: string, clocks: readonly string[]): LogEntry {
   const [, time, place, due] = /^(\S+ \S+)(?: for (\d) (\S+))?$/.exec(text)!;
   const date_time = `2026-${time}:00`;
@@ -43,20 +43,20 @@ function dose(text: string, clocks: readonly string[]): LogEntry {
   return { log_id: Number(time.replace(/\D/g, '')), stack_id: 1, date_time, adherence: [taken] } as never;
 }
 
-/** By the hours of the day's reminders, what else was taken. */
+/** Returns the other doses that each reminder mentions, by the hours of the reminders. */
 function told(clocks: readonly string[], days: object, doses: readonly string[]) {
   const reminders = plan(clocks, days);
   const logs = doses.map((text) => dose(text, clocks));
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
-  // Somebody looks right after the last one.
+  // The user looks right after the last dose.
   const now = logs
     .map(({ date_time }) => date_time)
     .sort()
     .at(-1)!;
-  const said = occurrencesOn(day, { reminders, taken }).flatMap((one) => {
-    const others = findOtherDoses(one, { reminders, taken }, now);
+  const said = occurrencesOn(day, { reminders, taken }).flatMap((reminder) => {
+    const others = findOtherDoses(reminder, { reminders, taken }, now);
     const words = others?.last ?? others?.besides.map(({ time }) => time.slice(5, 16)).join();
-    return words ? [[one.time.slice(11, 16), words]] : [];
+    return words ? [[reminder.time.slice(11, 16), words]] : [];
   });
   return Object.fromEntries(said);
 }
@@ -209,7 +209,7 @@ test('mentions the doses of the other parent’s plan, also with another amount'
     supp_reminders: [
       item,
       { ...fathers, tracker_frequency: [at(61, '08:00:00'), at(62, '13:00:00')] },
-      // Somebody else takes it, too.
+      // Another person takes the same medication.
       others,
     ],
     others_plans: [{ id: 3, dependent_id: 4 }],
@@ -217,9 +217,9 @@ test('mentions the doses of the other parent’s plan, also with another amount'
   const logs = [dose('05-20 12:10 for 1 05-20', ['08:00', '12:00'])];
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
   const toldAt = (now: string) =>
-    occurrencesOn(day, { reminders, taken }).map((one) => {
-      const besides = findOtherDoses(one, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
-      return `${one.stack_id} ${one.time.slice(11, 16)}: ${besides.map(({ time }) => time.slice(11, 16)).join()}`;
+    occurrencesOn(day, { reminders, taken }).map((reminder) => {
+      const besides = findOtherDoses(reminder, { reminders, taken }, `${day} ${now}:00`)?.besides ?? [];
+      return `${reminder.stack_id} ${reminder.time.slice(11, 16)}: ${besides.map(({ time }) => time.slice(11, 16)).join()}`;
     });
   expect(toldAt('12:50')).toEqual([
     '1 08:00: 12:10',
@@ -228,11 +228,11 @@ test('mentions the doses of the other parent’s plan, also with another amount'
     '2 13:00: 12:10',
     '3 12:00: ',
   ]);
-  // Whoever looks in the evening is to give it no more than at noon.
+  // A reminder that is opened in the evening mentions the same doses as at noon.
   expect(toldAt('22:00')).toEqual(toldAt('12:50'));
 });
 
-/** Two plans that both have it, each at its own hours. */
+/** The same medication in two plans, with hours of their own. */
 function inTwoPlans(clocks: readonly (readonly string[])[], names = ['Mia', 'Ben']): RemindersPayload {
   const supp_reminders = clocks.flatMap((own, place) =>
     plan(own).supp_reminders.map((item) => ({
@@ -246,14 +246,14 @@ function inTwoPlans(clocks: readonly (readonly string[])[], names = ['Mia', 'Ben
   return { ...plan([]), supp_reminders } as unknown as RemindersPayload;
 }
 
-/** What the rows and notifications of the second plan say at that time. */
+/** Returns what the rows and notifications of the second plan mention at that time. */
 function saidInSecond(reminders: RemindersPayload, logs: readonly LogEntry[], now: string, of = day) {
   const taken = takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one)));
-  const own = occurrencesOn(of, { reminders, taken }).filter((one) => one.stack_id === 2);
-  const otherDosesOf = (one: DayReminder) => findOtherDoses(one, { reminders, taken }, now);
-  return own.map((one) => {
-    const { body } = reminderNotification([one], 0, { isGeneric: false, userId: 1, otherDosesOf });
-    const row = stateOf(one, { others: otherDosesOf(one) });
+  const own = occurrencesOn(of, { reminders, taken }).filter((reminder) => reminder.stack_id === 2);
+  const otherDosesOf = (reminder: DayReminder) => findOtherDoses(reminder, { reminders, taken }, now);
+  return own.map((reminder) => {
+    const { body } = reminderNotification([reminder], 0, { isGeneric: false, userId: 1, otherDosesOf });
+    const row = stateOf(reminder, { others: otherDosesOf(reminder) });
     return [row, body.split('\n ')[1]].map((words) => words.replaceAll('\u00a0', ' '));
   });
 }
@@ -275,7 +275,7 @@ test('mentions neither the other child’s doses nor yesterday’s', () => {
     '6 mg · also taken at 7:30 AM (3 mg, for Tue)',
     '3 mg taken at 7:30 AM (for Tue)',
   ]);
-  // Near its hour, and for no hour at all.
+  // A dose near its hour, and an extra dose.
   for (const text of ['05-19 20:50 for 0 05-19', '05-20 07:30'])
     expect(saidInSecond(alone, [bens(text)], `${day} 08:00:00`).join()).not.toContain('for ');
   // "For Sat" would read as if it were early.
@@ -295,7 +295,7 @@ test('mentions the vitamin D that the other parent gave in the morning', () => {
   expect(saidInSecond(both, [morning], `${day} 19:00:00`)[0][0]).toBe(
     '6 mg · also taken at 8:05 AM (Mum) · Dad',
   );
-  // Of one plan, the morning's and the evening's are two.
+  // In one plan, the morning's and the evening's item are two medications.
   const supp_reminders = both.supp_reminders.map((item) => ({ ...item, stack_id: 2 }));
   expect(saidInSecond({ ...both, supp_reminders }, [morning], `${day} 19:00:00`)[1][0]).toBe('6 mg');
 });

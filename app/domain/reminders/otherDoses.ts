@@ -40,13 +40,13 @@ const eightHours = aDay / 3;
  * its own.
  */
 export function isJustGiven(
-  told: readonly TakenAmount[],
+  mentioned: readonly TakenAmount[],
   { time: due, isDaily }: Pick<MedicationOccurrence, 'time' | 'isDaily'>,
   now: string,
 ): boolean {
   const isNear = (time: string) =>
     [due, now].some((moment) => Math.abs(timeBetween(time, moment)) < eightHours);
-  return told.some(({ time, plan }) => plan && (!isDaily || isNear(time)));
+  return mentioned.some(({ time, plan }) => plan && (!isDaily || isNear(time)));
 }
 
 /** A reminder that may mention other doses. */
@@ -70,16 +70,17 @@ interface MentioningDose {
  * before it, up to half a day back. An answered reminder mentions only the extra doses of its own day. The
  * last one of the day also mentions those after it.
  */
-function isMentioned(one: TakenDose, asked: MentioningDose, reminders: RemindersPayload): boolean {
-  const { dose, time } = one;
-  const { itemId, due, at, isOpen, pause, isLastOfDay } = asked;
-  const atMost = Math.min(pause, halfADay);
-  const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay) && timeBetween(time, due) < atMost;
+function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: RemindersPayload): boolean {
+  const { dose, time } = taken;
+  const { itemId, due, at, isOpen, pause, isLastOfDay } = mentioning;
+  const maxPause = Math.min(pause, halfADay);
+  const isExtra =
+    !Number(dose.reminder_id) && (time <= at || isLastOfDay) && timeBetween(time, due) < maxPause;
   if (!isOpen) return isExtra && dayOf(time) === dayOf(due);
   // A dose that was given when the reminder was due is mentioned until the reminder is ticked, however late
   // that is.
   const away = Math.min(...[due, at].map((moment) => Math.abs(timeBetween(time, moment))));
-  return isExtra || isTooSoon(away, countsAsItem(one, itemId, reminders) ? pause : atMost);
+  return isExtra || isTooSoon(away, countsAsItem(taken, itemId, reminders) ? pause : maxPause);
 }
 
 /** Returns after how many days a medication is due again, by the nearest day before or after this one. */
@@ -87,7 +88,7 @@ function findDaysToNext(
   { id, time, isDaily }: Pick<MedicationOccurrence, 'id' | 'time' | 'isDaily'>,
   reminders: RemindersPayload,
 ): number {
-  const item = isDaily ? undefined : reminders.supp_reminders.find((one) => sameId(one.id, id));
+  const item = isDaily ? undefined : reminders.supp_reminders.find((item) => sameId(item.id, id));
   if (!item) return 1;
   const day = dayOf(time);
   const others = [findNearestDay(item, day, -1), findNearestDay(item, day, 1)];
@@ -114,7 +115,7 @@ function takenAround(
   const [from, today] = [addDays(first, -days), dayOf(now)];
   const to = last < today ? last : today;
   const doses = from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
-  return doses.filter((one) => isOfMedication(one, itemId, reminders));
+  return doses.filter((dose) => isOfMedication(dose, itemId, reminders));
 }
 
 /** Returns the doses that a reminder mentions if it is answered at `at`, including those of `entered`. */
@@ -128,16 +129,16 @@ function findDosesToMention(
   const { reminders } = book;
   const { id: itemId, time: due } = reminder;
   const days = findDaysToNext(reminder, reminders);
-  const ofIt = entered.filter((one) => isOfMedication(one, itemId, reminders));
-  const doses = [...takenAround({ itemId, due, at }, days, now, book), ...ofIt];
+  const enteredDoses = entered.filter((taken) => isOfMedication(taken, itemId, reminders));
+  const doses = [...takenAround({ itemId, due, at }, days, now, book), ...enteredDoses];
   // Nothing was taken yet on most days ahead.
   if (doses.length === 0) return [];
   const times = findPlannedDoses(dayOf(due), itemId, reminders).map(({ time }) => time);
   const before = times.filter((time) => time < due).at(-1);
   const last = times.at(-1) ?? due;
   const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
-  const asked = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
-  return doses.filter((one) => isMentioned(one, asked, reminders));
+  const mentioning = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
+  return doses.filter((dose) => isMentioned(dose, mentioning, reminders));
 }
 
 /** Returns when the reminder's dose would be taken: now, if it is overdue and not due again yet. */
@@ -206,20 +207,20 @@ export function findOtherDoses(
   const answer = doseAnswersOn(day, book).get(reminderKey(reminder));
   const isForIt = ({ dose, time }: TakenDose) =>
     sameId(reminder.reminder_id, dose.reminder_id) && answeredDay(dose, time) === day;
-  const said = (doses: readonly TakenDose[]) =>
+  const toAmounts = (doses: readonly TakenDose[]) =>
     toTakenAmounts(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
   if (answer) {
-    const told = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
+    const mentioned = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
       .dosesFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
-      .filter((one) => one !== answer && isForIt(one));
-    const besides = said([...told, ...again]);
+      .filter((taken) => taken !== answer && isForIt(taken));
+    const besides = toAmounts([...mentioned, ...again]);
     return besides.length > 0 ? { besides } : undefined;
   }
   const at = expectedTimeOf(reminder, now, book.reminders);
-  const told = findDosesToMention(reminder, { at, isOpen: true }, book, now, entered);
-  const besides = said(told.filter((one) => !entered.includes(one)));
-  const unsaved = said(entered.filter((one) => isForIt(one) || told.includes(one)));
+  const mentioned = findDosesToMention(reminder, { at, isOpen: true }, book, now, entered);
+  const besides = toAmounts(mentioned.filter((taken) => !entered.includes(taken)));
+  const unsaved = toAmounts(entered.filter((taken) => isForIt(taken) || mentioned.includes(taken)));
   const last = reminder.isDaily || besides.length > 0 ? undefined : lastDayBefore(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
@@ -239,9 +240,9 @@ export function findDosesBefore(
   const days = reminder ? 1 : daysAround(itemId, dayOf(now), reminders);
   const pause = days > 1 ? days * aDay : halfADay;
   const extra = { itemId, due: now, at: now, isOpen: true, pause, isLastOfDay: true };
-  const told = reminder
+  const mentioned = reminder
     ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
-    : takenAround(extra, days, now, book).filter((one) => isMentioned(one, extra, reminders));
-  const ofDay = taken.takenOn(dayOf(now)).filter((one) => isOfItem(one, itemId, reminders));
-  return [...new Set([...ofDay, ...told])].sort(byTime);
+    : takenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, reminders));
+  const ofDay = taken.takenOn(dayOf(now)).filter((taken) => isOfItem(taken, itemId, reminders));
+  return [...new Set([...ofDay, ...mentioned])].sort(byTime);
 }

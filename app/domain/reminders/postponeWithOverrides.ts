@@ -12,7 +12,14 @@ import { fallsOn } from '../planItems/fallsOn';
 import { isOverrideOf } from '../planItems/overrides';
 import { continueFrom } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
-import { firstDayOf, clockOf, hasDaysFrom, isActiveOn, kindOf, ruleOf } from '../planItems/scheduleRows';
+import {
+  firstDayOf,
+  clockOf,
+  hasDaysFrom,
+  isActiveOn,
+  kindOf,
+  describeRule,
+} from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
 
 interface PostponedDose {
@@ -56,7 +63,8 @@ export function keepAlternation(
   today: string,
 ): ReminderTime {
   const first = firstDayOf(requested);
-  const isMoved = kindOf(original) === 'Days' && ruleOf(original) === ruleOf(requested) && first > today;
+  const isMoved =
+    kindOf(original) === 'Days' && describeRule(original) === describeRule(requested) && first > today;
   const isTurnOfOther = (time: ReminderTime) =>
     time !== original &&
     clockOf(time) === clockOf(requested) &&

@@ -5,7 +5,7 @@ import { logKindOf } from '../logKinds';
 import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
 import { withoutOverriddenDays } from '../planItems/overrides';
 import { formOf, type ItemRow } from '../planItems/itemForms';
-import { asItEnded } from '../planItems/pastTimes';
+import { withRealLastDay } from '../planItems/pastTimes';
 import { hasDaysFrom, compareTimes } from '../planItems/scheduleRows';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
@@ -53,7 +53,7 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const isAhead = (time: ReminderTime) =>
     time &&
     (kind === 'cycle' ||
-      (withoutOverriddenDays(time, times) && hasDaysFrom(asItEnded(time, item.past_times), dayText())));
+      (withoutOverriddenDays(time, times) && hasDaysFrom(withRealLastDay(time, item.past_times), dayText())));
   const rows = times.filter(isAhead).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,
@@ -63,7 +63,7 @@ function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
     item,
     time,
   }));
-  return rows.sort((one, other) => compareTimes(one.time, other.time));
+  return rows.sort((a, b) => compareTimes(a.time, b.time));
 }
 
 /**
@@ -81,12 +81,12 @@ export function remindersByPlan(
   const order = ({ item_pos }: ItemRow) => Number(item_pos) || 0;
   return plans
     .map((plan) => {
-      const own = items.filter(({ item }) => sameId(item.stack_id, plan.key));
-      const rows = own
+      const planItems = items.filter(({ item }) => sameId(item.stack_id, plan.key));
+      const rows = planItems
         .sort((a, b) => order(b.item) - order(a.item))
         // Appointments belong to no plan.
         .flatMap(({ item, kind }) => (kind ? rowsOf(item, kind) : []));
-      const isOn = own.every(({ item }) => Number(item.send_reminders ?? 0) === 0);
+      const isOn = planItems.every(({ item }) => Number(item.send_reminders ?? 0) === 0);
       return { plan, name: planName(plan), isOn, rows };
     })
     .filter(({ rows }) => rows.length > 0)

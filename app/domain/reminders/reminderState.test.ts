@@ -31,7 +31,7 @@ test.each<[string, DayReminder[], DayReminder[], number[]]>([
   ['another pill stands at its time', [pill(idAtPlace(1))], [pill(service + 1, 'Aspirin')], []],
 ])('refreshes the reminders of a notification: %s', (_, announced, due, standing) => {
   const found = refreshReminders(announced, () => due);
-  expect(found.map((one) => 'reminder_id' in one && one.reminder_id)).toEqual(standing);
+  expect(found.map((reminder) => 'reminder_id' in reminder && reminder.reminder_id)).toEqual(standing);
 });
 
 test('keeps a missed notification for a day, or for good if a medication isn’t taken daily', () => {
@@ -43,7 +43,7 @@ test('keeps a missed notification for a day, or for good if a medication isn’t
   ]);
 });
 
-// Added at noon: “-” had passed by then, “x” was taken.
+// Added at noon: "-" had passed by then, "x" is taken.
 test.each<[string, hours: string[], listed: string[]]>([
   [
     'of three hours that had passed, the last one',

@@ -8,7 +8,7 @@ import { recordOf, type DayReminder } from '../records/dayReminders';
 export function readNotifiedReminders({ data }: { data?: unknown }): DayReminder[] {
   try {
     const reminders: unknown = typeof data === 'string' ? JSON.parse(data) : data;
-    return Array.isArray(reminders) ? reminders.filter((one) => typeof one?.time === 'string') : [];
+    return Array.isArray(reminders) ? reminders.filter((reminder) => typeof reminder?.time === 'string') : [];
   } catch {
     return [];
   }
@@ -33,16 +33,18 @@ export function refreshReminders(
   announced: readonly DayReminder[],
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): DayReminder[] {
-  const dueWith = (one: DayReminder) =>
-    occurrencesOn(dayOf(one.time)).filter(
-      (other) => idSpaceOf(other) === idSpaceOf(one) && other.time === one.time,
+  const dueWith = (reminder: DayReminder) =>
+    occurrencesOn(dayOf(reminder.time)).filter(
+      (other) => idSpaceOf(other) === idSpaceOf(reminder) && other.time === reminder.time,
     );
-  const found = announced.map((one) => dueWith(one).find((other) => rowIdOf(other) === rowIdOf(one)));
-  const known = new Set(found.flatMap((one) => (one ? reminderKey(one) : [])));
-  return announced.flatMap((one, place) => {
+  const found = announced.map((reminder) =>
+    dueWith(reminder).find((other) => rowIdOf(other) === rowIdOf(reminder)),
+  );
+  const known = new Set(found.flatMap((reminder) => (reminder ? reminderKey(reminder) : [])));
+  return announced.flatMap((reminder, place) => {
     const current =
       found[place] ??
-      dueWith(one).find((other) => !known.has(reminderKey(other)) && hasServiceId(one, other));
+      dueWith(reminder).find((other) => !known.has(reminderKey(other)) && hasServiceId(reminder, other));
     if (!current) return [];
     known.add(reminderKey(current));
     return current;
@@ -67,7 +69,7 @@ const aDay = 24 * 60 * 60_000;
  * the medications isn't taken daily.
  */
 export function findExpiry(reminders: readonly DayReminder[]): number | undefined {
-  const isRare = (one: DayReminder) => one.reminder_type === 'supp_reminder' && !one.isDaily;
+  const isRare = (reminder: DayReminder) => reminder.reminder_type === 'supp_reminder' && !reminder.isDaily;
   if (reminders.length === 0 || reminders.some(isRare)) return undefined;
   return Math.max(...reminders.map(({ time }) => timeOf(time).getTime())) + aDay;
 }
@@ -79,7 +81,8 @@ export const wasAddedLate = (reminder: DayReminder): boolean =>
   reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
 
 /** Items of different kinds may have the same id. */
-const itemOf = (one: DayReminder): string => ('type' in one ? `${one.type} ${one.id}` : '');
+const itemOf = (reminder: DayReminder): string =>
+  'type' in reminder ? `${reminder.type} ${reminder.id}` : '';
 
 /**
  * Leaves out the hours that had passed when an item was added, except for the last one: whoever begins an
@@ -87,12 +90,14 @@ const itemOf = (one: DayReminder): string => ('type' in one ? `${one.type} ${one
  * that hour goes, too.
  */
 export function withoutPassedTimes(reminders: readonly DayReminder[]): DayReminder[] {
-  const hasLater = (one: DayReminder) =>
+  const hasLater = (reminder: DayReminder) =>
     reminders.some(
       (other) =>
-        itemOf(other) === itemOf(one) && other.time > one.time && (!isOpen(other) || wasAddedLate(other)),
+        itemOf(other) === itemOf(reminder) &&
+        other.time > reminder.time &&
+        (!isOpen(other) || wasAddedLate(other)),
     );
-  return reminders.filter((one) => !wasAddedLate(one) || !hasLater(one));
+  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLater(reminder));
 }
 
 /**

@@ -17,7 +17,7 @@ const indexOf = (...entries: LogEntry[]) =>
 const answered = { reminder_id: 9, date_time: time };
 const factor = (category_id: number) => ({ reminder_id: 9, factorsArray: [{ name: 'x', category_id }] });
 
-// What answers reminder 9 of the day, by kind; and what looks like it but does not.
+// Entries that answer reminder 9 of the day, by kind, and entries that only look like it.
 test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>([
   [
     'nutrition',
@@ -61,7 +61,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
   [
     'sleep',
     '',
-    // Delivered days later, the log still stands for its night.
+    // Delivered days later, the log still counts for its night.
     [
       { reminder_id: 9, sleep_data: { value: 400, end_time: earlier }, created_on: '2024-05-25 10:00:00' },
       factor(16),
@@ -87,7 +87,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
     [
       { reminder_id: 9, pain: 3 },
       { reminder_id: 9, pain: 0 },
-      // So it stands among others of a check-in.
+      // Among the other entries of a check-in.
       {
         weight: 70,
         custom_fields: [{ name: 'backend_pain', value: '0', reminder_id: 9, start_time: time }],
@@ -137,7 +137,7 @@ test('counts an entry from past midnight for today after a flight to the west', 
       const index = takenIndex(entriesOn, today);
       return [index.unlinkedOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
     });
-  // What a dose is for, it says itself.
+  // A dose names its reminder.
   expect(seenOn(day)).toEqual([
     [1, 2, 0],
     [0, 0, 1],

@@ -78,26 +78,26 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   function read(day: string): void {
     if (readDays.has(day)) return;
     readDays.add(day);
-    const said = indexLogs(entriesOn(day));
-    for (const answer of said.answers) {
+    const indexed = indexLogs(entriesOn(day));
+    for (const answer of indexed.answers) {
       const known = taken.get(answer.key);
       // If two logs answer one reminder, the newer one counts. A day's logs come newest first.
       if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
     }
-    for (const entry of said.loose) addTo(loose, dayHere(entry), entry);
-    for (const one of said.doses) {
-      addTo(takenDoses, dayHere(one), one);
-      if (Number(one.dose.reminder_id) > 0) addTo(dosesFor, answeredDay(one.dose, one.time), one);
+    for (const entry of indexed.loose) addTo(loose, dayHere(entry), entry);
+    for (const dose of indexed.doses) {
+      addTo(takenDoses, dayHere(dose), dose);
+      if (Number(dose.dose.reminder_id) > 0) addTo(dosesFor, answeredDay(dose.dose, dose.time), dose);
     }
   }
 
   const dayHere = ({ time }: { time: string }): string =>
     today && dayOf(time) > today ? today : dayOf(time);
 
-  function readAround(day: string, most = maxDaysAway): void {
-    if ((askedDays.get(day) ?? 0) >= most) return;
-    askedDays.set(day, most);
-    for (let away = -most; away <= most; away++) read(addDays(day, away));
+  function readAround(day: string, maxDays = maxDaysAway): void {
+    if ((askedDays.get(day) ?? 0) >= maxDays) return;
+    askedDays.set(day, maxDays);
+    for (let away = -maxDays; away <= maxDays; away++) read(addDays(day, away));
   }
 
   return {
@@ -160,9 +160,9 @@ function indexLogs(entries: readonly LogEntry[]): IndexedDay {
       loggedAt: entry.date_time,
     })),
   );
-  const said = { answers, loose: entries.flatMap(findUnlinkedEntries), doses: entries.flatMap(dosesIn) };
-  indexByLogs.set(entries, said);
-  return said;
+  const indexed = { answers, loose: entries.flatMap(findUnlinkedEntries), doses: entries.flatMap(dosesIn) };
+  indexByLogs.set(entries, indexed);
+  return indexed;
 }
 
 const dosesIn = ({ adherence, stack_id: planId, log_id: logId, date_time }: LogEntry): TakenDose[] =>

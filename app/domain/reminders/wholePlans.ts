@@ -11,13 +11,13 @@ export const isWholePlan = ({ reminder_type }: DayReminder): boolean => reminder
  */
 export function findPlanParts(whole: DayReminder, due: readonly DayReminder[]): DayReminder[] {
   const parts = due.filter(
-    (one) =>
-      !isWholePlan(one) &&
-      one.time === whole.time &&
-      sameId(one.stack_id, whole.stack_id) &&
-      canLogInBatch(one),
+    (reminder) =>
+      !isWholePlan(reminder) &&
+      reminder.time === whole.time &&
+      sameId(reminder.stack_id, whole.stack_id) &&
+      canLogInBatch(reminder),
   );
-  const awaited = parts.filter((one) => !wasAddedLate(one));
+  const awaited = parts.filter((part) => !wasAddedLate(part));
   return awaited.length > 0 ? awaited : parts;
 }
 
@@ -35,6 +35,6 @@ export function completeWholePlans(due: DayReminder[]): DayReminder[] {
 
 /** Puts whole plans last: they log what is still open by then, and nothing twice. */
 export const sortWholePlansLast = (reminders: readonly DayReminder[]): DayReminder[] => [
-  ...reminders.filter((one) => !isWholePlan(one)),
+  ...reminders.filter((reminder) => !isWholePlan(reminder)),
   ...reminders.filter(isWholePlan),
 ];

@@ -123,11 +123,12 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
   const { now, isDark, inPlans } = facts;
   const shown = sections.map((section) => ({
     ...section,
-    data: section.data.filter((one) => !recordOf(one)),
+    data: section.data.filter((reminder) => !recordOf(reminder)),
   }));
   // A cycle reminder only tells something: once it was due, there is nothing left to do.
-  const isOver = (one: DayReminder) => wasAddedLate(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
-  const open = shown.flatMap(({ data }) => data).filter((one) => isOpen(one) && !isOver(one));
+  const isOver = (reminder: DayReminder) =>
+    wasAddedLate(reminder) || (isCycle(reminder) && !dayjs(reminder.time).isAfter(now));
+  const open = shown.flatMap(({ data }) => data).filter((reminder) => isOpen(reminder) && !isOver(reminder));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   const date =
     dayjs.locale() === 'en' ? `${shortMonthName(now)} ${ordinalText(now.getDate())}` : shortDateText(now);
@@ -136,11 +137,11 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     id: String(place + 1),
     title: clock(section.title),
     day: section.day ?? '',
-    data: section.data.map((one) => watchEntry(one, facts)),
+    data: section.data.map((reminder) => watchEntry(reminder, facts)),
   }));
   return {
     open: open.length,
-    widgetKey: { text: open.slice(0, 3).map((one) => widgetEntry(one, inPlans)), title, isDark },
+    widgetKey: { text: open.slice(0, 3).map((reminder) => widgetEntry(reminder, inPlans)), title, isDark },
     miniwidgetKey: { text: next ? [widgetEntry(next, inPlans)] : [], title: translations.Reminder, isDark },
     watchkey: { isDark: isDark ? 1 : 0, data: watchSections.filter(({ data }) => data.length > 0) },
   };

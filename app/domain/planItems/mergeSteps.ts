@@ -1,10 +1,11 @@
-// Two phones have said something of a medication, unaware of each other. Both know 5 mg at 8:00, and then one of them says:
-//                                   and the other one                then
-//   "10 mg from Monday"             "15 mg from Friday"              5 mg, 10 mg from Monday, 15 mg from Friday
-//   "Dose 10"                       a new time at noon               10 mg at both
-//   "Last day: Friday"              "10 mg from Monday"              10 mg from Monday until Friday
-//   it pauses until Friday          "10 mg from Monday"              10 mg from Friday
-//   "10 mg from Monday"             "15 mg, Monday to Friday"        5 mg, 15 mg from Monday, 10 mg from Saturday
+// Merges what two phones have changed in a medication, unaware of each other. Both know 5 mg at 8:00. Then:
+//
+//   one phone                 the other phone             result
+//   "10 mg from Monday"       "15 mg from Friday"         5 mg, 10 mg from Monday, 15 mg from Friday
+//   "Dose 10"                 a new time at noon          10 mg at both
+//   "Last day: Friday"        "10 mg from Monday"         10 mg from Monday until Friday
+//   a pause until Friday      "10 mg from Monday"         10 mg from Friday
+//   "10 mg from Monday"       "15 mg, Monday to Friday"   5 mg, 15 mg from Monday, 10 mg from Saturday
 import { withAmounts } from '../basics/askedBy';
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
@@ -23,8 +24,11 @@ import {
   withLastDay,
 } from './steps';
 
-/** What is joined: the item as it is known by now, as a phone says it, and with what that changes, but for its times. */
-export interface JoinedItem {
+/**
+ * The item as it is stored (`known`), as a phone sends it (`said`), and with that phone's changes but for
+ * the times (`item`).
+ */
+export interface MergedItem {
   known: ItemRow;
   said: ItemRow;
   item: ItemRow;
@@ -33,10 +37,11 @@ export interface JoinedItem {
 const goesByDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
 
 /**
- * A time that goes by the dose of `by`, where the item has another one. It follows if it does so where that was said. One that isn't known
- * there is as much as somebody has read when they added it, unless others of that dose follow.
+ * Returns a time that follows the dose of `by` for an item with another dose. It follows that one, too, if
+ * it does so on the phone that has changed the dose. If that phone doesn't know the time, it follows unless
+ * all other times there have stopped to.
  */
-function asMeant(time: ReminderTime, by: ItemRow, { known, said, item }: JoinedItem): ReminderTime {
+function withMeantAmount(time: ReminderTime, by: ItemRow, { known, said, item }: MergedItem): ReminderTime {
   const [one, next] = [by, item].map(doseOf);
   if (time.amount || isSame(one, next)) return time;
   const { tracker_frequency: there = [] } = by === known ? said : known;
@@ -46,60 +51,71 @@ function asMeant(time: ReminderTime, by: ItemRow, { known, said, item }: JoinedI
   return isFollowing ? time : withAmounts({ ...by, tracker_frequency: [time] }).tracker_frequency[0];
 }
 
-/** A time that one phone knows, with the dose that the item has by now. One that the other phone doesn't know gets its days, too. */
-export function asInItem(time: ReminderTime, by: ItemRow, join: JoinedItem): ReminderTime {
+/**
+ * Returns a time of one phone for the merged item, with its dose. If the other phone doesn't know the time,
+ * it also gets the item's first and last day.
+ */
+export function toMergedItem(time: ReminderTime, by: ItemRow, join: MergedItem): ReminderTime {
   const { known, said, item } = join;
-  const meant = asMeant(time, by, join);
+  const meant = withMeantAmount(time, by, join);
   const others = (by === known ? said : known).tracker_frequency ?? [];
   if (sameIn(others, time)) return meant;
   const [first, end, formerFirst, formerEnd] = [item, by].flatMap(({ start_date, end_date }) =>
     [start_date, end_date].map(dayIn),
   );
   const begun = alignFirstDay(meant, { first, former: formerFirst, today: dayText() });
-  // The other phone has taken the medication's last day off: it ends as the others do there.
-  const last = formerEnd && !end && findLatestLastDay(others.filter((one) => firstDayOf(one) <= formerEnd));
+  // The other phone has removed the medication's last day: the time ends as the others do there.
+  const last =
+    formerEnd && !end && findLatestLastDay(others.filter((other) => firstDayOf(other) <= formerEnd));
   return last ? cutAfter(last, begun) : begun;
 }
 
 /**
- * One phone knows in which order two steps come, and the other one, unaware of that, has moved one of them, or the medication's first day.
- * What would begin once the next one has begun is skipped.
+ * True if the step would begin once its next one has begun. One phone knows their order, and the other one
+ * has moved one of them, or the medication's first day.
  */
-function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, said }: JoinedItem): boolean {
+function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, said }: MergedItem): boolean {
   return findSteps(time, times).some((next) => {
     const knowing = [said, known].map(({ tracker_frequency }) =>
-      [time, next].map((one) => sameIn(tracker_frequency, one)),
+      [time, next].map((time) => sameIn(tracker_frequency, time)),
     );
     const [its, itsNext] = knowing.find((both) => both.every(Boolean)) ?? [];
     return its && firstDayOf(its) < firstDayOf(itsNext!) && firstDayOf(time) >= firstDayOf(next);
   });
 }
 
-/** What the next step has other than the one before it. */
-const otherThan = (step: ReminderTime, former: ReminderTime) => ({
+/** Tells what a step changes. */
+const findDifferences = (step: ReminderTime, former: ReminderTime) => ({
   hour: clockOf(step) !== clockOf(former),
   amount: step.amount !== former.amount || step.amount_unit !== former.amount_unit,
 });
 
-/** “At 9:00 from Monday”, and “10 mg from Monday”: where each phone has changed only one of both, that is one step. */
-function asOneStep(one: ReminderTime, other: ReminderTime, former: ReminderTime): ReminderTime | undefined {
-  const [its, others] = [one, other].map((step) => otherThan(step, former));
+/**
+ * "At 9:00 from Monday" and "10 mg from Monday": if each phone has changed only one of both, they are one
+ * step.
+ */
+function combineSteps(
+  one: ReminderTime,
+  other: ReminderTime,
+  former: ReminderTime,
+): ReminderTime | undefined {
+  const [its, others] = [one, other].map((step) => findDifferences(step, former));
   if (its.hour === others.hour || its.amount === others.amount) return undefined;
   const [{ dose_time }, { amount, amount_unit, dose_q }] = its.hour ? [one, other] : [other, one];
   return { ...withLastDay(one, findLatestLastDay([one, other])), dose_time, amount, amount_unit, dose_q };
 }
 
 /**
- * The steps, where two phones have said for the same day what comes next: the shorter one comes first, and the longer one after it. Of two
- * that last alike, it is the one that was heard first.
+ * Keeps one step a day. If two phones have planned a step for the same day, the shorter one comes first,
+ * and the longer one after it. If both last equally long, the first in the list stays.
  */
-const onceADay = (times: ReminderTime[]): ReminderTime[] =>
+const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
   times.flatMap((time) => {
     const steps = findSteps(time, times);
     const [one, other] = steps.filter((step) => firstDayOf(step) === firstDayOf(time));
     if (!other) return time;
     const former = steps[steps.indexOf(one) - 1];
-    const both = former && asOneStep(one, other, former);
+    const both = former && combineSteps(one, other, former);
     if (both || ownLastDay(one) === ownLastDay(other)) return time === one ? (both ?? one) : [];
     const [shorter, longer] =
       ownLastDay(one) === findLatestLastDay([one, other]) ? [other, one] : [one, other];
@@ -111,31 +127,34 @@ const onceADay = (times: ReminderTime[]): ReminderTime[] =>
     return isOver ? [] : later;
   });
 
-/** What is taken of a dose, now or later, isn't gone where each phone has let another of its steps go: what began first goes on. */
-function keptByBoth(times: readonly ReminderTime[], join: JoinedItem): ReminderTime[] {
+/**
+ * Brings back a step if each phone has let another one go, and nothing is left of a dose that both of them
+ * have. The step that began first goes on.
+ */
+function restoreLostSteps(times: readonly ReminderTime[], join: MergedItem): ReminderTime[] {
   const phones = [join.known, join.said].map(({ tracker_frequency = [] }) => tracker_frequency);
   const isLater = (time: ReminderTime) => hasDaysFrom(time, dayText());
   const isNow = (time: ReminderTime) => isActiveOn(time, dayText());
   const isLost = (time: ReminderTime) =>
     [isNow, isLater].some((isTaken) => {
       const isLeft = (all: readonly ReminderTime[]) =>
-        all.some((one) => isTaken(one) && isStepOfSameDose(one, time));
+        all.some((step) => isTaken(step) && isStepOfSameDose(step, time));
       return isTaken(time) && !isLeft(times) && phones.every(isLeft);
     });
   return phones
     .flat()
     .filter(isLost)
-    .sort((one, other) => firstDayOf(one).localeCompare(firstDayOf(other)))
-    .filter((time, place, all) => !all.slice(0, place).some((one) => isStepOfSameDose(one, time)))
-    .map((time) => asInItem(time, phones[0].includes(time) ? join.known : join.said, join));
+    .sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))
+    .filter((time, place, all) => !all.slice(0, place).some((step) => isStepOfSameDose(step, time)))
+    .map((time) => toMergedItem(time, phones[0].includes(time) ? join.known : join.said, join));
 }
 
-/** A medication's times, with what both phones have said of them, each until the next one, and within its days. */
-export function oneAfterTheOther(joined: ReminderTime[], join: JoinedItem): ReminderTime[] {
+/** Merges the steps of both phones: each lasts until the next one, and within the medication's days. */
+export function mergeSteps(joined: ReminderTime[], join: MergedItem): ReminderTime[] {
   const { end_date } = join.item;
-  const kept = keptByBoth(setEndDates(joined, end_date), join);
+  const kept = restoreLostSteps(setEndDates(joined, end_date), join);
   const added = kept.filter((time) => !sameIn(joined, time));
   const times = [...joined.map((time) => sameIn(kept, time) ?? time), ...added];
   const lasting = times.filter((time) => !isSkipped(time, times, join));
-  return setEndDates(onceADay(lasting), end_date);
+  return setEndDates(keepOneStepPerDay(lasting), end_date);
 }

@@ -9,7 +9,7 @@ import {
   phaseShares,
   recordedCycles,
 } from '@/domain/logs/cycles';
-import { logExpectedStart } from '@/domain/changes/cycleChanges';
+import { logExpectedPeriod } from '@/domain/changes/cycleChanges';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { factorCatalogue, isOffered } from '@/domain/catalogues/factors/catalogue';
 import type { Journal } from '@/services/journal/Journal';
@@ -32,7 +32,7 @@ function tickFactor(journal: Journal): boolean {
 
 function openCycle(journal: Journal): boolean {
   const settings = cycleSettings(journal, planId)!;
-  void journal.change('local', (changes) => logExpectedStart(changes, planId, new Date()));
+  void journal.change('local', (changes) => logExpectedPeriod(changes, planId, new Date()));
   return phaseShares(today, cycleOn(today, settings)!).length === 5 && comingUp(today, settings).length === 3;
 }
 

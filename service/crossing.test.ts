@@ -8,18 +8,12 @@ import { beginAndEnd } from '@/domain/logKinds/wording';
 import { holdsNothing } from '@/domain/logs/logIndex';
 import { movedTo } from '@/domain/logs/movedLog';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
-import {
-  addLog,
-  answerReminder,
-  changeLogIn,
-  takeBackAnswer,
-  type LogRef,
-} from '@/domain/changes/logChanges';
+import { addLog, answerReminder, updateLog, undoAnswer, type LogRef } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { AdherenceItem, LogEntry, ReminderTime } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { noReminder } from '@/domain/reminders/doseTimes';
@@ -147,16 +141,16 @@ class Person {
     return made;
   }
   takeBack = (name?: string, own?: LogRef[]) =>
-    this.tap((changes) => takeBackAnswer(changes, this.reminder(name), own));
+    this.tap((changes) => undoAnswer(changes, this.reminder(name), own));
   editPill = (fields: object) =>
     this.tap((changes) => editItem(changes, 'medication', { id: this.pill().id, ...fields }));
   write = (msg: string) =>
     this.tap((changes) => {
       const id = addLog(changes, { kind: 'fluid', entry: { name: 'Tea' }, planId: this.planId(), time }, now);
-      changeLogIn(changes, id, (log) => ({ ...log, msg }));
+      updateLog(changes, id, (log) => ({ ...log, msg }));
     });
   rewrite = (change: (log: any) => any) =>
-    this.tap((changes) => changeLogIn(changes, this.phone.logs()[0].log_id, change));
+    this.tap((changes) => updateLog(changes, this.phone.logs()[0].log_id, change));
   /** Opens the log in the check-in, and posts it there when `change` has come back. */
   checkIn = async (change: (checkIn: CheckIn) => CheckIn | Promise<CheckIn>) => {
     const changed = await change(checkInFrom(this.phone.logs()[0]));

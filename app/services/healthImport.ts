@@ -1,12 +1,12 @@
-import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
-import { isTakenOut } from '@/domain/changes/measuredReadings';
-import { newestReading } from '@/domain/changes/newestReading';
+import { addImportedItems, importReading } from '@/domain/changes/importReading';
+import { isMeasurementRemoved } from '@/domain/changes/measuredReadings';
+import { findImportStart } from '@/domain/changes/findImportStart';
 import {
   dayOfReading,
-  type Importing,
-  type ReadExercise,
-  type ReadLog,
-  type ReadNight,
+  type ImportContext,
+  type ExerciseReading,
+  type HealthReading,
+  type NightReading,
 } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
@@ -77,7 +77,7 @@ const longestNight = 24 * 60;
 /** Workouts come first: a day's total leaves out what they have logged of it. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
-function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): ReadLog[] {
+function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): HealthReading[] {
   const totals = new Map<string, number>();
   for (const { from, value, zone, day = dayOf(timeTextIn(from, zone)) } of readings) {
     totals.set(day, (totals.get(day) ?? 0) + value);
@@ -89,7 +89,7 @@ function nightLogs(
   nights: readonly SleptNight[],
   pieces: HealthReadings['sleep'][],
   isByClock: boolean,
-): ReadNight[] {
+): NightReading[] {
   return nights.flatMap(({ start, end, minutes, stage, sleeps }) => {
     const value = Math.min(longestNight, Math.floor(minutes));
     const zone = pieces.findLast(({ to }) => to <= end)?.zone;
@@ -101,7 +101,7 @@ function nightLogs(
 }
 
 /** Those that the person has switched off stay out. */
-function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): ReadLog[] {
+function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): HealthReading[] {
   const off = workoutChoices(choices).filter(({ toggle }) => !toggle);
   return workouts
     .filter((workout) => !off.some(({ name }) => sameName(name, workout.name)))
@@ -120,7 +120,11 @@ const measuredIn = (reading: ReadValue): ReadValue =>
     : { value: reading.value };
 
 /** What this phone has told of each day's water, for as long as an import may come back to it. */
-function toldTotals(before: ReadHere['totals'], logs: readonly ReadLog[], today: string): ReadHere['totals'] {
+function toldTotals(
+  before: ReadHere['totals'],
+  logs: readonly HealthReading[],
+  today: string,
+): ReadHere['totals'] {
   const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
   const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -latestBy - 1);
   return Object.fromEntries([...Object.entries(before ?? {}), ...told].filter(isUsed));
@@ -215,7 +219,7 @@ export class HealthImport {
 
   private async newestDay(kind: HealthKind): Promise<string> {
     let day = '';
-    await this.needs.change(({ logs }) => (day = newestReading((one) => logs.on(one), kind)));
+    await this.needs.change(({ logs }) => (day = findImportStart((one) => logs.on(one), kind)));
     return day;
   }
 
@@ -227,7 +231,7 @@ export class HealthImport {
     const now = new Date();
     const today = dayText(now);
     const known = health.healthHere[`${source} ${kind}`];
-    if (isTakenOut(needs.records, kind, planId, known)) return true;
+    if (isMeasurementRemoved(needs.records, kind, planId, known)) return true;
     // Switched on from another phone: this one goes on where that has ended, be it that its first import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
     if (!known) await needs.note(source, kind, here);
@@ -237,7 +241,7 @@ export class HealthImport {
     const found = await this.read(source, kind, from, to, clocks);
     if (this.hasLeft(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
-    const importing = {
+    const importing: ImportContext = {
       iconOf,
       planId,
       userId,
@@ -245,16 +249,16 @@ export class HealthImport {
       isCelsius,
       country,
       now,
-      isFirst: !here.readAt,
+      isFirstImport: !here.readAt,
       againAt: here.againAt,
-      told: logs,
-      toldBefore: here.totals,
-      workouts: await this.workoutsBeside(source, kind, from, to),
+      readings: logs,
+      previousTotals: here.totals,
+      workoutReadings: await this.workoutsBeside(source, kind, from, to),
     };
     if (here.planId !== planId) {
       const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
-      await needs.change((tap) => addReadItems(tap, kind, importing, workouts));
+      await needs.change((tap) => addImportedItems(tap, kind, importing, workouts));
     }
     await this.takeLogs(kind, logs, importing);
     if (this.hasLeft(userId)) return false;
@@ -279,7 +283,11 @@ export class HealthImport {
   }
 
   /** Takes them into the journal, the newest day first, for as long as the person is signed in. */
-  private async takeLogs(kind: HealthKind, logs: readonly ReadLog[], importing: Importing): Promise<void> {
+  private async takeLogs(
+    kind: HealthKind,
+    logs: readonly HealthReading[],
+    importing: ImportContext,
+  ): Promise<void> {
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);
     for (const [done, day] of days.entries()) {
@@ -287,7 +295,7 @@ export class HealthImport {
       await pause();
       if (this.hasLeft(importing.userId)) return;
       await this.needs.change((tap) => {
-        for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
+        for (const log of logs) if (dayOfReading(log) === day) importReading(tap, log, importing);
       });
     }
   }
@@ -298,13 +306,13 @@ export class HealthImport {
     kind: HealthKind,
     from: Date,
     to: Date,
-  ): Promise<ReadExercise[]> {
+  ): Promise<ExerciseReading[]> {
     const { health } = this.needs.state();
     const { log } = healthKinds[kind];
     const isWay = log.kind === 'activity' && log.unit === 'm';
     if (!isWay || sourceOf('workouts', health) !== source) return [];
     const since = health.healthHere[`${source} workouts`]?.firstDay ?? '';
-    const found = (await this.read(source, 'workouts', from, to)) as ReadExercise[];
+    const found = (await this.read(source, 'workouts', from, to)) as ExerciseReading[];
     return found.filter((one) => dayOfReading(one) >= since);
   }
 
@@ -332,7 +340,7 @@ export class HealthImport {
     from: Date,
     to: Date,
     clocks: OtherClocks = {},
-  ): Promise<ReadLog[]> {
+  ): Promise<HealthReading[]> {
     const { health } = this.needs.state();
     const { perLog, log } = healthKinds[kind];
     if (perLog === 'average of the day') {

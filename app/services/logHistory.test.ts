@@ -2,7 +2,7 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, isLogged } from '@/domain/logHistory/historyKinds';
-import { isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
+import { canEditHistoryItem, findStepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
@@ -207,7 +207,7 @@ describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (st
     const isIt = (item: HistoryItem) => item.name === (said.name ?? item.name);
     const item = itemsOf(kind).find(isIt)!;
     const before = allIn(logBook.find(id)!);
-    expect(stepOfItem(logBook.find(id)!, item).tracker).toBe(logged === 'vital' ? 'measurement' : logged);
+    expect(findStepOfItem(logBook.find(id)!, item).tracker).toBe(logged === 'vital' ? 'measurement' : logged);
 
     let isSent = false;
     if (state === 'on its way') {
@@ -304,7 +304,7 @@ test('an entry is found again as the person reads it: by its new name, in their 
     ['Water', '34 fl oz'],
     ['Hard day', undefined],
   ]);
-  const trackersOf = entries().map((item) => stepOfItem(logBook.find(id)!, item).tracker);
+  const trackersOf = entries().map((item) => findStepOfItem(logBook.find(id)!, item).tracker);
   expect(trackersOf).toEqual(['fluid', 'factor']);
   for (const item of entries()) await deleteHistoryItem(item);
   expect(entries()).toEqual([]);
@@ -314,7 +314,7 @@ test('what is in no plan any more can still be corrected', async () => {
   await quickLog('medication', { name: 'Gone' }, { planId, time });
   await quickLog('symptom', { name: 'Gone, too' }, { planId, time });
   const items = (['adherence', 'symptoms'] as const).flatMap(itemsOf);
-  expect(items.map((item) => isChangeable(journal, item))).toEqual([true, true]);
+  expect(items.map((item) => canEditHistoryItem(journal, item))).toEqual([true, true]);
 });
 
 test('records of their own stand on their day, and only the one that was pressed goes', async () => {

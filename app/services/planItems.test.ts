@@ -1,9 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { emptyLog } from '@/domain/logs/logs';
-import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/changes/itemChanges';
+import {
+  addItems,
+  editItem,
+  removeItem,
+  removeReminderTime,
+  reorderItems,
+} from '@/domain/changes/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { ReminderTime } from '@/domain/records/records';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -328,7 +334,9 @@ test('two items of one name keep their own saves, their times and their order', 
     tracker_plan_frequency: [daily, { ...daily, plan_time: '20:00:00' }],
   };
   const items = await tap((changes) => addItems(changes, 'stool', [stool, stool], now));
-  await tap((changes) => removeTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!));
+  await tap((changes) =>
+    removeReminderTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!),
+  );
   await tap((changes) => reorderItems(changes, 'stool', items));
   const rows = await tap((changes) => itemsOf(changes, 'stool', plan));
   expect(rows.map((row) => [row.id, row.item_pos, row.tracker_plan_frequency!.length])).toEqual([

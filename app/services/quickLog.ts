@@ -1,9 +1,9 @@
 import {
   addLog,
   answerReminder,
-  changeLogIn,
+  updateLog,
   removeEntries,
-  takeBackAnswer,
+  undoAnswer,
   type LogRef,
   type NewLog,
 } from '@/domain/changes/logChanges';
@@ -45,7 +45,7 @@ export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
 
 /** Changes a log: `change` gets it as it stands now and hands back the new one, whole. */
 export async function changeLog(log: LogRef, change: (log: LogEntry) => LogEntry): Promise<void> {
-  await offlineWrite({ patches: (changes) => changeLogIn(changes, log, change) });
+  await offlineWrite({ patches: (changes) => updateLog(changes, log, change) });
 }
 
 /** Takes entries of one kind out of a log; all else in it stays. `place` is the entry's among those of its kind. */
@@ -86,5 +86,5 @@ export const takeAnnounced = (reminder: DayReminder, value?: unknown): Promise<L
 
 /** Takes the answer to a reminder back; with `own`, the dose that stands in these logs. */
 export async function untakeReminder(reminder: DayReminder, own?: readonly LogRef[]): Promise<void> {
-  await offlineWrite({ patches: (changes) => takeBackAnswer(changes, reminder, own) });
+  await offlineWrite({ patches: (changes) => undoAnswer(changes, reminder, own) });
 }

@@ -6,7 +6,7 @@
 // Then the check-in is saved. Whoever closes a question has saved nothing, and said nothing.
 import { makeAutoObservable } from 'mobx';
 import { doseAmount } from '@/domain/basics/doses';
-import { keepNotes } from '@/domain/changes/checkInChanges';
+import { copyNotesToJournal } from '@/domain/changes/checkInChanges';
 import { entriesOf, type CheckIn } from '@/domain/checkIn/checkIn';
 import {
   doseInUnit,
@@ -76,7 +76,7 @@ export class DoseQuestions {
   async leaveOut(): Promise<unknown> {
     const { checkIn, takenSince: doses } = this;
     const { state } = checkIn;
-    await offlineWrite({ patches: (tap) => keepNotes(tap, doses) });
+    await offlineWrite({ patches: (tap) => copyNotesToJournal(tap, doses) });
     if (checkIn.state === state) checkIn.change(withoutTaken(state, doses));
     return this.goOn?.();
   }

@@ -9,9 +9,9 @@ import {
 } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { checkInFrom, withContent } from '@/domain/checkIn/logs';
-import { addFilledLog } from '@/domain/changes/logChanges';
+import { createLog } from '@/domain/changes/logChanges';
 import { listedIcon } from '@/domain/catalogues/listedIcons';
-import { takeReading } from '@/domain/changes/readingLogs';
+import { importReading } from '@/domain/changes/importReading';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { emptyLog, logDateOf, logFromRequest } from '@/domain/logs/logs';
 import { movedTo } from '@/domain/logs/movedLog';
@@ -534,7 +534,7 @@ test('what a step has filled in and what came in by itself meanwhile is one, and
   ]);
   const comeIn = (id: number, entries: CheckIn['entries']) =>
     journal.change('local', (tap) =>
-      addFilledLog(
+      createLog(
         tap,
         { planId, time: at },
         (log) => withContent(log, { ...freshCheckIn(new Date()), time: at, entries }),
@@ -566,11 +566,11 @@ test('of two runs that the watch has taken for one, both are there with their wo
   const open = checkInWith([['activity', run('07:00:00', 'rain'), run('07:30:00', 'sun')]]);
   await journal.change('local', (tap) => {
     const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
-    const importing = { ...person, iconOf: listedIcon, now: new Date(), told: [] };
+    const importing = { ...person, iconOf: listedIcon, now: new Date(), readings: [] };
     const [time, end] = [`${today} 07:00:00`, `${today} 07:50:00`];
     const told = { exercise: 'Running', distance: 8000, calories: 0, at: new Date(time), time, end };
     const read = { kind: 'workouts' as const, ...told };
-    takeReading(tap, read, { ...importing, told: [read] });
+    importReading(tap, read, { ...importing, readings: [read] });
   });
   await open.post(planId);
   const runs = logs().flatMap(({ exercise_data }) => exercise_data);
@@ -597,9 +597,9 @@ test('steps and water that the check-in had filled in count once beside the tota
   ]);
   await journal.change('local', (tap) => {
     const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
-    const importing = { ...person, iconOf: listedIcon, now: new Date(), told: [] };
-    takeReading(tap, { kind: 'steps', day: today, total: 7000 }, importing);
-    takeReading(tap, { kind: 'water', day: today, total: 250 }, importing);
+    const importing = { ...person, iconOf: listedIcon, now: new Date(), readings: [] };
+    importReading(tap, { kind: 'steps', day: today, total: 7000 }, importing);
+    importReading(tap, { kind: 'water', day: today, total: 250 }, importing);
   });
   await open.post(planId);
   const sum = (amounts: unknown[]) => amounts.reduce((all: number, one) => all + Number(one), 0);

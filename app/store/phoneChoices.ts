@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { vitalOf } from '@/domain/catalogues/vitals';
-import { weightsFollow } from '@/domain/changes/personUnits';
+import { convertWeights } from '@/domain/changes/personUnits';
 import { daysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { reportError } from '@/services/analytics';
@@ -53,7 +53,7 @@ export class PhoneChoices {
     const unnamed = this.unnamedWeightUnit!;
     const request = { path: settingsPath, data: { metric_unit: unit === 'kg' ? 2 : 1 } };
     if (this.user_id !== '')
-      await offlineWrite({ request, patches: (tap) => weightsFollow(tap, unit, unnamed) });
+      await offlineWrite({ request, patches: (tap) => convertWeights(tap, unit, unnamed) });
     await isKept;
   }
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayIn, dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf } from '@/domain/logKinds';
-import { answerTo } from '@/domain/changes/logChanges';
+import { buildAnswer } from '@/domain/changes/logChanges';
 import { wasAddedLate } from '@/domain/reminders/reminderState';
 import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
 import { boxOf, dosesLeft } from '@/domain/logs/dosesLeft';
@@ -271,7 +271,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     const takenAt = markedAt > time && !isDose(reminder) ? time : markedAt;
     const entry = {
       ...logKindOf(kind).empty(takenAt),
-      ...answerTo(nothingToLookUp, reminder, undefined, account.tools.now()),
+      ...buildAnswer(nothingToLookUp, reminder, undefined, account.tools.now()),
       [String(field)]: reminder_id,
       reminder_id_index,
       ...(isDose(reminder)

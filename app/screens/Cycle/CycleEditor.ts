@@ -8,7 +8,7 @@ import {
   recordedCycles,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
-import { cycleTimes, type CycleTimes } from '@/domain/changes/cycleChanges';
+import { getCycleReminderTimes, type CycleReminderTimes } from '@/domain/changes/cycleChanges';
 import { dayIn } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { nearDateText } from '@/i18n/dates';
@@ -37,7 +37,7 @@ const differs = <Values extends object>(said: Values, stored: Values): boolean =
 /** What a plan knows of the cycle, with what the person changes until it is saved. */
 export class CycleEditor {
   private said: Partial<WholeSettings> = {};
-  private saidTimes: CycleTimes = {};
+  private saidTimes: CycleReminderTimes = {};
 
   constructor(readonly planId: Id) {
     makeAutoObservable(
@@ -51,15 +51,15 @@ export class CycleEditor {
     return whole(cycleSettings(records, this.planId) ?? { stack_id: this.planId });
   }
 
-  get storedTimes(): CycleTimes {
-    return cycleTimes(records, this.planId);
+  get storedTimes(): CycleReminderTimes {
+    return getCycleReminderTimes(records, this.planId);
   }
 
   get settings(): WholeSettings {
     return { ...this.stored, ...this.said };
   }
 
-  get times(): CycleTimes {
+  get times(): CycleReminderTimes {
     return { ...this.storedTimes, ...this.saidTimes };
   }
 
@@ -81,7 +81,7 @@ export class CycleEditor {
     this.said = { ...this.said, ...changes };
   }
 
-  changeTimes(changes: CycleTimes) {
+  changeTimes(changes: CycleReminderTimes) {
     this.saidTimes = { ...this.saidTimes, ...changes };
   }
 

@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { settleFirstDays } from '@/domain/changes/cycleChanges';
+import { mergeFirstDays } from '@/domain/changes/cycleChanges';
 import { addDays } from '@/domain/basics/dates';
 import { isReadingId } from '@/domain/records/localIds';
 import { knowDays } from '@/domain/records/knownDays';
-import { takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
-import { changingAnswers } from '@/domain/changes/takenBack';
+import { removeDuplicateAnswers } from '@/domain/changes/duplicateAnswers';
+import { changeAnswers } from '@/domain/changes/changeAnswers';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay, LogEntry } from '@/domain/records/records';
 import { isMove, isOfMoved } from '@/domain/writeRules/movedItems';
@@ -186,12 +186,12 @@ export class Sync {
           return plans.some(({ id }) => id === planId) ? forgotten : [];
         });
       };
-      changingAnswers(changes, () => changes.underWaiting(merge));
+      changeAnswers(changes, () => changes.underWaiting(merge));
       this.keepDate(changes, answer);
       // What was to come into a deleted plan is still where it was: only an answer that tells everything says so.
       if (hasLostMove) changes.rows[lastOnlineDateKey] = null;
-      takeBackDoubleTicks(changes, arrived);
-      settleFirstDays(changes, arrived, cycles);
+      removeDuplicateAnswers(changes, arrived);
+      mergeFirstDays(changes, arrived, cycles);
     });
     return stored.finally(() => {
       trace?.stop();
@@ -237,8 +237,8 @@ export class Sync {
             this.keepDate(changes, data);
             // Only what waits can be there twice. Without it, years of logs need not be looked through.
             if (changes.queue.all().length === 0) return;
-            takeBackDoubleTicks(changes, arrived);
-            settleFirstDays(changes, arrived, []);
+            removeDuplicateAnswers(changes, arrived);
+            mergeFirstDays(changes, arrived, []);
           });
           return true;
         },

@@ -2,12 +2,12 @@ import { addDays, dayText } from '../basics/dates';
 import { healthKinds } from '../catalogues/healthKinds';
 import { readingId } from '../records/localIds';
 import type { LogEntry } from '../records/records';
-import { newestReading } from './newestReading';
+import { findImportStart } from './findImportStart';
 
 test('after weeks without an import it goes on where the journal ends, or 30 days ago', () => {
   const today = dayText();
   const log = { cache_log_id: readingId(healthKinds.sleep.number, 1) } as LogEntry;
   const begins = (daysAgo: number) =>
-    newestReading((day) => (day === addDays(today, -daysAgo) ? [log] : []), 'sleep');
+    findImportStart((day) => (day === addDays(today, -daysAgo) ? [log] : []), 'sleep');
   expect([0, 20, 35, 500].map(begins)).toEqual([0, 20, 30, 0].map((days) => addDays(today, -days)));
 });

@@ -10,8 +10,8 @@ import { placedIn, tellsOfMoved } from '../writeRules/movedLogs';
 import type { Write } from '../records/writes';
 
 /**
- * Deletes a plan with all it holds. One that the service cannot know yet goes with its waiting writes, unless something was
- * logged there of what another plan has by now: that stays.
+ * Deletes a plan with all it holds. If the service can't know the plan yet, drops its waiting writes instead,
+ * unless they hold logs of items that have moved to another plan.
  */
 export function removePlan(tap: Tap, planId: Id): void {
   const dependent_id = planOf(tap, planId)?.dependent_id;
@@ -22,18 +22,18 @@ export function removePlan(tap: Tap, planId: Id): void {
   };
   const isCreation = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);
-  const isAbout = (write: Write) => isCreation(write) || renamePlan(write.data, planId, 0) !== write.data;
+  const isAboutPlan = (write: Write) => isCreation(write) || renamePlan(write.data, planId, 0) !== write.data;
 
   const waiting = tap.queue.all();
   const creation = waiting.find(isCreation);
-  const isLeft = (write: Write) => isAbout(write) && tellsOfMoved(tap, write);
-  if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation)) || waiting.some(isLeft)) {
+  const holdsMovedItems = (write: Write) => isAboutPlan(write) && tellsOfMoved(tap, write);
+  if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation)) || waiting.some(holdsMovedItems)) {
     tap.write(removal);
     return;
   }
   for (const write of waiting) {
-    // Settings may name the plan among much else.
-    if (isAbout(write) && write.path !== settingsPath) tap.queue.remove(write);
+    // Settings hold more than the plan.
+    if (isAboutPlan(write) && write.path !== settingsPath) tap.queue.remove(write);
   }
   tap.show(removal);
 }

@@ -218,7 +218,7 @@ function wholeRequest(body: Row): CreateLogRequest {
 function planOfNew(account: Account, request: CreateLogRequest): Id {
   const isGone = account.keptAt('plans', request.stack_id)?.isGone;
   const parts = isGone && logParting(account)(logFromRequest(request));
-  return parts ? parts.stays.stack_id : planIdIn(account, request.stack_id);
+  return parts ? parts.kept.stack_id : planIdIn(account, request.stack_id);
 }
 
 const createLog: Write = (account, body, changed) => {

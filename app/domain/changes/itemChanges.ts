@@ -10,7 +10,7 @@ import { formOf, isTakenForFirst, toEntry, type ItemOf, type ItemRow } from '../
 import { findItem, itemsOf, ownerOf } from '../planItems/itemViews';
 import { overSeen } from '../planItems/joinedTimes';
 import { byPosition, isPutAway, recordName } from '../planItems/listedItems';
-import { namedThing } from '../records/rows';
+import { namedResourceKey } from '../records/rows';
 import { removalPaths, withEntries } from '../records/savePaths';
 import { keepPastTimes } from './keepPastTimes';
 import { withTonightsDose } from './movedBeforeMidnight';
@@ -194,7 +194,8 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   }
   const id = tap.currentId(item[form.id]);
   const cachedItem: ItemRow = findItem(tap, kind, id) ?? item;
-  const releasedName = isTakenForFirst(kind) && namedThing(kind, recordName(cachedItem), cachedItem.stack_id);
+  const releasedName =
+    isTakenForFirst(kind) && namedResourceKey(kind, recordName(cachedItem), cachedItem.stack_id);
   const removal = { ...form.removal(cachedItem), ...(releasedName && { local: { frees: releasedName } }) };
   if (dropWaitingSaves(tap, savesOfItem(kind, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);

@@ -5,8 +5,8 @@ import type { Tap } from './tap';
 import type { Id } from '../records/records';
 import { settingsPath } from '../records/settings';
 import { sameId } from '../basics/same';
-import { renamePlan } from '../writeRules/localPlanId';
-import { placedIn, tellsOfMoved } from '../writeRules/movedLogs';
+import { replacePlanIdIn } from '../writeRules/replacePlanId';
+import { findMovableItems, hasMovedItems } from '../writeRules/movedLogs';
 import type { Write } from '../records/writes';
 
 /**
@@ -18,15 +18,16 @@ export function removePlan(tap: Tap, planId: Id): void {
   const removal = {
     path: 'api/stacks/delete_careplan',
     data: { stack_id: planId },
-    local: { dependent_id, items: placedIn(tap, planId) },
+    local: { dependent_id, items: findMovableItems(tap, planId) },
   };
   const isCreation = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);
-  const isAboutPlan = (write: Write) => isCreation(write) || renamePlan(write.data, planId, 0) !== write.data;
+  const isAboutPlan = (write: Write) =>
+    isCreation(write) || replacePlanIdIn(write.data, planId, 0) !== write.data;
 
   const waiting = tap.queue.all();
   const creation = waiting.find(isCreation);
-  const holdsMovedItems = (write: Write) => isAboutPlan(write) && tellsOfMoved(tap, write);
+  const holdsMovedItems = (write: Write) => isAboutPlan(write) && hasMovedItems(tap, write);
   if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation)) || waiting.some(holdsMovedItems)) {
     tap.write(removal);
     return;

@@ -1,6 +1,6 @@
 import { newLocalId } from '../records/localIds';
 import type { Id } from '../records/records';
-import { changedIn } from '../writeRules';
+import { findChangedFields } from '../writeRules';
 import type { Write } from '../records/writes';
 import { entriesIn, withEntries, type Entry, type SavePath } from '../records/savePaths';
 import type { Tap } from './tap';
@@ -44,7 +44,7 @@ export function updateWaitingSave(
   if (write.changed && before.length > 1) return false;
   const entries = before.map((entry) => (saves.isMatch(entry) ? next(entry, save) : entry));
   const data = tap.keepPhotos(withEntries(save, write.data, entries));
-  const newlyChanged = (write.changed && changedIn(tap, { path: write.path, data })) ?? [];
+  const newlyChanged = (write.changed && findChangedFields(tap, { path: write.path, data })) ?? [];
   // A refused save may be refused again, so a new change is sent separately, unless it is part of a field
   // that the refused save sets as a whole.
   if (write.isRefused && write.changed && !newlyChanged.some((field) => isWithin(write.changed!, field)))

@@ -3,7 +3,7 @@ import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
 import { planOf } from '@/domain/planItems/itemViews';
 import { localIdsIn } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
-import { renamePlan } from '@/domain/writeRules/localPlanId';
+import { replacePlanIdIn } from '@/domain/writeRules/replacePlanId';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { JournalTap } from './JournalTap';
 import { LogBook, NotRead } from './LogBook';
@@ -96,7 +96,7 @@ export class Journal {
     if (this.newIds.size === 0) return data;
     return localIdsIn(JSON.stringify(data) ?? '').reduce((renamed, digits) => {
       const saved = this.newIds.get(Number(digits));
-      return saved === undefined ? renamed : renamePlan(renamed, Number(digits), saved);
+      return saved === undefined ? renamed : replacePlanIdIn(renamed, Number(digits), saved);
     }, data);
   }
 

@@ -4,8 +4,8 @@ import { findLogOf } from '@/domain/logs/logs';
 import type { LogEntry } from '@/domain/records/records';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
-import { countNewDoses } from '@/domain/writeRules/logWrites';
-import { changedIn, writeRule } from '@/domain/writeRules';
+import { countDosesOfNewLog } from '@/domain/writeRules/logWrites';
+import { findChangedFields, writeRule } from '@/domain/writeRules';
 import type { Journal } from './Journal';
 import { giveWay } from './overtaken';
 import { LogChanges } from './LogBook';
@@ -48,7 +48,7 @@ export class JournalTap implements Tap {
   /** Shows a write in the records and puts it in the queue, with what it changes there. One that changes nothing goes nowhere. */
   write(write: Write): void {
     const light = this.keepPhotos(write);
-    const changed = write.changed ?? changedIn(this, light);
+    const changed = write.changed ?? findChangedFields(this, light);
     if (changed?.length === 0) return;
     this.show(this.queue.add(changed ? { ...light, changed } : light));
   }
@@ -68,7 +68,7 @@ export class JournalTap implements Tap {
       this.queue.all().flatMap((write) => (this.queue.isUnsent(write) ? write.key : [])),
     );
     const logs = new Map(this.queue.all().map((write) => [write.key, this.logOf(write)]));
-    for (const write of this.queue.all()) if (counted.has(write.key)) countNewDoses(this, write, true);
+    for (const write of this.queue.all()) if (counted.has(write.key)) countDosesOfNewLog(this, write, true);
     takeIn();
     for (const write of this.queue.all()) giveWay(this, write);
     // A log of which the service said nothing shows them already: a drink that was added would stand there twice.
@@ -79,7 +79,7 @@ export class JournalTap implements Tap {
     const shown = new Set(this.queue.all().filter(isShown));
     for (const write of this.queue.all()) {
       if (!shown.has(write)) this.show(write);
-      if (counted.has(write.key)) countNewDoses(this, write);
+      if (counted.has(write.key)) countDosesOfNewLog(this, write);
     }
   }
 

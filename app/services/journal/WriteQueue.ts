@@ -1,7 +1,7 @@
 import type { Id } from '@/domain/records/records';
-import { makingOf } from '@/domain/writeRules/movedItems';
-import { isOfSource } from '@/domain/writeRules/sendOrder';
-import { areTied, onlyPlanOf, thingsOf } from '@/domain/writeRules/things';
+import { createMovedItem } from '@/domain/writeRules/movedItems';
+import { isUntouchedReading } from '@/domain/writeRules/sortForSending';
+import { areDependent, findOnlyPlan, findResources } from '@/domain/writeRules/resources';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import { attemptedKey, writeKey } from './rowKeys';
 import { broughtUp, presentForm } from './storedForms';
@@ -130,7 +130,7 @@ export class WriteQueue {
     for (const [entryId, write] of changed) {
       if (write) this.writes.set(entryId, write);
       else this.writes.delete(entryId);
-      if (write && entryId > this.newestOwn && !isOfSource(write)) this.newestOwn = entryId;
+      if (write && entryId > this.newestOwn && !isUntouchedReading(write)) this.newestOwn = entryId;
       rows[writeKey + entryId] = write ? textOf(write) : null;
     }
     if (returned.length > 0) Object.assign(rows, this.beginSending(returned));
@@ -150,7 +150,7 @@ export class WriteQueue {
 
 /** Whether one of the writes that were made after `entryId` rests on this one. */
 const isNeeded = (write: Write, entryId: string, writes: readonly WaitingWrite[]): boolean =>
-  writes.some((other) => other.entryId > entryId && areTied(thingsOf(write), thingsOf(other)));
+  writes.some((other) => other.entryId > entryId && areDependent(findResources(write), findResources(other)));
 
 /** Of a list of rows, each changed one is named with its number: "weekly_time/7". */
 const renamedRows = (changed: readonly string[], ids: ReadonlyMap<unknown, Id>): string[] =>
@@ -243,10 +243,10 @@ export class QueueChanges implements WaitingWrites {
    * `isKept` tells.
    */
   forgetPlan(planId: Id | string, isKept: (write: WaitingWrite) => boolean): WaitingWrite[] {
-    const forgotten = this.all().filter((write) => onlyPlanOf(write) === String(planId) && !isKept(write));
+    const forgotten = this.all().filter((write) => findOnlyPlan(write) === String(planId) && !isKept(write));
     for (const write of forgotten) this.remove(write);
     for (const { entryId, ...move } of this.all()) {
-      const making = makingOf(move, forgotten);
+      const making = createMovedItem(move, forgotten);
       if (making) this.changed.set(entryId, { ...making, entryId, key: newKey(entryId) });
     }
     return forgotten;

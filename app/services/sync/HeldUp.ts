@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '@/domain/records/localIds';
-import { thing } from '@/domain/records/rows';
-import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
+import { resourceKey } from '@/domain/records/rows';
+import { areDependent, haveCommon, ResourceSet, findResources } from '@/domain/writeRules/resources';
 import type { WaitingWrite } from '../journal/WriteQueue';
 
 const logging: string[] = [apiEndpoints.CREATE_LOG_ENDPOINT, apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT];
@@ -12,25 +12,25 @@ const logging: string[] = [apiEndpoints.CREATE_LOG_ENDPOINT, apiEndpoints.MARK_S
  */
 function neededBy(write: WaitingWrite): ReadonlySet<string> {
   const { path, data } = write;
-  if (!logging.includes(path)) return thingsOf(write).names;
-  return new Set([thing('plan', data.stack_id), thing('log', data.log_id ?? data.cache_log_id)]);
+  if (!logging.includes(path)) return findResources(write).names;
+  return new Set([resourceKey('plan', data.stack_id), resourceKey('log', data.log_id ?? data.cache_log_id)]);
 }
 
 /** What a run has to leave for later. */
 export class HeldUp {
   /** These may still arrive: whatever speaks of the same things waits with them. */
-  private readonly waiting = new ThingSet();
+  private readonly waiting = new ResourceSet();
   /** These may never be there. */
   private readonly missing = new Set<string>();
 
   /** Of one that was set aside, only what it would have made is missing: a change of what the service has holds up nothing. */
   add(write: WaitingWrite, isSetAside: boolean): void {
-    if (!isSetAside) return this.waiting.add(thingsOf(write));
+    if (!isSetAside) return this.waiting.add(findResources(write));
     if (write.changed) return;
-    for (const made of thingsOf(write).changes) if (isLocalId(Number(made))) this.missing.add(made);
+    for (const made of findResources(write).changes) if (isLocalId(Number(made))) this.missing.add(made);
   }
 
   holds(write: WaitingWrite): boolean {
-    return areTied(this.waiting, thingsOf(write)) || share(this.missing, neededBy(write));
+    return areDependent(this.waiting, findResources(write)) || haveCommon(this.missing, neededBy(write));
   }
 }

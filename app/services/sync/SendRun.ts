@@ -1,10 +1,10 @@
 import { planOf } from '@/domain/planItems/itemViews';
 import { removeBelongings } from '@/domain/plans/planBelongings';
-import { isOfSource, sendOrder } from '@/domain/writeRules/sendOrder';
-import { isMove, mayHaveMoved } from '@/domain/writeRules/movedItems';
-import { tellsOfMoved } from '@/domain/writeRules/movedLogs';
-import { onlyPlanOf, share, thingsOf } from '@/domain/writeRules/things';
-import { makesSomething } from '@/domain/writeRules/twins';
+import { isUntouchedReading, sortForSending } from '@/domain/writeRules/sortForSending';
+import { movesItem, mayBeAboutMovedItem } from '@/domain/writeRules/movedItems';
+import { hasMovedItems } from '@/domain/writeRules/movedLogs';
+import { findOnlyPlan, haveCommon, findResources } from '@/domain/writeRules/resources';
+import { createsRecord } from '@/domain/writeRules/withoutDuplicates';
 import { writeRule } from '@/domain/writeRules';
 import type { Journal } from '../journal/Journal';
 import { lastOnlineDateKey } from '../journal/rowKeys';
@@ -102,7 +102,7 @@ export class SendRun {
    */
   get isAnswerMissing(): boolean {
     const { queue } = this.needs.journal;
-    return queue.all().some((write) => queue.wasAttempted(write.entryId) && makesSomething(write));
+    return queue.all().some((write) => queue.wasAttempted(write.entryId) && createsRecord(write));
   }
 
   /** Milliseconds until the first of the waiting writes may be tried again: nothing when none has to wait, endless when all were given up. */
@@ -159,7 +159,7 @@ export class SendRun {
     const heldUp = new HeldUp();
     let silences = 0;
     for (;;) {
-      const pass = sendOrder(queue.all().filter((write) => !tried.has(write.entryId)));
+      const pass = sortForSending(queue.all().filter((write) => !tried.has(write.entryId)));
       if (pass.length === 0) return silences > 0 ? 'stopped' : 'done';
       const { newestOwn } = queue;
       for (const [place, { entryId }] of pass.entries()) {
@@ -167,7 +167,7 @@ export class SendRun {
         // Read again: an answer to an earlier write may have changed the ids in this one.
         const write = queue.get(entryId);
         // Of readings there may be a thousand: what the person writes meanwhile doesn't wait for them.
-        if (write && isOfSource(write) && queue.newestOwn !== newestOwn) break;
+        if (write && isUntouchedReading(write) && queue.newestOwn !== newestOwn) break;
         tried.add(entryId);
         if (!write) continue;
         if (heldUp.holds(write) || !this.isMeant(which, write)) {
@@ -187,7 +187,7 @@ export class SendRun {
   }
 
   private isMeant(which: Which, write: WaitingWrite): boolean {
-    if (which === 'new things') return makesSomething(write);
+    if (which === 'new things') return createsRecord(write);
     return which === 'all' || (!isGivenUp(write) && (this.pauses.get(write)?.until ?? 0) <= Date.now());
   }
 
@@ -221,7 +221,7 @@ export class SendRun {
     const { data: answer } = await client.post(write.path, body, headers);
     if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
     // A gateway's own words bring no number of what is new.
-    const isGatewayText = typeof answer === 'string' && makesSomething(write);
+    const isGatewayText = typeof answer === 'string' && createsRecord(write);
     const isTaken = !isGatewayText && (writeRule(write.path).delivered?.(answer, write.data) ?? true);
     if (isTaken) await this.takeAnswer(write, answer);
     return { answer, isTaken };
@@ -234,19 +234,20 @@ export class SendRun {
       const { queue } = changes;
       writeRule(write.path).follow?.(changes, write, changes.keepPhotos(answer), queue);
       const renamed = new Set([...queue.changed.keys()]);
-      const shown = new Set(thingsOf(write).changes);
-      for (const thing of thingsOf(queue.changed.get(write.entryId) ?? write).changes) shown.add(thing);
+      const shown = new Set(findResources(write).changes);
+      for (const resource of findResources(queue.changed.get(write.entryId) ?? write).changes)
+        shown.add(resource);
       queue.remove(write);
       // While it waited as refused, the date went on: it may have hidden what another phone had made or changed.
       if (write.isRefused) changes.rows[lastOnlineDateKey] = null;
       for (const refused of queue.all()) forgetOvertaken(queue, refused, write);
       // What waits is newer than the answer. All that is about the same things shows again, in its order.
       for (const waiting of queue.all()) {
-        const things = thingsOf(waiting);
-        if (!renamed.has(waiting.entryId) && !share(things.changes, shown)) continue;
+        const resources = findResources(waiting);
+        if (!renamed.has(waiting.entryId) && !haveCommon(resources.changes, shown)) continue;
         changes.show(waiting);
         // What is done later to all that it speaks of, too: a log goes with its plan.
-        for (const thing of things.names) shown.add(thing);
+        for (const thing of resources.names) shown.add(thing);
       }
     });
     // Where there is no room, memory holds; what is still stored goes again after a restart, under the same key.
@@ -258,7 +259,7 @@ export class SendRun {
     this.report(write, String(failure));
     if (failure === 'expired') return 'expired';
     if (isRefusal(failure)) {
-      const plan = failure === gone ? onlyPlanOf(write) : undefined;
+      const plan = failure === gone ? findOnlyPlan(write) : undefined;
       if (plan !== undefined && this.isAheadOfMove(write)) return this.pause(write, 'later');
       if (plan !== undefined) return this.forgetPlan(write, plan);
       await this.refuse(write);
@@ -271,8 +272,8 @@ export class SendRun {
   /** What it tells of was moved out of the plan, and the service doesn't know yet. */
   private isAheadOfMove(write: WaitingWrite): boolean {
     const { journal } = this.needs;
-    const isOther = (other: WaitingWrite) => other.entryId !== write.entryId && isMove(other);
-    return journal.queue.all().some(isOther) && tellsOfMoved(journal, write);
+    const isOther = (other: WaitingWrite) => other.entryId !== write.entryId && movesItem(other);
+    return journal.queue.all().some(isOther) && hasMovedItems(journal, write);
   }
 
   private pause(write: WaitingWrite, result: Result): Result {
@@ -307,7 +308,7 @@ export class SendRun {
     this.settled++;
     const stored = this.needs.journal.change('server', (changes) => {
       // What may have left the plan goes on its own: only the service knows.
-      const isKept = (other: WaitingWrite) => other !== write && mayHaveMoved(other);
+      const isKept = (other: WaitingWrite) => other !== write && mayBeAboutMovedItem(other);
       const forgotten = changes.queue.forgetPlan(planId, isKept);
       // One that was deleted on this phone, too, is no longer among its plans.
       if (planOf(changes, planId)) this.gonePlans.add(planId);
@@ -315,7 +316,7 @@ export class SendRun {
       changes.queue.remove(write);
       removeBelongings(changes, planId);
       // What was to come into it is still where it was: only an answer that tells everything says so.
-      if ([write, ...forgotten].some(isMove)) changes.rows[lastOnlineDateKey] = null;
+      if ([write, ...forgotten].some(movesItem)) changes.rows[lastOnlineDateKey] = null;
     });
     await stored.catch(() => undefined);
     return 'lost';

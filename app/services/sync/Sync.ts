@@ -7,9 +7,9 @@ import { removeDuplicateAnswers } from '@/domain/changes/duplicateAnswers';
 import { changeAnswers } from '@/domain/changes/changeAnswers';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay, LogEntry } from '@/domain/records/records';
-import { isMove, isOfMoved } from '@/domain/writeRules/movedItems';
-import { withoutTwins } from '@/domain/writeRules/twins';
-import { takeWhole } from '@/domain/writeRules/wholeAnswer';
+import { movesItem, isAboutMovedItem } from '@/domain/writeRules/movedItems';
+import { withoutDuplicates } from '@/domain/writeRules/withoutDuplicates';
+import { replaceRecords } from '@/domain/writeRules/replaceRecords';
 import type { OfflineData } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import type { Journal } from '../journal/Journal';
@@ -172,16 +172,18 @@ export class Sync {
     const stored = this.journal.change('server', (changes) => {
       const sent = this.sentWrites();
       const cycles = changes.get(apiEndpoints.CYCLE_SETTINGS) ?? [];
-      const fresh = changes.keepPhotos(withoutTwins(answer, sent));
+      const fresh = changes.keepPhotos(withoutDuplicates(answer, sent));
       const plans = changes.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
       let arrived: LogEntry[] = [];
       let hasLostMove = false;
       const merge = () => {
-        const merged = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
+        const merged = (isWhole ? replaceRecords : mergeAnswer)(changes, fresh, sent);
         arrived = merged.arrived;
         lost = merged.deletedPlans.flatMap((planId) => {
-          const forgotten = changes.queue.forgetPlan(planId, (write) => isOfMoved(changes, write, plans));
-          hasLostMove ||= !isWhole && forgotten.some(isMove);
+          const forgotten = changes.queue.forgetPlan(planId, (write) =>
+            isAboutMovedItem(changes, write, plans),
+          );
+          hasLostMove ||= !isWhole && forgotten.some(movesItem);
           // What went with a plan that was deleted here is nobody's surprise.
           return plans.some(({ id }) => id === planId) ? forgotten : [];
         });
@@ -232,7 +234,7 @@ export class Sync {
             changes.underWaiting(() => {
               for (const key of changes.keys('')) changes.set(key, undefined);
               changes.logs.removeAll();
-              arrived = takeWhole(changes, changes.keepPhotos(data), this.sentWrites()).arrived;
+              arrived = replaceRecords(changes, changes.keepPhotos(data), this.sentWrites()).arrived;
             });
             this.keepDate(changes, data);
             // Only what waits can be there twice. Without it, years of logs need not be looked through.

@@ -4,33 +4,35 @@ import type { Id } from '../records/records';
 import { sameId } from '../basics/same';
 import type { WaitingWrites } from '../records/writes';
 
-/** Every field by which a record names its care plan. */
+/** All fields in which records refer to a plan. */
 const planFields = new Set(['stack_id', 'user_stack_id', 'current_stack_id', 'plan_id', 'user_default_plan']);
 
-/** The value with the plan's new id wherever it names the plan; the value itself when it does not. */
-export function renamePlan<T>(value: T, local: Id, saved: Id): T {
+/**
+ * Replaces the plan's id in all fields of a value. Returns the value itself if it doesn't refer to the plan.
+ */
+export function replacePlanIdIn<T>(value: T, local: Id, saved: Id): T {
   if (value === null || typeof value !== 'object') return value;
-  if (Array.isArray(value)) return mapChanged(value, (one) => renamePlan(one, local, saved)) as T;
+  if (Array.isArray(value)) return mapChanged(value, (one) => replacePlanIdIn(one, local, saved)) as T;
   const renamed: Record<string, unknown> = {};
   for (const [field, before] of Object.entries(value)) {
     const isPlan = planFields.has(field) && sameId(before, local);
-    const after = isPlan ? saved : renamePlan(before, local, saved);
+    const after = isPlan ? saved : replacePlanIdIn(before, local, saved);
     if (after !== before) renamed[field] = after;
   }
   return Object.keys(renamed).length > 0 ? { ...value, ...renamed } : value;
 }
 
-/** Catalogues are large and name no plan. */
+/** Skipped because they are large and refer to no plan. */
 const catalogues: string[] = [
   apiEndpoints.GET_ALL_NUTRITION,
   apiEndpoints.GET_ALL_MEDICINE,
   apiEndpoints.GET_STORE_LIST,
 ];
 
-/** A plan made offline has got its real id: everything that names it follows, on its way or cached. */
+/** Replaces the local id of a plan with the service's in all records and waiting writes. */
 export function replacePlanId(records: CachedRecords, waiting: WaitingWrites, local: Id, saved: Id): void {
   waiting.rename(new Map([[local, saved]]));
-  waiting.changeAll((data) => renamePlan(data, local, saved));
+  waiting.changeAll((data) => replacePlanIdIn(data, local, saved));
 
   for (const path of [apiEndpoints.GET_STACK_ALL_INFO, 'api/stacks/pathways/']) {
     const value = records.get(path + local);
@@ -41,23 +43,23 @@ export function replacePlanId(records: CachedRecords, waiting: WaitingWrites, lo
   for (const key of records.keys('')) {
     if (catalogues.includes(key)) continue;
     const value = records.get(key);
-    const renamed = renamePlan(value, local, saved);
+    const renamed = replacePlanIdIn(value, local, saved);
     if (renamed !== value) records.set(key, renamed);
   }
 
   const list = records.get(apiEndpoints.GET_PLAN_LIST_STACK);
-  if (list) records.set(apiEndpoints.GET_PLAN_LIST_STACK, renameRow(list, local, saved));
+  if (list) records.set(apiEndpoints.GET_PLAN_LIST_STACK, replaceRowId(list, local, saved));
   const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
   if (forLogging?.stacks) {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       ...forLogging,
-      stacks: renameRow(forLogging.stacks, local, saved),
+      stacks: replaceRowId(forLogging.stacks, local, saved),
     });
   }
 }
 
-/** The service's own row may have come first, with the changes: then the phone's row goes. */
-function renameRow<T extends { id: Id }>(plans: T[], local: Id, saved: Id): T[] {
+/** Replaces the id of the plan's row, or removes the phone's row if the service's has arrived already. */
+function replaceRowId<T extends { id: Id }>(plans: T[], local: Id, saved: Id): T[] {
   if (plans.some((plan) => plan.id === saved)) return plans.filter((plan) => plan.id !== local);
   return plans.map((plan) => (plan.id === local ? { ...plan, id: saved } : plan));
 }

@@ -5,8 +5,8 @@ import { checkInFrom } from '@/domain/checkIn/logs';
 import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { beginAndEnd } from '@/domain/logKinds/wording';
-import { holdsNothing } from '@/domain/logs/logIndex';
-import { movedTo } from '@/domain/logs/movedLog';
+import { isEmptyLog } from '@/domain/logs/logIndex';
+import { moveLog } from '@/domain/logs/moveLog';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { addLog, answerReminder, updateLog, undoAnswer, type LogRef } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/changes/itemChanges';
@@ -222,7 +222,7 @@ const yesterday = addDays(today, -1);
 const contentOf = (person: Person) =>
   person.phone
     .logs()
-    .filter((log) => !holdsNothing(log))
+    .filter((log) => !isEmptyLog(log))
     .map((log) => [
       log.date_time.slice(0, 10),
       log.msg,
@@ -275,7 +275,7 @@ const dueAndTaken = ({ phone, plans }: Person) => {
     due: due.flatMap((one) => (one.reminder_type === 'supp_reminder' && !one.last_taken ? one.name : [])),
     taken: phone
       .logs()
-      .filter((log) => !holdsNothing(log))
+      .filter((log) => !isEmptyLog(log))
       .flatMap((log) => [
         ...log.adherence.map(({ name, notes }) => `${name} ${notes ?? ''} in ${planName(log.stack_id)}`),
         ...log.exercise_data.map(({ exercise }) => `${exercise} in ${planName(log.stack_id)}`),
@@ -1017,7 +1017,7 @@ const cases: Case[] = [
       await other.phone.sync.refresh();
       await one.checkIn(async (checkIn) => {
         await other.rewrite((log) => {
-          const moved = movedTo(log, `${yesterday} 08:00:00`);
+          const moved = moveLog(log, `${yesterday} 08:00:00`);
           const [hot, cold] = moved.fluids_data;
           return { ...moved, fluids_data: [hot, { ...cold, notes: 'iced' }] };
         });

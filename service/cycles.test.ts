@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { cycleOn, cycleSettings, recordedCycles } from '@/domain/logs/cycles';
+import { predictCycleOn, findCycleSettings, findRecordedCycles } from '@/domain/logs/cycles';
 import {
   addPeriod,
   getCycleReminderTimes,
@@ -28,7 +28,7 @@ async function startPhones(count: number): Promise<Phone[]> {
 function personWith(phone: Phone) {
   const { journal } = phone;
   const change = (recipe: (changes: Tap) => void) => journal.change('local', recipe);
-  const settings = () => cycleSettings(journal, stack_id);
+  const settings = () => findCycleSettings(journal, stack_id);
   return {
     save: (start_date: string, more: Partial<CycleSettingsRecord> = {}) =>
       change((changes) =>
@@ -66,9 +66,9 @@ function personWith(phone: Phone) {
         .logs()
         .flatMap(({ cycle_data }) => cycle_data?.start_date ?? [])
         .sort(),
-    calendar: () => recordedCycles(journal.logs, settings()!).map(({ start_date }) => start_date),
-    lasted: () => recordedCycles(journal.logs, settings()!).map(({ lasted }) => lasted),
-    stands: (day: string) => cycleOn(day, settings())?.cycle_start_date,
+    calendar: () => findRecordedCycles(journal.logs, settings()!).map(({ start_date }) => start_date),
+    lasted: () => findRecordedCycles(journal.logs, settings()!).map(({ lasted }) => lasted),
+    stands: (day: string) => predictCycleOn(day, settings())?.cycle_start_date,
   };
 }
 

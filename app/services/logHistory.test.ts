@@ -5,7 +5,7 @@ import { historyKindNames, isLogged } from '@/domain/logHistory/historyKinds';
 import { canEditHistoryItem, findStepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { Factor, LogEntry } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -347,7 +347,10 @@ test('records of their own stand on their day, and only the one that was pressed
   });
   // Its number is that of a record, too.
   await journal.change('server', (changes) =>
-    changes.logs.put({ ...logFromRequest({ ...emptyLog({ stackId: planId, id: 11, time }) }), msg: 'Hello' }),
+    changes.logs.put({
+      ...logFromRequest({ ...createEmptyRequest({ stackId: planId, id: 11, time }) }),
+      msg: 'Hello',
+    }),
   );
   const told = (search?: string) =>
     shown(day, day, search).rows.flatMap((row) =>

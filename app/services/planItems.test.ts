@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import {
   addItems,
   editItem,
@@ -266,7 +266,7 @@ test('logs, medications and deletions that wait follow the ids of a new item and
       [{ ele_name: 'Iron', stack_id: plan, symp_id: pain.users_med_symptoms_id }],
       now,
     );
-    const log: any = emptyLog({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
+    const log: any = createEmptyRequest({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
     log.symptoms = [{ symptom_id: pain.symp_id, name: 'Pain', reminder_id: pain.tracker_frequency![0].id }];
     log.existing_custom_fields = [
       { id: pulse.id, name: 'Pulse' },
@@ -401,7 +401,7 @@ test('a plan made offline and deleted again leaves nothing behind and nothing to
     addItems(changes, 'symptom', [{ name: 'Awake', stack_id: 1_900_000_042 }], now);
     changes.write({
       path: apiEndpoints.CREATE_LOG_ENDPOINT,
-      data: emptyLog({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
+      data: createEmptyRequest({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
     });
   });
   await tap((changes) => removePlan(changes, 1_900_000_042));

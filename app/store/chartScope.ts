@@ -1,5 +1,5 @@
 import type { ChartLogs, ChartScope } from '@/domain/charts/types';
-import { heldFor } from '@/domain/logs/placedDoses';
+import { createPlanFilter } from '@/domain/logs/logsOfPlan';
 import { chartGoals } from '@/domain/plans/goals';
 import { isOf, reportDoses } from './reportDoses';
 import type { ReportScope } from './ReportScope';
@@ -7,7 +7,7 @@ import type { ReportScope } from './ReportScope';
 /** The logs of a report as its list, charts and insights read them: each dose stands where its medication is now. */
 export function chartLogs(report: ReportScope): ChartLogs {
   const { plans } = report;
-  const held = heldFor((planId) => isOf(plans, planId), reportDoses(report));
+  const held = createPlanFilter((planId) => isOf(plans, planId), reportDoses(report));
   return {
     namesOf: (kind) => report.namesOf(kind),
     entriesOn: (day) => report.ofAllPlansOn(day).flatMap(held),

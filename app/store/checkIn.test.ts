@@ -13,8 +13,8 @@ import { createLog } from '@/domain/changes/logChanges';
 import { listedIcon } from '@/domain/catalogues/listedIcons';
 import { importReading } from '@/domain/changes/importReading';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { emptyLog, logDateOf, logFromRequest } from '@/domain/logs/logs';
-import { movedTo } from '@/domain/logs/movedLog';
+import { createEmptyRequest, toLogDate, logFromRequest } from '@/domain/logs/logs';
+import { moveLog } from '@/domain/logs/moveLog';
 import { readingId } from '@/domain/records/localIds';
 import type { CarePlanSummary, CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -371,7 +371,7 @@ test.each<[string, string, Partial<CheckIn>, CheckInEntry]>([
 });
 
 test('an entry that moves to another day’s log leaves its old row behind, a measurement keeps its number', async () => {
-  const request = { ...emptyLog({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
+  const request = { ...createEmptyRequest({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
   const stool = { ...entry('stool', { s_type: 4 }), id: 1_600_001 };
   const waist = entry('measurement', { id: 1_000_015, name: 'Waist', value: 81 });
   await journal.change('server', ({ logs: known }) =>
@@ -418,7 +418,7 @@ test('a page of the diary stands under the day that it names, with its photo and
 });
 
 test('a page of the diary from a record without a date stays where it is', async () => {
-  const request = { ...emptyLog({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
+  const request = { ...createEmptyRequest({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
   await journal.change('server', ({ logs: known }) =>
     known.put(logFromRequest({ ...request, desc: 'By the sea', diaryDate: '0000-00-00 00:00:00' })),
   );
@@ -674,8 +674,8 @@ test('a log that another phone moves to another day, after it was opened here, s
   await sync.send();
   await journal.change('server', (changes) => {
     const log = changes.logs.find(1_500_001)!;
-    const moved = movedTo(log, `${yesterday} 08:15:00`);
-    changes.logs.put({ ...moved, log_date: logDateOf(moved.date_time) }, log);
+    const moved = moveLog(log, `${yesterday} 08:15:00`);
+    changes.logs.put({ ...moved, log_date: toLogDate(moved.date_time) }, log);
   });
   const afterKill = new OpenCheckIn();
   await afterKill.restore();

@@ -5,8 +5,8 @@ import { addDays, dayIn, dayOf, timeText } from '@/domain/basics/dates';
 import { nameKey } from '@/domain/catalogues/displayName';
 import { vitalOf } from '@/domain/catalogues/vitals';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { recordedCycles, shortestCycle, type RecordedCycle } from '@/domain/logs/cycles';
-import { lastUnits } from '@/domain/logs/lastUnits';
+import { findRecordedCycles, minCycleLength, type RecordedCycle } from '@/domain/logs/cycles';
+import { findLastUnits } from '@/domain/logs/findLastUnits';
 import { othersPlans } from '@/domain/plans/persons';
 import { planEntries, type PlanListEntry } from '@/domain/plans/planList';
 import { dependentOf } from '@/domain/records/careTeam';
@@ -30,7 +30,7 @@ import type { ReportSource } from './ReportScope';
 /** What was logged on one day may be of another one, so many days away. */
 const aroundDay = 7;
 /** A cycle lasts until the next one begins. */
-const aroundCycle = { before: shortestCycle, after: 60 };
+const aroundCycle = { before: minCycleLength, after: 60 };
 
 const widened = ({ from, to }: DateRange, before: number, after: number): DateRange => ({
   from: addDays(from, -before),
@@ -87,7 +87,7 @@ export class OthersReports implements ReportSource {
     void this.logsVersion;
     const { metric_unit } = this.person ?? {};
     const weight = metric_unit ? (Number(metric_unit) === 1 ? 'lbs' : 'kg') : GlobalStore.mesurementUnit;
-    const present = new Map(lastUnits(this.logs));
+    const present = new Map(findLastUnits(this.logs));
     // They may have changed it since they were weighed.
     if (metric_unit) present.delete(nameKey(vitalOf('weight').name));
     return { weight, isCelsius: weight === 'kg', present };
@@ -102,7 +102,7 @@ export class OthersReports implements ReportSource {
       daysWith: (item: string) => [...this.logs.daysWith(item)].filter((day) => isIn(day, days)),
       entriesOn: (day: string) => this.logs.entriesOn(day),
     };
-    return plans.flatMap(({ key }) => recordedCycles(logs, { stack_id: key }));
+    return plans.flatMap(({ key }) => findRecordedCycles(logs, { stack_id: key }));
   }
 
   // ---------------------------------------------------------------- what is here

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { vitalOf } from '@/domain/catalogues/vitals';
 import { convertWeights } from '@/domain/changes/personUnits';
-import { daysWithItem } from '@/domain/logs/logIndex';
+import { findDaysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { reportError } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
@@ -47,7 +47,7 @@ export class PhoneChoices {
    * they are typing is meant in the one that they choose.
    */
   async updateMeasurementUnit(this: GlobalStore, unit: WeightUnit): Promise<void> {
-    const [lastWeighed] = daysWithItem(logBook, 'measurement', vitalOf('weight').name);
+    const [lastWeighed] = findDaysWithItem(logBook, 'measurement', vitalOf('weight').name);
     if (!lastWeighed) this.checkIn.followWeightUnit(unit);
     const isKept = this.keepUnit(unit);
     const unnamed = this.unnamedWeightUnit!;

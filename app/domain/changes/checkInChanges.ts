@@ -5,8 +5,8 @@ import { changesBetween, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
-import { isItemKind, withCurrentIds, withItemNumber } from '../logs/itemEntries';
-import { logsOfPerson } from '../logs/logsOfPerson';
+import { isItemKind, withCurrentIds, withCurrentItemId } from '../logs/itemEntries';
+import { createPersonLogs } from '../logs/createPersonLogs';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { findItem } from '../planItems/itemViews';
 import { listedItems, recordName } from '../planItems/listedItems';
@@ -33,7 +33,7 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
     withLogsOfSame(
       numbered,
       planId,
-      logsOfPerson(tap, (day) => tap.logs.on(day), planId),
+      createPersonLogs(tap, (day) => tap.logs.on(day), planId),
     ),
   );
   const add = (part: CheckIn) => {
@@ -101,7 +101,7 @@ function withCurrentItemIds(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   const entries = kinds.map((kind) => [
     kind,
     entriesOf(checkIn, kind).map((entry) =>
-      withItemNumber(tap, kind, planId, withCurrentIds(kind, entry, tap)),
+      withCurrentItemId(tap, kind, planId, withCurrentIds(kind, entry, tap)),
     ),
   ]);
   const scores = entriesOf(checkIn, 'assessment').map((score) => withMeasurementId(tap, planId, score, now));

@@ -4,10 +4,10 @@ import { valueIn } from '../catalogues/measuredUnits';
 import type { TrackerKind } from '../catalogues/trackers';
 import { asRead } from '../logKinds/asRead';
 import { inLogOf } from '../logKinds/inLog';
-import type { Row } from '../logs/entryLists';
-import { holdsNothing } from '../logs/logIndex';
-import { logsOfPerson } from '../logs/logsOfPerson';
-import { movedBy, movedTo } from '../logs/movedLog';
+import type { Row } from '../logs/mergeEntryLists';
+import { isEmptyLog } from '../logs/logIndex';
+import { createPersonLogs } from '../logs/createPersonLogs';
+import { shiftDates, moveLog } from '../logs/moveLog';
 import type { LogEntry, MeasurementValue } from '../records/records';
 import { updateLog } from './logChanges';
 import type { Tap } from './tap';
@@ -50,13 +50,13 @@ function withCorrection(
   time: string,
 ): LogEntry {
   const { read, write } = inLogOf(kind);
-  const correctionOnDay = movedBy(correction, daysBetween(dayOf(time), dayOf(log.date_time)));
+  const correctionOnDay = shiftDates(correction, daysBetween(dayOf(time), dayOf(log.date_time)));
   const corrected = write(
     log,
     read(log).map((one) => (isMatch(one) ? { ...one, ...correctionOnDay } : one)),
   );
   const rest = read(log).filter((one) => !isMatch(one));
-  return holdsNothing(write(log, rest)) ? movedTo(corrected, time) : corrected;
+  return isEmptyLog(write(log, rest)) ? moveLog(corrected, time) : corrected;
 }
 
 /**
@@ -64,7 +64,7 @@ function withCorrection(
  * another; a correction of its amount or time applies to both copies.
  */
 export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry): void {
-  const logs = logsOfPerson(tap, (day) => tap.logs.on(day), before.stack_id)(dayOf(before.date_time));
+  const logs = createPersonLogs(tap, (day) => tap.logs.on(day), before.stack_id)(dayOf(before.date_time));
   for (const [name, fields] of Object.entries(sharedFields)) {
     const kind = name as TrackerKind;
     const { read } = inLogOf(kind);

@@ -1,12 +1,12 @@
 import {
-  cycleOn,
-  cycleSettings,
+  predictCycleOn,
+  findCycleSettings,
   isSamePeriod,
-  lengthsOf,
-  pregnantFrom,
-  putsRight,
-  recordedCycles,
-  shortestCycle,
+  getCycleLengths,
+  findPregnancyOfPlan,
+  correctsFirstDay,
+  findRecordedCycles,
+  minCycleLength,
 } from '../logs/cycles';
 import type { IndexedLogs } from '../logs/logIndex';
 import { dayIn, daysBetween, dayText, isDayBefore } from '../basics/dates';
@@ -41,7 +41,7 @@ function logFirstDay(
   if (findFirstDayLogs(tap, stack_id, start_date).length > 0) return;
   const entry = {
     stack_id,
-    ...lengthsOf(settings),
+    ...getCycleLengths(settings),
     track,
     start_date,
     notes: firstDayOfPeriod,
@@ -58,7 +58,9 @@ function removeFirstDays(tap: Tap, planId: Id, day: string): void {
 /** True if the settings predict the start of a period on this day. */
 function isPeriodExpectedOn(day: string, settings: CycleSettingsRecord | undefined): boolean {
   const start = dayIn(settings?.start_date);
-  return start !== undefined && day > start && daysBetween(start, day) % lengthsOf(settings).cycle === 0;
+  return (
+    start !== undefined && day > start && daysBetween(start, day) % getCycleLengths(settings).cycle === 0
+  );
 }
 
 /**
@@ -100,20 +102,21 @@ function removeOutdatedFirstDays(
 /** Saves a plan's cycle settings. Logs a new first day, and removes the one that it corrects. */
 export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
   const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
-  const before = cycleSettings(tap, settings.stack_id);
+  const before = findCycleSettings(tap, settings.stack_id);
   if (before && hasSameFirstDays(before, settings)) return tap.write({ path: saveCyclePath, data: settings });
   if (before) removeOutdatedFirstDays(tap, before, settings);
   const [former, start] = [dayIn(before?.start_date), dayIn(settings.start_date)];
   if (former !== start) {
     logFirstDay(tap, settings, now);
-    if (former && start && putsRight(start, former)) removeFirstDays(tap, settings.stack_id, former);
+    if (former && start && correctsFirstDay(start, former)) removeFirstDays(tap, settings.stack_id, former);
   }
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
 
 /** True if both settings predict the same first days. */
 const hasSameFirstDays = (one: CycleSettingsRecord, other: CycleSettingsRecord): boolean =>
-  dayIn(one.start_date) === dayIn(other.start_date) && lengthsOf(one).cycle === lengthsOf(other).cycle;
+  dayIn(one.start_date) === dayIn(other.start_date) &&
+  getCycleLengths(one).cycle === getCycleLengths(other).cycle;
 
 /** The settings of a plan without a cycle. */
 const emptyCycleSettings = {
@@ -136,15 +139,15 @@ export function fallBackToPreviousPeriod(
   logs: IndexedLogs,
   now: Date,
 ): void {
-  const settings = cycleSettings(tap, planId);
+  const settings = findCycleSettings(tap, planId);
   if (!settings || dayIn(settings.start_date) !== day || findFirstDayLogs(tap, planId, day).length > 0)
     return;
-  const previousStart = recordedCycles(logs, { stack_id: settings.stack_id })
+  const previousStart = findRecordedCycles(logs, { stack_id: settings.stack_id })
     .map(({ start_date }) => start_date)
     .findLast((one) => one < day);
   const next = { ...settings, start_date: previousStart };
   removeOutdatedFirstDays(tap, settings, next);
-  const currentStart = cycleOn(dayText(now), next)?.cycle_start_date;
+  const currentStart = predictCycleOn(dayText(now), next)?.cycle_start_date;
   const data = previousStart
     ? { ...next, current_start_date: currentStart }
     : { ...emptyCycleSettings, stack_id: settings.stack_id };
@@ -162,7 +165,7 @@ export function mergeFirstDays(
   known: readonly CycleSettingsRecord[],
 ): void {
   for (const before of known) {
-    const settings = cycleSettings(tap, before.stack_id);
+    const settings = findCycleSettings(tap, before.stack_id);
     // The other phone has already removed outdated first days that both phones knew.
     const marked = { ...before, current_start_date: null };
     if (settings && !hasSameFirstDays(before, settings)) removeOutdatedFirstDays(tap, marked, settings);
@@ -171,12 +174,12 @@ export function mergeFirstDays(
     const log = tap.logs.find(log_id);
     const day = dayIn(log?.cycle_data?.start_date);
     if (!log || !day) continue;
-    const settings = cycleSettings(tap, log.stack_id);
+    const settings = findCycleSettings(tap, log.stack_id);
     const start = dayIn(settings?.start_date);
     const isKept = known.some(
       (settings) => sameId(settings.stack_id, log.stack_id) && dayIn(settings.start_date) === start,
     );
-    const isNear = start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < shortestCycle;
+    const isNear = start !== undefined && day !== start && Math.abs(daysBetween(start, day)) < minCycleLength;
     const isOutdated = log.cycle_data!.is_expected && settings && !isPeriodExpectedOn(day, settings);
     if (isKept && isNear) {
       removeEntries(tap, log_id, 'cycle', () => true);
@@ -201,7 +204,7 @@ const expectedRank = ({ cycle_data }: LogEntry): number => cycle_data?.is_expect
  */
 export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): void {
   const stack_id = tap.currentId(period.stack_id);
-  const known = cycleSettings(tap, stack_id);
+  const known = findCycleSettings(tap, stack_id);
   const added = { ...period, stack_id, track: known?.track ?? 0 };
   const start = dayIn(added.start_date)!;
   const last = dayIn(known?.start_date);
@@ -213,11 +216,11 @@ export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): voi
 
 /** Logs the predicted first day of the current cycle, once. */
 export function logExpectedPeriod(tap: Tap, planId: Id, now: Date): void {
-  const settings = cycleSettings(tap, tap.currentId(planId));
+  const settings = findCycleSettings(tap, tap.currentId(planId));
   const today = dayText(now);
-  const current = cycleOn(today, settings)?.cycle_start_date;
+  const current = predictCycleOn(today, settings)?.cycle_start_date;
   if (!settings || !current || !isPeriodExpectedOn(current, settings)) return;
-  if (!isDayBefore(today, pregnantFrom(tap, settings))) return;
+  if (!isDayBefore(today, findPregnancyOfPlan(tap, settings))) return;
   if ((dayIn(settings.current_start_date) ?? '') >= current) return;
   logFirstDay(tap, { ...settings, start_date: current }, now, { is_expected: 1 });
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: current } });

@@ -2,8 +2,8 @@ import { addDays, dayOf } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
 import type { LogEntry } from '../records/records';
 import type { Tap } from './tap';
-import { answeredDay } from '../logs/loggedLists';
-import { ageOf, ageOfAnswer } from '../logs/logs';
+import { getAnsweredDay } from '../logs/loggedLists';
+import { getLogAge, getAnswerAge } from '../logs/logs';
 import { sameId } from '../basics/same';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { removeEntries } from './logChanges';
@@ -18,7 +18,7 @@ const hasDetails = (kind: LogKindName, row: Row): boolean =>
 
 /** Compares by age, so that all phones choose the same log. */
 export const isLaterAnswer = (one: LogEntry, other: LogEntry): boolean =>
-  [ageOfAnswer(one), ageOf(one)].join() > [ageOfAnswer(other), ageOf(other)].join();
+  [getAnswerAge(one), getLogAge(one)].join() > [getAnswerAge(other), getLogAge(other)].join();
 
 const minuteOf = ({ date_time }: Row): string => String(date_time).slice(0, 16);
 
@@ -43,10 +43,10 @@ export function removeDuplicateAnswers(tap: Tap, arrived: readonly LogEntry[]): 
       const rowsOf = (log: LogEntry | undefined) => (log?.[list] ?? []) as Row[];
       for (const tick of rowsOf(tap.logs.find(log_id)).filter((row) => row[field])) {
         const log = tap.logs.find(log_id)!;
-        const day = answeredDay(tick, log.date_time);
+        const day = getAnsweredDay(tick, log.date_time);
         const hasSameAnswer = (log: LogEntry) => (row: Row) =>
           sameId(row[field], tick[field]) &&
-          answeredDay(row, log.date_time) === day &&
+          getAnsweredDay(row, log.date_time) === day &&
           isSameTick(kind, row, tick);
         // A reminder may be ticked off on the evening before or days later, but both ticks have about the
         // same time.

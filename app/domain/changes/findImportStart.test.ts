@@ -4,7 +4,7 @@ import { readingId } from '../records/localIds';
 import type { LogEntry } from '../records/records';
 import { findImportStart } from './findImportStart';
 
-test('after weeks without an import it goes on where the journal ends, or 30 days ago', () => {
+test('continues from the newest reading in the journal, but from 30 days ago at most', () => {
   const today = dayText();
   const log = { cache_log_id: readingId(healthKinds.sleep.number, 1) } as LogEntry;
   const begins = (daysAgo: number) =>

@@ -9,7 +9,7 @@ import { isWater } from '../logKinds/fluid';
 import { tellsOf, type ToldExercise } from '../logKinds/sameExercise';
 import { metres } from '../logKinds/ways';
 import { beginAndEnd } from '../logKinds/wording';
-import { waterIn } from '../logs/water';
+import { sumWater } from '../logs/water';
 import { itemsOf } from '../planItems/itemViews';
 import { isPutAway } from '../planItems/listedItems';
 import type {
@@ -101,7 +101,7 @@ function getTotalRules(kind: HealthKind): TotalRules<any> {
       kind: 'fluid',
       list: 'fluids_data',
       isCounted: isWater,
-      amountOf: (drink: FluidLogItem) => waterIn([drink]),
+      amountOf: (drink: FluidLogItem) => sumWater([drink]),
       // The source doesn't know a glass that is logged in the app. Only an amount that the check-in has
       // filled in from the source counts twice.
       countedTwice: ({ logged_as }: FluidLogItem) => Number(logged_as ?? 0),

@@ -4,7 +4,7 @@ import { md5 } from '../basics/md5';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import type { ReadValue } from '../catalogues/healthValues';
 import type { listedIcon } from '../catalogues/listedIcons';
-import { logsOfPerson } from '../logs/logsOfPerson';
+import { createPersonLogs } from '../logs/createPersonLogs';
 import { isReadingId, kindInReadingId, readingId } from '../records/localIds';
 import type { Id, LogEntry, SleepRecord } from '../records/records';
 import type { ReadingIdentity } from './logChanges';
@@ -164,7 +164,7 @@ function wasMadeFromReading(log: LogEntry, reading: HealthReading): boolean {
 
 /** Returns the user's own logs of a day: phone and watch report about nobody else. */
 export const findUserLogsOn = (tap: Tap, day: string): readonly LogEntry[] =>
-  logsOfPerson(tap, (one) => tap.logs.on(one))(day);
+  createPersonLogs(tap, (one) => tap.logs.on(one))(day);
 
 /** Returns the logs of the reading's day and of the days before and after it. */
 export const findNearbyLogs = (tap: Tap, reading: HealthReading): LogEntry[] =>

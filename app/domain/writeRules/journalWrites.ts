@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { cycleSettings } from '../logs/cycles';
+import { findCycleSettings } from '../logs/cycles';
 import type { CycleSettingsRecord } from '../records/records';
 import { sameId } from '../basics/same';
 import { categoryRow, factorRow, onlyChanged } from '../records/changedFields';
@@ -35,7 +35,7 @@ const saveFactor: WriteRule = {
 const saveCycle: WriteRule<CycleSettingsRecord> = {
   touches: (data) => [`cycle ${data.stack_id}`],
   saidBefore(records, data) {
-    const known = cycleSettings(records, data.stack_id);
+    const known = findCycleSettings(records, data.stack_id);
     // Fields that the record lacks are compared as empty ones.
     const empty = Object.fromEntries(Object.keys(data).map((field) => [field, undefined]));
     return [[data, known && { ...empty, ...known }]];

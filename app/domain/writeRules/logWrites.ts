@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { findLogOf, logFromRequest, type LogMaker } from '../logs/logs';
+import { findLogOfRequest, logFromRequest, type LogDetails } from '../logs/logs';
 import type { CachedRecords } from '../records/cachedRecords';
-import { countDoses } from '../logs/dosesLeft';
-import { answersIn } from '../logs/loggedLists';
-import { joinedEdit, saidOfLog } from '../logs/logEdits';
+import { updateStock } from '../logs/stock';
+import { getAnswerKeys } from '../logs/loggedLists';
+import { mergeEdit, compareWithLog } from '../logs/logEdits';
 import type { CreateLogRequest, Id, LogEntry } from '../records/records';
 import { anyStock, stockOf, resourceKey } from '../records/rows';
 import type { Write, WriteRule } from '../records/writes';
@@ -21,7 +21,7 @@ const createLog: WriteRule<CreateLogRequest> = {
   delivered: (answer) => findSavedLog(answer) !== undefined,
   touches: (log) => [
     ...[log.cache_log_id, log.log_id].flatMap((id) => (id ? [resourceKey('log', id)] : [])),
-    ...answersIn(logFromRequest(log)),
+    ...getAnswerKeys(logFromRequest(log)),
   ],
   // Doses change the stock of their medication, so their log waits for changes of the stock.
   needs: ({ adherence = [] }, local) => [
@@ -32,20 +32,20 @@ const createLog: WriteRule<CreateLogRequest> = {
     ...(local?.answered ?? []),
   ],
   saidBefore(records, data) {
-    const known = findLogOf(records, data);
-    return known ? saidOfLog(data, known) : [[data, undefined]];
+    const known = findLogOfRequest(records, data);
+    return known ? compareWithLog(data, known) : [[data, undefined]];
   },
   apply(records, { data, local, changed }) {
-    const known = findLogOf(records, data);
+    const known = findLogOfRequest(records, data);
     // Ignore edits of deleted logs.
     if (!known && data.log_id !== undefined) return;
     const isNew = !changed && data.log_id === undefined;
     if (isNew && known?.isOnService) return;
-    const said = known ? joinedEdit(known, data, changed) : data;
+    const said = known ? mergeEdit(known, data, changed) : data;
     // The service may already have the log although its answer was lost. Until an answer arrives, the log
     // keeps the phone's id.
     const log_id = data.log_id ?? (changed ? known?.log_id : data.cache_log_id);
-    const entry = logFromRequest({ ...said, log_id }, local as LogMaker);
+    const entry = logFromRequest({ ...said, log_id }, local as LogDetails);
     if (isNew) entry.isFromHere = true;
     if (local?.answered?.length) entry.answered = local.answered;
     if (!known) return records.logs.put(entry);
@@ -56,7 +56,7 @@ const createLog: WriteRule<CreateLogRequest> = {
   },
   follow(records, { data }, answer, waiting) {
     const saved = findSavedLog(answer)!;
-    const known = findLogOf(records, data);
+    const known = findLogOfRequest(records, data);
     // If the log is gone, its plan was deleted while the log was being sent.
     if (known) records.logs.put(saved, known);
     // An open check-in may still use the phone's id, even after the log has moved to another day.
@@ -86,7 +86,7 @@ export function countDosesOfNewLog(
 ): void {
   if (path !== apiEndpoints.CREATE_LOG_ENDPOINT || changed || !data.adherence?.length) return;
   const { adherence } = logFromRequest(data as CreateLogRequest);
-  countDoses(records, data.stack_id, isBack ? adherence : [], isBack ? [] : adherence);
+  updateStock(records, data.stack_id, isBack ? adherence : [], isBack ? [] : adherence);
 }
 
 function findSavedLog(answer: any): LogEntry | undefined {

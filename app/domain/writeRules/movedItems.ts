@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { trackers } from '../catalogues/trackers';
 import { formOf, isPlanItem, kindOfPlanItem, toEntry, toRow } from '../planItems/itemForms';
 import { findItem } from '../planItems/itemViews';
-import { findLogOf } from '../logs/logs';
+import { findLogOfRequest } from '../logs/logs';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
 import type { PlanOfSomebody } from '../records/records';
@@ -58,7 +58,8 @@ export function isAboutMovedItem(
   if (!mayBeAboutMovedItem(write)) return false;
   if (write.path === apiEndpoints.CREATE_LOG_ENDPOINT)
     return (
-      (write.changed && findLogOf(records, write.data) !== undefined) || hasMovedItems(records, write, plans)
+      (write.changed && findLogOfRequest(records, write.data) !== undefined) ||
+      hasMovedItems(records, write, plans)
     );
   return trackers.some(({ kind }) => {
     const { edit, idIn } = formOf(kind);

@@ -4,9 +4,9 @@ import { nameKey } from '../catalogues/displayName';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
 import { inLogOf, stepKinds } from '../logKinds/inLog';
-import { holdsNothing } from '../logs/logIndex';
+import { isEmptyLog } from '../logs/logIndex';
 import { logFromRequest } from '../logs/logs';
-import { medicationOf } from '../logs/medicationOf';
+import { findMedication } from '../logs/findMedication';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { itemsOf, planOf } from '../planItems/itemViews';
 import { recordName } from '../planItems/listedItems';
@@ -84,7 +84,7 @@ function createPlanFinder(
     const { reminder, name } = logKindOf(kind);
     const planOfTime = byTime.get(`${kind} ${entry[String(reminder)]}`);
     if (planOfTime !== undefined) return planOfTime;
-    if (kind === 'medication') return medicationOf(entry as AdherenceItem, stack_id, medicines)?.stack_id;
+    if (kind === 'medication') return findMedication(entry as AdherenceItem, stack_id, medicines)?.stack_id;
     const plans = byName.get(`${kind} ${nameKey(name(entry))}`) ?? [];
     return (
       plans.find((planId) => sameId(planId, stack_id)) ??
@@ -127,7 +127,7 @@ export function createLogSplitter(
         log.stack_id,
         planId as Id,
       ),
-      ...(!holdsNothing(goes) && { deleted: goes }),
+      ...(!isEmptyLog(goes) && { deleted: goes }),
     };
   };
 }

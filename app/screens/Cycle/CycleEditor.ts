@@ -1,11 +1,11 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
-  cycleSettings,
+  findCycleSettings,
   isSamePeriod,
-  lengthsOf,
-  pregnantFrom,
-  putsRight,
-  recordedCycles,
+  getCycleLengths,
+  findPregnancyOfPlan,
+  correctsFirstDay,
+  findRecordedCycles,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
 import { getCycleReminderTimes, type CycleReminderTimes } from '@/domain/changes/cycleChanges';
@@ -21,13 +21,13 @@ import { followLogs, records } from '@/store/records';
 /** A plan's recorded cycles; an observer that reads them follows the logs. */
 export function cyclesOf(settings: CycleSettingsRecord): RecordedCycle[] {
   followLogs();
-  return recordedCycles(logBook, settings);
+  return findRecordedCycles(logBook, settings);
 }
 
 /** The settings as they stand, with what nobody has said as it is for most. */
 function whole(settings: CycleSettingsRecord) {
   const { stack_id, start_date, track = 0 } = settings;
-  return { stack_id, start_date: dayIn(start_date), track, ...lengthsOf(settings) };
+  return { stack_id, start_date: dayIn(start_date), track, ...getCycleLengths(settings) };
 }
 type WholeSettings = ReturnType<typeof whole>;
 
@@ -48,7 +48,7 @@ export class CycleEditor {
   }
 
   get stored(): WholeSettings {
-    return whole(cycleSettings(records, this.planId) ?? { stack_id: this.planId });
+    return whole(findCycleSettings(records, this.planId) ?? { stack_id: this.planId });
   }
 
   get storedTimes(): CycleReminderTimes {
@@ -65,11 +65,11 @@ export class CycleEditor {
 
   /** Those of the calendar, as they would be after saving. */
   get cycles(): RecordedCycle[] {
-    return cyclesOf({ ...cycleSettings(records, this.planId), ...this.settings });
+    return cyclesOf({ ...findCycleSettings(records, this.planId), ...this.settings });
   }
 
   get pregnancy(): string | undefined {
-    return pregnantFrom(records, this.settings);
+    return findPregnancyOfPlan(records, this.settings);
   }
 
   get canSave(): boolean {
@@ -102,7 +102,7 @@ export class CycleEditor {
     if (!stored.start_date || isSamePeriod(stored.start_date, settings.start_date!)) return true;
     const { save, cancel, cycle_moved_back: movedBack } = translations;
     const former = nearDateText(stored.start_date);
-    if (putsRight(settings.start_date!, stored.start_date)) {
+    if (correctsFirstDay(settings.start_date!, stored.start_date)) {
       const days = { day: nearDateText(settings.start_date!), former };
       return above.ask(fill(movedBack, days), { yes: save, no: cancel });
     }

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Tap } from '@/domain/changes/tap';
-import { findLogOf } from '@/domain/logs/logs';
+import { findLogOfRequest } from '@/domain/logs/logs';
 import type { LogEntry } from '@/domain/records/records';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
@@ -84,7 +84,7 @@ export class JournalTap implements Tap {
   }
 
   private logOf({ path, data }: Write): LogEntry | undefined {
-    return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOf(this, data) : undefined;
+    return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOfRequest(this, data) : undefined;
   }
 
   /** The value with its photos moved into rows of their own. */

@@ -8,8 +8,8 @@ interface DatedLogs {
   entriesOn(day: string): readonly LogEntry[];
 }
 
-/** The unit in which each measurement was entered last, by `nameKey`: for whom the plans' own pages aren't here. */
-export function lastUnits(logs: DatedLogs): ReadonlyMap<string, string> {
+/** Finds the last unit of each measurement, by `nameKey`. Used where the plans' own pages aren't cached. */
+export function findLastUnits(logs: DatedLogs): ReadonlyMap<string, string> {
   const units = new Map<string, string>();
   for (const log of logs.days().flatMap((day) => logs.entriesOn(day))) {
     for (const { name, unit } of logKinds.measurement.pastIn!(log) as MeasurementValue[]) {

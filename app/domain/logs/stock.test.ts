@@ -1,5 +1,5 @@
 import { runsOut } from '../planItems/itemFacts';
-import { dosesLeft } from './dosesLeft';
+import { calculateStock } from './stock';
 
 // 40 mg stands on the box, and the person takes two tablets at seven and one at noon.
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
@@ -21,14 +21,14 @@ const furosemide = {
   tracker_frequency: times,
 };
 
-test('beside a dose in milligrams, each tablet is taken from the box', () => {
+test('subtracts tablets from the stock of a medication with doses in milligrams', () => {
   const dose = (amount: number) => [{ dose: amount, unit: 'pill(s)' }] as any;
-  expect([2, 0.5].map((amount) => dosesLeft(furosemide as any, dose(amount), []))).toEqual([26, 27.5]);
+  expect([2, 0.5].map((amount) => calculateStock(furosemide as any, dose(amount), []))).toEqual([26, 27.5]);
   expect([29, 30].map((total_doses) => runsOut({ ...furosemide, total_doses } as any))).toEqual([
     true,
     false,
   ]);
   // Also those that are typed in a check-in, while the reminders ask for 40 mg.
   const byDose = { ...furosemide, tracker_frequency: [] };
-  expect(dosesLeft(byDose as any, dose(2), [])).toBe(26);
+  expect(calculateStock(byDose as any, dose(2), [])).toBe(26);
 });

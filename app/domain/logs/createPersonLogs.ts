@@ -7,10 +7,14 @@ import type { Id, LogEntry } from '../records/records';
 type LogsOn = (day: string) => readonly LogEntry[];
 
 /**
- * The logs of the person whom a plan is for, whichever of their plans has them; one's own without a plan. What phone and
- * watch have told is always one's own.
+ * Returns a function that reads the logs of the person whom a plan is for, from all of the person's plans.
+ * Without a plan, that is the user. Imported readings always belong to the user.
  */
-export function logsOfPerson(records: Pick<ReadRecords, 'get'>, logsOn: LogsOn, planId?: Id | null): LogsOn {
+export function createPersonLogs(
+  records: Pick<ReadRecords, 'get'>,
+  logsOn: LogsOn,
+  planId?: Id | null,
+): LogsOn {
   const whose = personsOf(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const person = whose(planId);
   const isTheirs = ({ stack_id, cache_log_id }: LogEntry) =>
@@ -19,10 +23,10 @@ export function logsOfPerson(records: Pick<ReadRecords, 'get'>, logsOn: LogsOn, 
 }
 
 /**
- * Logs as reports read them, which go by plans. What phone and watch have told stays where it is when its plan is set to be
- * for somebody else, and counts as that of one of the person's own plans.
+ * Returns a function that assigns imported readings to one of the user's own plans if their plan is now for
+ * somebody else. Reports select logs by plan.
  */
-export const readingsAsOwn =
+export const createReadingOwnerFix =
   (whose: (planId: unknown) => string, ownPlan: Id = 0) =>
   (log: LogEntry): LogEntry =>
     isReadingId(log.cache_log_id) && whose(log.stack_id) !== '' ? { ...log, stack_id: ownPlan } : log;

@@ -3,8 +3,11 @@ import { trackers, type Tracker } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
 import { itemKey, type IndexedLogs } from './logIndex';
 
-/** The trackers that no plan lists as its items, such as moods and nights, in which something was logged there since that day. */
-export const writtenIn = (logs: IndexedLogs, planId: unknown, since = ''): Tracker[] =>
+/**
+ * Finds built-in trackers without plan items, such as mood and sleep, that have entries in the plan since
+ * `since`.
+ */
+export const findUsedTrackers = (logs: IndexedLogs, planId: unknown, since = ''): Tracker[] =>
   trackers.filter(({ kind, builtIn }) => {
     const { isNamed, entriesIn } = logKindOf(kind);
     if (!builtIn || isNamed) return false;

@@ -2,12 +2,12 @@ import { itemKey, type IndexedLogs } from './logIndex';
 import { plainText } from '../basics/richText';
 import { sameId } from '../basics/same';
 
-/** Whoever writes every day in another plan must not pay for a walk through the years, in days with a diary. */
-const searched = 60;
+/** In days with a diary entry. Limits the search if the user writes in another plan every day. */
+const maxSearchedDays = 60;
 
-/** What the person wrote last in a plan, with its formats; not what they are changing just now. */
-export function lastDiaryText(logs: IndexedLogs, planId: unknown, openLog?: unknown): string {
-  let left = searched;
+/** Returns the last diary text in a plan, with its formatting. Skips the log that is open. */
+export function findLastDiaryText(logs: IndexedLogs, planId: unknown, openLog?: unknown): string {
+  let left = maxSearchedDays;
   for (const day of logs.daysWith(itemKey('diary'))) {
     if (left-- === 0) break;
     const log = logs

@@ -1,4 +1,4 @@
-import { lastDiaryText } from './diaryTexts';
+import { findLastDiaryText } from './findLastDiaryText';
 import { addDays } from '../basics/dates';
 import type { LogEntry } from '../records/records';
 
@@ -17,17 +17,17 @@ const daily = (days: number, others: Record<number, LogEntry>) => {
   return { read, logs: { daysWith: () => names, entriesOn } };
 };
 
-test('the last text of the plan is found, and years of another plan are not read for it', () => {
+test('finds the last text of a plan without reading years of another plan', () => {
   const { logs, read } = daily(1826, {
     3: log(2, '<p></p>'),
     9: log('2', '<p>Second</p>', 76),
     12: log(2, 'Third', 77),
   });
-  expect(lastDiaryText(logs, 1)).toBe('Day 0');
-  expect(lastDiaryText(logs, 2)).toBe('<p>Second</p>');
+  expect(findLastDiaryText(logs, 1)).toBe('Day 0');
+  expect(findLastDiaryText(logs, 2)).toBe('<p>Second</p>');
   // Whoever changes it wants another one.
-  expect(lastDiaryText(logs, 2, '76')).toBe('Third');
+  expect(findLastDiaryText(logs, 2, '76')).toBe('Third');
   read.length = 0;
-  expect(lastDiaryText(logs, 3)).toBe('');
+  expect(findLastDiaryText(logs, 3)).toBe('');
   expect(read.length).toBeLessThan(100);
 });

@@ -1,4 +1,4 @@
-import { medicationOf, type Medication } from './medicationOf';
+import { findMedication, type Medication } from './findMedication';
 
 const [own, ownToo, his] = [1, 2, 3];
 const others_plans = [{ id: his, dependent_id: 7 }];
@@ -39,6 +39,6 @@ test.each<[string, Medication[], ReturnType<typeof dose>, plan: number, expected
   ['it was deleted and added anew', [vitaminD(11, own), vitaminD(14, his)], dose(12), his, 14],
   ['it names none, and he alone takes it', [vitaminD(12, his)], dose(), own, undefined],
   ['it names none, and another plan of the person has it', [vitaminD(11, own)], dose(), ownToo, undefined],
-])('whose a dose is: %s', (_, medications, taken, planId, expected) => {
-  expect(medicationOf(taken, planId, { medications, others_plans })?.id).toBe(expected);
+])('finds the medication of a dose: %s', (_, medications, taken, planId, expected) => {
+  expect(findMedication(taken, planId, { medications, others_plans })?.id).toBe(expected);
 });

@@ -5,21 +5,15 @@ import { checkInFrom } from '@/domain/checkIn/logs';
 import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { beginAndEnd } from '@/domain/logKinds/wording';
-import { holdsNothing } from '@/domain/logs/logIndex';
-import { movedTo } from '@/domain/logs/movedLog';
+import { isEmptyLog } from '@/domain/logs/logIndex';
+import { moveLog } from '@/domain/logs/moveLog';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
-import {
-  addLog,
-  answerReminder,
-  changeLogIn,
-  takeBackAnswer,
-  type LogRef,
-} from '@/domain/changes/logChanges';
+import { addLog, answerReminder, updateLog, undoAnswer, type LogRef } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { AdherenceItem, LogEntry, ReminderTime } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { noReminder } from '@/domain/reminders/doseTimes';
@@ -147,16 +141,16 @@ class Person {
     return made;
   }
   takeBack = (name?: string, own?: LogRef[]) =>
-    this.tap((changes) => takeBackAnswer(changes, this.reminder(name), own));
+    this.tap((changes) => undoAnswer(changes, this.reminder(name), own));
   editPill = (fields: object) =>
     this.tap((changes) => editItem(changes, 'medication', { id: this.pill().id, ...fields }));
   write = (msg: string) =>
     this.tap((changes) => {
       const id = addLog(changes, { kind: 'fluid', entry: { name: 'Tea' }, planId: this.planId(), time }, now);
-      changeLogIn(changes, id, (log) => ({ ...log, msg }));
+      updateLog(changes, id, (log) => ({ ...log, msg }));
     });
   rewrite = (change: (log: any) => any) =>
-    this.tap((changes) => changeLogIn(changes, this.phone.logs()[0].log_id, change));
+    this.tap((changes) => updateLog(changes, this.phone.logs()[0].log_id, change));
   /** Opens the log in the check-in, and posts it there when `change` has come back. */
   checkIn = async (change: (checkIn: CheckIn) => CheckIn | Promise<CheckIn>) => {
     const changed = await change(checkInFrom(this.phone.logs()[0]));
@@ -228,7 +222,7 @@ const yesterday = addDays(today, -1);
 const contentOf = (person: Person) =>
   person.phone
     .logs()
-    .filter((log) => !holdsNothing(log))
+    .filter((log) => !isEmptyLog(log))
     .map((log) => [
       log.date_time.slice(0, 10),
       log.msg,
@@ -281,7 +275,7 @@ const dueAndTaken = ({ phone, plans }: Person) => {
     due: due.flatMap((one) => (one.reminder_type === 'supp_reminder' && !one.last_taken ? one.name : [])),
     taken: phone
       .logs()
-      .filter((log) => !holdsNothing(log))
+      .filter((log) => !isEmptyLog(log))
       .flatMap((log) => [
         ...log.adherence.map(({ name, notes }) => `${name} ${notes ?? ''} in ${planName(log.stack_id)}`),
         ...log.exercise_data.map(({ exercise }) => `${exercise} in ${planName(log.stack_id)}`),
@@ -1023,7 +1017,7 @@ const cases: Case[] = [
       await other.phone.sync.refresh();
       await one.checkIn(async (checkIn) => {
         await other.rewrite((log) => {
-          const moved = movedTo(log, `${yesterday} 08:00:00`);
+          const moved = moveLog(log, `${yesterday} 08:00:00`);
           const [hot, cold] = moved.fluids_data;
           return { ...moved, fluids_data: [hot, { ...cold, notes: 'iced' }] };
         });

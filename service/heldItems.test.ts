@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText, timeText } from '@/domain/basics/dates';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
-import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
+import { answerReminder, undoAnswer } from '@/domain/changes/logChanges';
 import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import { isLocalId } from '@/domain/records/localIds';
-import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
+import { addItems, editItem, removeReminderTime } from '@/domain/changes/itemChanges';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { collectReminders } from '@/domain/reminders/collectReminders';
@@ -66,11 +66,11 @@ test.each<[kind: TrackerKind, item: object]>([
   await change((changes) => answerReminder(changes, held, 5, now));
   expect(phone.logs()).toHaveLength(1);
   expect(JSON.stringify(phone.logs())).toContain(`"reminder_id":${(reminders()[0] as any).reminder_id}`);
-  await change((changes) => takeBackAnswer(changes, held));
+  await change((changes) => undoAnswer(changes, held));
   expect(phone.logs()).toEqual([]);
 
   await change((changes) => editItem(changes, kind, { ...heldItem, notes: 'with milk' }));
-  await change((changes) => removeTime(changes, kind, heldItem, heldItem[times]![0].id!));
+  await change((changes) => removeReminderTime(changes, kind, heldItem, heldItem[times]![0].id!));
   expect(await phone.sync.sendAndRefresh()).toBe('done');
   expect(reminders()).toHaveLength(1);
   const second = await new Phone(service).start();

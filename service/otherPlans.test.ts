@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
-import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
+import { addItems, editItem, removeReminderTime } from '@/domain/changes/itemChanges';
+import { answerReminder, undoAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
@@ -60,7 +60,9 @@ test('a dose that is ticked on one phone while the other deletes its time and ad
 
   at('07:30');
   const item = () => findWhere(first.journal as unknown as Tap, 'medication', () => true)!;
-  await tap(first, (changes) => removeTime(changes, 'medication', item(), item().tracker_frequency![0].id!));
+  await tap(first, (changes) =>
+    removeReminderTime(changes, 'medication', item(), item().tracker_frequency![0].id!),
+  );
   await tap(first, (changes) =>
     editItem(changes, 'medication', {
       id: item().id,
@@ -83,7 +85,7 @@ test('a dose that is ticked on one phone while the other deletes its time and ad
   }
 
   const morning = dueOn(first).find(({ time }) => time.endsWith('08:00:00'))!;
-  await tap(first, (changes) => takeBackAnswer(changes, morning));
+  await tap(first, (changes) => undoAnswer(changes, morning));
   await exchange(phones);
   for (const phone of phones) {
     expect(dueOn(phone).map(said).sort()).toEqual(['08:00 Ramipril', '20:00 Ramipril']);
@@ -120,7 +122,7 @@ test('what a person has said for two plans stays so when the reminders of one ar
     expect(findRingingReminders(today, bookOf(phone)).map(said)).toEqual(['08:00 Well-being done']);
   }
 
-  await tap(second, (changes) => takeBackAnswer(changes, dueOn(second)[0]));
+  await tap(second, (changes) => undoAnswer(changes, dueOn(second)[0]));
   await exchange(phones);
   for (const phone of phones) expect(dueOn(phone).map(said)).toEqual(['08:00 Well-being']);
 });

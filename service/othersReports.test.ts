@@ -11,7 +11,7 @@ import { moodInsight } from '@/domain/insights/moods';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import type { Id, LogEntry } from '@/domain/records/records';
 import { lastSentOf, planText } from '@/components/pages/pictureOf';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { withoutAccount } from '@/domain/plans/persons';
 import { startStore } from '@/navigation/startApp';
@@ -266,7 +266,7 @@ test('her baby’s plan stands apart from her own, with its name, in its own wei
   const vitamin = { id: drops, stack_id: mia, ele_name: 'Vitamin D', dose_q1: 1, tracker_frequency: times };
   anna.put('items', drops, { ...vitamin, kind: 'medication', created_on: `${yesterday} 00:00:00` });
   const asleep = {
-    ...emptyLog({ stackId: mia, id: 900_004, time: `${yesterday} 00:01:00` }),
+    ...createEmptyRequest({ stackId: mia, id: 900_004, time: `${yesterday} 00:01:00` }),
     desc: 'Asleep',
   };
   anna.put('logs', 900_004, {

@@ -2,7 +2,7 @@ import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, weekdayOf } from '@/domain/basics/dates';
 import { doseText } from '@/domain/basics/doses';
-import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
+import { addItems, editItem, removeReminderTime } from '@/domain/changes/itemChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
@@ -76,7 +76,8 @@ const drop =
   (place: number): Change =>
   (times) =>
     times.filter((_, at) => at !== place);
-const dropAlone: Change = (times, changes, kind, item) => removeTime(changes, kind, item, times[1].id!);
+const dropAlone: Change = (times, changes, kind, item) =>
+  removeReminderTime(changes, kind, item, times[1].id!);
 
 const cases: [string, Change, Change, string][] = [
   ['both add one', add('12:00:00'), add('16:00:00'), '08:00 12:00 16:00 20:00'],

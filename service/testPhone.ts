@@ -8,7 +8,7 @@ import { collectReminders } from '@/domain/reminders/collectReminders';
 import { findTimeOfDose, reminderFieldsOf, noReminder, findTimesAround } from '@/domain/reminders/doseTimes';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { isLocalId, newLogId } from '@/domain/records/localIds';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
@@ -111,7 +111,7 @@ export class Phone {
     await this.journal.change('local', (changes) => {
       id = newLogId(changes, dayOf(time), this.random);
       this.save(changes, {
-        ...emptyLog({ stackId: planId, id, time }),
+        ...createEmptyRequest({ stackId: planId, id, time }),
         desc: text,
       });
     });
@@ -120,7 +120,7 @@ export class Phone {
 
   /** An edit carries the whole log. */
   async edit(entry: LogEntry, text: string): Promise<void> {
-    const request = emptyLog({
+    const request = createEmptyRequest({
       stackId: entry.stack_id,
       id: entry.cache_log_id!,
       time: entry.date_time,

@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
 import { addLog } from '@/domain/changes/logChanges';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { Tap } from '@/domain/changes/tap';
 import { logKinds } from '@/domain/logKinds';
 import { itemsOf } from '@/domain/planItems/itemViews';

@@ -2,9 +2,9 @@ import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { photoNumber } from '@/domain/basics/photoNames';
-import { takeOutOf } from '@/domain/changes/logChanges';
+import { removeFromLog } from '@/domain/changes/logChanges';
 import { addRecords, editRecord } from '@/domain/changes/recordChanges';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import type { LogEntry } from '@/domain/records/records';
@@ -295,7 +295,7 @@ test('logs fetched by their days come once, though the phone has not heard that 
 
 const changed = (phone: Phone, entry: LogEntry) => phone.edit(entry, 'better');
 const deleted = ({ journal }: Phone, { log_id }: LogEntry) =>
-  journal.change('local', (tap) => takeOutOf(tap, log_id, (known) => ({ ...known, msg: '' })));
+  journal.change('local', (tap) => removeFromLog(tap, log_id, (known) => ({ ...known, msg: '' })));
 const ofDay = ({ sync }: Phone) => sync.fetchLogs('2024-05-20', '2024-05-20', true);
 const all = ({ sync }: Phone) => sync.fetchAll();
 

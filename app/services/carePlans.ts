@@ -1,4 +1,4 @@
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { Id } from '@/domain/records/records';
 import { monitoring } from '@/platform/monitoring';
 import { offlineWrite } from './offlineWrite';

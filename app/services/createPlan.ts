@@ -4,9 +4,9 @@ import { refusalWords } from '@/domain/account/refusals';
 import { dayText } from '@/domain/basics/dates';
 import { addItems } from '@/domain/changes/itemChanges';
 import { sameId } from '@/domain/basics/same';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import { removeRecord } from '@/domain/changes/recordChanges';
-import { localIdSource } from '@/domain/changes/waitingSaves';
+import { createLocalIdSource } from '@/domain/changes/waitingSaves';
 import type { Tap } from '@/domain/changes/tap';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
 import { commonItems } from '@/domain/plans/suggestions';
@@ -92,7 +92,7 @@ async function writePlan(wish: NewPlan, user: UserDetail): Promise<WaitingWrite>
   const progress = isNew ? await storedProgress() : [];
   let creation!: WaitingWrite;
   await journal.change('local', (changes) => {
-    const localId = localIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
+    const localId = createLocalIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
     if (replaces !== undefined) removePlan(changes, journal.currentId(replaces));
     const about = { name, desc, img: 'image.png', type: String(purpose), conditions };
     const data = { ...about, ...(dependentId && { dependent_id: dependentId }), randomId: localId };
@@ -209,7 +209,7 @@ export async function setConditions(planId: Id, conditionIds: readonly Id[]): Pr
 function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: userId }: UserDetail): void {
   if (ids.length === 0) return;
   const form = recordForm('condition');
-  const newId = localIdSource(tap, [form.cached]);
+  const newId = createLocalIdSource(tap, [form.cached]);
   const conditions = englishCondition()
     .filter(({ id }) => ids.includes(id))
     .map(({ id, display_name: name }) => {

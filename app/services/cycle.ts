@@ -1,9 +1,9 @@
 import {
   addPeriod,
-  logExpectedStart,
+  logExpectedPeriod,
   saveCycleSettings,
-  saveCycleTimes,
-  type CycleTimes,
+  saveCycleReminderTimes,
+  type CycleReminderTimes,
 } from '@/domain/changes/cycleChanges';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { offlineWrite } from './offlineWrite';
@@ -14,10 +14,10 @@ import { offlineWrite } from './offlineWrite';
  */
 export const cycles = {
   /** Saves the settings and the times of the cycle reminders. Also logs a new first day. */
-  save: (settings: CycleSettingsRecord, times?: CycleTimes, now = new Date()): Promise<void> =>
+  save: (settings: CycleSettingsRecord, times?: CycleReminderTimes, now = new Date()): Promise<void> =>
     offlineWrite({
       patches(changes) {
-        if (times) saveCycleTimes(changes, settings.stack_id, times, now);
+        if (times) saveCycleReminderTimes(changes, settings.stack_id, times, now);
         saveCycleSettings(changes, settings, now);
       },
     }),
@@ -27,5 +27,5 @@ export const cycles = {
 
   /** Logs the expected first day of the current cycle, if the user hasn't logged it. */
   logExpectedStart: (planId: Id, now = new Date()): Promise<void> =>
-    offlineWrite({ patches: (changes) => logExpectedStart(changes, planId, now) }),
+    offlineWrite({ patches: (changes) => logExpectedPeriod(changes, planId, now) }),
 };

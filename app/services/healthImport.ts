@@ -1,12 +1,12 @@
-import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
-import { isTakenOut } from '@/domain/changes/measuredReadings';
-import { newestReading } from '@/domain/changes/newestReading';
+import { addImportedItems, importReading } from '@/domain/changes/importReading';
+import { isMeasurementRemoved } from '@/domain/changes/measuredReadings';
+import { findImportStart } from '@/domain/changes/findImportStart';
 import {
   dayOfReading,
-  type Importing,
-  type ReadExercise,
-  type ReadLog,
-  type ReadNight,
+  type ImportContext,
+  type ExerciseReading,
+  type HealthReading,
+  type NightReading,
 } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
@@ -79,7 +79,7 @@ const maxMinutesOfNight = 24 * 60;
 /** Workouts come first, because daily totals leave out the part that is logged as workouts. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
-function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): ReadLog[] {
+function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): HealthReading[] {
   const totals = new Map<string, number>();
   for (const { from, value, zone, day = dayOf(timeTextIn(from, zone)) } of readings) {
     totals.set(day, (totals.get(day) ?? 0) + value);
@@ -91,7 +91,7 @@ function nightLogs(
   nights: readonly SleptNight[],
   pieces: HealthReadings['sleep'][],
   isByClock: boolean,
-): ReadNight[] {
+): NightReading[] {
   return nights.flatMap(({ start, end, minutes, stage, sleeps }) => {
     const value = Math.min(maxMinutesOfNight, Math.floor(minutes));
     const zone = pieces.findLast(({ to }) => to <= end)?.zone;
@@ -103,7 +103,7 @@ function nightLogs(
 }
 
 /** Returns the workouts, without those that the user has switched off. */
-function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): ReadLog[] {
+function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): HealthReading[] {
   const off = workoutChoices(choices).filter(({ toggle }) => !toggle);
   return workouts
     .filter((workout) => !off.some(({ name }) => sameName(name, workout.name)))
@@ -124,7 +124,7 @@ const valuesOf = (reading: ReadValue): ReadValue =>
 /** Returns the imported water totals by day, for the days that a later import may read again. */
 function importedTotals(
   before: ReadHere['totals'],
-  logs: readonly ReadLog[],
+  logs: readonly HealthReading[],
   today: string,
 ): ReadHere['totals'] {
   const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
@@ -224,7 +224,7 @@ export class HealthImport {
 
   private async newestDay(kind: HealthKind): Promise<string> {
     let day = '';
-    await this.deps.change(({ logs }) => (day = newestReading((one) => logs.on(one), kind)));
+    await this.deps.change(({ logs }) => (day = findImportStart((one) => logs.on(one), kind)));
     return day;
   }
 
@@ -237,7 +237,7 @@ export class HealthImport {
     const now = new Date();
     const today = dayText(now);
     const known = health.healthHere[`${source} ${kind}`];
-    if (isTakenOut(deps.records, kind, planId, known)) return true;
+    if (isMeasurementRemoved(deps.records, kind, planId, known)) return true;
     // If another phone has switched the kind on, continue after its newest reading. Store that day, in case
     // this import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
@@ -248,7 +248,7 @@ export class HealthImport {
     const found = await this.read(source, kind, from, to, clocks);
     if (this.hasSignedOut(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
-    const importing = {
+    const importing: ImportContext = {
       iconOf,
       planId,
       userId,
@@ -256,16 +256,16 @@ export class HealthImport {
       isCelsius,
       country,
       now,
-      isFirst: !here.readAt,
+      isFirstImport: !here.readAt,
       againAt: here.againAt,
-      told: logs,
-      toldBefore: here.totals,
-      workouts: await this.workoutsInTotal(source, kind, from, to),
+      readings: logs,
+      previousTotals: here.totals,
+      workoutReadings: await this.workoutsInTotal(source, kind, from, to),
     };
     if (here.planId !== planId) {
       const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
-      await deps.change((tap) => addReadItems(tap, kind, importing, workouts));
+      await deps.change((tap) => addImportedItems(tap, kind, importing, workouts));
     }
     await this.addLogs(kind, logs, importing);
     if (this.hasSignedOut(userId)) return false;
@@ -290,7 +290,11 @@ export class HealthImport {
   }
 
   /** Adds the readings to the journal, newest day first. Stops if the user signs out. */
-  private async addLogs(kind: HealthKind, logs: readonly ReadLog[], importing: Importing): Promise<void> {
+  private async addLogs(
+    kind: HealthKind,
+    logs: readonly HealthReading[],
+    importing: ImportContext,
+  ): Promise<void> {
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);
     for (const [done, day] of days.entries()) {
@@ -298,7 +302,7 @@ export class HealthImport {
       await yieldToEventLoop();
       if (this.hasSignedOut(importing.userId)) return;
       await this.deps.change((tap) => {
-        for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
+        for (const log of logs) if (dayOfReading(log) === day) importReading(tap, log, importing);
       });
     }
   }
@@ -312,13 +316,13 @@ export class HealthImport {
     kind: HealthKind,
     from: Date,
     to: Date,
-  ): Promise<ReadExercise[]> {
+  ): Promise<ExerciseReading[]> {
     const { health } = this.deps.state();
     const { log } = healthKinds[kind];
     const isWay = log.kind === 'activity' && log.unit === 'm';
     if (!isWay || sourceOf('workouts', health) !== source) return [];
     const since = health.healthHere[`${source} workouts`]?.firstDay ?? '';
-    const found = (await this.read(source, 'workouts', from, to)) as ReadExercise[];
+    const found = (await this.read(source, 'workouts', from, to)) as ExerciseReading[];
     return found.filter((one) => dayOfReading(one) >= since);
   }
 
@@ -349,7 +353,7 @@ export class HealthImport {
     from: Date,
     to: Date,
     clocks: OtherClocks = {},
-  ): Promise<ReadLog[]> {
+  ): Promise<HealthReading[]> {
     const { health } = this.deps.state();
     const { perLog, log } = healthKinds[kind];
     if (perLog === 'average of the day') {

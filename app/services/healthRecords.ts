@@ -1,4 +1,4 @@
-import { removeVaccine } from '@/domain/changes/doseChanges';
+import { removeVaccine } from '@/domain/changes/removeVaccine';
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
 import { timeText } from '@/domain/basics/dates';
 import type { HealthRecordKind, HealthRecords } from '@/domain/records/healthRecords';

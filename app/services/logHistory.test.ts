@@ -2,10 +2,10 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, isLogged } from '@/domain/logHistory/historyKinds';
-import { isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
+import { canEditHistoryItem, findStepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { Factor, LogEntry } from '@/domain/records/records';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -58,6 +58,7 @@ interface Sample {
   entry: object;
   said: Partial<HistoryItem>;
 }
+
 const sample = <Kind extends LogKindName>(
   kind: HistoryKind,
   logged: Kind,
@@ -209,7 +210,9 @@ describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (st
       const isIt = (item: HistoryItem) => item.name === (said.name ?? item.name);
       const item = itemsOf(kind).find(isIt)!;
       const before = allIn(logBook.find(id)!);
-      expect(stepOfItem(logBook.find(id)!, item).tracker).toBe(logged === 'vital' ? 'measurement' : logged);
+      expect(findStepOfItem(logBook.find(id)!, item).tracker).toBe(
+        logged === 'vital' ? 'measurement' : logged,
+      );
 
       let isSent = false;
       if (state === 'on its way') {
@@ -307,7 +310,7 @@ test('finds an entry by its displayed name and units', async () => {
     ['Water', '34 fl oz'],
     ['Hard day', undefined],
   ]);
-  const trackersOf = entries().map((item) => stepOfItem(logBook.find(id)!, item).tracker);
+  const trackersOf = entries().map((item) => findStepOfItem(logBook.find(id)!, item).tracker);
   expect(trackersOf).toEqual(['fluid', 'factor']);
   for (const item of entries()) await deleteHistoryItem(item);
   expect(entries()).toEqual([]);
@@ -317,7 +320,7 @@ test('can still edit an entry whose item was removed from the plan', async () =>
   await quickLog('medication', { name: 'Gone' }, { planId, time });
   await quickLog('symptom', { name: 'Gone, too' }, { planId, time });
   const items = (['adherence', 'symptoms'] as const).flatMap(itemsOf);
-  expect(items.map((item) => isChangeable(journal, item))).toEqual([true, true]);
+  expect(items.map((item) => canEditHistoryItem(journal, item))).toEqual([true, true]);
 });
 
 test('lists separate records on their day, and deletes only the chosen one', async () => {
@@ -350,7 +353,10 @@ test('lists separate records on their day, and deletes only the chosen one', asy
   });
   // A log with the same id as one of the records.
   await journal.change('server', (changes) =>
-    changes.logs.put({ ...logFromRequest({ ...emptyLog({ stackId: planId, id: 11, time }) }), msg: 'Hello' }),
+    changes.logs.put({
+      ...logFromRequest({ ...createEmptyRequest({ stackId: planId, id: 11, time }) }),
+      msg: 'Hello',
+    }),
   );
   const told = (search?: string) =>
     shown(day, day, search).rows.flatMap((row) =>

@@ -1,9 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog } from '@/domain/logs/logs';
-import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/changes/itemChanges';
+import { createEmptyRequest } from '@/domain/logs/logs';
+import {
+  addItems,
+  editItem,
+  removeItem,
+  removeReminderTime,
+  reorderItems,
+} from '@/domain/changes/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { ReminderTime } from '@/domain/records/records';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -260,7 +266,7 @@ test('replaces local ids of an item and its reminder times in queued logs, edits
       [{ ele_name: 'Iron', stack_id: plan, symp_id: pain.users_med_symptoms_id }],
       now,
     );
-    const log: any = emptyLog({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
+    const log: any = createEmptyRequest({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
     log.symptoms = [{ symptom_id: pain.symp_id, name: 'Pain', reminder_id: pain.tracker_frequency![0].id }];
     log.existing_custom_fields = [
       { id: pulse.id, name: 'Pulse' },
@@ -325,7 +331,9 @@ test('keeps the saves, times and order of two items with the same name apart', a
     tracker_plan_frequency: [daily, { ...daily, plan_time: '20:00:00' }],
   };
   const items = await tap((changes) => addItems(changes, 'stool', [stool, stool], now));
-  await tap((changes) => removeTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!));
+  await tap((changes) =>
+    removeReminderTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!),
+  );
   await tap((changes) => reorderItems(changes, 'stool', items));
   const rows = await tap((changes) => itemsOf(changes, 'stool', plan));
   expect(rows.map((row) => [row.id, row.item_pos, row.tracker_plan_frequency!.length])).toEqual([
@@ -390,7 +398,7 @@ test('leaves no data and no writes of a plan that was created and deleted offlin
     addItems(changes, 'symptom', [{ name: 'Awake', stack_id: 1_900_000_042 }], now);
     changes.write({
       path: apiEndpoints.CREATE_LOG_ENDPOINT,
-      data: emptyLog({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
+      data: createEmptyRequest({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
     });
   });
   await tap((changes) => removePlan(changes, 1_900_000_042));

@@ -1,9 +1,9 @@
 import {
   addLog,
   answerReminder,
-  changeLogIn,
+  updateLog,
   removeEntries,
-  takeBackAnswer,
+  undoAnswer,
   type LogRef,
   type NewLog,
 } from '@/domain/changes/logChanges';
@@ -43,7 +43,7 @@ export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
 
 /** Replaces a log by what `change` returns for its current state. */
 export async function changeLog(log: LogRef, change: (log: LogEntry) => LogEntry): Promise<void> {
-  await offlineWrite({ patches: (changes) => changeLogIn(changes, log, change) });
+  await offlineWrite({ patches: (changes) => updateLog(changes, log, change) });
 }
 
 /**
@@ -91,5 +91,5 @@ export const takeFromNotification = (reminder: DayReminder, value?: unknown): Pr
 
 /** Takes back the answer to a reminder. If `own` is given, takes back the dose in these logs. */
 export async function untakeReminder(reminder: DayReminder, own?: readonly LogRef[]): Promise<void> {
-  await offlineWrite({ patches: (changes) => takeBackAnswer(changes, reminder, own) });
+  await offlineWrite({ patches: (changes) => undoAnswer(changes, reminder, own) });
 }

@@ -9,7 +9,7 @@
 // Then the check-in is saved. Closing a question saves nothing.
 import { makeAutoObservable } from 'mobx';
 import { doseAmount } from '@/domain/basics/doses';
-import { keepNotes } from '@/domain/changes/checkInChanges';
+import { copyNotesToJournal } from '@/domain/changes/checkInChanges';
 import { entriesOf, type CheckIn } from '@/domain/checkIn/checkIn';
 import {
   doseInUnit,
@@ -79,7 +79,7 @@ export class DoseQuestions {
   async dropLoggedDoses(): Promise<unknown> {
     const { checkIn, takenSince: doses } = this;
     const { state } = checkIn;
-    await offlineWrite({ patches: (tap) => keepNotes(tap, doses) });
+    await offlineWrite({ patches: (tap) => copyNotesToJournal(tap, doses) });
     if (checkIn.state === state) checkIn.change(withoutTaken(state, doses));
     return this.goOn?.();
   }

@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { CarePlan, CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
 import { chosenLanguage } from '@/i18n/translations';
@@ -211,7 +211,7 @@ test('finds the recently logged kinds of the plans in Reports', async () => {
   const [today, longAgo] = [timeText(), '2020-05-22 09:41:00'];
   const log = (id: number, stackId: number, time: string, lists: Partial<CreateLogRequest>) => ({
     path: apiEndpoints.CREATE_LOG_ENDPOINT,
-    data: { ...emptyLog({ stackId, id, time }), ...lists },
+    data: { ...createEmptyRequest({ stackId, id, time }), ...lists },
   });
   const fluids = [{ name: 'Tea', dose_quant: 200, unit: 'ml', start_time: today }];
   const symptoms = [{ symptom_id: 1, name: 'Nausea', symptom_value: 3, symptom_start_date: today }];

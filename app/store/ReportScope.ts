@@ -20,8 +20,8 @@ import {
 import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { addDays, dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
-import { pregnantFrom, recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
-import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
+import { findPregnancyOfPlan, findRecordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
+import { createReadingOwnerFix } from '@/domain/logs/createPersonLogs';
 import type { HistoryKind } from '@/domain/logHistory/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { missingDays } from '@/domain/records/knownDays';
@@ -145,7 +145,9 @@ export const ownRecords: ReportSource = {
     (record(apiEndpoints.CYCLE_SETTINGS) ?? [])
       .filter(({ stack_id }) => plans.some(({ key }) => sameId(key, stack_id)))
       .flatMap((settings) =>
-        recordedCycles(logBook, settings, (start_date) => pregnantFrom(records, { ...settings, start_date })),
+        findRecordedCycles(logBook, settings, (start_date) =>
+          findPregnancyOfPlan(records, { ...settings, start_date }),
+        ),
       ),
   missingOf: (range) => missingDays(records, range),
   today: () => GlobalStore.today,
@@ -496,7 +498,7 @@ export class ReportScope {
   ofAllPlansOn(day: string): LogEntry[] {
     void this.version;
     const ownPlan = this.source.plans.find(({ key }) => this.personOfPlan(key) === '');
-    const asOwn = readingsAsOwn(this.personOfPlan, ownPlan?.key);
+    const asOwn = createReadingOwnerFix(this.personOfPlan, ownPlan?.key);
     return this.daysOn(day).flatMap((one) => this.source.logs.entriesOn(one).map(asOwn));
   }
 

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { logKinds } from '@/domain/logKinds';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import type { LogEntry } from '@/domain/records/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 
@@ -102,7 +102,9 @@ async function startPhone() {
   await store.start();
   await journal.load();
   const write = (id: number, desc: string) =>
-    offlineWrite({ request: { path: log, data: { ...emptyLog({ stackId: 1000001, id, time }), desc } } });
+    offlineWrite({
+      request: { path: log, data: { ...createEmptyRequest({ stackId: 1000001, id, time }), desc } },
+    });
   const shown = () => journal.logs.entriesOn('2024-05-22').map((entry) => entry.msg);
   return { store, journal, sync, write, shown };
 }

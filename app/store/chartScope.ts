@@ -1,5 +1,5 @@
 import type { ChartLogs, ChartScope } from '@/domain/charts/types';
-import { heldFor } from '@/domain/logs/placedDoses';
+import { createPlanFilter } from '@/domain/logs/logsOfPlan';
 import { chartGoals } from '@/domain/plans/goals';
 import { isOf, reportDoses } from './reportDoses';
 import type { ReportScope } from './ReportScope';
@@ -10,7 +10,7 @@ import type { ReportScope } from './ReportScope';
  */
 export function chartLogs(report: ReportScope): ChartLogs {
   const { plans } = report;
-  const held = heldFor((planId) => isOf(plans, planId), reportDoses(report));
+  const held = createPlanFilter((planId) => isOf(plans, planId), reportDoses(report));
   return {
     namesOf: (kind) => report.namesOf(kind),
     entriesOn: (day) => report.ofAllPlansOn(day).flatMap(held),

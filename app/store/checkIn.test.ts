@@ -9,12 +9,12 @@ import {
 } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { checkInFrom, withContent } from '@/domain/checkIn/logs';
-import { addFilledLog } from '@/domain/changes/logChanges';
+import { createLog } from '@/domain/changes/logChanges';
 import { listedIcon } from '@/domain/catalogues/listedIcons';
-import { takeReading } from '@/domain/changes/readingLogs';
+import { importReading } from '@/domain/changes/importReading';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { emptyLog, logDateOf, logFromRequest } from '@/domain/logs/logs';
-import { movedTo } from '@/domain/logs/movedLog';
+import { createEmptyRequest, toLogDate, logFromRequest } from '@/domain/logs/logs';
+import { moveLog } from '@/domain/logs/moveLog';
 import { readingId } from '@/domain/records/localIds';
 import type { CarePlanSummary, CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -371,7 +371,7 @@ test.each<[string, string, Partial<CheckIn>, CheckInEntry]>([
 });
 
 test('gives an entry a new row in another day’s log, but keeps the id of a measurement', async () => {
-  const request = { ...emptyLog({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
+  const request = { ...createEmptyRequest({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
   const stool = { ...entry('stool', { s_type: 4 }), id: 1_600_001 };
   const waist = entry('measurement', { id: 1_000_015, name: 'Waist', value: 81 });
   await journal.change('server', ({ logs: known }) =>
@@ -418,7 +418,7 @@ test('saves a diary page under its own day, and moves it there and back with pho
 });
 
 test('keeps a diary page without a date in its log', async () => {
-  const request = { ...emptyLog({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
+  const request = { ...createEmptyRequest({ stackId: planId, id: 7, time: morning }), log_id: 1_500_001 };
   await journal.change('server', ({ logs: known }) =>
     known.put(logFromRequest({ ...request, desc: 'By the sea', diaryDate: '0000-00-00 00:00:00' })),
   );
@@ -537,7 +537,7 @@ test('merges an autofilled value with the imported one, but keeps two typed valu
   ]);
   const comeIn = (id: number, entries: CheckIn['entries']) =>
     journal.change('local', (tap) =>
-      addFilledLog(
+      createLog(
         tap,
         { planId, time: at },
         (log) => withContent(log, { ...freshCheckIn(new Date()), time: at, entries }),
@@ -569,11 +569,11 @@ test('keeps both runs with their notes if the watch has recorded them as one', a
   const open = checkInWith([['activity', run('07:00:00', 'rain'), run('07:30:00', 'sun')]]);
   await journal.change('local', (tap) => {
     const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
-    const importing = { ...person, iconOf: listedIcon, now: new Date(), told: [] };
+    const importing = { ...person, iconOf: listedIcon, now: new Date(), readings: [] };
     const [time, end] = [`${today} 07:00:00`, `${today} 07:50:00`];
     const told = { exercise: 'Running', distance: 8000, calories: 0, at: new Date(time), time, end };
     const read = { kind: 'workouts' as const, ...told };
-    takeReading(tap, read, { ...importing, told: [read] });
+    importReading(tap, read, { ...importing, readings: [read] });
   });
   await open.post(planId);
   const runs = logs().flatMap(({ exercise_data }) => exercise_data);
@@ -600,9 +600,9 @@ test('counts autofilled steps and water once beside imported totals', async () =
   ]);
   await journal.change('local', (tap) => {
     const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
-    const importing = { ...person, iconOf: listedIcon, now: new Date(), told: [] };
-    takeReading(tap, { kind: 'steps', day: today, total: 7000 }, importing);
-    takeReading(tap, { kind: 'water', day: today, total: 250 }, importing);
+    const importing = { ...person, iconOf: listedIcon, now: new Date(), readings: [] };
+    importReading(tap, { kind: 'steps', day: today, total: 7000 }, importing);
+    importReading(tap, { kind: 'water', day: today, total: 250 }, importing);
   });
   await open.post(planId);
   const sum = (amounts: unknown[]) => amounts.reduce((all: number, one) => all + Number(one), 0);
@@ -677,8 +677,8 @@ test('keeps one log if another phone moves it while it is open', async () => {
   await sync.send();
   await journal.change('server', (changes) => {
     const log = changes.logs.find(1_500_001)!;
-    const moved = movedTo(log, `${yesterday} 08:15:00`);
-    changes.logs.put({ ...moved, log_date: logDateOf(moved.date_time) }, log);
+    const moved = moveLog(log, `${yesterday} 08:15:00`);
+    changes.logs.put({ ...moved, log_date: toLogDate(moved.date_time) }, log);
   });
   const afterKill = new OpenCheckIn();
   await afterKill.restore();

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { timeText } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
-import { isTakenOut } from '@/domain/changes/measuredReadings';
-import { newestReading } from '@/domain/changes/newestReading';
+import { isMeasurementRemoved } from '@/domain/changes/measuredReadings';
+import { findImportStart } from '@/domain/changes/findImportStart';
 import {
   isAgreedHere,
   isSwitchedOffHere,
@@ -146,7 +146,7 @@ export class Health {
     const now = timeText();
     const notes = agreed.map((one) => {
       const kind = one.split(' ')[1] as HealthKind;
-      const since = firstDay ?? newestReading(logsOn, kind);
+      const since = firstDay ?? findImportStart(logsOn, kind);
       return [one, switchedOn(this.healthHere[one], since, now)];
     });
     await this.noteHealthHere(Object.fromEntries(notes));
@@ -232,7 +232,7 @@ export class Health {
     return kindsOf(source, group).filter(
       (kind) =>
         (sourceOf(kind, this) === source || forbidden.includes(kind)) &&
-        !isTakenOut(records, kind, planId, this.healthHere[`${source} ${kind}`]),
+        !isMeasurementRemoved(records, kind, planId, this.healthHere[`${source} ${kind}`]),
     );
   }
 

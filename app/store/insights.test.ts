@@ -4,7 +4,7 @@ import { addLog } from '@/domain/changes/logChanges';
 import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { notFelt } from '@/domain/logKinds/symptom';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { knowDaysSince } from '@/domain/records/knownDays';
 import { knownDaysKey } from '@/domain/records/storedRecords';
 import type { LogDay } from '@/domain/records/records';
@@ -15,7 +15,7 @@ import GlobalStore from './GlobalStore';
 
 const before = (days: number) => addDays(dayText(), -days);
 const diary = (day: string) => ({
-  ...emptyLog({ stackId: 1, id: 1, time: `${day} 09:00:00` }),
+  ...createEmptyRequest({ stackId: 1, id: 1, time: `${day} 09:00:00` }),
   desc: 'Slept well',
 });
 

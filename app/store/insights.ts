@@ -3,8 +3,8 @@ import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayAndEvening, dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { entriesOf } from '@/domain/checkIn/checkIn';
-import { areHard, isHard } from '@/domain/logs/hardLogs';
-import { isFilled } from '@/domain/logs/logIndex';
+import { hasCallForHelp, isCallForHelp } from '@/domain/logs/callsForHelp';
+import { hasUserEntries } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
@@ -58,7 +58,7 @@ export class Insights {
     observeLogs();
     const days = [...dayAndEvening(this.today + timeText().slice(10)), ...saved];
     if (this.isCheckInHard || days.includes(this.hardDay)) return false;
-    return !days.some((day) => logBook.entriesOn(day).some(isHard));
+    return !days.some((day) => logBook.entriesOn(day).some(isCallForHelp));
   }
 
   /**
@@ -67,7 +67,7 @@ export class Insights {
    */
   get isCheckInHard(): boolean {
     const { state } = (this as unknown as GlobalStore).checkIn;
-    return areHard(entriesOf(state, 'symptom'), entriesOf(state, 'diary'));
+    return hasCallForHelp(entriesOf(state, 'symptom'), entriesOf(state, 'diary'));
   }
 
   async noteHardDay(this: GlobalStore): Promise<void> {
@@ -100,7 +100,7 @@ export class Insights {
     this.dayAskedFor = day;
     const found = await sync.fetchLogs(day, day, false);
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
-    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && isFilled(entry);
+    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && hasUserEntries(entry);
     if (found.some(({ entries }) => entries.some(isOfDay))) return;
     await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
     // A whole answer of the service that comes later says nothing of that day, and it has to be asked for

@@ -1,6 +1,6 @@
 import type { IndexedLogs } from '@/domain/logs/logIndex';
-import { logsOfPerson } from '@/domain/logs/logsOfPerson';
-import { logsOfItems } from '@/domain/logs/placedDoses';
+import { createPersonLogs } from '@/domain/logs/createPersonLogs';
+import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
 import type { Id } from '@/domain/records/records';
 import { logBook } from '@/services/logBook';
 import { observeLogs, records } from './records';
@@ -10,12 +10,12 @@ export function logsOf(planId: Id | null | undefined): IndexedLogs {
   observeLogs();
   return {
     daysWith: (item) => logBook.daysWith(item),
-    entriesOn: logsOfPerson(records, (day) => logBook.entriesOn(day), planId),
+    entriesOn: createPersonLogs(records, (day) => logBook.entriesOn(day), planId),
   };
 }
 
 /** Returns the logs of a plan's items. */
 export function itemLogs(planId: unknown): IndexedLogs {
   observeLogs();
-  return logsOfItems(logBook, records, planId);
+  return getLogsOfItems(logBook, records, planId);
 }

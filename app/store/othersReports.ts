@@ -5,8 +5,8 @@ import { addDays, dayIn, dayOf, timeText } from '@/domain/basics/dates';
 import { nameKey } from '@/domain/catalogues/displayName';
 import { vitalOf } from '@/domain/catalogues/vitals';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { recordedCycles, shortestCycle, type RecordedCycle } from '@/domain/logs/cycles';
-import { lastUnits } from '@/domain/logs/lastUnits';
+import { findRecordedCycles, minCycleLength, type RecordedCycle } from '@/domain/logs/cycles';
+import { findLastUnits } from '@/domain/logs/findLastUnits';
 import { othersPlans } from '@/domain/plans/persons';
 import { planEntries, type PlanListEntry } from '@/domain/plans/planList';
 import { dependentOf } from '@/domain/records/careTeam';
@@ -30,7 +30,7 @@ import type { ReportSource } from './ReportScope';
 /** An entry may be about another day than its log, at most this many days away. */
 const aroundDay = 7;
 /** The days to fetch around a cycle's first day, to find its neighbours. */
-const aroundCycle = { before: shortestCycle, after: 60 };
+const aroundCycle = { before: minCycleLength, after: 60 };
 
 const widened = ({ from, to }: DateRange, before: number, after: number): DateRange => ({
   from: addDays(from, -before),
@@ -90,7 +90,7 @@ export class OthersReports implements ReportSource {
     void this.logsVersion;
     const { metric_unit } = this.person ?? {};
     const weight = metric_unit ? (Number(metric_unit) === 1 ? 'lbs' : 'kg') : GlobalStore.mesurementUnit;
-    const present = new Map(lastUnits(this.logs));
+    const present = new Map(findLastUnits(this.logs));
     // Their current unit wins over that of their last weight.
     if (metric_unit) present.delete(nameKey(vitalOf('weight').name));
     return { weight, isCelsius: weight === 'kg', present };
@@ -105,7 +105,7 @@ export class OthersReports implements ReportSource {
       daysWith: (item: string) => [...this.logs.daysWith(item)].filter((day) => isIn(day, days)),
       entriesOn: (day: string) => this.logs.entriesOn(day),
     };
-    return plans.flatMap(({ key }) => recordedCycles(logs, { stack_id: key }));
+    return plans.flatMap(({ key }) => findRecordedCycles(logs, { stack_id: key }));
   }
 
   // ---------------------------------------------------------------- what is here

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { vitalOf } from '@/domain/catalogues/vitals';
-import { weightsFollow } from '@/domain/changes/personUnits';
-import { daysWithItem } from '@/domain/logs/logIndex';
+import { convertWeights } from '@/domain/changes/personUnits';
+import { findDaysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { reportError } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
@@ -53,13 +53,13 @@ export class PhoneChoices {
    * one that is being typed isn't converted, but gets the new unit.
    */
   async updateMeasurementUnit(this: GlobalStore, unit: WeightUnit): Promise<void> {
-    const [lastWeighed] = daysWithItem(logBook, 'measurement', vitalOf('weight').name);
+    const [lastWeighed] = findDaysWithItem(logBook, 'measurement', vitalOf('weight').name);
     if (!lastWeighed) this.checkIn.changeWeightUnit(unit);
     const isKept = this.keepUnit(unit);
     const unnamed = this.unnamedWeightUnit!;
     const request = { path: settingsPath, data: { metric_unit: unit === 'kg' ? 2 : 1 } };
     if (this.user_id !== '')
-      await offlineWrite({ request, patches: (tap) => weightsFollow(tap, unit, unnamed) });
+      await offlineWrite({ request, patches: (tap) => convertWeights(tap, unit, unnamed) });
     await isKept;
   }
 

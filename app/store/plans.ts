@@ -13,7 +13,7 @@ import {
 } from '@/domain/plans/planList';
 import { isForSomebodyElse, personsOf } from '@/domain/plans/persons';
 import { trackerById } from '@/domain/catalogues/trackers';
-import { measurementsFollow, weightsFollow } from '@/domain/changes/personUnits';
+import { convertMeasurements, convertWeights } from '@/domain/changes/personUnits';
 import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
@@ -193,8 +193,8 @@ export class Plans {
     const isInUse = isLoggedIn(planId);
     await offlineWrite({
       patches: (tap) => {
-        weightsFollow(tap, units.weight, units.weight, planId);
-        if (!isInUse) measurementsFollow(tap, planId, units);
+        convertWeights(tap, units.weight, units.weight, planId);
+        if (!isInUse) convertMeasurements(tap, planId, units);
       },
     });
     if (isBeside) this.beginCheckInFor(planId);

@@ -3,7 +3,7 @@ import type { ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
 import * as rules from '@/domain/reminders/collectReminders';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
@@ -67,7 +67,7 @@ test('updates when a reminder is added, answered or deleted', async () => {
   expect(store.markedDates).toEqual([]);
 
   const answer = async (time: ReminderTime, id: number) => {
-    const log = emptyLog({ stackId: plan, id, time: `${today} 08:03:00` });
+    const log = createEmptyRequest({ stackId: plan, id, time: `${today} 08:03:00` });
     const dose = {
       med_id: 4,
       el_id: null,

@@ -10,7 +10,7 @@ import {
   reminderKey,
 } from '@/domain/reminders/reminderState';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
-import { pastEntries } from '@/domain/logs/loggedLists';
+import { findPastEntries } from '@/domain/logs/loggedLists';
 import { planNotifications, type PlannedNotification } from '@/domain/reminders/notifications';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { plannedOn } from '@/domain/reminders/dueOn';
@@ -288,7 +288,7 @@ export class Reminders {
       now: new Date(),
       isDark: Boolean(this.isDark),
       inPlans: showingPlan(today, this.responseArray),
-      pastOf: (kind, name, planId) => pastEntries(itemLogs(planId), kind, name),
+      pastOf: (kind, name, planId) => findPastEntries(itemLogs(planId), kind, name),
     });
     const writes = Object.entries(records).map(([key, record]) => widgets.write(key, record));
     const shown = Promise.all(writes).then(() => widgets.refresh());

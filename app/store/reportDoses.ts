@@ -1,6 +1,6 @@
 import { isIn } from '@/domain/basics/dateRange';
 import { sameId } from '@/domain/basics/same';
-import type { Medicines } from '@/domain/logs/medicationOf';
+import type { Medicines } from '@/domain/logs/findMedication';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
 import {

@@ -10,7 +10,7 @@ import { helperName, patientName } from '@/domain/records/recordPeople';
 import type { AdherenceItem, CarePlanSummary, Id, LogEntry, ReminderTime } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
-import { cycleSettings } from '@/domain/logs/cycles';
+import { findCycleSettings } from '@/domain/logs/cycles';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isOn } from '@/domain/plans/silentDays';
 import { findTimeOfDose, findTimesAround, type DoseTime } from '@/domain/reminders/doseTimes';
@@ -138,7 +138,7 @@ export function look(journal: Journal): Screen {
     say(`${desc} for`, dependent_id ? 'Leo' : 'oneself');
     say(`${desc} reminders`, isOn({ send_reminders }) ? 'on' : 'off');
     for (const goal of goalsOf(records, id)) say(`${goal.name} goal`, goal.value);
-    say(`${desc} cycle`, cycleSettings(records, id)?.cycle);
+    say(`${desc} cycle`, findCycleSettings(records, id)?.cycle);
   }
 
   const settings = records.get(apiEndpoints.GET_USER_SETTINGS)?.[0];

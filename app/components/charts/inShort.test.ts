@@ -2,7 +2,7 @@ import { chartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
 import type { Series } from '@/domain/charts/types';
-import { recordedCycles } from '@/domain/logs/cycles';
+import { findRecordedCycles } from '@/domain/logs/cycles';
 import type { LogEntry } from '@/domain/records/records';
 import { valuesOn } from './dayWords';
 import { inShort } from './inShort';
@@ -99,7 +99,7 @@ test('a cycle took the days until the next one began; the present one isn’t ov
     entriesOn: (day: string) => [{ stack_id: 1, cycle_data: { start_date: day } }] as unknown as LogEntry[],
   });
   const said = (...starts: string[]) => {
-    const cycles = recordedCycles(logs(...starts), { stack_id: 1 });
+    const cycles = findRecordedCycles(logs(...starts), { stack_id: 1 });
     const range = { from: '2024-03-01', to: '2024-06-30' };
     const { days: shown, told = [] } = seriesOf({ entriesOn: () => [], namesOf: () => [] }, chartKind(33), {
       ...range,

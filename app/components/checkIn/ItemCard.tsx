@@ -16,7 +16,7 @@ import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemNotes } from '@/domain/planItems/itemWords';
 import { logKindOf } from '@/domain/logKinds';
-import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
+import { getTimeFields, type ItemKind } from '@/domain/logs/itemEntries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { atStart } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
@@ -205,7 +205,7 @@ const OpenCard = observer(
             day={dayOf(step.now)}
             start={times[startIn!]}
             end={endIn && times[endIn]}
-            onChange={(from, to) => change(timesOf(step.step.kind, from, to))}
+            onChange={(from, to) => change(getTimeFields(step.step.kind, from, to))}
             showMinutes={look.showsMinutes}
             showDay
             say={look.sayTime}

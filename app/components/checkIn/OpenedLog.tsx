@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Hint } from '../lists/Hint';
 import { timeOf } from '@/domain/basics/dates';
 import { isOfNoTime } from '@/domain/checkIn/checkIn';
-import { timeOfLogDate } from '@/domain/logs/logs';
+import { fromLogDate } from '@/domain/logs/logs';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
@@ -13,7 +13,7 @@ import type { OpenCheckIn } from '@/store/OpenCheckIn';
 export const OpenedLog = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {
   const { opened } = checkIn.state;
   if (!opened) return null;
-  const time = timeOf(timeOfLogDate(opened.log_date));
+  const time = timeOf(fromLogDate(opened.log_date));
   const day = weekdayText(time);
   const date = isOfNoTime(opened) ? day : dayAndTime(day, clockText(time));
   return <Hint icon="edit" text={fill(translations.checkin_changes, { date })} />;

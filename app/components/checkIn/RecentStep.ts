@@ -3,7 +3,7 @@ import { daysIn, monthUpTo } from '@/domain/basics/dateRange';
 import { dayOf } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
-import { loggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
+import { findLoggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
 import { observeLogs } from '@/store/records';
@@ -62,7 +62,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
     observeLogs();
     const { kind } = this.step;
     const days = daysIn(monthUpTo(dayOf(this.now)));
-    return loggedNames(logBook, kind, this.planId, days).map((entry) => ({
+    return findLoggedNames(logBook, kind, this.planId, days).map((entry) => ({
       name: logKindOf(kind).name(entry as never),
       icon_unicode: entry.icon_unicode,
     }));

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { logKinds } from '@/domain/logKinds';
-import { addFilledLog } from '@/domain/changes/logChanges';
+import { createLog } from '@/domain/changes/logChanges';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { TrackerStep } from './TrackerStep';
@@ -23,7 +23,7 @@ test('where several plans could be meant, a step says whose it is, unless the ch
   // From the reports, a saved log opens at once.
   await journal.change('server', (changes) => {
     const mood = { ...logKinds.mood.empty(time), value: 8 };
-    logId = Number(addFilledLog(changes, { planId: ben, time }, (log) => ({ ...log, mood }), new Date()));
+    logId = Number(createLog(changes, { planId: ben, time }, (log) => ({ ...log, mood }), new Date()));
   });
   GlobalStore.editLog(logId);
   expect(new TrackerStep('mood', { inCheckIn: true }).saidPlan).toBe('Ben');

@@ -8,7 +8,7 @@ import { Section } from '../lists/Section';
 import { dayIn, timeOf } from '@/domain/basics/dates';
 import { elapsedTime } from '@/domain/basics/durations';
 import { isOfWholeDay } from '@/domain/logKinds/asRead';
-import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
+import { findNewestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { Tone } from '@/domain/basics/severity';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
@@ -39,7 +39,7 @@ export const LastEntries = observer(function LastEntries({ draft, formatValue }:
   useMinute();
   const { saved, kind, name } = draft;
   const planId = saved?.stack_id;
-  const entries = newestEntries(itemLogs(planId), kind, name);
+  const entries = findNewestEntries(itemLogs(planId), kind, name);
   if (entries.length === 0) return null;
   const open = (time: string) => {
     filterReports(kind, name);

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { timeOf, timeText } from '@/domain/basics/dates';
-import { clockOf } from '@/domain/logs/foods';
+import { parseClock } from '@/domain/logs/foods';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { DateTimeSheet } from '../times/DateTimeSheet';
@@ -11,7 +11,7 @@ import type { ItemDraft } from './ItemDraft';
 /** The time of day at which the user usually has a food or a drink. */
 export const UsualTimeRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
-  const time = clockOf(draft.item.time_start);
+  const time = parseClock(draft.item.time_start);
   return (
     <>
       <Row

@@ -4,7 +4,7 @@ import { doseAmount, isInUnits } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import { displayName, readsAs } from '../catalogues/displayName';
 import { withCurrentIds } from '../logs/itemEntries';
-import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
+import { getMedicationName, findMedication, getMedicines } from '../logs/findMedication';
 import { isOver } from '../planItems/itemFacts';
 import { personsOf } from '../plans/persons';
 import { planName } from '../plans/planList';
@@ -35,7 +35,7 @@ export const itemOfDose = (
   planId: unknown,
   known: KnownDoses,
 ): MedicationReminder | undefined =>
-  medicationOf(withCurrentIds('medication', dose, known), planId, medicinesIn(known.reminders));
+  findMedication(withCurrentIds('medication', dose, known), planId, getMedicines(known.reminders));
 
 /** Whether some of a check-in's doses are of other plans than its own. */
 export const hasDosesOfOthers = (checkIn: CheckIn, planId: unknown, known: KnownDoses): boolean =>
@@ -48,7 +48,7 @@ export const hasDosesOfOthers = (checkIn: CheckIn, planId: unknown, known: Known
 export function doseName(dose: CheckInDose, planId: unknown, known: KnownDoses): string {
   const item = itemOfDose(dose, planId, known);
   const isAlike = (other: MedicationReminder) =>
-    !sameId(other.stack_id, item?.stack_id) && !isOver(other) && readsAs(medicationName(other), dose.name);
+    !sameId(other.stack_id, item?.stack_id) && !isOver(other) && readsAs(getMedicationName(other), dose.name);
   const { supp_reminders, others_plans } = known.reminders;
   const isOthers = personsOf(others_plans)(item?.stack_id) !== '';
   const plan = (isOthers || supp_reminders.some(isAlike)) && item?.stack_name;

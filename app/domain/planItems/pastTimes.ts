@@ -1,6 +1,6 @@
 // The `past_times` of an item: its reminder times as they were before a change, each with the last day on
 // which it was so (`until`). They are only ever added. A past time that held for too long, because an
-// answer was taken back, is marked as void. `changes/keepPast` has an example.
+// answer was taken back, is marked as void. `changes/keepPastTimes` has an example.
 import { addDays, dayIn } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';

@@ -272,7 +272,7 @@ interface WholeLog {
   isFromHere?: boolean;
   /** The reminders that it answered when this phone changed it. Only the phone itself knows that. */
   answered?: string[];
-  /** The age of the answer that it takes the place of, see `ageOfAnswer`. */
+  /** The age of the answer that it takes the place of, see `getAnswerAge`. */
   first_answered?: string;
   /** The service has told of it, though not yet answered: what it says is newer than the log as it was made. */
   isOnService?: boolean;

@@ -9,7 +9,7 @@ import {
 } from '../records/healthRecords';
 import { helperName, patientName } from '../records/recordPeople';
 import type { Row } from '../records/rows';
-import { cycleSettings, pregnantFrom } from '../logs/cycles';
+import { findCycleSettings, findPregnancyOfPlan } from '../logs/cycles';
 import { addDays, dayIn, isDayBefore, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
 import { othersPlans } from '../plans/persons';
@@ -115,8 +115,8 @@ function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefi
 function applyCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
   return rows.map((row) => {
     if (Number(row.type) !== itemTypeOf('cycle')) return row;
-    const own = cycleSettings(records, row.stack_id);
-    const pregnancy = own && pregnantFrom(records, own);
+    const own = findCycleSettings(records, row.stack_id);
+    const pregnancy = own && findPregnancyOfPlan(records, own);
     const days = <Time extends ReminderTime>(times: Time[] = []) =>
       times.map((time) => endingBefore(withCycleDays(time, row.type_name, own), pregnancy));
     const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];

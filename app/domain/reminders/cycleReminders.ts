@@ -1,4 +1,4 @@
-import { cycleOn, fertileFrom, type CyclePrediction } from '../logs/cycles';
+import { predictCycleOn, getFirstFertileDay, type CyclePrediction } from '../logs/cycles';
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import type { CycleSettingsRecord, ReminderTime } from '../records/records';
 
@@ -21,7 +21,7 @@ const announcedDay: Record<CycleReminderKind, (cycle: CyclePrediction) => string
   backend_flow: ({ period_end_date }) => period_end_date,
   backend_ovulation: ({ ovulate_date }) => ovulate_date,
   backend_not_fertile: ({ ovulate_date }) => addDays(ovulate_date, 1),
-  backend_fertile: fertileFrom,
+  backend_fertile: getFirstFertileDay,
   /** In the last week before the period. */
   backend_pms: ({ cycle_end_date }) => addDays(cycle_end_date, -6),
 };
@@ -37,7 +37,7 @@ export function withCycleDays<Time extends ReminderTime>(
   settings: CycleSettingsRecord | undefined,
 ): Time {
   const start = dayIn(settings?.start_date);
-  const cycle = start && cycleOn(start, settings);
+  const cycle = start && predictCycleOn(start, settings);
   const day = cycle && announcedDay[name as CycleReminderKind]?.(cycle);
   if (!day) return row;
   return {

@@ -2,7 +2,7 @@
 // insights count doses here.
 import { addDays, dayOf, timeBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { medicationName, medicationOf, medicinesIn, type Medicines } from '../logs/medicationOf';
+import { getMedicationName, findMedication, getMedicines, type Medicines } from '../logs/findMedication';
 import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { isDose } from './doseAnswers';
@@ -88,8 +88,8 @@ const wasDueOnce = ({ item_id, reminder_id }: AdherenceItem, medication: Dose['m
 export function dosesOnDemand(day: string, book: ReminderBook): DoseOnDemand[] {
   const extra = book.taken.takenOn(day).filter((taken) => !answersReminder(taken, book));
   return extra.map(({ dose, planId, time }) => {
-    const medication = medicationOf(dose, planId, medicinesIn(book.reminders));
-    const name = medication ? medicationName(medication) : dose.name;
+    const medication = findMedication(dose, planId, getMedicines(book.reminders));
+    const name = medication ? getMedicationName(medication) : dose.name;
     const wasDue = wasDueOnce(dose, medication);
     return { medication, name, planId: medication?.stack_id ?? planId, time, dose, wasDue };
   });

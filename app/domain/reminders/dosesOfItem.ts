@@ -1,7 +1,7 @@
 // Which medication a logged dose belongs to, and when that was last taken.
 import { addDays, dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { medicationOf, medicinesIn, sameMedications } from '../logs/medicationOf';
+import { findMedication, getMedicines, findSameMedications } from '../logs/findMedication';
 import { areDaily } from '../planItems/scheduleRows';
 import type { RemindersPayload } from '../records/records';
 import type { ReminderBook, TakenDose } from './takenIndex';
@@ -19,9 +19,9 @@ function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): read
   const key = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
   const known = items.get(key);
   if (known) return known;
-  const medicines = medicinesIn(reminders);
-  const own = medicationOf(dose, planId, medicines);
-  const found = own ? sameMedications(own, medicines).map(({ id }) => String(id)) : [];
+  const medicines = getMedicines(reminders);
+  const own = findMedication(dose, planId, medicines);
+  const found = own ? findSameMedications(own, medicines).map(({ id }) => String(id)) : [];
   items.set(key, found);
   return found;
 }

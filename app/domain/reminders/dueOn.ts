@@ -17,7 +17,7 @@ import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { isOn, wasSilentAt, wereOn, withoutSilence } from '../plans/silentDays';
 import { fallsOn } from '../planItems/fallsOn';
 import { isOverriddenOn, keepOneOverridePerDose } from '../planItems/overrides';
-import { medicationName } from '../logs/medicationOf';
+import { getMedicationName } from '../logs/findMedication';
 import { applyHoursOfDay } from './applyHoursOfDay';
 import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
@@ -248,7 +248,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
   return {
     reminder_type: 'supp_reminder',
     type: 0,
-    name: medicationName(item),
+    name: getMedicationName(item),
     medicine_id: (isSupplement ? item.el_id : item.med_id) ?? null,
     isMed: !isSupplement,
     isSupplement,

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, weekOf } from '../basics/dates';
 import { logKinds } from '../logKinds';
-import { emptyLog, logFromRequest } from '../logs/logs';
+import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import { readingId } from '../records/localIds';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { collectReminders } from './collectReminders';
@@ -69,7 +69,7 @@ const names = (reminders: DayReminder[]) =>
   reminders.map((reminder) => `${reminder.time.slice(11, 16)} ${reminderName(reminder)}`);
 
 const doseLog = (on: string, reminderId: number): LogEntry => ({
-  ...logFromRequest(emptyLog({ stackId: plan, id: 1, time: `${on} 08:05:00` })),
+  ...logFromRequest(createEmptyRequest({ stackId: plan, id: 1, time: `${on} 08:05:00` })),
   adherence: [{ reminder_id: reminderId, date_time: `${on} 08:05:00` } as any],
 });
 
@@ -366,7 +366,7 @@ describe('a dose that names its reminder', () => {
 
 describe('an entry that names no reminder', () => {
   const logOf = (time: string, fields: object, id = 1): LogEntry => ({
-    ...logFromRequest(emptyLog({ stackId: plan, id, time: `${day} ${time}:00` })),
+    ...logFromRequest(createEmptyRequest({ stackId: plan, id, time: `${day} ${time}:00` })),
     ...(fields as LogEntry),
   });
   const answered = (reminders: RemindersPayload, logs: LogEntry[], on = day) =>

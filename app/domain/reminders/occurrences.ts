@@ -2,7 +2,7 @@
 import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { trackerOfItemType } from '../catalogues/trackers';
-import { answeredDay } from '../logs/loggedLists';
+import { getAnsweredDay } from '../logs/loggedLists';
 import { isOn, wereTurnedOff } from '../plans/silentDays';
 import type { DayReminder } from '../records/dayReminders';
 import { isOpen, reminderKey } from './reminderState';
@@ -112,7 +112,7 @@ export const findAnswerOfOtherPlan = (reminder: DayReminder, book: ReminderBook)
 export function answersReminder(dose: TakenDose, book: ReminderBook): boolean {
   // Return early: charts ask this for the extra doses of years.
   if (!dose.dose.reminder_id) return false;
-  const day = answeredDay(dose.dose, dose.time);
+  const day = getAnsweredDay(dose.dose, dose.time);
   const answers = doseAnswersOn(day, book);
   return withNamedAnswers(day, book).some((reminder) => answers.get(reminderKey(reminder)) === dose);
 }

@@ -4,8 +4,8 @@ import { daysIn } from '../basics/dateRange';
 import { addDays, byTime, dayIn, dayOf, daysBetween, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
-import { answeredDay } from '../logs/loggedLists';
-import { medicationOf, medicinesIn } from '../logs/medicationOf';
+import { getAnsweredDay } from '../logs/loggedLists';
+import { findMedication, getMedicines } from '../logs/findMedication';
 import { areDaily } from '../planItems/scheduleRows';
 import { planName } from '../plans/planList';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
@@ -178,10 +178,10 @@ export function toTakenAmounts(
   beside: { planId: unknown; due?: string },
   reminders: RemindersPayload,
 ): TakenAmount[] {
-  const medicines = medicinesIn(reminders);
+  const medicines = getMedicines(reminders);
   return doses.map(({ dose, planId, time }) => {
     const { reminder_time: due } = dose;
-    const item = medicationOf(dose, planId, medicines);
+    const item = findMedication(dose, planId, medicines);
     const isOfOther = item && !sameId(item.stack_id, beside.planId);
     return {
       time,
@@ -206,7 +206,7 @@ export function findOtherDoses(
   const day = dayOf(reminder.time);
   const answer = doseAnswersOn(day, book).get(reminderKey(reminder));
   const isForIt = ({ dose, time }: TakenDose) =>
-    sameId(reminder.reminder_id, dose.reminder_id) && answeredDay(dose, time) === day;
+    sameId(reminder.reminder_id, dose.reminder_id) && getAnsweredDay(dose, time) === day;
   const toAmounts = (doses: readonly TakenDose[]) =>
     toTakenAmounts(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
   if (answer) {

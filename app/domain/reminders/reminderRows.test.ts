@@ -1,5 +1,5 @@
 import { indexDay, type IndexedLogs } from '../logs/logIndex';
-import { emptyLog } from '../logs/logs';
+import { createEmptyRequest } from '../logs/logs';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { withCycleDays } from './cycleReminders';
 import { findLastLogged, remindersByPlan, type ReminderRow } from './reminderRows';
@@ -11,7 +11,7 @@ const logs = (...entries: LogEntry[]): IndexedLogs => ({
 });
 /** A check-in of the evening. */
 const checkIn = (fields: Partial<LogEntry>, stackId = 5) =>
-  ({ ...emptyLog({ stackId, id: 1, time: `${day} 21:00:00` }), ...fields }) as LogEntry;
+  ({ ...createEmptyRequest({ stackId, id: 1, time: `${day} 21:00:00` }), ...fields }) as LogEntry;
 const dose = (name: string, clock: string) => ({ name, date_time: `${day} ${clock}` });
 
 test('finds when an item was last taken, not when that was logged', () => {

@@ -2,7 +2,7 @@ import { dayText } from '../basics/dates';
 import { assessmentNamed } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
-import { daysWithItem, itemKey, timesIn, type IndexedLogs } from '../logs/logIndex';
+import { findDaysWithItem, itemKey, findTimesOfItems, type IndexedLogs } from '../logs/logIndex';
 import { withoutOverriddenDays } from '../planItems/overrides';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { withRealLastDay } from '../planItems/pastTimes';
@@ -112,11 +112,11 @@ export function findLastLogged(
   const keys = recordedNames(score || name).map((one) => itemKey(kind, one));
   const { isNamed } = logKindOf(kind);
   let count = 0;
-  for (const day of daysWithItem(logs, kind, score || name)) {
+  for (const day of findDaysWithItem(logs, kind, score || name)) {
     if (++count > maxLoggedDays) break;
     const counted = logs.entriesOn(day).filter(({ stack_id }) => !isNamed || sameId(stack_id, planId));
     const last = counted
-      .flatMap((log) => timesIn(log, keys))
+      .flatMap((log) => findTimesOfItems(log, keys))
       .sort()
       .at(-1);
     if (last) return last;

@@ -1,4 +1,4 @@
-import { emptyLog, logFromRequest } from '../logs/logs';
+import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { takenIndex } from './takenIndex';
@@ -8,7 +8,7 @@ const time = `${day} 08:05:00`;
 const earlier = '2024-05-21 22:00:00';
 
 const log = (fields: object, at = time, id = 1): LogEntry => ({
-  ...logFromRequest(emptyLog({ stackId: 5, id, time: at })),
+  ...logFromRequest(createEmptyRequest({ stackId: 5, id, time: at })),
   ...(fields as LogEntry),
 });
 const indexOf = (...entries: LogEntry[]) =>

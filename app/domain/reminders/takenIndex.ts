@@ -1,7 +1,7 @@
 import { addDays, byTime, dayIn, dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { itemKey, itemsIn } from '../logs/logIndex';
-import { answeredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
+import { itemKey, getItemKeys } from '../logs/logIndex';
+import { getAnsweredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
 import type { AdherenceItem, Id, LogEntry, RemindersPayload } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { vitals, type Vital } from '../catalogues/vitals';
@@ -87,7 +87,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
     for (const entry of indexed.loose) addTo(loose, dayHere(entry), entry);
     for (const dose of indexed.doses) {
       addTo(takenDoses, dayHere(dose), dose);
-      if (Number(dose.dose.reminder_id) > 0) addTo(dosesFor, answeredDay(dose.dose, dose.time), dose);
+      if (Number(dose.dose.reminder_id) > 0) addTo(dosesFor, getAnsweredDay(dose.dose, dose.time), dose);
     }
   }
 
@@ -216,7 +216,7 @@ const isMeasured = ({ field }: Vital, log: LogEntry): boolean =>
 /** Returns what a log answers as a whole, by the reminder that it names itself. */
 function wholeLogAnswers(log: LogEntry): Answer[] {
   const { date_time: logTime, reminder_id: reminderId } = log;
-  const held = itemsIn(log);
+  const held = getItemKeys(log);
   const trackers = wholeLogKinds
     .filter(
       ({ kind, takesFactors }) => held.includes(itemKey(kind)) || (takesFactors && hasFactorsOf(kind, log)),

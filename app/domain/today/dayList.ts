@@ -1,7 +1,7 @@
 import { personsOf } from '../plans/persons';
 import { addDays, dayText } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
-import { medicationName } from '../logs/medicationOf';
+import { getMedicationName } from '../logs/findMedication';
 import { isOver } from '../planItems/itemFacts';
 import { countsForDay, isOpen, reminderKey } from '../reminders/reminderState';
 import { reminderName } from '../reminders/reminderTexts';
@@ -33,7 +33,7 @@ export function showingPlan(
   for (const reminder of reminders) add(reminderName(reminder), reminder.stack_id);
   const since = addDays(dayText(), -keptInMind);
   for (const item of supp_reminders)
-    if (!isOver(item, since)) add(displayName(medicationName(item)), item.stack_id);
+    if (!isOver(item, since)) add(displayName(getMedicationName(item)), item.stack_id);
   const showsPlan = (one: DayReminder) =>
     personOf(one.stack_id) !== '' || plansOf.get(reminderName(one))!.size > 1;
   return new Set(reminders.filter(showsPlan).map(reminderKey));

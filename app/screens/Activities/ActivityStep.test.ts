@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { listedIcon } from '@/domain/catalogues/listedIcons';
-import { takeReading } from '@/domain/changes/readingLogs';
+import { importReading } from '@/domain/changes/importReading';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ActivityLogItem, CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
@@ -119,8 +119,8 @@ describe('a run that a watch has told in metres', () => {
     journal.change('local', (tap) => {
       const told = runs.map((one) => ({ ...one, calories: 0 }));
       const person = { planId, userId: 7, weightUnit: 'lbs', isCelsius: false };
-      const importing = { ...person, iconOf: listedIcon, now, told };
-      for (const read of told) takeReading(tap, read, importing);
+      const importing = { ...person, iconOf: listedIcon, now, readings: told };
+      for (const read of told) importReading(tap, read, importing);
     });
   const runs = () =>
     [...journal.logs.entriesOn(today)]

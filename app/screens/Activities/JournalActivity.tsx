@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { doneText, lengthText } from '@/domain/logs/activities';
+import { formatActivity, formatDuration } from '@/domain/logs/activities';
 import translations, { fill } from '@/i18n/translations';
 import { ActivityStep } from './ActivityStep';
 import { FromHealth } from './FromHealth';
@@ -19,9 +19,9 @@ class JournalActivity extends Component<TrackerStepProps> {
 
   look: ItemLook<'activity'> = {
     say: (entry) =>
-      [lengthText(entry), doneText(entry, readsMiles())].filter(Boolean).join(' · ') ||
+      [formatDuration(entry), formatActivity(entry, readsMiles())].filter(Boolean).join(' · ') ||
       translations.completed,
-    sayLast: (entry) => fill(translations.checkin_last_time, { value: doneText(entry, readsMiles()) }),
+    sayLast: (entry) => fill(translations.checkin_last_time, { value: formatActivity(entry, readsMiles()) }),
     fields: (line) => (
       <>
         <HowMuch step={this.step} line={line} />

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { lengthText } from '@/domain/logs/activities';
+import { formatDuration } from '@/domain/logs/activities';
 import translations from '@/i18n/translations';
 import { FromHealth } from './FromHealth';
 import { MoveFrame } from './MoveFrame';
@@ -15,7 +15,7 @@ class JournalTherapy extends Component<TrackerStepProps> {
   step = new MoveStep('therapy', this.props.route.params);
 
   look: ItemLook<'therapy'> = {
-    say: (entry) => lengthText(entry) || translations.completed,
+    say: (entry) => formatDuration(entry) || translations.completed,
     sayLast: () => '',
     fields: (line) => <FromHealth step={this.step} line={line} />,
     showsMinutes: true,

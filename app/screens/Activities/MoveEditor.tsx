@@ -6,7 +6,7 @@ import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import type { ItemParams } from '@/domain/catalogues/route';
-import { doneText, hasNumbers, lengthText } from '@/domain/logs/activities';
+import { formatActivity, isFilledSet, formatDuration } from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations from '@/i18n/translations';
 import { moves, newMove, readsMiles, type MoveKind } from './kinds';
@@ -60,8 +60,8 @@ const NewMoves = observer(({ kind, params }: MoveProps) => {
 
 /** What was logged: its numbers, else how long it took. */
 const sayLast = (entry: LoggedRow) => ({
-  text: doneText(entry, readsMiles()) || lengthText(entry) || translations.completed,
-  isLong: (entry.sets ?? []).some(hasNumbers),
+  text: formatActivity(entry, readsMiles()) || formatDuration(entry) || translations.completed,
+  isLong: (entry.sets ?? []).some(isFilledSet),
 });
 
 const KnownMove = observer(({ kind, params }: MoveProps) => {

@@ -16,7 +16,7 @@ import {
   type PlanSettings,
 } from '@/domain/plans/planSettings';
 import { isOn } from '@/domain/plans/silentDays';
-import { writtenIn } from '@/domain/logs/writtenIn';
+import { findUsedTrackers } from '@/domain/logs/findUsedTrackers';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { Id } from '@/domain/records/records';
@@ -108,7 +108,7 @@ export class PlanEditor {
   get contents(): string {
     const { card, planId } = this;
     observeLogs();
-    const written = writtenIn(logBook, planId, card?.since);
+    const written = findUsedTrackers(logBook, planId, card?.since);
     const medications = byPosition(itemsOf(records, 'medication', planId)).map(itemName);
     const others = (card?.items ?? 0) - medications.length;
     const isMore = others > 0 || medications.length === 0;

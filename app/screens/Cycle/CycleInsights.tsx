@@ -7,7 +7,7 @@ import { lastSentOf } from '@/components/pages/pictureOf';
 import { Screen } from '@/components/pages/Screen';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
-import { cycleSettings, pregnantFrom } from '@/domain/logs/cycles';
+import { findCycleSettings, findPregnancyOfPlan } from '@/domain/logs/cycles';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { othersReports } from '@/store/othersReports';
@@ -44,6 +44,6 @@ const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'
 export default ofAnybody(CycleInsights);
 
 const OwnCycles = observer(({ planId }: { planId: Id }) => {
-  const settings = cycleSettings(records, planId) ?? { stack_id: planId };
-  return <CycleCalendar cycles={cyclesOf(settings)} pregnancy={pregnantFrom(records, settings)} />;
+  const settings = findCycleSettings(records, planId) ?? { stack_id: planId };
+  return <CycleCalendar cycles={cyclesOf(settings)} pregnancy={findPregnancyOfPlan(records, settings)} />;
 });

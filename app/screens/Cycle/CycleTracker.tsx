@@ -12,7 +12,7 @@ import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
-import { comingUp, cycleAt, isPregnantOn, lengthsOf } from '@/domain/logs/cycles';
+import { findUpcomingPhases, findCycleAt, isPregnantOn, getCycleLengths } from '@/domain/logs/cycles';
 import { dayIn, daysBetween } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
@@ -45,7 +45,7 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
   save = async () => {
     const { planId: stack_id } = this.step;
     if (stack_id === undefined) return;
-    await cycles.save({ stack_id, ...lengthsOf(), track: 0, start_date: this.state.firstDay });
+    await cycles.save({ stack_id, ...getCycleLengths(), track: 0, start_date: this.state.firstDay });
     this.step.open();
   };
 
@@ -114,7 +114,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
   );
   const known = cyclesOf(settings);
   if (isPregnantOn(day, records, settings, known)) return day === today ? lastPeriod : null;
-  const cycle = cycleAt(day, settings, known)!;
+  const cycle = findCycleAt(day, settings, known)!;
   const isExpected = !known.some(({ start_date }) => start_date === cycle.cycle_start_date);
   if (day !== today) {
     return (
@@ -137,7 +137,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
         <Estimate />
       </Card>
       <Card>
-        {comingUp(today, settings).map((coming) => (
+        {findUpcomingPhases(today, settings).map((coming) => (
           <Row
             key={coming.phase}
             icon={phaseLooks[coming.phase].icon}

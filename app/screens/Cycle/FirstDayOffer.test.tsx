@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { cycleSettings } from '@/domain/logs/cycles';
+import { findCycleSettings } from '@/domain/logs/cycles';
 import type { Factor } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
 import { appHooks, journal } from '@/services/data';
@@ -58,7 +58,7 @@ test('whoever says so has a new cycle, once they have answered the question of t
   const ask = jest.spyOn(appHooks, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   await chosen(heavyFlow, '2024-04-27');
   const touch = () => act(async () => void fireEvent.click(offer()!));
-  const firstDay = () => cycleSettings(journal, planId)?.start_date;
+  const firstDay = () => findCycleSettings(journal, planId)?.start_date;
   await touch();
   expect([firstDay(), offer() !== null]).toEqual(['2024-04-27', true]);
   await touch();

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { addDays, dayText, firstOfMonth, monthAfter } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import { fetchSharedData } from '@/services/othersRecords';
@@ -18,7 +18,7 @@ const firstDay = addDays(today, -40);
 /** What the service says of her: a first day, and a pregnancy since. */
 function answerTo(what: string) {
   const time = `${firstDay} 08:00:00`;
-  const log = logFromRequest(emptyLog({ stackId: 1, id: 1_500_000, time }));
+  const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1_500_000, time }));
   const cycle = { ...logKindOf('cycle').empty(time), start_date: firstDay, cycle: 28, period: 5, luteal: 14 };
   const answers: Record<string, unknown> = {
     careplans: [{ id: 1, name: 'Baby' }],

@@ -1,4 +1,4 @@
-import { cycleSettings } from '@/domain/logs/cycles';
+import { findCycleSettings } from '@/domain/logs/cycles';
 import { cycles } from '@/services/cycle';
 import { appHooks, journal } from '@/services/data';
 import { CycleEditor } from './CycleEditor';
@@ -15,7 +15,7 @@ test('a new period leaves the person’s own lengths as they are', async () => {
   for (const day of ['2024-04-04', '2024-05-08']) {
     form.choose(day);
     await form.save();
-    expect(cycleSettings(journal, 5)).toMatchObject({ start_date: day, track: 1, ...own });
+    expect(findCycleSettings(journal, 5)).toMatchObject({ start_date: day, track: 1, ...own });
   }
 });
 
@@ -32,7 +32,7 @@ test('who names a new first day is asked about the last one that was named, not 
   // The day that was meant in the first place is no new one.
   editor.change({ start_date: '2024-03-03' });
   expect([await editor.save(), ask.mock.calls.length]).toEqual([true, 1]);
-  expect(cycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
+  expect(findCycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { makeObservable, observable, runInAction } from 'mobx';
 import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProblem';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { DiaryParams } from '@/domain/catalogues/route';
-import { lastDiaryText } from '@/domain/logs/diaryTexts';
+import { findLastDiaryText } from '@/domain/logs/findLastDiaryText';
 import { promptOf, type Prompt } from '@/domain/catalogues/prompts';
 import { cleanHtml, hasFormats, htmlOf, linesOf, storedWords, typedWords } from '@/domain/basics/richText';
 import type { PhotoWish } from '@/platform/photos.types';
@@ -120,7 +120,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   /** Looks up what the person wrote last for this plan: once, not with every letter. */
   async open(): Promise<void> {
     await journal.load();
-    const text = lastDiaryText(logBook, this.planId, this.checkIn.state.opened?.log_id);
+    const text = findLastDiaryText(logBook, this.planId, this.checkIn.state.opened?.log_id);
     runInAction(() => (this.lastText = text));
   }
 

@@ -6,7 +6,7 @@ import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { doseAmount, doseText, unitText } from '@/domain/basics/doses';
 import { millilitresOf, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
-import { amountAfter } from '@/domain/logs/water';
+import { convertDrink } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
@@ -62,7 +62,8 @@ export function Amount(props: AmountProps) {
   const chooseUnit = (chosen: string) => {
     const next = shortUnit(chosen);
     const typedNow = typed?.now === count ? typed : null;
-    const now = typedNow?.unit === next ? typedNow.count : amountAfter(shown, next, count, typedNow !== null);
+    const now =
+      typedNow?.unit === next ? typedNow.count : convertDrink(shown, next, count, typedNow !== null);
     setTyped(typedNow && { ...typedNow, now });
     sayUnit(chosen);
     if (count > 0) onAmount(doseText(now));

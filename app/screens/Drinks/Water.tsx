@@ -7,7 +7,7 @@ import { LessMore } from '@/components/buttons/LessMore';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
-import { glassesOf, waterText } from '@/domain/logs/water';
+import { getGlassLevels, formatWater } from '@/domain/logs/water';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { speak } from '@/platform/speak';
@@ -22,12 +22,12 @@ interface PartProps {
 export const Water = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const { water, waterOfDay, inOunces } = step;
-  const text = waterText(water, inOunces);
-  const glasses = water > 0 ? glassesOf(water) : [0];
+  const text = formatWater(water, inOunces);
+  const glasses = water > 0 ? getGlassLevels(water) : [0];
   const count = (by: 1 | -1) => {
     if (by > 0) step.addWater();
     else step.removeWater();
-    speak(waterText(step.water, inOunces));
+    speak(formatWater(step.water, inOunces));
   };
   return (
     <Card padded>
@@ -52,7 +52,7 @@ export const Water = observer(({ step }: PartProps) => {
       </LessMore>
       {waterOfDay > water && (
         <AppText type="note" style={styles.total}>
-          {fill(translations.total_amount, { amount: waterText(waterOfDay, inOunces) })}
+          {fill(translations.total_amount, { amount: formatWater(waterOfDay, inOunces) })}
         </AppText>
       )}
     </Card>

@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { isStored } from '@/components/sheets/isStored';
 import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { followInReminders } from '@/domain/changes/factorReminders';
+import { updateFactorReminders } from '@/domain/changes/factorReminders';
 import type { Write } from '@/domain/records/writes';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
@@ -70,7 +70,7 @@ export class Draft<Of extends Row> {
     const saved = this.rules.saved();
     const stored = offlineWrite({
       request: this.rules.write(saved, changes),
-      patches: (tap) => followInReminders(tap, saved, changes),
+      patches: (tap) => updateFactorReminders(tap, saved, changes),
     });
     runInAction(() => {
       this.changes = {};

@@ -8,7 +8,7 @@ import { SaveActions } from '@/components/pages/SaveActions';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { remindersAbout } from '@/domain/changes/factorReminders';
+import { findFactorReminders } from '@/domain/changes/factorReminders';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import type { Draft } from './Draft';
@@ -66,7 +66,7 @@ export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestion
     title={fill(translations.removedrugmsg, { name: name ?? '' })}
     text={[
       translations.factor_remove_text,
-      subject && remindersAbout(records, subject).length > 0 && translations.factor_remove_reminders,
+      subject && findFactorReminders(records, subject).length > 0 && translations.factor_remove_reminders,
     ]
       .filter(Boolean)
       .join(' ')}

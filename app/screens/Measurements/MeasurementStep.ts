@@ -10,7 +10,7 @@ import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { shownGoal } from '@/domain/plans/goals';
 import { healthKinds } from '@/domain/catalogues/healthKinds';
 import { healthKindOf, valueFrom } from '@/domain/catalogues/healthValues';
-import { newestEntries } from '@/domain/logs/loggedLists';
+import { findNewestEntries } from '@/domain/logs/loggedLists';
 import { isScore } from '@/domain/logKinds/measured';
 import {
   givenValue,
@@ -436,7 +436,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** Whoever has logged it already would log it twice. */
   private isLogged(line: ItemLine, time: string, { isOfDay: hasNoTime }: Span): boolean {
-    const [newest] = newestEntries(itemLogs(this.planId), 'measurement', line.name);
+    const [newest] = findNewestEntries(itemLogs(this.planId), 'measurement', line.name);
     const kind = this.healthKindOf(line);
     // Of a heart rate the day's average comes by itself, and has no time.
     const isOfDay = hasNoTime || (kind && healthKinds[kind].perLog === 'average of the day');

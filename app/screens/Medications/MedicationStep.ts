@@ -9,7 +9,7 @@ import { isOffNow, takenBefore, type OpenDoses } from '@/domain/checkIn/tickedTo
 import { timeOf } from '@/domain/basics/dates';
 import { correctedBy, doseAmount, exact } from '@/domain/basics/doses';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { newestEntries } from '@/domain/logs/loggedLists';
+import { findNewestEntries } from '@/domain/logs/loggedLists';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { earlyText, isAhead, nameAndTime } from '@/domain/today/timing';
@@ -117,7 +117,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const { name, isMore, elsewhere } = line;
     if (isMore || !this.checkIn.isEdit) return !isMore;
     const isIts = this.loggedOf(line);
-    const logged = newestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
+    const logged = findNewestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
     return logged.filter((one) => isIts(one.item)).length === 1;
   }
 

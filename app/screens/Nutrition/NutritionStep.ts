@@ -8,7 +8,7 @@ import { macroCalories } from '@/domain/catalogues/macros';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { doseAmount, doseText } from '@/domain/basics/doses';
-import { foodItem, type Food } from '@/domain/logs/foods';
+import { createFoodItem, type Food } from '@/domain/logs/foods';
 import {
   ofOneServing,
   servingsOf,
@@ -54,7 +54,7 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
   /** The plan's own foods show their values too. */
   shownInSearch: ({ nutri_info, icon_name }) =>
     nutri_info ? { calories: (nutri_info as Food).calories, nutrition_pic: icon_name } : {},
-  newItem: (chosen, { listed, now }) => foodItem({ ...listed, ...chosen } as Food, now),
+  newItem: (chosen, { listed, now }) => createFoodItem({ ...listed, ...chosen } as Food, now),
   /** The page says the values of one serving, for however many were eaten. */
   followPage(changed, step) {
     const taken = takenFromPage(step, changed, (entry, was) => ({

@@ -17,7 +17,7 @@ import { detailsOf } from '@/domain/logHistory/detailsOf';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import type { DoseName, SectionTotal } from '@/domain/logKinds/entryWords';
-import { medicationOf } from '@/domain/logs/medicationOf';
+import { findMedication } from '@/domain/logs/findMedication';
 import type { Id } from '@/domain/records/records';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
@@ -75,7 +75,7 @@ interface DosePictureProps {
 
 /** The medication as Today and its plan draw it. Once no plan has it, nobody knows how it looks. */
 const DosePicture = observer(({ dose, planId, history }: DosePictureProps) => {
-  const medication = medicationOf(dose, planId, history.medicines);
+  const medication = findMedication(dose, planId, history.medicines);
   if (medication) return <ItemTile kind="medication" item={medication} />;
   const { icon, color } = historyKinds.adherence;
   return <Tile emoji={icon} tracker={color} />;

@@ -8,7 +8,7 @@ import { chartGoals } from '@/domain/plans/goals';
 import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
-import type { Medicines } from '@/domain/logs/medicationOf';
+import type { Medicines } from '@/domain/logs/findMedication';
 import type { MedicationReminder } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { chartLogs } from '@/store/chartScope';

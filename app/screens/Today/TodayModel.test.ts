@@ -1,7 +1,7 @@
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf, timeText, weekdayOf } from '@/domain/basics/dates';
-import { addFilledLog } from '@/domain/changes/logChanges';
+import { createLog } from '@/domain/changes/logChanges';
 import { freshCheckIn } from '@/domain/checkIn/checkIn';
 import { logKinds } from '@/domain/logKinds';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
@@ -185,7 +185,7 @@ test('does not tick a dose with "Mark all" if another plan has just logged the s
     const date_time = `${dayText()} 00:00:00`;
     const dose = { ...logKinds.medication.empty(date_time), item_id: 9, med_id: 2, name: 'Pill 2' };
     const filled = (log: LogEntry) => ({ ...log, adherence: [dose] });
-    addFilledLog(changes, { planId: 2, time: date_time }, filled, new Date());
+    createLog(changes, { planId: 2, time: date_time }, filled, new Date());
   });
   await model.tickAll(model.sections[0].title);
   expect(logged()).toEqual([1, 3]);

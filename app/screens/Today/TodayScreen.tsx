@@ -133,6 +133,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
     );
   }
 }
+
 export default observer(TodayScreen);
 
 interface DayHeaderProps {

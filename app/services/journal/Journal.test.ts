@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { countDoses } from '@/domain/logs/dosesLeft';
+import { updateStock } from '@/domain/logs/stock';
 import { logKinds } from '@/domain/logKinds';
 import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
 import { itemKey } from '@/domain/logs/logIndex';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { createMemoryStorage } from '@/platform/memoryStorage';
@@ -15,7 +15,7 @@ const photo = `data:image/png;base64,${'A'.repeat(5000)}`;
 
 function drink(id: number, time: string, name = 'Tea'): CreateLogRequest {
   const fluid = { name, dose_quant: 200, unit: 'ml', start_time: time };
-  return { ...emptyLog({ stackId: 1000001, id, time }), fluids: [fluid] };
+  return { ...createEmptyRequest({ stackId: 1000001, id, time }), fluids: [fluid] };
 }
 
 async function openJournal(storage = createMemoryStorage()) {
@@ -305,7 +305,7 @@ test('stores only the medications of one plan when a dose is ticked', async () =
   });
   const setMany = jest.spyOn(storage, 'setMany');
   const dose = { med_id: 1_000_101, med_name: 'Pill 1000101', dose: 800 };
-  await journal.change('local', (changes) => countDoses(changes, 1_000_100, [], [dose as never]));
+  await journal.change('local', (changes) => updateStock(changes, 1_000_100, [], [dose as never]));
   const written = JSON.stringify(setMany.mock.calls);
   expect(written).toContain('total_doses\\":19');
   expect(written).not.toContain('Pill 1000201');

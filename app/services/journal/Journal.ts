@@ -3,7 +3,7 @@ import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
 import { planOf } from '@/domain/planItems/itemViews';
 import { localIdsIn } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
-import { renamePlan } from '@/domain/writeRules/localPlanId';
+import { replacePlanIdIn } from '@/domain/writeRules/replacePlanId';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { JournalTransaction } from './JournalTransaction';
 import { LogBook, LogsNotLoadedError } from './LogBook';
@@ -108,7 +108,7 @@ export class Journal {
     if (this.savedIds.size === 0) return data;
     return localIdsIn(JSON.stringify(data) ?? '').reduce((renamed, digits) => {
       const saved = this.savedIds.get(Number(digits));
-      return saved === undefined ? renamed : renamePlan(renamed, Number(digits), saved);
+      return saved === undefined ? renamed : replacePlanIdIn(renamed, Number(digits), saved);
     }, data);
   }
 

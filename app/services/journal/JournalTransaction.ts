@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Tap } from '@/domain/changes/tap';
-import { findLogOf } from '@/domain/logs/logs';
+import { findLogOfRequest } from '@/domain/logs/logs';
 import type { LogEntry } from '@/domain/records/records';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
-import { countNewDoses } from '@/domain/writeRules/logWrites';
-import { changedIn, writeRule } from '@/domain/writeRules';
+import { countDosesOfNewLog } from '@/domain/writeRules/logWrites';
+import { findChangedFields, writeRule } from '@/domain/writeRules';
 import type { Journal } from './Journal';
 import { dropFieldsChangedElsewhere } from './supersededWrites';
 import { LogChanges } from './LogBook';
@@ -50,7 +50,7 @@ export class JournalTransaction implements Tap {
    */
   write(write: Write): void {
     const light = this.keepPhotos(write);
-    const changed = write.changed ?? changedIn(this, light);
+    const changed = write.changed ?? findChangedFields(this, light);
     if (changed?.length === 0) return;
     this.show(this.queue.add(changed ? { ...light, changed } : light));
   }
@@ -70,7 +70,7 @@ export class JournalTransaction implements Tap {
       this.queue.all().flatMap((write) => (this.queue.isUnsent(write) ? write.key : [])),
     );
     const logs = new Map(this.queue.all().map((write) => [write.key, this.logOf(write)]));
-    for (const write of this.queue.all()) if (counted.has(write.key)) countNewDoses(this, write, true);
+    for (const write of this.queue.all()) if (counted.has(write.key)) countDosesOfNewLog(this, write, true);
     applyAnswer();
     for (const write of this.queue.all()) dropFieldsChangedElsewhere(this, write);
     // If the answer didn't change the log, it still has the write's entries: applying it again would add a
@@ -82,12 +82,12 @@ export class JournalTransaction implements Tap {
     const shown = new Set(this.queue.all().filter(isShown));
     for (const write of this.queue.all()) {
       if (!shown.has(write)) this.show(write);
-      if (counted.has(write.key)) countNewDoses(this, write);
+      if (counted.has(write.key)) countDosesOfNewLog(this, write);
     }
   }
 
   private logOf({ path, data }: Write): LogEntry | undefined {
-    return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOf(this, data) : undefined;
+    return path === apiEndpoints.CREATE_LOG_ENDPOINT ? findLogOfRequest(this, data) : undefined;
   }
 
   /**

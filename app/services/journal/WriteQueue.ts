@@ -1,7 +1,7 @@
 import type { Id } from '@/domain/records/records';
-import { makingOf } from '@/domain/writeRules/movedItems';
-import { isOfSource } from '@/domain/writeRules/sendOrder';
-import { areTied, onlyPlanOf, thingsOf } from '@/domain/writeRules/things';
+import { createMovedItem } from '@/domain/writeRules/movedItems';
+import { isUntouchedReading } from '@/domain/writeRules/sortForSending';
+import { areDependent, findOnlyPlan, findResources } from '@/domain/writeRules/resources';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import { attemptedWritesKey, writePrefix } from './rowKeys';
 import { migrate, currentVersion } from './migrations';
@@ -139,7 +139,8 @@ export class WriteQueue {
     for (const [entryId, write] of changed) {
       if (write) this.writes.set(entryId, write);
       else this.writes.delete(entryId);
-      if (write && entryId > this.lastUserEntryId && !isOfSource(write)) this.lastUserEntryId = entryId;
+      if (write && entryId > this.lastUserEntryId && !isUntouchedReading(write))
+        this.lastUserEntryId = entryId;
       rows[writePrefix + entryId] = write ? serializeWrite(write) : null;
     }
     if (returned.length > 0) Object.assign(rows, this.markAttempted(returned));
@@ -162,7 +163,7 @@ export class WriteQueue {
  * one.
  */
 const hasDependents = (write: Write, entryId: string, writes: readonly WaitingWrite[]): boolean =>
-  writes.some((other) => other.entryId > entryId && areTied(thingsOf(write), thingsOf(other)));
+  writes.some((other) => other.entryId > entryId && areDependent(findResources(write), findResources(other)));
 
 /** Replaces the local ids in the names of changed rows, as in "weekly_time/7". */
 const renameRowIds = (changed: readonly string[], ids: ReadonlyMap<unknown, Id>): string[] =>
@@ -257,10 +258,10 @@ export class QueueChanges implements WaitingWrites {
    * them with the plan.
    */
   forgetPlan(planId: Id | string, isKept: (write: WaitingWrite) => boolean): WaitingWrite[] {
-    const forgotten = this.all().filter((write) => onlyPlanOf(write) === String(planId) && !isKept(write));
+    const forgotten = this.all().filter((write) => findOnlyPlan(write) === String(planId) && !isKept(write));
     for (const write of forgotten) this.remove(write);
     for (const { entryId, ...move } of this.all()) {
-      const making = makingOf(move, forgotten);
+      const making = createMovedItem(move, forgotten);
       if (making) this.changed.set(entryId, { ...making, entryId, key: newIdempotencyKey(entryId) });
     }
     return forgotten;

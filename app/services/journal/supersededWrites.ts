@@ -5,7 +5,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { plain } from '@/domain/records/changedFields';
 import type { Row } from '@/domain/records/rows';
 import { writeRule } from '@/domain/writeRules';
-import { thingsOf } from '@/domain/writeRules/things';
+import { findResources } from '@/domain/writeRules/resources';
 import type { JournalTransaction } from './JournalTransaction';
 import type { QueueChanges, WaitingWrite } from './WriteQueue';
 
@@ -19,8 +19,8 @@ function dropFields(queue: QueueChanges, write: WaitingWrite, fields: readonly s
 /** Removes the fields that the service accepted in a later change of the same thing. */
 export function dropSupersededFields(queue: QueueChanges, earlier: WaitingWrite, taken: WaitingWrite): void {
   if (!earlier.changed || !taken.changed || earlier.entryId > taken.entryId) return;
-  const [things, later] = [earlier, taken].map((write) => thingsOf(write).changes);
-  if (earlier.path === taken.path && [...things].every((thing) => later.has(thing)))
+  const [resources, later] = [earlier, taken].map((write) => findResources(write).changes);
+  if (earlier.path === taken.path && [...resources].every((resource) => later.has(resource)))
     dropFields(queue, earlier, taken.changed);
 }
 

@@ -267,6 +267,7 @@ async function wakeAt(phone: Phone, time: string) {
   phone.now = timeOf(time).getTime();
   await phone.keep(phone.wishes);
 }
+
 const lateOnes = (phone: Phone) =>
   phone.pending().flatMap(({ id, body }) => (id.startsWith('late') ? /Pill \d+/.exec(body)! : []));
 

@@ -1,10 +1,10 @@
 import { planOf } from '@/domain/planItems/itemViews';
 import { removeBelongings } from '@/domain/plans/planBelongings';
-import { isOfSource, sendOrder } from '@/domain/writeRules/sendOrder';
-import { isMove, mayHaveMoved } from '@/domain/writeRules/movedItems';
-import { tellsOfMoved } from '@/domain/writeRules/movedLogs';
-import { onlyPlanOf, share, thingsOf } from '@/domain/writeRules/things';
-import { makesSomething } from '@/domain/writeRules/twins';
+import { isUntouchedReading, sortForSending } from '@/domain/writeRules/sortForSending';
+import { movesItem, mayBeAboutMovedItem } from '@/domain/writeRules/movedItems';
+import { hasMovedItems } from '@/domain/writeRules/movedLogs';
+import { findOnlyPlan, haveCommon, findResources } from '@/domain/writeRules/resources';
+import { createsRecord } from '@/domain/writeRules/withoutDuplicates';
 import { writeRule } from '@/domain/writeRules';
 import type { Journal } from '../journal/Journal';
 import { lastOnlineDateKey } from '../journal/rowKeys';
@@ -108,7 +108,7 @@ export class WriteSender {
    */
   get hasUnconfirmedCreation(): boolean {
     const { queue } = this.deps.journal;
-    return queue.all().some((write) => queue.wasAttempted(write.entryId) && makesSomething(write));
+    return queue.all().some((write) => queue.wasAttempted(write.entryId) && createsRecord(write));
   }
 
   /**
@@ -169,7 +169,7 @@ export class WriteSender {
     const blocked = new BlockedWrites();
     let unreachableInARow = 0;
     for (;;) {
-      const writesOfPass = sendOrder(queue.all().filter((write) => !tried.has(write.entryId)));
+      const writesOfPass = sortForSending(queue.all().filter((write) => !tried.has(write.entryId)));
       if (writesOfPass.length === 0) return unreachableInARow > 0 ? 'stopped' : 'done';
       const { lastUserEntryId } = queue;
       for (const [place, { entryId }] of writesOfPass.entries()) {
@@ -178,7 +178,7 @@ export class WriteSender {
         const write = queue.get(entryId);
         // An import may have queued thousands of health readings: start a new pass if the user has written
         // something since.
-        if (write && isOfSource(write) && queue.lastUserEntryId !== lastUserEntryId) break;
+        if (write && isUntouchedReading(write) && queue.lastUserEntryId !== lastUserEntryId) break;
         tried.add(entryId);
         if (!write) continue;
         if (blocked.blocks(write) || !this.isInScope(which, write)) {
@@ -198,7 +198,7 @@ export class WriteSender {
   }
 
   private isInScope(which: SendScope, write: WaitingWrite): boolean {
-    if (which === 'new things') return makesSomething(write);
+    if (which === 'new things') return createsRecord(write);
     return which === 'all' || (!isGivenUp(write) && (this.retries.get(write)?.until ?? 0) <= Date.now());
   }
 
@@ -234,7 +234,7 @@ export class WriteSender {
     if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
     // A text, such as a gateway's error page, lacks the id of the new thing: the service didn't get the
     // write.
-    const isGatewayText = typeof answer === 'string' && makesSomething(write);
+    const isGatewayText = typeof answer === 'string' && createsRecord(write);
     const isTaken = !isGatewayText && (writeRule(write.path).delivered?.(answer, write.data) ?? true);
     if (isTaken) await this.takeAnswer(write, answer);
     return { answer, isTaken };
@@ -247,8 +247,9 @@ export class WriteSender {
       const { queue } = changes;
       writeRule(write.path).follow?.(changes, write, changes.keepPhotos(answer), queue);
       const renamed = new Set([...queue.changed.keys()]);
-      const shown = new Set(thingsOf(write).changes);
-      for (const thing of thingsOf(queue.changed.get(write.entryId) ?? write).changes) shown.add(thing);
+      const shown = new Set(findResources(write).changes);
+      for (const resource of findResources(queue.changed.get(write.entryId) ?? write).changes)
+        shown.add(resource);
       queue.remove(write);
       // A refused write may have hidden changes of other phones, whose date was stored all the same: fetch
       // everything.
@@ -256,11 +257,11 @@ export class WriteSender {
       for (const refused of queue.all()) dropSupersededFields(queue, refused, write);
       // Queued writes are newer than the answer: apply all those about the same things again, in their order.
       for (const waiting of queue.all()) {
-        const things = thingsOf(waiting);
-        if (!renamed.has(waiting.entryId) && !share(things.changes, shown)) continue;
+        const resources = findResources(waiting);
+        if (!renamed.has(waiting.entryId) && !haveCommon(resources.changes, shown)) continue;
         changes.show(waiting);
         // Later writes about any thing that this one names have to follow: a log disappears with its plan.
-        for (const thing of things.names) shown.add(thing);
+        for (const thing of resources.names) shown.add(thing);
       }
     });
     // If storage is full, the write is sent again after a restart, with the same idempotency key.
@@ -272,7 +273,7 @@ export class WriteSender {
     this.report(write, String(failure));
     if (failure === 'expired') return 'expired';
     if (isRefusal(failure)) {
-      const plan = failure === statusGone ? onlyPlanOf(write) : undefined;
+      const plan = failure === statusGone ? findOnlyPlan(write) : undefined;
       if (plan !== undefined && this.isAboutMovedItem(write)) return this.retryLater(write, 'later');
       if (plan !== undefined) return this.forgetPlan(write, plan);
       await this.refuse(write);
@@ -285,8 +286,8 @@ export class WriteSender {
   /** True if the write is about an item that was moved to another plan, and that move isn't delivered yet. */
   private isAboutMovedItem(write: WaitingWrite): boolean {
     const { journal } = this.deps;
-    const isOther = (other: WaitingWrite) => other.entryId !== write.entryId && isMove(other);
-    return journal.queue.all().some(isOther) && tellsOfMoved(journal, write);
+    const isOther = (other: WaitingWrite) => other.entryId !== write.entryId && movesItem(other);
+    return journal.queue.all().some(isOther) && hasMovedItems(journal, write);
   }
 
   private retryLater(write: WaitingWrite, result: Result): Result {
@@ -322,7 +323,7 @@ export class WriteSender {
     this.revision++;
     const stored = this.deps.journal.change('server', (changes) => {
       // Keep writes about items that may be in another plan by now: only the service knows.
-      const isKept = (other: WaitingWrite) => other !== write && mayHaveMoved(other);
+      const isKept = (other: WaitingWrite) => other !== write && mayBeAboutMovedItem(other);
       const forgotten = changes.queue.forgetPlan(planId, isKept);
       // A plan that this phone has deleted, too, is no longer in its records, and nothing is reported as
       // lost.
@@ -332,7 +333,7 @@ export class WriteSender {
       removeBelongings(changes, planId);
       // An item whose move into the deleted plan was lost is still in its former plan: fetch everything to
       // get it back.
-      if ([write, ...forgotten].some(isMove)) changes.rows[lastOnlineDateKey] = null;
+      if ([write, ...forgotten].some(movesItem)) changes.rows[lastOnlineDateKey] = null;
     });
     await stored.catch(() => undefined);
     return 'lost';

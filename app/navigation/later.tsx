@@ -1,5 +1,5 @@
 import { useRef, type ComponentType } from 'react';
-import { fetchedLater } from '@/components/look/fetchedLater';
+import { lazyComponent } from '@/components/look/lazyComponent';
 import { NotFetched } from '@/components/pages/NotFetched';
 import { Screen } from '@/components/pages/Screen';
 import { SkeletonRows } from '@/components/look/Skeleton';
@@ -18,7 +18,7 @@ interface LaterScreen {
 
 /** A screen whose code is fetched when it is first shown. If that fails, the person can try again. */
 export function laterScreen(load: () => Promise<ScreenModule>): LaterScreen {
-  const { Component: Screen, fetch } = fetchedLater(load, NotYetHere);
+  const { Component: Screen, fetch } = lazyComponent(load, NotYetHere);
   return { Screen, fetch };
 }
 

@@ -3,7 +3,7 @@ import { secureStorage } from './secureStorage.web';
 
 const mockStores = new Map<string, unknown>();
 jest.mock('./browserDatabase.web', () => ({
-  /** As the browser's database: a transaction's requests are answered later, and before the next one begins. */
+  /** Behaves like IndexedDB: requests are answered later, and transactions don't overlap. */
   async transact(_name: string, _mode: string, work: (store: object) => { result: unknown } | void) {
     await null;
     const answers: (() => void)[] = [];

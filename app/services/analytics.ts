@@ -1,6 +1,6 @@
 import { outsideServices } from '@/config/outsideServices';
 import { monitoring, type MonitoringLine, type Trace } from '@/platform/monitoring';
-import { watchUncaught } from '@/platform/uncaught';
+import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
 import { above } from './data';
 import { outsideClient } from './httpClient';
 
@@ -17,7 +17,7 @@ export function startMonitoring(): void {
   above.startTrace = startTrace;
   if (!outsideServices.monitoring.address) return;
   monitoring.sendTo(keep);
-  watchUncaught(reportUncaught);
+  reportUncaughtErrors(reportUncaught);
 }
 
 function keep(line: MonitoringLine): void {

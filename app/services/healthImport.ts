@@ -30,8 +30,8 @@ import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
 import { pause } from './journal/Journal';
-import { HealthRefusal } from '@/platform/healthRefusal';
-import { placeOfClocks } from '@/platform/zones';
+import { HealthAccessDenied } from '@/platform/HealthAccessDenied';
+import { currentTimeZone } from '@/platform/utcOffset';
 
 /** What an import goes by, as it stands at each step. */
 export interface ImportState {
@@ -209,7 +209,7 @@ export class HealthImport {
     try {
       if (!(await this.importKind(source, kind))) this.failed.add(kind);
     } catch (error) {
-      (error instanceof HealthRefusal ? this.refused : this.failed).add(kind);
+      (error instanceof HealthAccessDenied ? this.refused : this.failed).add(kind);
     }
   }
 
@@ -231,7 +231,7 @@ export class HealthImport {
     // Switched on from another phone: this one goes on where that has ended, be it that its first import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
     if (!known) await needs.note(source, kind, here);
-    const place = placeOfClocks();
+    const place = currentTimeZone();
     const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
     const { listedIcon: iconOf } = await import('@/domain/catalogues/listedIcons');
     const found = await this.read(source, kind, from, to, clocks);

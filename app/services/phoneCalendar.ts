@@ -58,7 +58,7 @@ export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
 /** Brings the events up to date with their appointments, whoever changed or deleted those. */
 export const keepCalendar = (): Promise<void> =>
   inTurn(async () => {
-    const entries = calendar.isThere ? await read() : [];
+    const entries = calendar.isAvailable ? await read() : [];
     const user = entries.length > 0 && (await session.storedUser());
     // Without the list nobody knows what was deleted.
     if (!user || !journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)) return;

@@ -1,8 +1,8 @@
 import type { Route } from '@/domain/catalogues/route';
 import type { LabReport, PageChanges } from '@/domain/records/healthRecords/labReport';
 import type { Id } from '@/domain/records/records';
-import { lostPhotos, pickPhoto, pickPhotos } from '@/platform/photos';
-import type { PhotoOutcome, PhotosOutcome, PhotoWish } from '@/platform/photos.types';
+import { recoverPhotos, pickPhoto, pickPhotos } from '@/platform/photos';
+import type { PhotoOutcome, PhotosOutcome, PhotoOptions } from '@/platform/photos.types';
 import { storage } from '@/platform/storage';
 import { journal } from './data';
 
@@ -38,7 +38,7 @@ const note = (use: PhotoUse | null, { report, page }: { report?: UnsavedReport; 
  */
 export async function pickPhotoFor(
   use: PhotoUse,
-  source: PhotoWish['source'],
+  source: PhotoOptions['source'],
   page?: Route,
 ): Promise<PhotoOutcome> {
   note(use, { page });
@@ -50,7 +50,7 @@ export async function pickPhotoFor(
 /** The same for several. What was changed on the page comes back with them. */
 export async function pickPhotosFor(
   use: 'report',
-  source: PhotoWish['source'],
+  source: PhotoOptions['source'],
   unsaved: UnsavedReport,
 ): Promise<PhotosOutcome> {
   note(use, { report: unsaved });
@@ -72,7 +72,7 @@ export async function foundPhotos(): Promise<FoundPhotos | null> {
   const report = await storage.get(reportKey);
   const page = await storage.get(pageKey);
   note(null);
-  const photos = await lostPhotos(wishes[use]);
+  const photos = await recoverPhotos(wishes[use]);
   if (photos?.outcome !== 'picked') return null;
   const { pictures } = photos;
   return { use, pictures, report: report && JSON.parse(report), page: page && JSON.parse(page) };

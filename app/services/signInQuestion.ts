@@ -1,6 +1,6 @@
 import { buildConstants } from '@/config/buildConstants';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { randomText, sha256 } from '@/platform/digests';
+import { randomHex, sha256 } from '@/platform/digests';
 
 /** What ties an answer to its question, so that nobody can slip in another one, see OAuth 2. */
 export interface SignInQuestion {
@@ -14,9 +14,9 @@ export interface SignInQuestion {
 /** A browser comes back to our own page, a phone to this address. */
 export const newQuestion = (returnAddress: string): SignInQuestion => ({
   returnAddress: deviceInfo.platform === 'web' ? `${buildConstants.BASE_API_URL}signed-in` : returnAddress,
-  state: randomText(),
-  nonce: randomText(),
-  verifier: randomText() + randomText(),
+  state: randomHex(),
+  nonce: randomHex(),
+  verifier: randomHex() + randomHex(),
 });
 
 export const challengeOf = async ({ verifier }: SignInQuestion) => ({

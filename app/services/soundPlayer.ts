@@ -69,7 +69,7 @@ export class SoundPlayer {
   stop(): void {
     clearTimeout(this.waiting);
     clearTimeout(this.beginning);
-    for (const track of [this.track, this.fading, this.next]) track?.end();
+    for (const track of [this.track, this.fading, this.next]) track?.release();
     this.track = this.fading = this.next = null;
     this.hasBegun = false;
     this.address = '';
@@ -96,7 +96,7 @@ export class SoundPlayer {
   private beginRound(): void {
     this.awaitSound();
     clearTimeout(this.beginning);
-    this.fading?.end();
+    this.fading?.release();
     this.fading = this.track;
     this.track = this.next ?? this.open();
     this.next = null;

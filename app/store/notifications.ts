@@ -19,7 +19,7 @@ import type {
   ScheduledNotification,
   ShownNotification,
 } from '@/platform/notifications.types';
-import { hasOldTimeZone } from '@/platform/timeZone';
+import { hasTimeZoneChanged } from '@/platform/timeZone';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { takeAnnounced } from '@/services/quickLog';
@@ -179,7 +179,7 @@ export class Notifications {
    * another time zone, where the same reminders ring at other moments.
    */
   async renewNotifications(this: GlobalStore): Promise<void> {
-    if (hasOldTimeZone()) return this.takeClockOfPlace();
+    if (hasTimeZoneChanged()) return this.takeClockOfPlace();
     await this.readNotificationPermission();
     await this.keepNotifications();
     await this.moveNudges();

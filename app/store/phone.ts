@@ -6,8 +6,8 @@ import { readBoxesOf } from '@/i18n/lists/boxNames';
 import { shortNumber } from '@/i18n/numbers';
 import { locale } from '@/platform/locale';
 import { restart } from '@/platform/restart';
-import { hasOldTimeZone } from '@/platform/timeZone';
-import { placeOfClocks, zoneAt } from '@/platform/zones';
+import { hasTimeZoneChanged } from '@/platform/timeZone';
+import { currentTimeZone, utcOffsetAt } from '@/platform/utcOffset';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { removeSharedPictures } from '@/services/exports';
@@ -84,7 +84,7 @@ export class Phone extends PhoneChoices {
     runInAction(() => (this.isClockWaiting = false));
     // All that was saved until now is stored by then.
     await journal.store({}).catch(reportError);
-    if (hasOldTimeZone()) await restart();
+    if (hasTimeZoneChanged()) await restart();
   }
 
   /** Entries keep no zone: on the day of a flight, nobody knows how long ago they were. */
@@ -94,11 +94,11 @@ export class Phone extends PhoneChoices {
 
   async noteClocks(): Promise<void> {
     const now = new Date();
-    const place = placeOfClocks();
+    const place = currentTimeZone();
     const known = await readStored<{ place: string; arrivedOn: string }>('clocks');
     if (known?.place === place) return runInAction(() => void (this.arrivedOn = known.arrivedOn));
     // A train to Paris changes nothing.
-    const isOther = known !== undefined && zoneAt(now, known.place) !== zoneAt(now, place);
+    const isOther = known !== undefined && utcOffsetAt(now, known.place) !== utcOffsetAt(now, place);
     const arrivedOn = isOther ? dayText(now) : (known?.arrivedOn ?? '');
     runInAction(() => (this.arrivedOn = arrivedOn));
     await writeStored('clocks', { place, arrivedOn });

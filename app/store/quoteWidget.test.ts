@@ -7,7 +7,7 @@ import { keepQuoteWidget } from './quoteWidget';
 
 test('the widget follows quote, category, picture and language of the app', async () => {
   const written = jest.fn(async () => undefined);
-  Object.assign(widgets, { areThere: () => true, write: written, refresh: async () => undefined });
+  Object.assign(widgets, { isAvailable: () => true, write: written, refresh: async () => undefined });
   keepQuoteWidget();
   const shows = async (change: () => void, imageId: number) => {
     runInAction(change);

@@ -7,7 +7,7 @@ import GlobalStore from '@/store/GlobalStore';
 
 /** The home screen's widget shows the quote of the app, on the same picture. */
 export function keepQuoteWidget(): void {
-  if (!widgets.areThere()) return;
+  if (!widgets.isAvailable()) return;
   autorun(() => {
     const { quotesIndex, quote_type: type, quote_background: background } = GlobalStore;
     if (quotesIndex === null) return;

@@ -8,7 +8,7 @@ import { ScaleButton } from './ScaleButton';
 import { Spinner } from '../look/Spinner';
 import { AppText } from '../look/texts';
 import { themedStyles, type ColorName } from '../look/theme';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 
 interface ButtonProps {
   /** What happens, in the person's words: "Add a reminder". */
@@ -136,7 +136,7 @@ interface IconButtonProps {
 
 /** A round button with an icon: 40 wide to the eye, 44 to the finger. */
 export function IconButton({ onPress, ...look }: IconButtonProps) {
-  const press = useSteady(onPress);
+  const press = useStableCallback(onPress);
   return <DrawnIconButton {...look} onPress={onPress && press} />;
 }
 

@@ -2,12 +2,12 @@ import { memo, useEffect, useRef } from 'react';
 import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { trackerColors, type TrackerColor } from '@/config/palette';
-import { prefersLessMotion } from '../look/motion';
+import { prefersReducedMotion } from '../look/motion';
 import { Press } from './Press';
 import { useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 
 interface ChipProps {
   label: string;
@@ -25,7 +25,7 @@ interface ChipProps {
 
 /** A small round choice. It looks 34 high and answers over 44. */
 export function Chip({ onPress, ...look }: ChipProps) {
-  const press = useSteady(onPress);
+  const press = useStableCallback(onPress);
   return <DrawnChip {...look} onPress={onPress && press} />;
 }
 
@@ -97,7 +97,7 @@ function useChosenInSight<Key>(value: Key | null | readonly Key[]) {
     if (left !== undefined) line.current?.scrollTo({ x: Math.max(0, left - peek), animated });
   };
   // eslint-disable-next-line react-hooks/exhaustive-deps -- a line that was moved by hand stays
-  useEffect(() => show(!prefersLessMotion()), [value]);
+  useEffect(() => show(!prefersReducedMotion()), [value]);
   const place = (key: Key) => (event: LayoutChangeEvent) => {
     lefts.current.set(key, event.nativeEvent.layout.x);
     if (key === value) show(false);

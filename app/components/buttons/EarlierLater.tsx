@@ -1,6 +1,6 @@
 import { IconButton } from './Button';
 import { Flanked } from '../look/Flanked';
-import { useSpokenChange } from '../look/useSpokenChange';
+import { useAnnounceChanges } from '../look/useAnnounceChanges';
 
 interface EarlierLaterProps {
   /** What the two arrows do, for a screen reader. */
@@ -17,7 +17,7 @@ interface EarlierLaterProps {
 /** A day, a month or any other time between the ways to the one before and the one after. */
 export function EarlierLater(props: EarlierLaterProps) {
   const { earlier, later, shown, hasEarlier = true, hasLater = true, onMove, children } = props;
-  useSpokenChange(shown);
+  useAnnounceChanges(shown);
   return (
     <Flanked
       left={

@@ -6,7 +6,7 @@ import { useIsNarrow } from '../look/Flanked';
 import { Press } from './Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 
 interface FaceChoiceProps {
   /** The question that the faces answer. */
@@ -24,7 +24,7 @@ interface FaceChoiceProps {
 export function FaceChoice({ label, names, chosen, onChoose, said }: FaceChoiceProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  const choose = useSteady(onChoose);
+  const choose = useStableCallback(onChoose);
   const stateOf = (place: number) =>
     chosen === null ? 'open' : place === chosen ? 'chosen' : ('other' as const);
   return (

@@ -1,4 +1,4 @@
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { Icon, type IconName } from '../look/Icon';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -15,7 +15,7 @@ interface GlassButtonProps {
 /** Stands on a picture. */
 export function GlassButton({ icon, label, text, onPress }: GlassButtonProps) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow(minWidthForWeekdays);
   const isTight = useIsNarrow();
   return (
     <Press

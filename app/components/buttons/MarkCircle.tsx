@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
 import { Icon, type IconName } from '../look/Icon';
 import { glide, useAnimated } from '../look/motion';
-import { keepsColors, useTheme, type AnyColor } from '../look/theme';
+import { keepsColorsInHighContrast, useTheme, type AnyColor } from '../look/theme';
 import { Toggle } from './Toggle';
 
 interface MarkCircleProps {
@@ -58,7 +58,7 @@ function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; i
     <View
       style={[
         round,
-        keepsColors,
+        keepsColorsInHighContrast,
         { borderWidth: 2, borderColor: on ? theme.color(color) : theme.colors.placeholder },
       ]}
     >

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { haptics } from '@/platform/haptics';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles, type AnyColor } from '../look/theme';
 import { LessMore } from './LessMore';
@@ -59,7 +59,7 @@ interface WordsProps extends Pick<RatingScaleProps, 'onChange'> {
 function Words({ words, highest, onChange }: WordsProps) {
   const styles = useStyles();
   // "Unerträglich" takes more than its third of a small phone's scale.
-  const isNarrow = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow(minWidthForWeekdays);
   return (
     <View style={[styles.words, isNarrow ? styles.wrapped : styles.between]}>
       {words.map(({ text, value }, place) => (

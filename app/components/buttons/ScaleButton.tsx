@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
 import { Press, type PressProps } from './Press';
 
 interface ScaleButtonProps extends PressProps {
@@ -11,8 +11,8 @@ interface ScaleButtonProps extends PressProps {
 export function ScaleButton({ outerStyle = { flex: 1 }, ...rest }: ScaleButtonProps) {
   const scale = useAnimated(1);
   const spring = (toValue: number) => {
-    if (prefersLessMotion()) return;
-    Animated.spring(scale, { toValue, speed: 40, bounciness: 6, useNativeDriver: nativeDriver }).start();
+    if (prefersReducedMotion()) return;
+    Animated.spring(scale, { toValue, speed: 40, bounciness: 6, useNativeDriver: hasNativeDriver }).start();
   };
   return (
     <Animated.View style={[outerStyle, { transform: [{ scale }] }]}>

@@ -2,8 +2,8 @@ import Slider from '@react-native-community/slider';
 import { Platform, View } from 'react-native';
 import { numberText } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
-import { adjustable } from '../look/adjustable';
-import { keepsColors, useTheme, type AnyColor } from '../look/theme';
+import { adjustableProps } from '../look/adjustableProps';
+import { keepsColorsInHighContrast, useTheme, type AnyColor } from '../look/theme';
 
 interface ScaleSliderProps {
   /** Null while nobody has answered, which is not 0. */
@@ -52,7 +52,7 @@ export function ScaleSlider(props: ScaleSliderProps) {
   const { label, value, onChange, range = usualRange, step = 1, textOf = spokenNumber } = props;
   if (Platform.OS === 'web') return <Track {...props} spoken={keyboard(props)} />;
   // The phones' own sliders keep their names to themselves, and tell percentages.
-  const spoken = adjustable({
+  const spoken = adjustableProps({
     label,
     text: value === null ? translations.not_rated : textOf(value),
     step: (by) => onChange(stepped(value, by, range, step)),
@@ -82,7 +82,7 @@ function Track({ spoken, ...props }: ScaleSliderProps & { spoken: object }) {
       // A touch at the lowest place changes nothing, and may be the answer.
       {...((Platform.OS === 'web' || value === null) && { onSlidingComplete: change })}
       {...(value === null && { thumbStyle: { ...ring, borderColor: theme.colors.placeholder } })}
-      style={[keepsColors, { flex: 1, height: theme.size.touch }]}
+      style={[keepsColorsInHighContrast, { flex: 1, height: theme.size.touch }]}
       minimumValue={range[0]}
       maximumValue={range[1]}
       step={step}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, View } from 'react-native';
 import { glide, useAnimated } from '../look/motion';
-import { keepsColors, useTheme } from '../look/theme';
+import { keepsColorsInHighContrast, useTheme } from '../look/theme';
 import { Toggle } from './Toggle';
 
 interface SwitchProps {
@@ -41,7 +41,7 @@ function Track({ on }: { on: boolean }) {
   const left = place.interpolate({ inputRange: [0, 1], outputRange: [0, 20] });
   const track = { width: 50, height: 30, borderRadius: 15 };
   return (
-    <View style={[track, keepsColors, { backgroundColor: colors.placeholder }]}>
+    <View style={[track, keepsColorsInHighContrast, { backgroundColor: colors.placeholder }]}>
       <Animated.View
         style={[track, { position: 'absolute', backgroundColor: colors.switchOn, opacity: place }]}
       />

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import Svg, { G, Line } from 'react-native-svg';
-import { useIsTurned } from '../look/Lengthwise';
+import { useIsRotated } from '../look/LandscapeView';
 import { themedStyles, useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
@@ -43,7 +43,7 @@ export function Days(props: DaysProps) {
   const { days, words, goals, named } = data;
   const { day, controls } = touched;
   const styles = useStyles();
-  const isTurned = useIsTurned();
+  const isTurned = useIsRotated();
   const [width, setWidth] = useState(0);
 
   const panels = useMemo(

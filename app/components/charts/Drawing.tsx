@@ -16,7 +16,7 @@ interface DrawingProps {
 
 /** The values themselves. They aren't drawn again while a finger goes from day to day. */
 export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: DrawingProps) {
-  const { drawn } = useTheme();
+  const { chartColor } = useTheme();
   const { draw, series, top, height, y } = panel;
   const places: Places = {
     x: (day) => left + (day + 0.5) * dayWidth,
@@ -35,14 +35,14 @@ export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: D
       : [];
     return series.map((one, place) => (
       <Fragment key={labelOf(one)}>
-        <Path d={paths[place]} fill={drawn(one.color)} fillOpacity={isPale ? 0.45 : 1} />
-        {isPale && <Path d={strong[place]} fill={drawn(one.color)} />}
+        <Path d={paths[place]} fill={chartColor(one.color)} fillOpacity={isPale ? 0.45 : 1} />
+        {isPale && <Path d={strong[place]} fill={chartColor(one.color)} />}
       </Fragment>
     ));
   }
   if (draw === 'spans')
     return series.map((one) => (
-      <Path key={labelOf(one)} d={spansPath(one, places)} fill={drawn(one.color)} />
+      <Path key={labelOf(one)} d={spansPath(one, places)} fill={chartColor(one.color)} />
     ));
   return series.map((one) =>
     draw === 'dots' ? (
@@ -64,8 +64,8 @@ interface LineProps {
 }
 
 function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number) => boolean }) {
-  const { colors, drawn } = useTheme();
-  const fill = drawn(series.color);
+  const { colors, chartColor } = useTheme();
+  const fill = chartColor(series.color);
   // Of hundreds, the edges would hide the dots.
   const edge = isFine(places) ? {} : { stroke: colors.card, strokeWidth: 1.5 };
   return <Path d={dotsPath(series, places, isShown)} fill={fill} {...edge} />;
@@ -75,7 +75,7 @@ function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number)
 const dotWidth = 16;
 
 function DrawnLine({ series, places, hasGround }: LineProps & { hasGround: boolean }) {
-  const color = useTheme().drawn(series.color);
+  const color = useTheme().chartColor(series.color);
   const { line, bridges } = linePath(series, places);
   const stroke = { stroke: color, strokeWidth: isFine(places) ? 1.5 : 3, fill: 'none' } as const;
   const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;

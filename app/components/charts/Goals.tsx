@@ -21,10 +21,10 @@ interface GoalsProps {
 
 /** What the values are to reach, or lie around. */
 export function Goals({ panel, unit, units, left, right, dayWidth, hasRoomBeside }: GoalsProps) {
-  const { colors, drawn } = useTheme();
+  const { colors, chartColor } = useTheme();
   return panel.goals.map((goal) => {
     // On bars of its own colour nobody would see it.
-    const color = panel.draw === 'bars' || goal.beside ? colors.text : drawn(goal.color);
+    const color = panel.draw === 'bars' || goal.beside ? colors.text : chartColor(goal.color);
     if (goal.over)
       return <LineOver key={goal.name} {...{ goal, panel, left, right, dayWidth, color }} {...goal.over} />;
     const y = panel.top + panel.y(goal.value);

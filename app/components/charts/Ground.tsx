@@ -24,7 +24,7 @@ const insideAt = (x: number, text: string, width: number): number =>
 
 /** The lines of the scales with their values, and the days. They aren't drawn again while a finger goes from day to day. */
 export const Ground = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GroundProps) {
-  const { colors, type, drawn } = useTheme();
+  const { colors, type, chartColor } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
   const linesOf = ({ top, y, lines: values }: Panel) =>
     values.map((value) => ({ value, at: top + y(value) }));
@@ -44,7 +44,7 @@ export const Ground = memo(function Ground({ unit, panels, days, words, left, wi
           <Text
             key={`over ${value}`}
             {...letters}
-            fill={drawn(over.series[0].color)}
+            fill={chartColor(over.series[0].color)}
             x={width + 8}
             y={at + 4}
           >

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { fetchedLater } from '../look/fetchedLater';
+import { lazyComponent } from '../look/lazyComponent';
 import { NotFetched } from '../pages/NotFetched';
 import { Skeleton, SkeletonShape } from '../look/Skeleton';
 import type { ChartProps } from './Chart';
@@ -21,7 +21,7 @@ const ChartToCome = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () =
 );
 
 /** `Chart`, whose code is fetched with the first one that is shown: every screen takes it from here. */
-export const LaterChart: ComponentType<ChartProps> = fetchedLater(
+export const LaterChart: ComponentType<ChartProps> = lazyComponent(
   async () => ({ default: (await import('./Chart')).Chart }),
   ChartToCome,
 ).Component;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
-import { keepsColors, themedStyles, useTheme } from '../look/theme';
+import { keepsColorsInHighContrast, themedStyles, useTheme } from '../look/theme';
 import { labelOf } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import translations, { fill } from '@/i18n/translations';
@@ -20,7 +20,7 @@ interface NamesProps {
 /** Whose colour is whose. A touch hides a name or shows it again; the last one stays. */
 export function Names({ series, shown, haveRows, onChange }: NamesProps) {
   const styles = useStyles();
-  const { drawn } = useTheme();
+  const { chartColor } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const show = (next: readonly Series[]) => {
     if (next.length === 0) return;
@@ -45,7 +45,9 @@ export function Names({ series, shown, haveRows, onChange }: NamesProps) {
           style={styles.target}
         >
           <View style={[styles.name, !shown.includes(one) && styles.hidden]}>
-            <View style={[styles.dot, keepsColors, { backgroundColor: drawn(one.color) }]} />
+            <View
+              style={[styles.dot, keepsColorsInHighContrast, { backgroundColor: chartColor(one.color) }]}
+            />
             <AppText type="note" color="text" numberOfLines={3} style={styles.text}>
               {labelOf(one)}
             </AppText>

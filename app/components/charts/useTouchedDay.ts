@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 'react-native';
 import type { Series } from '@/domain/charts/types';
-import { useAcross } from '../look/Lengthwise';
+import { useTouchX } from '../look/LandscapeView';
 
 /** Where the days stand, from the left. */
 interface Columns {
@@ -37,7 +37,7 @@ export function useTouchedDay(
     touched: own?.chart === chart ? own.day : null,
     touch: (day) => setOwn({ chart, day }),
   };
-  const across = useAcross();
+  const across = useTouchX();
   const before = useRef<number | null>(null);
   const at = touched === null ? -1 : days.indexOf(touched);
   const day = told.includes(at) ? at : null;

@@ -7,7 +7,7 @@ import { MarkCircle } from '../buttons/MarkCircle';
 import { MistakesContext } from '../fields/mistakes';
 import { ItemTile } from '../pictures/ItemTile';
 import { Row } from '../lists/Row';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
@@ -102,7 +102,7 @@ function useUnlessWrong({ inRow }: Pick<ItemLook<ItemKind>, 'inRow'>) {
 export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Kind>) => {
   const { step, line, look, onEdit } = props;
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const entry = line.place < 0 ? undefined : step.entries[line.place];
   const isOpen = entry !== undefined && step.openKey === line.key;
   const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);

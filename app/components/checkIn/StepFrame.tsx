@@ -130,8 +130,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         beside={step.saidPlan}
         isOthers={step.isOthers}
         back={leave}
-        listRef={scroll?.takeList}
-        onScroll={scroll?.follow}
+        listRef={scroll?.listRef}
+        onScroll={scroll?.onScroll}
         scroll={!list}
         actions={
           <>

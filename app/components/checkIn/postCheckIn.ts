@@ -2,7 +2,7 @@ import { hasScreen } from '../pages/hasScreen';
 import { hideToast, showToast } from '../sheets/Toast';
 import type { TabRoute } from '@/domain/catalogues/route';
 import translations, { fill } from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
@@ -36,7 +36,7 @@ export async function postCheckIn(
   if (isPosted) {
     const text = fill(translations.posted, { name: translations.checkin });
     // Whoever is celebrated sees that it is saved.
-    return GlobalStore.posted ? speak(text) : showToast(text);
+    return GlobalStore.posted ? announce(text) : showToast(text);
   }
   if (hasGone) goTo({ screen: 'Check-In' });
   sayNotSaved();

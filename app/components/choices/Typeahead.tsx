@@ -7,17 +7,17 @@ import { sameName } from '@/domain/basics/same';
 import { amountText } from '@/domain/basics/doses';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { speak } from '@/platform/speak';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { announce } from '@/platform/announce';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
-import { keyboardRises, useInSight } from '../look/inSight';
+import { keyboardOpeningTime, useScrollIntoView } from '../look/useScrollIntoView';
 import { Press } from '../buttons/Press';
 import { SearchBar } from '../fields/SearchBar';
 import { SteadyList } from '../lists/SteadyList';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 import { TypeaheadPicture } from './TypeaheadPicture';
 import { isListed, Unknown, useListedRows, type Row } from './useListedRows';
 import { keepsFocus, useListKeys } from './useListKeys';
@@ -82,7 +82,7 @@ const sayOtherNames: readonly TypeaheadSource[] = ['Supplement', 'Measurement'];
 const rowHeight = 60;
 /** Questions, and all names on an enlarged page, take as many lines as they need. */
 const tallRow = 90;
-const useIsTall = (source?: TypeaheadSource) => useIsNarrow(roomForSeven) || source === 'Help';
+const useIsTall = (source?: TypeaheadSource) => useIsNarrow(minWidthForWeekdays) || source === 'Help';
 
 /** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
 export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
@@ -92,7 +92,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const screen = useWindowDimensions();
   const isTall = useIsTall(source);
   const whole = useRef<View>(null);
-  const bringInSight = useInSight();
+  const bringInSight = useScrollIntoView();
   const [text, setText] = useState(props.defaultValue ?? '');
   const [isOpen, setOpen] = useState(false);
   /** What the arrow keys have come to. It stays that one when answers change the list. */
@@ -105,7 +105,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
 
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => bringInSight(whole.current), keyboardRises);
+    const timer = setTimeout(() => bringInSight(whole.current), keyboardOpeningTime);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- each time it opens
   }, [isOpen]);
@@ -135,7 +135,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     setText(clearField ? '' : nameOf(item, source));
     leave();
     // The empty field says nothing of it.
-    if (clearField) speak(nameOf(item, source));
+    if (clearField) announce(nameOf(item, source));
     onItemSelect(item);
   };
   useImperativeHandle(ref, () => ({
@@ -155,7 +155,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     }
     open(false);
   };
-  const chooseRow = useSteady(choose);
+  const chooseRow = useStableCallback(choose);
   const hasRows = rows.length > 0;
   const height = Math.min(rows.length * (isTall ? tallRow : rowHeight), Math.round(screen.height / 2.6));
 

@@ -64,12 +64,12 @@ export function useListKeys(given: OpenList) {
     list,
     leave: () => {
       open(false);
-      if (screenFocus.staysInField()) return;
+      if (screenFocus.keepsFieldFocus()) return;
       input.current?.blur();
       Keyboard.dismiss();
     },
     waitForChoice: () => {
-      waits.current = !screenFocus.staysInField();
+      waits.current = !screenFocus.keepsFieldFocus();
       open(true);
     },
     onBlur: () => {
@@ -106,7 +106,7 @@ function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
     'aria-controls': `${id}list`,
     'aria-autocomplete': 'list',
     'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
-    blurOnSubmit: !screenFocus.staysInField(),
+    blurOnSubmit: !screenFocus.keepsFieldFocus(),
     onClick: () => open(true),
     onKeyPress: press,
     onKeyUp: release,

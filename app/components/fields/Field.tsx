@@ -2,7 +2,7 @@ import { use, useId, useRef, useState } from 'react';
 import { Platform, View, type TextInput } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
-import { keyboardRises, useInSight } from '../look/inSight';
+import { keyboardOpeningTime, useScrollIntoView } from '../look/useScrollIntoView';
 import { MistakesContext, useMistake } from './mistakes';
 import { AppText, AppTextInput, type AppTextInputProps } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -43,7 +43,7 @@ export function Field(props: FieldProps) {
   const field = useRef<TextInput | null>(null);
   const whole = useRef<View>(null);
   const box = useRef<View>(null);
-  const bringInSight = useInSight();
+  const bringInSight = useScrollIntoView();
   const [focused, setFocused] = useState(false);
   const [secret, setSecret] = useState(true);
   const help = error || note;
@@ -92,7 +92,7 @@ export function Field(props: FieldProps) {
           }}
           onFocus={(event) => {
             setFocused(true);
-            if (isLeftBehind && multiline) setTimeout(() => bringInSight(box.current), keyboardRises);
+            if (isLeftBehind && multiline) setTimeout(() => bringInSight(box.current), keyboardOpeningTime);
             input.onFocus?.(event);
           }}
           onBlur={(event) => {

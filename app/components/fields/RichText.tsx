@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { cleanHtml } from '@/domain/basics/richText';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
-import { fetchedLater } from '../look/fetchedLater';
+import { lazyComponent } from '../look/lazyComponent';
 import { Hint } from '../lists/Hint';
 import { Skeleton, SkeletonShape } from '../look/Skeleton';
 import { useTheme } from '../look/theme';
@@ -17,7 +17,7 @@ interface RichTextProps {
   placeholder: string;
 }
 
-const { Component: TextEditor } = fetchedLater(
+const { Component: TextEditor } = lazyComponent(
   () => import('./TextEditor'),
   ({ hasFailed, onRetry }) =>
     hasFailed ? (
@@ -87,7 +87,7 @@ function useGiven(value: string) {
   };
   /** Phones end the page behind the editor while somebody is in other apps. The next one gets the words as they are now. */
   const beginAnew = () =>
-    appState.whenInFront(() =>
+    appState.whenInForeground(() =>
       setGiven(({ page }) => ({ html: cleanHtml(known.current), turn: 0, page: page + 1 })),
     );
   return { ...given, take, beginAnew };

@@ -55,7 +55,7 @@ export function SearchBar(props: SearchBarProps) {
   };
   const clear = () => {
     onChangeText('');
-    if (screenFocus.staysInField()) field.current?.focus();
+    if (screenFocus.keepsFieldFocus()) field.current?.focus();
   };
   return (
     <View style={[styles.bar, on === 'card' && styles.onCard, isFocussed && styles.focussed]}>

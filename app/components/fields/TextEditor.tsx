@@ -18,7 +18,7 @@ import type { DOMProps } from 'expo/dom';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { keepBlanks } from '@/domain/basics/richText';
 import { useAppFonts } from '@/platform/fonts';
-import { otherFonts } from '@/platform/fonts.types';
+import { fallbackFonts } from '@/platform/fonts.types';
 import { iconPaths, type IconName } from '../look/iconPaths';
 import type { EditorLook, EditorTools } from './RichText';
 
@@ -154,7 +154,7 @@ function Toolbar({ editor, tools, label }: ToolbarProps) {
   );
 }
 
-const face = (name: string) => `Montserrat_${name}, ${otherFonts}`;
+const face = (name: string) => `Montserrat_${name}, ${fallbackFonts}`;
 
 const styleOf = ({ strong, label, accent, tint, link, line, fontSize, lineHeight }: EditorLook) => `
   body { margin: 0; }

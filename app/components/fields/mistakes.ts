@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { useInSight } from '../look/inSight';
+import { useScrollIntoView } from '../look/useScrollIntoView';
 
 /** By then a form says what the answer to its button was, in milliseconds. */
 const drawn = 50;
@@ -81,7 +81,7 @@ export function useMistake(isWrong: boolean, show: Show) {
  */
 export function useProblem(problem: string | undefined): React.RefObject<View | null> {
   const view = useRef<View>(null);
-  const bringInSight = useInSight();
+  const bringInSight = useScrollIntoView();
   const show = () => bringInSight(view.current);
   useMistake(problem !== undefined, show);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { plural } from '@/i18n/plural';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 
 /** In milliseconds: while somebody types, every letter brings another count. */
 const pause = 700;
@@ -12,7 +12,7 @@ export function useSpokenCount(count: number | null): void {
     if (count === last.current) return;
     const timer = setTimeout(() => {
       last.current = count;
-      if (count !== null) speak(plural('found_count', count));
+      if (count !== null) announce(plural('found_count', count));
     }, pause);
     return () => clearTimeout(timer);
   }, [count]);

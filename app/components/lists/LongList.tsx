@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
 import type { LongListProps } from './LongList.types';
-import { prefersLessMotion } from '../look/motion';
+import { prefersReducedMotion } from '../look/motion';
 import { toastRoom } from '../look/theme';
 import { SteadyList } from './SteadyList';
 
@@ -23,7 +23,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
       const [line, sight] = [list.current?.getLayout(place), list.current?.getWindowSize()];
       const fitsBelow = seen && place >= seen.endIndex - 1 && line && sight && line.height <= sight.height;
       const [viewPosition, viewOffset] = fitsBelow ? [1, toastRoom] : [0, 0];
-      const animated = !prefersLessMotion();
+      const animated = !prefersReducedMotion();
       void list.current?.scrollToIndex({ index: place, viewPosition, viewOffset, animated });
     },
   }));

@@ -49,7 +49,7 @@ export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps
         aria-hidden={!refreshing}
         style={[styles.sign, { transform: [{ translateY: Animated.subtract(pulled, farEnough) }] }]}
       >
-        <Spinner after={0} isStill={!refreshing} />
+        <Spinner delay={0} isPaused={!refreshing} />
       </Animated.View>
     </View>
   );

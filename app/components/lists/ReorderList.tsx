@@ -11,7 +11,7 @@ import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { Card } from '../look/Card';
 import { Icon } from '../look/Icon';
-import { prefersLessMotion, useDrag } from '../look/motion';
+import { prefersReducedMotion, useDrag } from '../look/motion';
 import { themedStyles } from '../look/theme';
 
 type Key = string | number;
@@ -53,7 +53,7 @@ class Scrolling {
   };
 
   toEnd() {
-    this.list?.scrollToEnd({ animated: !prefersLessMotion() });
+    this.list?.scrollToEnd({ animated: !prefersReducedMotion() });
   }
 
   begin() {

@@ -3,7 +3,7 @@ import { haptics } from '@/platform/haptics';
 import type { TrackerColor } from '@/config/palette';
 import type { Tone } from '@/domain/basics/severity';
 import { Badge } from '../look/Badge';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { Icon, type IconName } from '../look/Icon';
 import { MarkCircle } from '../buttons/MarkCircle';
 import { Press } from '../buttons/Press';
@@ -78,7 +78,7 @@ export function Row(props: RowProps) {
   const state = problem ?? props.state;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  const isSmall = useIsNarrow(roomForSeven) && !isNarrow;
+  const isSmall = useIsNarrow(minWidthForWeekdays) && !isNarrow;
   const isBelowSwitch = isSmall && !!control && props.on !== undefined;
   const badge = props.badge !== undefined && <Badge tone={props.badgeTone}>{props.badge}</Badge>;
   // Words take more room than a number or a tick.

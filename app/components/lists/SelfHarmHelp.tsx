@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import translations from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -10,7 +10,7 @@ export function SelfHarmHelp() {
   const styles = useStyles();
   useEffect(() => {
     // A browser reads an alert by itself.
-    if (Platform.OS !== 'web') speak(translations.assessment_help);
+    if (Platform.OS !== 'web') announce(translations.assessment_help);
   }, []);
   return (
     <View style={styles.help}>

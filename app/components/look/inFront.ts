@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the screen around is the one that the person sees. */
+/** False below a screen that another screen covers. Sheets and toasts of a covered screen are hidden. */
 export const InFront = createContext(true);

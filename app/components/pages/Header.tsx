@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
-import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow, wrapsLongWords } from '../look/Flanked';
 import { AppText, HeaderText } from '../look/texts';
-import { useBand } from '../look/useBand';
+import { usePersonHeaderStyle } from '../look/usePersonHeaderStyle';
 import { themedStyles, useTheme, type ColorName } from '../look/theme';
 
 export interface HeaderProps {
@@ -34,8 +34,8 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
   // of a side gives way, before a word breaks.
   const [width, setWidth] = useState(0);
   const isNarrow = useIsNarrow();
-  const isSmall = useIsNarrow(roomForSeven);
-  const band = useBand();
+  const isSmall = useIsNarrow(minWidthForWeekdays);
+  const band = usePersonHeaderStyle();
   // On the band, the usual grey is too pale.
   const color = isOthers ? 'text' : undefined;
   const isOneLine = isCentred && !isNarrow;
@@ -49,7 +49,7 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
       <View
         style={[
           styles.middle,
-          isNarrow && wholeWords,
+          isNarrow && wrapsLongWords,
           isOneLine && styles.asLong,
           !back && !children && styles.large,
         ]}

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { isWebAddress } from '@/domain/basics/webAddress';
 import translations, { fill } from '@/i18n/translations';
 import { openAddress } from '@/platform/openAddress';
-import { canShowInside, WebPage } from '@/platform/WebPage';
+import { canShowInApp, WebPage } from '@/platform/WebPage';
 import type { WebPageHandle } from '@/platform/WebPage.types';
 import GlobalStore from '@/store/GlobalStore';
 import { EmptyState } from '../lists/EmptyState';
@@ -43,7 +43,7 @@ export class PageLoad {
 
   /** Whether the page itself is shown, and not the reason why there is none. */
   isShown(address: string): boolean {
-    const isWithin = isWebAddress(address) && canShowInside(address);
+    const isWithin = isWebAddress(address) && canShowInApp(address);
     return isWithin && (GlobalStore.isConnected || this.hasLoaded) && !this.hasFailed;
   }
 }
@@ -60,7 +60,7 @@ interface PageInsideProps {
 /** A web page inside a screen, or why there is none and the way on. */
 export const PageInside = observer((props: PageInsideProps) => {
   const { load, address, title, onLink, dark, pageRef } = props;
-  const isElsewhere = isWebAddress(address) && !canShowInside(address);
+  const isElsewhere = isWebAddress(address) && !canShowInApp(address);
   useEffect(() => {
     // The tap that led here still counts: the browser lets the tab open.
     if (isElsewhere) void openAddress(address);
@@ -92,7 +92,7 @@ const Obstacle = observer(({ load, address, title }: Pick<PageInsideProps, 'load
       <EmptyState icon="link" title={translations.page_unknown} subTitle={translations.page_unknown_hint} />
     );
   }
-  if (!canShowInside(address)) {
+  if (!canShowInApp(address)) {
     return (
       <EmptyState
         icon="open"

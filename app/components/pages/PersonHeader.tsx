@@ -6,10 +6,10 @@ import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { IconButton } from '../buttons/Button';
-import { useIsNarrow, wholeWords } from '../look/Flanked';
+import { useIsNarrow, wrapsLongWords } from '../look/Flanked';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { useBand } from '../look/useBand';
+import { usePersonHeaderStyle } from '../look/usePersonHeaderStyle';
 import { PersonPicture } from '../pictures/PersonPicture';
 
 export interface PersonHeaderProps {
@@ -26,7 +26,7 @@ export interface PersonHeaderProps {
 export const PersonHeader = observer(({ userId, title, subtitle, actions }: PersonHeaderProps) => {
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
-  const band = useBand();
+  const band = usePersonHeaderStyle();
   const isNarrow = useIsNarrow();
   const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
   // After they ended it, nobody here knows whose it was.
@@ -35,7 +35,7 @@ export const PersonHeader = observer(({ userId, title, subtitle, actions }: Pers
     <View style={[styles.head, band]}>
       <IconButton icon="back" label={translations.back} onPress={() => navigation?.goBack()} testID="back" />
       {person && !isNarrow && <PersonPicture person={person} />}
-      <View style={[styles.words, isNarrow && wholeWords]}>
+      <View style={[styles.words, isNarrow && wrapsLongWords]}>
         <HeaderText type="sheetTitle" aria-level={1} numberOfLines={isNarrow ? undefined : 2}>
           {heading}
         </HeaderText>

@@ -12,7 +12,7 @@ import { PersonHeader } from './PersonHeader';
 import { FormSent } from '../buttons/formSent';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
-import { useScrollsWhole } from '../look/Flanked';
+import { useScrollsWholePage } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useScreenEdges } from '../look/screenEdges';
@@ -50,7 +50,7 @@ export function Screen(props: ScreenProps) {
   const edges = useScreenEdges();
   const lowerEdge = tab ? 0 : edges.bottom;
   const { height } = useWindowDimensions();
-  const scrollsWhole = useScrollsWhole();
+  const scrollsWhole = useScrollsWholePage();
   const isInside = scrollsWhole && scroll;
   const isFootInside = isInside && !keepsAction;
   /** A list that is as high as the window ends below it: header and list move together. */

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { drawQuoteIndex, quoteAt } from '@/domain/catalogues/contentTables';
 import { quotes } from '@/i18n/quotes';
 import translations from '@/i18n/translations';
-import { hasLaterCode } from '@/platform/laterCode';
+import { isLazyCodeCached } from '@/platform/lazyCode';
 import GlobalStore from '@/store/GlobalStore';
 import { TextButton } from '../buttons/Button';
 import { FadeInView } from '../look/FadeInView';
@@ -36,7 +36,7 @@ export const SyncLoader = observer(({ onLeave }: SyncLoaderProps) => {
     <Screen header={null} scroll={false}>
       {isSlow && (
         <FadeInView style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }}>
-          <Spinner size="large" after={0} />
+          <Spinner size="large" delay={0} />
           <AppText type="body" aria-live="polite">
             {translations.syncing}
           </AppText>
@@ -53,7 +53,7 @@ const QuoteMeanwhile = observer(() => {
   const type = GlobalStore.quote_type;
   const [index] = useState(() => drawQuoteIndex(type));
   useEffect(() => {
-    if (hasLaterCode()) quotes.load().catch(() => undefined);
+    if (isLazyCodeCached()) quotes.load().catch(() => undefined);
   }, []);
   const text = quoteAt(type, index);
   if (!text) return null;

@@ -2,11 +2,11 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, View, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations, { fill } from '@/i18n/translations';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { Button, TextButton } from '../buttons/Button';
 import { Header } from './Header';
-import { useScrollsWhole } from '../look/Flanked';
-import { nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { useScrollsWholePage } from '../look/Flanked';
+import { hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
 import { Screen } from './Screen';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -48,7 +48,7 @@ export function WizardPage(props: WizardPageProps) {
   const shaken = useShake(props.shakeAfter ?? 8_000);
   // Enlarged there is no room for a list below the title: the page scrolls, with the list in it. A keyboard that comes up
   // must not begin it anew.
-  const scrollsWhole = useScrollsWhole();
+  const scrollsWhole = useScrollsWholePage();
   const [isLow] = useState(scrollsWhole);
   return (
     <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
@@ -162,11 +162,14 @@ function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolea
   const navigation = useContext(NavigationContext);
   const [, setTouches] = useState(0);
   const isWaiting = !!onIdle;
-  useEffect(() => (isWaiting ? pace.watch(() => setTouches((count) => count + 1)) : undefined), [isWaiting]);
+  useEffect(
+    () => (isWaiting ? userActivity.watch(() => setTouches((count) => count + 1)) : undefined),
+    [isWaiting],
+  );
   useEffect(() => {
     if (!onIdle) return;
     const timer = setTimeout(() => {
-      if (!pace.wasOwn() && (navigation?.isFocused() ?? true)) onIdle();
+      if (!userActivity.neededOwnPace() && (navigation?.isFocused() ?? true)) onIdle();
     }, idleMs);
     return () => clearTimeout(timer);
   });
@@ -183,10 +186,10 @@ function useShake(after: number): Animated.Value {
     const steps = [6, -6, 6, -6, 6, -6, 4, -4, 2, 0];
     const motion = Animated.sequence(
       steps.map((toValue) =>
-        Animated.timing(shaken, { toValue, duration: 250, useNativeDriver: nativeDriver }),
+        Animated.timing(shaken, { toValue, duration: 250, useNativeDriver: hasNativeDriver }),
       ),
     );
-    const timer = setTimeout(() => prefersLessMotion() || motion.start(), after);
+    const timer = setTimeout(() => prefersReducedMotion() || motion.start(), after);
     return () => {
       clearTimeout(timer);
       motion.stop();

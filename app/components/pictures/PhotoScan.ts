@@ -3,7 +3,7 @@ import { photoProblem, type PhotoProblem } from './photoProblem';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import type { Route } from '@/domain/catalogues/route';
-import type { PhotoWish } from '@/platform/photos.types';
+import type { PhotoOptions } from '@/platform/photos.types';
 import { photoLeftFor, pickPhotoFor } from '@/services/photoFor';
 
 export interface ScanProblem extends PhotoProblem {
@@ -59,7 +59,7 @@ export abstract class PhotoScan<Found> {
     return { title: translations.no_internet_lable, text: translations.no_internet_camera_message };
   }
 
-  async pick(source: PhotoWish['source']): Promise<void> {
+  async pick(source: PhotoOptions['source']): Promise<void> {
     const photo = await pickPhotoFor('scan', source, this.page);
     if (photo.outcome === 'picked') return this.take(photo.picture);
     const problem = photoProblem(photo);

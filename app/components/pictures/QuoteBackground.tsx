@@ -2,7 +2,7 @@ import { memo, useId } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { backgroundOf } from '@/domain/catalogues/contentTables';
-import { keepsColors } from '../look/theme';
+import { keepsColorsInHighContrast } from '../look/theme';
 import { quoteScenes, type Ground } from './quoteScenes';
 
 /** A soft line along the edge, and all that lies below it. */
@@ -31,7 +31,7 @@ interface QuoteBackgroundProps {
 
 /** A quiet landscape in any size, for white words on it. */
 export const QuoteBackground = ({ id, style, children }: QuoteBackgroundProps) => (
-  <View style={[styles.frame, keepsColors, style]}>
+  <View style={[styles.frame, keepsColorsInHighContrast, style]}>
     <Landscape id={id} />
     {children}
   </View>

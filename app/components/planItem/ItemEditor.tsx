@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import type { Navigation } from '../pages/navigation';
 import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
-import { CheckInSign } from '../look/CheckInSign';
+import { CheckInIcon } from '../look/CheckInIcon';
 import { Row } from '../lists/Row';
 import { GonePage } from '../pages/GonePage';
 import { MistakesContext } from '../fields/mistakes';
@@ -118,7 +118,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     >
       {canLog && (
         <Card>
-          <Row tile={<CheckInSign />} name={translations.item_log_it} onPress={logIt} />
+          <Row tile={<CheckInIcon />} name={translations.item_log_it} onPress={logIt} />
         </Card>
       )}
       <View ref={page} collapsable={false} style={styles.page} key={round}>

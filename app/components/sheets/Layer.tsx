@@ -2,8 +2,8 @@ import { createContext, useContext, useEffect, useLayoutEffect, useRef, useState
 import { Modal, Platform, View, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { screenFocus } from '@/platform/screenFocus';
-import { wayBack } from '@/platform/wayBack';
-import { WindowRises } from '../look/windowRises';
+import { browserBack } from '@/platform/browserBack';
+import { IsWindowOpening } from '../look/IsWindowOpening';
 
 interface LayerProps extends Omit<ModalProps, 'onRequestClose'> {
   /** The phone's way back, the browser's, or Escape. Without it they do nothing while the layer is there. */
@@ -40,7 +40,7 @@ export function Layer({ visible = true, onBack, children, ...rest }: LayerProps)
     back.current = onBack;
   }, [onBack]);
   useLayoutEffect(() => (isShown ? screenFocus.coverPage() : undefined), [isShown]);
-  useEffect(() => (isShown ? wayBack.take(() => back.current?.()) : undefined), [isShown]);
+  useEffect(() => (isShown ? browserBack.handle(() => back.current?.()) : undefined), [isShown]);
   return (
     <Modal
       transparent
@@ -51,7 +51,7 @@ export function Layer({ visible = true, onBack, children, ...rest }: LayerProps)
       onShow={onShow}
       {...rest}
     >
-      <WindowRises value={isRising}>{children}</WindowRises>
+      <IsWindowOpening value={isRising}>{children}</IsWindowOpening>
     </Modal>
   );
 }

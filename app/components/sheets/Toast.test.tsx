@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { Button } from '../buttons/Button';
 import { InFront } from '../look/inFront';
@@ -13,7 +13,7 @@ const named = (name: string) => screen.queryByRole('button', { name });
 const pressTab = (more = {}) => fireEvent.keyDown(document.activeElement!, { key: 'Tab', ...more });
 
 test('with the keys, "Undo" comes next and waits until it was passed', () => {
-  pace.start();
+  userActivity.start();
   screenFocus.start();
   const undo = jest.fn();
   const tick = () => showToast('Taken.', { action: { text: 'Undo', onPress: undo } });

@@ -1,10 +1,10 @@
 import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Animated, View } from 'react-native';
 import translations from '@/i18n/translations';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
-import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow, wrapsLongWords } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
@@ -120,8 +120,8 @@ function PassingToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   const place = useRef<View>(null);
   const hasAction = !!toast.action;
   // Whoever uses keys or a screen reader has to get there first.
-  const [isAwaited, setAwaited] = useState(() => waits || (hasAction && pace.isOwn()));
-  useLayoutEffect(() => (hasAction ? screenFocus.comesNext(place.current) : undefined), [hasAction]);
+  const [isAwaited, setAwaited] = useState(() => waits || (hasAction && userActivity.needsOwnPace()));
+  useLayoutEffect(() => (hasAction ? screenFocus.makeNextTabStop(place.current) : undefined), [hasAction]);
   useEffect(() => () => void (toast.isOfScreen && current === toast && hideToast()), [toast]);
   useEffect(() => {
     glide(shown, 1).start();
@@ -177,7 +177,7 @@ interface ToastBodyProps {
 export function ToastBody({ message, isError = false, kind = 'done', action }: ToastBodyProps) {
   const styles = useStyles();
   // On an enlarged page, and beside an action on a small phone, its words need the room.
-  const isNarrow = useIsNarrow(action && roomForSeven);
+  const isNarrow = useIsNarrow(action && minWidthForWeekdays);
   const act = () => {
     hideToast();
     action?.onPress();
@@ -192,7 +192,7 @@ export function ToastBody({ message, isError = false, kind = 'done', action }: T
           color={isError || kind === 'info' ? 'white' : 'toastMark'}
         />
       )}
-      <AppText type="strongText" color="white" style={[styles.words, isNarrow && wholeWords]}>
+      <AppText type="strongText" color="white" style={[styles.words, isNarrow && wrapsLongWords]}>
         {message}
       </AppText>
       <View style={[styles.actions, isNarrow && styles.close]}>

@@ -4,7 +4,7 @@ import translations from '@/i18n/translations';
 import { FadeInView } from '../look/FadeInView';
 import { Icon } from '../look/Icon';
 import { TopLayer } from './Layer';
-import { glide, nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { glide, hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
 import { Spinner } from '../look/Spinner';
 import { themedStyles, useTheme } from '../look/theme';
 
@@ -42,7 +42,7 @@ function LateSpinner() {
   return (
     <FadeInView style={[styles.fills, styles.backdrop, styles.middle]}>
       <View style={styles.panel}>
-        <Spinner size="large" after={0} />
+        <Spinner size="large" delay={0} />
       </View>
     </FadeInView>
   );
@@ -98,9 +98,9 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
     end.current = onEnd;
   }, [onEnd]);
   useEffect(() => {
-    const grow = prefersLessMotion()
+    const grow = prefersReducedMotion()
       ? glide(grown, 1)
-      : Animated.spring(grown, { toValue: 1, speed: 14, bounciness: 12, useNativeDriver: nativeDriver });
+      : Animated.spring(grown, { toValue: 1, speed: 14, bounciness: 12, useNativeDriver: hasNativeDriver });
     const motion = Animated.parallel([grow, glide(spread, 1, { duration: burstTime })]);
     motion.start();
     const timer = setTimeout(() => end.current?.(), burstTime);
@@ -111,7 +111,7 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
   }, [grown, spread]);
   return (
     <View style={styles.burst}>
-      {!prefersLessMotion() && (
+      {!prefersReducedMotion() && (
         <Animated.View
           style={[
             styles.fills,

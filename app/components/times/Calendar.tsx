@@ -20,7 +20,7 @@ import { Icon } from '../look/Icon';
 import { useSwipe } from '../look/motion';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
-import { keepsColors, themedStyles, useTheme, type AnyColor } from '../look/theme';
+import { keepsColorsInHighContrast, themedStyles, useTheme, type AnyColor } from '../look/theme';
 import { Wheel, Wheels } from './Wheel';
 
 /** What a day shows besides its number. */
@@ -324,7 +324,7 @@ function Day(props: DayProps) {
         <View
           style={[
             styles.range,
-            keepsColors,
+            keepsColorsInHighContrast,
             { backgroundColor: theme.color(mark!.fill!) },
             !joins[0] && styles.first,
             !joins[1] && styles.last,
@@ -334,7 +334,7 @@ function Day(props: DayProps) {
       <View
         style={[
           styles.disc,
-          !!mark?.fill && [keepsColors, { backgroundColor: theme.color(mark.fill) }],
+          !!mark?.fill && [keepsColorsInHighContrast, { backgroundColor: theme.color(mark.fill) }],
           isChosen && styles.chosen,
         ]}
       >

@@ -6,7 +6,7 @@ import { haptics } from '@/platform/haptics';
 import { Icon } from '../look/Icon';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
-import { keepsColors, themedStyles } from '../look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '../look/theme';
 
 interface QuickTimesProps extends Limits {
   /** Its hour lights one of the four, which then shows and keeps this time in place of its own. */
@@ -42,7 +42,7 @@ export function QuickTimes({ value, onChange, onMissed, ...limits }: QuickTimesP
             }}
             style={[
               styles.time,
-              isLit ? [styles.lit, keepsColors] : isOut && (press ? styles.late : styles.out),
+              isLit ? [styles.lit, keepsColorsInHighContrast] : isOut && (press ? styles.late : styles.out),
             ]}
           >
             <Icon name={icon} size={20} color={color ?? 'link'} />

@@ -4,7 +4,7 @@ import { problemOf, rangeOf, type DateRange } from '@/domain/basics/dateRange';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import type { ReportScope } from '@/store/ReportScope';
 import { Button } from '../buttons/Button';
 import { Calendar, type DayMark } from './Calendar';
@@ -58,7 +58,7 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
     // A first day behind the last one is both, until the last one is touched.
     choose({ from: day, to: day > range.to ? day : range.to }, day);
     setEnd('to');
-    speak(translations.enddate);
+    announce(translations.enddate);
   };
   const apply = () => {
     const found = problemOf(range);

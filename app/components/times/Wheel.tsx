@@ -2,7 +2,7 @@ import { memo, useEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Platform, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { haptics } from '@/platform/haptics';
-import { adjustable } from '../look/adjustable';
+import { adjustableProps } from '../look/adjustableProps';
 import { useIsNarrow } from '../look/Flanked';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { AppText } from '../look/texts';
@@ -227,7 +227,7 @@ const keySteps: Record<string, number> = { ArrowUp: 1, ArrowDown: -1, PageUp: 5,
 
 /** To a screen reader the wheel is one control with a value, which a swipe or an arrow key changes. */
 function spoken({ label, text, value, count, step }: Spoken) {
-  if (Platform.OS !== 'web') return adjustable({ label, text, step });
+  if (Platform.OS !== 'web') return adjustableProps({ label, text, step });
   const press = (event: KeyboardEvent) => {
     const rows = { ...keySteps, Home: -value, End: count - 1 - value }[event.key];
     if (rows === undefined) return;

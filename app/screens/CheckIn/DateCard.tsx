@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { EarlierLater } from '@/components/buttons/EarlierLater';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Press } from '@/components/buttons/Press';
 import { useMinute } from '@/components/pages/useMinute';
 import { AppText } from '@/components/look/texts';
@@ -26,7 +26,7 @@ export const DateCard = observer(function DateCard() {
   const minute = useMinute();
   // Whoever left an empty check-in open last evening finds one of this morning.
   useEffect(() => checkIn.followClock(), [checkIn, minute]);
-  const lines = useIsNarrow(roomForSeven) ? 3 : 1;
+  const lines = useIsNarrow(minWidthForWeekdays) ? 3 : 1;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });

@@ -10,7 +10,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { glassesOf, waterText } from '@/domain/logs/water';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import type { DrinkStep } from './DrinkStep';
 import { Glass } from './Glass';
 
@@ -27,7 +27,7 @@ export const Water = observer(({ step }: PartProps) => {
   const count = (by: 1 | -1) => {
     if (by > 0) step.addWater();
     else step.removeWater();
-    speak(waterText(step.water, inOunces));
+    announce(waterText(step.water, inOunces));
   };
   return (
     <Card padded>

@@ -15,7 +15,7 @@ import { NotFetched } from '@/components/pages/NotFetched';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { SkeletonRows } from '@/components/look/Skeleton';
-import { useLaterTexts } from '@/components/look/useLaterTexts';
+import { useLazyTexts } from '@/components/look/useLazyTexts';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
 import type { ExerciseRow } from '@/domain/catalogues/exercises/catalogue';
@@ -46,7 +46,7 @@ const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => 
   const { id, alreadyExist, ...opener } = route.params;
   const row = exerciseRow(id);
   const told = record(exerciseInfoKey(id));
-  const { texts, hasFailed, retry } = useLaterTexts(exerciseTexts);
+  const { texts, hasFailed, retry } = useLazyTexts(exerciseTexts);
   const page = useRef<View>(null);
   const styles = useStyles();
   useEffect(() => {

@@ -357,7 +357,7 @@ function Waiting() {
     <>
       <Section title="Waiting and nothing yet" />
       <SkeletonRows count={2} />
-      <Spinner after={0} />
+      <Spinner delay={0} />
       <Card>
         <EmptyState
           emoji="🌤️"

@@ -9,7 +9,7 @@ import { Card } from '@/components/look/Card';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { useLaterTexts } from '@/components/look/useLaterTexts';
+import { useLazyTexts } from '@/components/look/useLazyTexts';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { NotFetched } from '@/components/pages/NotFetched';
 import { openPage } from '@/components/pages/openPage';
@@ -24,7 +24,7 @@ import { sectionsOf, type HelpSection } from './sections';
 
 /** Questions and answers by section, and a search over all of them. */
 export default observer(function HelpCentre({ navigation }: ScreenProps<'HelpCentre'>) {
-  const { texts, hasFailed, retry } = useLaterTexts(helpTexts);
+  const { texts, hasFailed, retry } = useLazyTexts(helpTexts);
   const form = bugForm();
   const write = () => openPage(navigation, translations.report_bug, form);
   return (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { Icon } from '@/components/look/Icon';
-import { keepsColors, themedStyles } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
 import { smallDay } from '@/components/times/Calendar';
 import type { TextKey } from '@/i18n/translations';
 
@@ -45,7 +45,7 @@ export function DoseDay({ day, isToday, state, onDemand }: DoseDayProps) {
           <Icon name="check" size={10} weight={4} color="done" />
         </View>
       )}
-      {onDemand && <View style={[styles.dot, keepsColors, !day && styles.onlyDot]} />}
+      {onDemand && <View style={[styles.dot, keepsColorsInHighContrast, !day && styles.onlyDot]} />}
     </View>
   );
 }

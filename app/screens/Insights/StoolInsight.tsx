@@ -75,7 +75,7 @@ const inWords = (value: number): string =>
       });
 
 function Forms({ insight: { forms } }: { insight: Insight }) {
-  const { colors, drawn } = useTheme();
+  const { colors, chartColor } = useTheme();
   const all = sum(forms);
   const most = Math.max(...forms);
   const first = stoolValues.filter((_, place) => forms[place] === most);
@@ -84,16 +84,16 @@ function Forms({ insight: { forms } }: { insight: Insight }) {
     name: value === noMovement ? translations.stool_without : String(value - 1),
     label: inWords(value),
     count: forms[value - 1],
-    color: drawn(colorOf(value)),
+    color: chartColor(colorOf(value)),
     picture:
       value === noMovement ? (
         <></>
       ) : (
         <StoolPicture
           form={value - 1}
-          color={drawn(colorOf(value))}
+          color={chartColor(colorOf(value))}
           ground={colors.card}
-          edge={drawn(colorOf(value))}
+          edge={chartColor(colorOf(value))}
           size={28}
         />
       ),

@@ -10,7 +10,7 @@ import { ReminderValue } from '@/components/schedule/ReminderValue';
 import { Question } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { SnoozeSheet } from '@/components/times/SnoozeSheet';
-import { Scrolling } from '@/components/look/Scroller';
+import { ScrollAreaContext } from '@/components/look/Scroller';
 import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 import type { EarlyTouch } from './EarlyTouch';
@@ -49,7 +49,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
 
 /** Above the scale, which then stays where the finger is. Where both have no room, as on an enlarged page, this is read first. */
 function HelpFirst() {
-  const scrolling = use(Scrolling);
+  const scrolling = use(ScrollAreaContext);
   useEffect(() => scrolling?.list.current?.scrollTo({ y: 0, animated: false }), [scrolling]);
   return <SelfHarmHelp />;
 }

@@ -50,7 +50,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
     onPress: () => void day.takeAll(section.title),
   };
   return (
-    <View ref={scroll.take(section.title)} style={{ gap: space.cards }}>
+    <View ref={scroll.sectionRef(section.title)} style={{ gap: space.cards }}>
       <Section
         title={part ? translations[part.name] : clock}
         note={part && clock}
@@ -61,7 +61,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
         {section.data.map((reminder) => {
           const key = reminderKey(reminder);
           return (
-            <View key={key} ref={scroll.take(key)}>
+            <View key={key} ref={scroll.sectionRef(key)}>
               <ReminderRow
                 reminder={reminder}
                 isDone={day.isDone(reminder)}

@@ -18,7 +18,7 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import { reminderAfter } from '@/domain/today/dayList';
 import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { TodayPeople } from '@/screens/Caregivers/TodayPeople';
 import { TodayLessons } from '@/screens/Lessons/TodayLessons';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
@@ -75,7 +75,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
 
   showDay = () => {
     this.scroll.toTop();
-    speak(`${this.day.title}, ${this.day.subtitle}`);
+    announce(`${this.day.title}, ${this.day.subtitle}`);
   };
 
   leave = () => {
@@ -103,14 +103,14 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
     GlobalStore.setSectionListIndexScroll(null);
     this.day.goToToday();
     const section = GlobalStore.finalTwoDimentionalArray[Number(place)];
-    if (section) setTimeout(() => void this.scroll.show(section.title), 500);
+    if (section) setTimeout(() => void this.scroll.scrollToSection(section.title), 500);
   };
 
   /** The next reminder comes into sight. */
   goOnAfter(reminder: DayReminder) {
     const key = reminderKey(reminder);
     const next = reminderAfter(this.day.sections, (one) => reminderKey(one) === key);
-    if (next) void this.scroll.reveal(reminderKey(next));
+    if (next) void this.scroll.revealSection(reminderKey(next));
   }
 
   render() {
@@ -119,8 +119,8 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
       <Screen
         tab
         header={<DayHeader day={day} adding={adding} navigation={this.props.navigation} />}
-        listRef={scroll.takeList}
-        onScroll={scroll.follow}
+        listRef={scroll.listRef}
+        onScroll={scroll.onScroll}
       >
         <WeekStrip day={day} />
         <KindFilter day={day} />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { useSwipe } from '@/components/look/motion';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
@@ -16,7 +16,7 @@ import { useIsPainted } from '@/components/look/useIsPainted';
 /** The chosen day's week. A swipe shows the week before or after. */
 export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   const handlers = useSwipe((step) => day.choose(addDays(day.day, 7 * step)));
   // A whole week is looked through for them: the first look does without.

@@ -236,7 +236,7 @@ export class Journal {
     await this.loadRecent();
     const removedPlans = await this.storage.getAll(removedPlanKey);
     const days = await this.storage.getBetween([dayKey, dayKey + this.logs.firstDay]);
-    this.logs.loadPast(days, await this.storage.getInParts(pastKey));
+    this.logs.loadPast(days, await this.storage.getAllInBackground(pastKey));
     this.spread(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
     void this.readIndex();
     for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);

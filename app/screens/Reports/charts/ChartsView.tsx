@@ -18,7 +18,7 @@ import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
-import { useSteady } from '@/components/look/useSteady';
+import { useStableCallback } from '@/components/look/useStableCallback';
 import { rangeOf } from '@/domain/basics/dateRange';
 import { chartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
@@ -119,8 +119,8 @@ type PartProps = ChartsViewProps & { shown: ShownChart };
 const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProps) => {
   const picture = useRef<View>(null);
   const { views, kind, data, chart, scope } = shown;
-  const openFull = useSteady(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
-  const share = useSteady(() => {
+  const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
+  const share = useStableCallback(() => {
     const words = pictureOf(translations[chartName(chart!)], report);
     void shareScreen(picture, 'charts', { words });
   });

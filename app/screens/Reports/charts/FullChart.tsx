@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import { LaterChart } from '@/components/charts/LaterChart';
-import { Lengthwise } from '@/components/look/Lengthwise';
+import { LandscapeView } from '@/components/look/LandscapeView';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { ofAnybody } from '@/components/pages/ofAnybody';
@@ -57,7 +57,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
     void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { words });
   };
   return (
-    <Lengthwise>
+    <LandscapeView>
       {({ height }) => (
         <View style={styles.whole}>
           <View style={styles.heading}>
@@ -105,7 +105,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
           </View>
         </View>
       )}
-    </Lengthwise>
+    </LandscapeView>
   );
 });
 export default ofAnybody(FullChart);

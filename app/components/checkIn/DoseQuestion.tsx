@@ -45,7 +45,7 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
         before,
       )}
       keyOf={String}
-      rowOf={(one) => ({ name: amountText(amount, one, form) })}
+      rowPropsOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}
       onChoose={(chosen) => takeUnit(chosen, GlobalStore.knownDoses())}
     />

@@ -143,7 +143,7 @@ export class ItemSearch {
   private offerToJoin(chosen: SuggestedItem, unfolds: boolean) {
     const name = this.nameInPlan(chosen.name);
     const action = { text: translations.add, onPress: () => void this.join(chosen, unfolds) };
-    showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, isOfScreen: true });
+    showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, staysOnScreen: true });
   }
 
   /** What joined the plan with one touch leaves it with one. What was entered of it stays. */

@@ -66,7 +66,7 @@ function useNextTouch({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean
   const isInSight = useIsFocused() && hasBar;
   const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isInSight;
   const text = isWanted ? translations.toast_checkin_activity : undefined;
-  useHints(text, { after: thinkingTime, since: checkIn.state });
+  useHints(text, { delay: thinkingTime, restartKey: checkIn.state });
 }
 
 /**
@@ -87,8 +87,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     return ways.post();
   };
   // A number that can't be taken would be lost.
-  const leave = () => mistakes.showOnce() || ways.leave();
-  const move = (direction: 1 | -1) => mistakes.showOnce() || ways.move(direction);
+  const leave = () => mistakes.showFirstOnce() || ways.leave();
+  const move = (direction: 1 | -1) => mistakes.showFirstOnce() || ways.move(direction);
   // For those who wish so, a swipe leads back like the arrow.
   const { swipeCheckin } = GlobalStore;
   const swiped = useSwipe(
@@ -108,7 +108,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     setClearings(clearings + 1);
   };
   /** Other lines, and pages, may fold away what can't be taken yet. */
-  const asked = menu?.map((one) => ({ ...one, onPress: () => mistakes.showOnce() || one.onPress() }));
+  const asked = menu?.map((one) => ({ ...one, onPress: () => mistakes.showFirstOnce() || one.onPress() }));
   const { count } = step;
   const name = title ?? translations[step.step.title];
   const day = atStart(briefWeekdayText(step.checkIn.state.time));

@@ -5,6 +5,6 @@ import translations from '@/i18n/translations';
 export const sayNoMore = (again: () => unknown) =>
   showToast(translations.health_no_more, {
     kind: 'info',
-    isOfScreen: true,
+    staysOnScreen: true,
     action: { text: translations.today_undo, onPress: () => void again() },
   });

@@ -22,7 +22,7 @@ const arrival = 300;
 /** Where its button is, the person hears that what they entered still wants to be saved. */
 const tellToSave = () => {
   if (GlobalStore.currentScreen !== 'Check-In') return;
-  showToast(translations.post_checkin_save, { kind: 'info', isOfScreen: true });
+  showToast(translations.post_checkin_save, { kind: 'info', staysOnScreen: true });
 };
 
 /** Made anew each time: the tabs take no notice of parameters that they had before. */
@@ -101,7 +101,7 @@ export function useStepWays(step: TrackerStep<any>, mistakes: Mistakes): StepWay
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
     // What can't be taken yet would be lost.
-    if (GlobalStore.user_id !== '' && mistakes.showOnce()) return;
+    if (GlobalStore.user_id !== '' && mistakes.showFirstOnce()) return;
     if (step.isUntouched && step.hasContent) step.checkIn.clear();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
     if (clash && step.isByHand) return setHeld({ clash, goOn: () => navigation.dispatch(action) });

@@ -13,5 +13,5 @@ export function useTickHint({ lines, hasContent }: ItemsStep, hasTicks: boolean)
   const isInFront = useIsFocused();
   const isNew = GlobalStore.showCheckInToast && isInFront;
   const isWanted = isNew && hasTicks && lines.length > 0 && !hasContent;
-  useHints(isWanted ? translations.tap_checkmark : undefined, { after: firstHint, every: nextHints });
+  useHints(isWanted ? translations.tap_checkmark : undefined, { delay: firstHint, interval: nextHints });
 }

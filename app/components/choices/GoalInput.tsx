@@ -29,7 +29,7 @@ export function GoalInput(props: GoalInputProps) {
   return (
     <NumberField
       label={label}
-      quietLabel={quietLabel}
+      hidesLabel={quietLabel}
       value={value}
       unit={unitText(of.unit)}
       limits={valueKind(of) === 'scale' ? [0, 11] : (limitsOf(of) ?? usualLimits)}
@@ -54,7 +54,7 @@ function PressureFields({ of, label, quietLabel, value, onChange }: GoalInputPro
   const common = {
     unit: unitText(of.unit),
     limits: limitsOf(of),
-    whole: true,
+    isWhole: true,
     onFocus: () => setTyping(true),
     onBlur: () => setTyping(false),
   };

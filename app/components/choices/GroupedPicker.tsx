@@ -10,7 +10,7 @@ import { RecordList, type RecordGroup } from '../lists/RecordList';
 import { Row } from '../lists/Row';
 import { SearchBar } from '../fields/SearchBar';
 import { themedStyles } from '../look/theme';
-import { useSpokenCount } from '../fields/useSpokenCount';
+import { useAnnounceCount } from '../fields/useAnnounceCount';
 
 export interface Choice {
   key: string | number;
@@ -83,7 +83,7 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
   const [timesAdded, setTimesAdded] = useState(0);
   const wanted = text.trim();
   const shown = useMemo(() => found(groups, wanted), [groups, wanted]);
-  useSpokenCount(wanted ? shown.reduce((count, { data }) => count + data.length, 0) : null);
+  useAnnounceCount(wanted ? shown.reduce((count, { data }) => count + data.length, 0) : null);
   const add = () => {
     if (!wanted) return;
     onAdd?.(text.trim());

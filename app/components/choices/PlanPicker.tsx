@@ -45,7 +45,7 @@ export function PlanPicker<Plan extends PickedPlan>(props: PlanPickerProps<Plan>
       title={isCondition ? translations.select_condition : translations.SELECTCAREPLAN}
       items={data}
       keyOf={idOf}
-      rowOf={(plan) => ({ name: nameOf(plan), emoji: picture(plan), icon: 'plan' })}
+      rowPropsOf={(plan) => ({ name: nameOf(plan), emoji: picture(plan), icon: 'plan' })}
       chosen={chosen}
       onChoose={onValueChange}
       empty={

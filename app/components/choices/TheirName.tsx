@@ -14,7 +14,7 @@ export function TheirName({ onSay }: { onSay: (name: string) => void }) {
   return (
     <View style={styles.whole}>
       <Field
-        quietLabel
+        hidesLabel
         label={translations.plan_their_name}
         value={name}
         onChangeText={setName}

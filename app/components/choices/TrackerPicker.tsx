@@ -30,7 +30,7 @@ export const TrackerPicker = observer(function TrackerPicker(props: TrackerPicke
       title={translations.select_treatment}
       items={GlobalStore.trackersArray.filter(isOffered)}
       keyOf={({ id }) => String(id)}
-      rowOf={({ id, title, icon }) => ({ name: title, emoji: icon, tracker: trackerById(id)!.color })}
+      rowPropsOf={({ id, title, icon }) => ({ name: title, emoji: icon, tracker: trackerById(id)!.color })}
       chosen={String(selectedPlan)}
       onChoose={onValueChange}
     />

@@ -21,7 +21,7 @@ import { useStableCallback } from '../look/useStableCallback';
 import { TypeaheadPicture } from './TypeaheadPicture';
 import { isListed, Unknown, useListedRows, type Row } from './useListedRows';
 import { keepsFocus, useListKeys } from './useListKeys';
-import { useSpokenCount } from '../fields/useSpokenCount';
+import { useAnnounceCount } from '../fields/useAnnounceCount';
 
 export type TypeaheadSource =
   | 'Supplement'
@@ -101,7 +101,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const listedRows = useListedRows({ items, source, search, text, marked });
   const { rows, wanted, active } = listedRows;
 
-  useSpokenCount(isOpen && wanted ? rows.filter(isListed).length : null);
+  useAnnounceCount(isOpen && wanted ? rows.filter(isListed).length : null);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -28,10 +28,10 @@ export function UnitPicker(props: UnitPickerProps) {
   return (
     <DropdownPicker
       label={translations.dose_unit}
-      about={name}
+      subject={name}
       data={units.map((name) => unitText(name, 2, form))}
       // The list covers the number.
-      listed={amount > 0 ? units.map((name) => amountText(amount, name, form)) : undefined}
+      listTexts={amount > 0 ? units.map((name) => amountText(amount, name, form)) : undefined}
       value={Math.max(0, units.indexOf(unit))}
       missing={isMissing ? translations.dose_which_unit : undefined}
       onValueChange={(place) => onChange(units[place])}

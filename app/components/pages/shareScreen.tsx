@@ -13,7 +13,7 @@ import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { Button } from '../buttons/Button';
 import { useDrag } from '../look/motion';
-import { standAbove } from '../sheets/AboveScreens';
+import { showAboveScreens } from '../sheets/AboveScreens';
 import { Sheet } from '../sheets/Sheet';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
@@ -61,7 +61,7 @@ class PictureToShare {
       const { width, height } = await sizeOf(address);
       const picture = { address, source, ...about, width, height: height + headOf(about) };
       runInAction(() => Object.assign(this, { picture, isOpen: true }));
-      standAbove(ShareScreenSheet);
+      showAboveScreens(ShareScreenSheet);
     } catch (error) {
       reportError(error);
       showToast(translations.Something_Went_Wrong, { kind: 'error' });

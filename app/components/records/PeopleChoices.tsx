@@ -81,7 +81,7 @@ export const HelperChoice = observer(({ record, onChange, label, none, navigatio
       {isTyping && (
         <Field
           autoFocus
-          quietLabel
+          hidesLabel
           label={translations.FULL_NAME}
           placeholder={translations.FULL_NAME}
           value={record.caregiver_name ?? ''}

@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { isStored } from '../sheets/isStored';
+import { storeOrRestore } from '../sheets/storeOrRestore';
 import { isSame, sameId } from '@/domain/basics/same';
 import {
   healthRecordsIn,
@@ -150,7 +150,7 @@ export class RecordDraft<Kind extends HealthRecordKind> {
       this.isDone = true;
       this.changes = this.record;
     });
-    const wasStored = await isStored(write(), () => Object.assign(this, { isDone: false, changes }));
+    const wasStored = await storeOrRestore(write(), () => Object.assign(this, { isDone: false, changes }));
     trace.stop();
     return wasStored;
   }

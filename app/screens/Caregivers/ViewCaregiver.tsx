@@ -4,7 +4,7 @@ import { SkeletonRows } from '@/components/look/Skeleton';
 import { GonePage } from '@/components/pages/GonePage';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { sameId } from '@/domain/basics/same';
 import { inviteState } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
@@ -43,7 +43,7 @@ function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
     const { Page, member } = shown;
     const partWith = async (write: () => Promise<void>) => {
       setLeaving(shown);
-      if (await isStored(write())) navigation.goBack();
+      if (await storeOrRestore(write())) navigation.goBack();
       else setLeaving(undefined);
     };
     return <Page member={member} navigation={navigation} partWith={partWith} />;

@@ -10,7 +10,7 @@ import { useSwipe } from '@/components/look/motion';
 import { PromptPicture } from '@/components/pictures/PromptPicture';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { promptsOf, promptThemes, type Prompt } from '@/domain/catalogues/prompts';
 import type { Id } from '@/domain/records/records';
 import { plainText } from '@/domain/basics/richText';
@@ -46,7 +46,7 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
     if (id !== undefined) void scroll.scrollToSection(String(id));
   }, [scroll, id]);
   const prompts = promptsOf(records).filter((prompt) => isIn(filter, prompt));
-  useSpokenCount(filter === 'all' ? null : prompts.length);
+  useAnnounceCount(filter === 'all' ? null : prompts.length);
   const use = (prompt: Prompt) => {
     const take = fromDiary ? waitingDiary() : null;
     if (take) {

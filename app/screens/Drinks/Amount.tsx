@@ -78,15 +78,15 @@ export function Amount(props: AmountProps) {
         >
           <View style={styles.field}>
             <NumberField
-              quietLabel
+              hidesLabel
               label={`${translations.quantity}: ${name}`}
               placeholder="0"
               unit={ownUnit(shown)}
-              quietUnit
+              hidesUnit
               value={count > 0 ? doseText(amount) : ''}
               onChange={type}
               limits={[0, Infinity]}
-              missing={missing}
+              requiredError={missing}
             />
           </View>
         </LessMore>

@@ -50,13 +50,13 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const field = (
     <View style={!isNarrow && styles.field}>
       <NumberField
-        quietLabel
+        hidesLabel
         label={label}
         value={typed || doseAmount(dose) > 0 ? doseText(typed ?? dose) : ''}
         onChange={(amount) => step.typeDose(line, amount)}
         limits={doseLimits}
         unit={unit}
-        quietUnit
+        hidesUnit
       />
     </View>
   );

@@ -70,7 +70,7 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
         {code === own && (
           <Field
             multiline
-            quietLabel
+            hidesLabel
             label={translations.custom_instruction}
             placeholder={translations.custom_instruction_placeholder}
             maxLength={mostLetters}

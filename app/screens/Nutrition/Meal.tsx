@@ -75,7 +75,7 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
       >
         <View style={styles.field}>
           <NumberField
-            quietLabel
+            hidesLabel
             label={`${translations.servings}: ${name}`}
             placeholder="1"
             unit={plural('serving_unit', servingsOf(entry))}

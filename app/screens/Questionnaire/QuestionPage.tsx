@@ -98,7 +98,7 @@ export const QuestionPage = observer(({ run }: RunProps) => {
 const Days = observer(({ run, isMissing }: InputProps) => (
   <Card padded>
     <NumberField
-      whole
+      isWhole
       autoFocus
       label={translations.assessment_days}
       limits={days}

@@ -1,6 +1,6 @@
 import { computedStruct, makeAutoObservable, observable, reaction } from 'mobx';
 import { withNotifications } from '@/components/schedule/SilentHint';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
@@ -424,7 +424,7 @@ export class TodayDay {
   /** With `made`, the logs of a tick, no dose goes that somebody else has given. */
   private async takeBack(reminder: DayReminder, made?: readonly LogRef[]): Promise<void> {
     this.lastTouch.key = '';
-    await isStored(untakeReminder(reminder, made));
+    await storeOrRestore(untakeReminder(reminder, made));
   }
 
   /** The tracker's own screen, or the appointment's page. */

@@ -2,18 +2,18 @@ import { useEffect, useRef } from 'react';
 import { plural } from '@/i18n/plural';
 import { announce } from '@/platform/announce';
 
-/** In milliseconds: while somebody types, every letter brings another count. */
-const pause = 700;
+/** Debounces announcements while the user types. In milliseconds. */
+const debounceTime = 700;
 
-/** Tells a screen reader how much a search or a filter has left of a list; null while nothing narrows it. */
-export function useSpokenCount(count: number | null): void {
+/** Announces the number of search results to screen readers. Pass null while the list isn't filtered. */
+export function useAnnounceCount(count: number | null): void {
   const last = useRef(count);
   useEffect(() => {
     if (count === last.current) return;
     const timer = setTimeout(() => {
       last.current = count;
       if (count !== null) announce(plural('found_count', count));
-    }, pause);
+    }, debounceTime);
     return () => clearTimeout(timer);
   }, [count]);
 }

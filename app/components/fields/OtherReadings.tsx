@@ -8,8 +8,8 @@ interface MeantProps {
   onPress: (reading: OtherReading) => unknown;
 }
 
-/** Below a number: what else may be meant by it. One touch says so. */
-export function Meant({ readings, onPress }: MeantProps) {
+/** Suggests other readings of a number that the user typed, as chips below the field. */
+export function OtherReadings({ readings, onPress }: MeantProps) {
   const styles = useStyles();
   if (readings.length === 0) return null;
   return (

@@ -1,6 +1,6 @@
 import { useRef, type ComponentType } from 'react';
 import { lazyComponent } from '@/components/look/lazyComponent';
-import { NotFetched } from '@/components/pages/NotFetched';
+import { LoadingFailed } from '@/components/pages/LoadingFailed';
 import { Screen } from '@/components/pages/Screen';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { restart } from '@/platform/restart';
@@ -30,5 +30,7 @@ function NotYetHere({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () =>
     hasTriedAgain.current = true;
     onRetry();
   };
-  return <Screen back={hasFailed}>{hasFailed ? <NotFetched onRetry={tryAgain} /> : <SkeletonRows />}</Screen>;
+  return (
+    <Screen back={hasFailed}>{hasFailed ? <LoadingFailed onRetry={tryAgain} /> : <SkeletonRows />}</Screen>
+  );
 }

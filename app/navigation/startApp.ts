@@ -1,6 +1,6 @@
 import { autorun, reaction, when } from 'mobx';
 import { Platform } from 'react-native';
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { beginWeeksWith } from '@/domain/basics/dates';
@@ -59,7 +59,7 @@ import { listenToSources } from './sources';
  * sent or shown before the journal is here.
  */
 export const startApp = untilDone(async (): Promise<Route> => {
-  knowScreens([...tabs, ...routes]);
+  registerScreens([...tabs, ...routes]);
   await loadJournal();
   await mendFirstStart().catch(reportError);
   await startStore();

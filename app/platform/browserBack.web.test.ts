@@ -15,7 +15,7 @@ const goBack = async (step: () => void = () => window.history.back()) => {
   return [history.state.id, ...pages.splice(0)];
 };
 
-test('the way back goes to what lies above the page, the topmost first, and then to the pages', async () => {
+test('passes back to the topmost sheet first and then to the pages', async () => {
   browserBack.start();
   window.addEventListener('popstate', hear);
   history.replaceState({ id: 'first' }, '');

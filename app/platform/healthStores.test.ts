@@ -48,14 +48,14 @@ const pressure = (which: string, uuid: string) => ({
 });
 const read = { from: start, to: end };
 
-test('every workout of an iPhone has a name in the lists, so that everybody reads it in their language', () => {
+test('maps every HealthKit workout to a name in the exercise list', () => {
   const types = Object.values(WorkoutActivityType).filter((type) => typeof type === 'number');
   const names = types.map((type) => workoutName(type as WorkoutActivityType).toLowerCase());
   const listed = german.names.split('\n').map((row) => row.split(' = ')[0].toLowerCase());
   expect(names.filter((name) => !listed.includes(name))).toEqual([]);
 });
 
-test('what an iPhone knows comes in our units', async () => {
+test("reads HealthKit data in the app's units", async () => {
   Object.assign(mockFound, {
     HKCategoryTypeIdentifierSleepAnalysis: [
       { ...span, value: 0 },
@@ -122,7 +122,7 @@ test('what an iPhone knows comes in our units', async () => {
   ]);
 });
 
-test('what an Android phone knows, page by page, and its steps by day', async () => {
+test('reads all pages of Health Connect and aggregates steps by day', async () => {
   const night = { startTime: start.toISOString(), endTime: end.toISOString() };
   const elsewhere = { ...night, endZoneOffset: { id: '-05:00', totalSeconds: -18_000 } };
   Object.assign(mockFound, { SleepSession: [night], more: [elsewhere] });
@@ -140,7 +140,7 @@ test('what an Android phone knows, page by page, and its steps by day', async ()
   ]);
 });
 
-test('who allows only some of it gets that, what is refused is told from nothing, and a missing store leads to the shop', async () => {
+test('reads only permitted kinds, reports refusals and opens the store for a missing app', async () => {
   expect(await healthConnect.connect(['sleep', 'water'])).toBe(true);
   await expect(healthConnect.read('water', start, end)).rejects.toThrow(HealthAccessDenied);
   expect(await healthConnect.connect(['water'])).toBe(false);

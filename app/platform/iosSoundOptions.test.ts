@@ -17,7 +17,7 @@ test.each([
   },
 );
 
-test('a build asks for critical alerts when its setting says so, and keeps its other rights', () => {
+test('adds the entitlement for critical alerts only if the build setting is on', () => {
   const entitlements = () =>
     appConfig({ config: { ios: { entitlements: { other: true } } } }).ios.entitlements;
   expect(entitlements()).toEqual({ other: true });

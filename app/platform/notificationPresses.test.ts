@@ -18,7 +18,7 @@ const system = jest.mocked(SystemNotifications);
 const press = (action: string, date = 1) =>
   ({ actionIdentifier: action, notification: { date, request: { identifier: '7', trigger: null } } }) as any;
 
-test('a press that the system tells several times is dealt with once', async () => {
+test('handles a press once even if the system reports it several times', async () => {
   const road = createPressHandler(() => true);
   const inBackground = jest.fn(async () => undefined);
   road.handleInBackground('task', inBackground);
@@ -42,7 +42,7 @@ test('a press that the system tells several times is dealt with once', async () 
   expect(inBackground).toHaveBeenCalledTimes(1);
 });
 
-test('an action answered while the app was closed is not answered again at the next opening', async () => {
+test('does not handle an action again that was handled while the app was closed', async () => {
   const answer = jest.fn(async () => undefined);
   createPressHandler(() => true).handleInBackground('task', answer);
   await jest.mocked(TaskManager.defineTask).mock.lastCall![1]({ data: press('mark-taken', 5) } as any);

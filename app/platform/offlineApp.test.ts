@@ -58,7 +58,7 @@ test.each([
   ['silent', 'slow', 'fetched', 'fetched'],
   ['broken', 'slow', 'fetched', 'fetched'],
 ] as const)(
-  'with a store that is %s and a line that is %s, the page is %s and a file %s',
+  'with a %s cache and a %s network, the page is %s and a file %s',
   async (...given) => {
     const [store, line, ofPage, ofFile] = given;
     expect([await answerTo(page, store, line), await answerTo(file, store, line)]).toEqual([ofPage, ofFile]);

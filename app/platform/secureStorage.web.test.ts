@@ -22,7 +22,7 @@ jest.mock('./browserDatabase.web', () => ({
   },
 }));
 
-test('secrets come back, are stored sealed, and two that race for the first key agree on one', async () => {
+test('encrypts secrets, and two simultaneous first writes use the same key', async () => {
   await Promise.all([secureStorage.set('passcode', 'ä 4711'), secureStorage.set('login', 'rose')]);
   expect(await secureStorage.get('passcode')).toBe('ä 4711');
   expect(await secureStorage.get('login')).toBe('rose');

@@ -52,7 +52,7 @@ class Range {
   }
 }
 
-test('a start reads once, and never what was written since or left out', async () => {
+test('reads the database once on start and never returns outdated or skipped rows', async () => {
   jest.useFakeTimers();
   Object.assign(globalThis, { IDBKeyRange: Range });
   const rows = {

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { reminderTones } from '@/domain/catalogues/reminderTones';
 import { toneName } from './tones.web';
 
-test('every tone has its sound, on phones and in the browser', () => {
+test('has a sound file of each tone for phones and browsers', () => {
   const wav = (tone: string) => `assets/sounds/${tone}.wav`;
   const tones = reminderTones.map(({ sound }) => sound).filter((sound) => sound !== 'default');
   const file = (tone: string) => `assets/sounds/${tone}.mp3`;

@@ -1,6 +1,6 @@
 import { touchTargets } from './touchTargets.web';
 
-test('a touch is for what it began on, not for what has moved below the finger in a busy browser', () => {
+test('sends a click to the control on which the touch began', () => {
   document.body.innerHTML = '<button>Type 3</button><button>No movement</button><button>Done</button>';
   const [type, none, done] = Array.from(document.querySelectorAll('button'));
   const pressed: string[] = [];

@@ -3,7 +3,7 @@ import { reportUncaughtErrors as watchBrowser } from './uncaughtErrors.web';
 const { reportUncaughtErrors: watchPhone } =
   jest.requireActual<typeof import('./uncaughtErrors')>('./uncaughtErrors.ts');
 
-test('a browser tells of errors and rejections', () => {
+test('reports errors and rejections in browsers', () => {
   const told: unknown[] = [];
   watchBrowser(async (error) => void told.push(error));
   window.dispatchEvent(new ErrorEvent('error', { error: 'an error' }));
@@ -18,7 +18,7 @@ test.each([
   ['is out', () => Promise.resolve(), 0],
   ['fails', () => Promise.reject(new Error('No report')), 0],
   ['gets stuck', () => new Promise<void>(() => undefined), 1_000],
-])('a phone ends the app when the report %s', async (_name, report, wait) => {
+])('ends the app on phones when the report %s', async (_name, report, wait) => {
   jest.useFakeTimers();
   const before = jest.fn();
   let handler = before;

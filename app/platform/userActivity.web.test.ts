@@ -1,6 +1,6 @@
 import { userActivity } from './userActivity.web';
 
-test('a quiet moment begins when nobody has touched anything for so long', async () => {
+test('is idle when nothing was pressed for the given time', async () => {
   jest.useFakeTimers();
   userActivity.start();
   const touch = () => document.dispatchEvent(new Event('pointerdown'));

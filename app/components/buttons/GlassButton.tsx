@@ -6,13 +6,13 @@ import { Press } from './Press';
 
 interface GlassButtonProps {
   icon: IconName;
-  /** What it does, for a screen reader. It begins with the text. */
+  /** The label for screen readers. Must begin with the visible text. */
   label: string;
   text?: string;
   onPress: () => void;
 }
 
-/** Stands on a picture. */
+/** A translucent button on top of a picture. */
 export function GlassButton({ icon, label, text, onPress }: GlassButtonProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow(minWidthForWeekdays);
@@ -43,7 +43,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     gap: space.s,
     borderRadius: size.touch / 2,
     backgroundColor: colors.glass,
-    // Seen where somebody has set colours of their own.
+    // In Windows' high-contrast mode, only the border shows that this is a button.
     borderWidth: 1,
     borderColor: 'transparent',
   },

@@ -6,14 +6,17 @@ import { Toggle } from './Toggle';
 
 interface SwitchProps {
   on: boolean;
-  /** With it the switch is a control of its own. Without it, it only shows (the row around it answers). */
+  /**
+   * Makes the switch a control of its own. Without it, the switch only displays the state, and the
+   * surrounding row handles taps.
+   */
   onChange?: (on: boolean) => void;
-  /** What it switches, for a screen reader. */
+  /** The label for screen readers. */
   label?: string;
   disabled?: boolean;
 }
 
-/** On or off, at once: for settings that need no saving. */
+/** A switch for settings that apply at once. */
 export function Switch({ on, onChange, label, disabled }: SwitchProps) {
   const { size } = useTheme();
   const track = <Track on={on} />;

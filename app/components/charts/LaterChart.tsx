@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { lazyComponent } from '../look/lazyComponent';
-import { NotFetched } from '../pages/NotFetched';
+import { LoadingFailed } from '../pages/LoadingFailed';
 import { Skeleton, SkeletonShape } from '../look/Skeleton';
 import type { ChartProps } from './Chart';
 
@@ -11,7 +11,7 @@ const height = 214;
 const ChartToCome = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
   <View style={{ minHeight: height, justifyContent: 'center' }}>
     {hasFailed ? (
-      <NotFetched onRetry={onRetry} />
+      <LoadingFailed onRetry={onRetry} />
     ) : (
       <Skeleton>
         <SkeletonShape height={height} />

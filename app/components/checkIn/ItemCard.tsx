@@ -133,7 +133,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
         wholeState
         detail={line.item && itemNotes(line.item)}
         problem={inRow?.problem(line)}
-        needsWords={inRow !== undefined}
+        keepsTextWide={inRow !== undefined}
         // Beside two answers, a small phone has no room for both picture and name.
         tile={
           isSmall && look.control ? undefined : (

@@ -127,7 +127,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
       <Screen
         title={count > 1 ? `${name} (${count})` : name}
         subtitle={day}
-        beside={step.saidPlan}
+        secondSubtitle={step.saidPlan}
         isOthers={step.isOthers}
         back={leave}
         listRef={scroll?.listRef}

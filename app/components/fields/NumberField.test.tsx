@@ -22,7 +22,7 @@ function Form({ limits }: { limits?: NumberLimits }) {
   );
 }
 
-test('what is typed stays as it is; what can’t be taken is said, and holds the saving', () => {
+test('keeps invalid text, shows an error and blocks saving', () => {
   render(<Form limits={[0, 1000]} />);
   for (const [typed, kept] of [
     ['250,5', '250.5'],
@@ -47,14 +47,14 @@ test('what is typed stays as it is; what can’t be taken is said, and holds the
   expect([field().value, stored()]).toEqual(['', '']);
 });
 
-test('whoever touches a number types it anew', async () => {
+test('selects the number on focus', async () => {
   render(<Form />);
   type('40');
   act(() => field().focus());
   await waitFor(() => expect([field().selectionStart, field().selectionEnd]).toEqual([0, 2]));
 });
 
-test('whoever types at once keeps the first digit, however busy the phone is', () => {
+test('keeps the first digit if the selection comes late', () => {
   jest.useFakeTimers();
   render(<Form />);
   act(() => field().focus());
@@ -66,7 +66,7 @@ test('whoever types at once keeps the first digit, however busy the phone is', (
   jest.useRealTimers();
 });
 
-test('whoever leaves is asked once for each mistake', () => {
+test('stops the user once per error when they leave', () => {
   render(<Form />);
   const leaves = () => {
     let isHeld = false;
@@ -80,7 +80,7 @@ test('whoever leaves is asked once for each mistake', () => {
   expect([leaves(), leaves()]).toEqual([false, true]);
 });
 
-test('a touch after typing selects the number once more, and the next one sets the cursor', () => {
+test('selects the number on the first tap after typing and sets the cursor on the next', () => {
   jest.useFakeTimers();
   render(<Form />);
   const touch = (from: number, to = from) => {

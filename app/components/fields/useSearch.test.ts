@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useSearch } from './useSearch';
 
-test('a question is open from its first letter until its answer, also before the service is asked', async () => {
+test('is pending from the first letter until the result arrives', async () => {
   jest.useFakeTimers();
   const answers: Record<string, (found: string[]) => void> = {};
   const search = (text: string) => new Promise<string[]>((answer) => (answers[text] = answer));

@@ -11,6 +11,6 @@ test.each([
   ['12월 19일 – 12월 25일, 오후 8:00', '12월~19일 – 12월~25일, 오후~8:00'],
   // A long word may need a line of its own, and a sign ends one.
   ['2 Selbsteinschätzungen, 4 · done', '2 Selbsteinschätzungen, 4~· done'],
-])('a line of "%s" never ends between a number and what it counts, nor before a dot', (text, expected) => {
+])('"%s" breaks neither between number and unit nor before a dot', (text, expected) => {
   expect(String(keepNumbersWithUnits(text)).replaceAll('\u00a0', '~')).toBe(expected);
 });

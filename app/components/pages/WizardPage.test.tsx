@@ -2,7 +2,7 @@ import { act, fireEvent, render } from '@testing-library/react';
 import { userActivity } from '@/platform/userActivity';
 import { WizardPage } from './WizardPage';
 
-test('a page that nobody touches moves on, except for whoever has used the keys', () => {
+test('moves on when idle, but not for keyboard users', () => {
   jest.useFakeTimers();
   userActivity.start();
   const onIdle = jest.fn();

@@ -7,7 +7,7 @@ import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
 import { CheckInIcon } from '../look/CheckInIcon';
 import { Row } from '../lists/Row';
-import { GonePage } from '../pages/GonePage';
+import { DeletedPage } from '../pages/DeletedPage';
 import { MistakesContext } from '../fields/mistakes';
 import { hasScreen } from '../pages/hasScreen';
 import { Question } from '../sheets/Question';
@@ -57,7 +57,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const [asks, setAsks] = useState<'delete' | 'another' | null>(null);
   const [round, setRound] = useState(0);
   const { isNew, saved, item, kind, canSave } = draft;
-  if (!isNew && !saved) return <GonePage title={title} icon="plan" text={translations.item_gone} />;
+  if (!isNew && !saved) return <DeletedPage title={title} icon="plan" text={translations.item_gone} />;
 
   const leave = () => navigation.goBack();
   /** `goOn` is what the person was about to do, where they are asked for a unit first. */

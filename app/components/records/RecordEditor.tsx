@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import type { IconName } from '../look/Icon';
-import { GonePage } from '../pages/GonePage';
+import { DeletedPage } from '../pages/DeletedPage';
 import type { Navigation } from '../pages/navigation';
 import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
@@ -37,7 +37,7 @@ export const RecordEditor = observer(function RecordEditor(props: RecordEditorPr
   const { draft, title, subtitle, icon, actions, name, texts, children } = props;
   const navigation = useNavigation<Navigation>();
   const [asks, setAsks] = useState(false);
-  if (draft.isGone) return <GonePage title={title} icon={icon} text={translations.record_gone} />;
+  if (draft.isGone) return <DeletedPage title={title} icon={icon} text={translations.record_gone} />;
 
   const { isNew } = draft;
   const leaveAfter = async (written: Promise<boolean>, said: string) => {

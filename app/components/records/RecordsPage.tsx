@@ -65,7 +65,7 @@ const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Ite
           />
         }
       />
-      <InfoSheet isHeld {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
+      <InfoSheet isDelayed {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
     </Screen>
   );
 }) as <Item>(props: Omit<RecordsPageProps<Item>, 'others'>) => React.ReactElement;

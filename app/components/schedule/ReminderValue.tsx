@@ -158,8 +158,8 @@ function Scale({ name, entered, problem, onChange, words }: ChoiceProps & { word
       </View>
       <RatingScale
         label={name}
-        less={translations.symptom_less}
-        more={translations.symptom_more}
+        lessLabel={translations.symptom_less}
+        moreLabel={translations.symptom_more}
         value={value}
         onChange={(next) => onChange({ value: String(next) })}
         words={words}

@@ -14,7 +14,7 @@ import {
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
-import { EarlierLater } from '../buttons/EarlierLater';
+import { PreviousNext } from '../buttons/PreviousNext';
 import { useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { useSwipe } from '../look/motion';
@@ -123,12 +123,12 @@ export function MonthHead(props: MonthHeadProps) {
   const styles = useStyles();
   const title = atStart(monthText(month));
   return (
-    <EarlierLater
-      earlier={translations.earlier_month}
-      later={translations.later_month}
-      shown={title}
-      hasEarlier={hasMonth(-1, month, props)}
-      hasLater={hasMonth(1, month, props)}
+    <PreviousNext
+      previousLabel={translations.earlier_month}
+      nextLabel={translations.later_month}
+      period={title}
+      hasPrevious={hasMonth(-1, month, props)}
+      hasNext={hasMonth(1, month, props)}
       onMove={move}
     >
       <View role="heading" aria-level={2} aria-label={title} style={styles.head}>
@@ -144,7 +144,7 @@ export function MonthHead(props: MonthHeadProps) {
           <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
         </Press>
       </View>
-    </EarlierLater>
+    </PreviousNext>
   );
 }
 

@@ -5,7 +5,7 @@ import translations from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import { TextButton } from '../buttons/Button';
 import { Card } from '../look/Card';
-import { EarlierLater } from '../buttons/EarlierLater';
+import { PreviousNext } from '../buttons/PreviousNext';
 import { Icon } from '../look/Icon';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
@@ -20,12 +20,12 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
     <View>
       <Card>
         <View style={styles.card}>
-          <EarlierLater
-            earlier={translations.earlier}
-            later={translations.later}
-            shown={text}
-            hasEarlier={canMove}
-            hasLater={canMove}
+          <PreviousNext
+            previousLabel={translations.earlier}
+            nextLabel={translations.later}
+            period={text}
+            hasPrevious={canMove}
+            hasNext={canMove}
             onMove={scope.move}
           >
             <Press
@@ -38,7 +38,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
                 {text}
               </AppText>
             </Press>
-          </EarlierLater>
+          </PreviousNext>
         </View>
       </Card>
       {!isUpToToday && (

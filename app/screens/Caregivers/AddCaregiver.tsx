@@ -13,7 +13,7 @@ import { FadeInView } from '@/components/look/FadeInView';
 import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
@@ -50,7 +50,9 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     if (isConnected) form?.forgetProblem();
   }, [form, isConnected]);
   if (!form) {
-    return <GonePage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />;
+    return (
+      <DeletedPage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />
+    );
   }
 
   const leave = () => {

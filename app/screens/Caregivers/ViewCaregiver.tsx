@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SkeletonRows } from '@/components/look/Skeleton';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { storeOrRestore } from '@/components/sheets/storeOrRestore';
@@ -56,9 +56,9 @@ function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
     );
   }
   return route.params.isDependent || dependent ? (
-    <GonePage title={translations.dependent_title} icon="user" text={translations.dependent_gone} />
+    <DeletedPage title={translations.dependent_title} icon="user" text={translations.dependent_gone} />
   ) : (
-    <GonePage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />
+    <DeletedPage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />
   );
 }
 export default observer(ViewCaregiver);

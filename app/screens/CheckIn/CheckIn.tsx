@@ -165,7 +165,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             <DateCard />
             <OpenedLog checkIn={checkIn} />
             {!checkIn.isEdit && (
-              <FormerPlanHint shown={plan.key} isBound={checkIn.hasEntries}>
+              <FormerPlanHint shownPlan={plan.key} hasEntries={checkIn.hasEntries}>
                 {GlobalStore.lbl_chkin && !checkIn.hasEntries && !GlobalStore.info_pop_journal && (
                   <Hint
                     text={translations.checkin_header}
@@ -196,7 +196,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         <InfoSheet
           topic="checkin"
           setting="info_pop_journal"
-          isHeld={checkIn.isLeftOver || checkIn.isFromBefore}
+          isDelayed={checkIn.isLeftOver || checkIn.isFromBefore}
           visible={explains}
           onClose={() => this.setState({ explains: false })}
         />

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
-import { EarlierLater } from '@/components/buttons/EarlierLater';
+import { PreviousNext } from '@/components/buttons/PreviousNext';
 import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Press } from '@/components/buttons/Press';
 import { useMinute } from '@/components/pages/useMinute';
@@ -42,11 +42,11 @@ export const DateCard = observer(function DateCard() {
   return (
     <Card>
       <View style={styles.card}>
-        <EarlierLater
-          earlier={translations.checkin_day_before}
-          later={translations.checkin_day_after}
-          shown={day}
-          hasLater={dayOf(time) < GlobalStore.today}
+        <PreviousNext
+          previousLabel={translations.checkin_day_before}
+          nextLabel={translations.checkin_day_after}
+          period={day}
+          hasNext={dayOf(time) < GlobalStore.today}
           onMove={(step) => move(() => checkIn.moveDay(step))}
         >
           <Press
@@ -61,7 +61,7 @@ export const DateCard = observer(function DateCard() {
               {clock}
             </AppText>
           </Press>
-        </EarlierLater>
+        </PreviousNext>
       </View>
       <DateTimeSheet
         visible={isOpen}

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LessMore } from '@/components/buttons/LessMore';
+import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
@@ -40,16 +40,16 @@ export const Water = observer(({ step }: PartProps) => {
           <Glass key={place} full={full} />
         ))}
       </View>
-      <LessMore
-        less={translations.water_less}
-        more={translations.water_more}
-        isLeast={water <= 0}
+      <PlusMinus
+        minusLabel={translations.water_less}
+        plusLabel={translations.water_more}
+        isAtMin={water <= 0}
         onMove={count}
       >
         <AppText type="figure" style={styles.amount}>
           {text}
         </AppText>
-      </LessMore>
+      </PlusMinus>
       {waterOfDay > water && (
         <AppText type="note" style={styles.total}>
           {fill(translations.total_amount, { amount: waterText(waterOfDay, inOunces) })}

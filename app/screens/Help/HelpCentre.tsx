@@ -11,7 +11,7 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { useLazyTexts } from '@/components/look/useLazyTexts';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { NotFetched } from '@/components/pages/NotFetched';
+import { LoadingFailed } from '@/components/pages/LoadingFailed';
 import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { helpTexts } from '@/i18n/help';
@@ -32,7 +32,7 @@ export default observer(function HelpCentre({ navigation }: ScreenProps<'HelpCen
       {texts ? (
         <Questions sections={sectionsOf(texts())} />
       ) : hasFailed ? (
-        <NotFetched onRetry={retry} />
+        <LoadingFailed onRetry={retry} />
       ) : (
         <SkeletonRows count={8} />
       )}

@@ -7,7 +7,7 @@ import { Card } from '@/components/look/Card';
 import { Face, faceColors } from '@/components/look/Face';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
 import { percentOf } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
@@ -54,7 +54,7 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
     </InsightFrame>
   );
 });
-export default ofAnybody(MoodInsights);
+export default withSharedReports(MoodInsights);
 
 /** The value in the middle of each of the five. */
 const bandValues = [1, 3, 5, 7, 9];

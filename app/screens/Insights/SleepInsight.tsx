@@ -9,7 +9,7 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { daysBefore, missingNights, type SleepInsight as Insight } from '@/domain/insights/sleep';
@@ -68,7 +68,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
     </InsightFrame>
   );
 });
-export default ofAnybody(SleepInsight);
+export default withSharedReports(SleepInsight);
 
 interface NightsProps {
   insight: Insight;

@@ -6,7 +6,7 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { StoolPicture } from '@/components/pictures/StoolPicture';
 import { trackerColors } from '@/config/palette';
 import { weekdaysInOrder } from '@/domain/basics/dates';
@@ -61,7 +61,7 @@ const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'
     </InsightFrame>
   );
 });
-export default ofAnybody(StoolInsight);
+export default withSharedReports(StoolInsight);
 
 const colorOf = (value: number): string => stoolForms.colors[value - 1][1];
 

@@ -5,7 +5,7 @@ import { Card } from '@/components/look/Card';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
 import { useLazyTexts } from '@/components/look/useLazyTexts';
-import { NotFetched } from '@/components/pages/NotFetched';
+import { LoadingFailed } from '@/components/pages/LoadingFailed';
 import { Screen } from '@/components/pages/Screen';
 import { legalTexts, type LegalTexts } from '@/i18n/legal';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -16,7 +16,7 @@ export const LegalPage = observer(({ title, page }: { title: TextKey; page: keyo
   const sections = texts?.()[page];
   return (
     <Screen back title={translations[title]}>
-      {!sections && (hasFailed ? <NotFetched onRetry={retry} /> : <SkeletonRows count={5} />)}
+      {!sections && (hasFailed ? <LoadingFailed onRetry={retry} /> : <SkeletonRows count={5} />)}
       {sections?.map(({ heading, paragraphs }) => (
         <LegalSection
           key={heading ?? ''}

@@ -38,8 +38,8 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
       {step.kindOf(line) === 'scale' && (
         <RatingScale
           label={displayName(line.name)}
-          less={translations.symptom_less}
-          more={translations.symptom_more}
+          lessLabel={translations.symptom_less}
+          moreLabel={translations.symptom_more}
           value={numberOf(value) ?? null}
           onChange={(next) => step.give(line, String(next))}
           words={wordsOfScale(line.name)}

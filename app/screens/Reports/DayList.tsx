@@ -3,7 +3,7 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
-import { nothingThere } from '@/components/pages/pictureOf';
+import { emptyChartText } from '@/components/pages/reportCaption';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import { RecordList, type RecordListHandle } from '@/components/lists/RecordList';
@@ -126,6 +126,6 @@ const NothingLogged = observer(({ history, wayOn }: { history: LogHistory; wayOn
       btnPress={showAll}
     />
   ) : (
-    <EmptyState emoji="📖" title={nothingThere(scope, translations.placeholder_log_title)} {...wayOn} />
+    <EmptyState emoji="📖" title={emptyChartText(scope, translations.placeholder_log_title)} {...wayOn} />
   );
 });

@@ -7,7 +7,7 @@ import { Button, TextButton } from '@/components/buttons/Button';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Sheet } from '@/components/sheets/Sheet';
-import { planText } from '@/components/pages/pictureOf';
+import { planText } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { AppText } from '@/components/look/texts';

@@ -8,7 +8,7 @@ import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
-import { pictureOf } from '@/components/pages/pictureOf';
+import { reportCaption } from '@/components/pages/reportCaption';
 import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { FiguresToCome, FromLogs } from '@/components/times/FromLogs';
 import { RangeCard } from '@/components/times/RangeCard';
@@ -121,8 +121,8 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
   const { views, kind, data, chart, scope } = shown;
   const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
   const share = useStableCallback(() => {
-    const words = pictureOf(translations[chartName(chart!)], report);
-    void shareScreen(picture, 'charts', { words });
+    const words = reportCaption(translations[chartName(chart!)], report);
+    void shareScreen(picture, 'charts', { caption: words });
   });
   const styles = useStyles();
   return (

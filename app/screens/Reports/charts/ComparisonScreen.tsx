@@ -5,9 +5,9 @@ import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { openPage } from '@/components/pages/openPage';
-import { pictureOf, planText } from '@/components/pages/pictureOf';
+import { reportCaption, planText } from '@/components/pages/reportCaption';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { FromLogs } from '@/components/times/FromLogs';
@@ -36,7 +36,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
       back
       title={translations.modal_comparison_label}
       subtitle={rangeText(charts.report.range)}
-      beside={charts.report.isOfOneself ? undefined : planText(charts.report)}
+      secondSubtitle={charts.report.isOfOneself ? undefined : planText(charts.report)}
       isOthers={!charts.report.isOfOneself}
       actions={
         <>
@@ -56,7 +56,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
             icon="share"
             onPress={() =>
               shareScreen(picture, 'comparison', {
-                words: pictureOf(translations.modal_comparison_label, charts.report),
+                caption: reportCaption(translations.modal_comparison_label, charts.report),
               })
             }
           />
@@ -74,7 +74,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
     </Screen>
   );
 });
-export default ofAnybody(ComparisonScreen);
+export default withSharedReports(ComparisonScreen);
 
 /** Pages of ours, where there are any. */
 function HelpMenu({ navigation }: Pick<ScreenProps<'ComparisonScreen'>, 'navigation'>) {

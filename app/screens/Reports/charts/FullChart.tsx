@@ -7,8 +7,8 @@ import { LaterChart } from '@/components/charts/LaterChart';
 import { LandscapeView } from '@/components/look/LandscapeView';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
-import { pictureOf, planText } from '@/components/pages/pictureOf';
+import { withSharedReports } from '@/components/pages/withSharedReports';
+import { reportCaption, planText } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { FromLogs } from '@/components/times/FromLogs';
@@ -53,8 +53,8 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const { person } = report.source;
   const whose = person ? dependentName(person) : !report.isOfOneself && planText(report);
   const share = () => {
-    const words = pictureOf(commaText(kinds.map(({ title }) => translations[title])), charts.report);
-    void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { words });
+    const words = reportCaption(commaText(kinds.map(({ title }) => translations[title])), charts.report);
+    void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { caption: words });
   };
   return (
     <LandscapeView>
@@ -108,7 +108,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
     </LandscapeView>
   );
 });
-export default ofAnybody(FullChart);
+export default withSharedReports(FullChart);
 
 interface ChoiceProps {
   charts: ComparedCharts;

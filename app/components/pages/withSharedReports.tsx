@@ -7,31 +7,34 @@ import { WhosePage } from '../pictures/WhosePage';
 import { NotShared } from './NotShared';
 import { PersonHeader } from './PersonHeader';
 import { Screen } from './Screen';
-import { TheirPage } from './TheirPage';
+import { LivePersonPage } from './LivePersonPage';
 
 interface PageProps {
   route: { params?: Pick<ReportParams, 'user_id'> };
 }
 
-/** A page of reports that may be about somebody else: with their number, it shows theirs as long as they share them. */
-export function ofAnybody<Props extends PageProps>(Page: ComponentType<Props>) {
+/**
+ * Lets a report page show another person's data: with a `user_id` parameter, it displays their reports as
+ * long as they share them.
+ */
+export function withSharedReports<Props extends PageProps>(Page: ComponentType<Props>) {
   return function OwnOrOthers(props: Props) {
     const userId = props.route.params?.user_id;
     if (userId == null) return <Page {...props} />;
     return (
-      <Shared key={userId} userId={userId}>
+      <SharedReports key={userId} userId={userId}>
         <Page {...props} />
-      </Shared>
+      </SharedReports>
     );
   };
 }
 
-const Shared = observer(({ userId, children }: { userId: number | string; children: ReactNode }) => {
+const SharedReports = observer(({ userId, children }: { userId: number | string; children: ReactNode }) => {
   const [source] = useState(() => othersReports(userId));
   useEffect(() => source.hold(), [source]);
   return (
     <WhosePage.Provider value={userId}>
-      <TheirPage userId={userId} ask={source.confirm}>
+      <LivePersonPage userId={userId} reload={source.confirm}>
         {source.isRefused ? (
           <Screen header={<PersonHeader userId={userId} title={translations.others_reports} />}>
             <NotShared userId={userId} outcome="refused" onRetry={source.askAgain} />
@@ -39,7 +42,7 @@ const Shared = observer(({ userId, children }: { userId: number | string; childr
         ) : (
           children
         )}
-      </TheirPage>
+      </LivePersonPage>
     </WhosePage.Provider>
   );
 });

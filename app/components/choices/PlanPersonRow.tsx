@@ -12,17 +12,20 @@ import { Avatar } from '../pictures/Avatar';
 import { PersonPicture } from '../pictures/PersonPicture';
 import { PersonSign } from '../pictures/PersonSign';
 import { Sheet } from '../sheets/Sheet';
-import { lookedAfter, personOf } from './planPeople';
+import { peopleCaredFor, personOf } from './planPeople';
 
 interface PlanPersonProps {
-  /** As a plan's `dependent_id`; null for the person themselves. */
+  /** The plan's `dependent_id`. Null for the user themselves. */
   chosen: Id | null;
   onChoose: (dependentId: Id | null) => void;
   isPublic?: boolean;
 }
 
-/** Whom a care plan is for: the person, somebody whom they look after, or anybody else, such as their baby. A row of a card. */
-export const PlanPerson = observer(({ chosen, onChoose, isPublic }: PlanPersonProps) => {
+/**
+ * A row to choose for whom a care plan is: the user, a person they care for, or somebody without an account,
+ * such as a baby.
+ */
+export const PlanPersonRow = observer(({ chosen, onChoose, isPublic }: PlanPersonProps) => {
   const [isOpen, setOpen] = useState(false);
   const person = personOf(chosen);
   return (
@@ -30,7 +33,7 @@ export const PlanPerson = observer(({ chosen, onChoose, isPublic }: PlanPersonPr
       <Row
         icon="user"
         name={translations.selectdependent}
-        state={whomText(chosen)}
+        state={planPersonName(chosen)}
         detail={
           person && !isPublic
             ? fill(translations.record_only_yours, { name: dependentName(person) })
@@ -39,7 +42,7 @@ export const PlanPerson = observer(({ chosen, onChoose, isPublic }: PlanPersonPr
         onPress={() => setOpen(true)}
       />
       <Sheet visible={isOpen} onClose={() => setOpen(false)} title={translations.selectdependent} flush>
-        <PlanPersons
+        <PlanPersonList
           chosen={chosen}
           onChoose={(dependentId) => {
             setOpen(false);
@@ -52,13 +55,13 @@ export const PlanPerson = observer(({ chosen, onChoose, isPublic }: PlanPersonPr
 });
 
 interface PlanPersonsProps {
-  /** Without it, nobody has answered yet. */
+  /** Undefined while nothing is chosen. */
   chosen?: Id | null;
   onChoose: (dependentId: Id | null) => void;
 }
 
-/** All whom a care plan can be for. One touch answers. */
-export const PlanPersons = observer(({ chosen, onChoose }: PlanPersonsProps) => {
+/** The list of people for whom a care plan can be. */
+export const PlanPersonList = observer(({ chosen, onChoose }: PlanPersonsProps) => {
   const { userAvatar, user_id, user_name } = GlobalStore;
   return (
     <View role="radiogroup" aria-label={translations.selectdependent}>
@@ -68,7 +71,7 @@ export const PlanPersons = observer(({ chosen, onChoose }: PlanPersonsProps) => 
         choice={chosen !== undefined && !chosen}
         onPress={() => onChoose(null)}
       />
-      {lookedAfter().map((one) => (
+      {peopleCaredFor().map((one) => (
         <Row
           key={one.id}
           name={dependentName(one)}
@@ -87,8 +90,8 @@ export const PlanPersons = observer(({ chosen, onChoose }: PlanPersonsProps) => 
   );
 });
 
-/** Somebody who has left the care team has no name here; the plan is theirs all the same. */
-export function whomText(dependentId: Id | null): string {
+/** Returns the person's name. People who have left the care team have none here, but their plans remain. */
+export function planPersonName(dependentId: Id | null): string {
   if (!dependentId) return translations.my_self;
   if (sameId(dependentId, withoutAccount)) return translations.person_other;
   const person = personOf(dependentId);

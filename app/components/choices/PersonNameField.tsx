@@ -5,12 +5,12 @@ import { Button } from '../buttons/Button';
 import { Field } from '../fields/Field';
 import { themedStyles } from '../look/theme';
 
-/** Whose a plan is, where its own name doesn't tell. */
-export function TheirName({ onSay }: { onSay: (name: string) => void }) {
+/** Asks for the name of the person a plan is for, if the plan's name doesn't contain it. */
+export function PersonNameField({ onSay: onSubmit }: { onSay: (name: string) => void }) {
   const styles = useStyles();
   const [name, setName] = useState('');
   const said = name.trim();
-  const say = () => said && onSay(said);
+  const submit = () => said && onSubmit(said);
   return (
     <View style={styles.whole}>
       <Field
@@ -18,13 +18,13 @@ export function TheirName({ onSay }: { onSay: (name: string) => void }) {
         label={translations.plan_their_name}
         value={name}
         onChangeText={setName}
-        onSubmitEditing={say}
+        onSubmitEditing={submit}
         autoCapitalize="words"
         autoCorrect={false}
         returnKeyType="done"
         autoFocus
       />
-      <Button text={translations.continue} disabled={!said} onPress={say} />
+      <Button text={translations.continue} disabled={!said} onPress={submit} />
     </View>
   );
 }

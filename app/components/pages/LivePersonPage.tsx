@@ -5,28 +5,28 @@ import { dependentOf } from '@/domain/records/careTeam';
 import GlobalStore from '@/store/GlobalStore';
 import { useMinute } from './useMinute';
 
-interface TheirPageProps {
-  /** The number of their account. */
+interface LivePersonPageProps {
+  /** The user id of the person. */
   userId: unknown;
-  /** Asks for what is new, and whether they still share it. It always stays the same function. */
-  ask: () => Promise<void>;
+  /** Loads new data and checks whether the person still shares it. Must be a stable function. */
+  reload: () => Promise<void>;
   children: ReactNode;
 }
 
 /**
- * Around all that is somebody else's: it asks at each touch, each minute while the page is in sight, when the connection is
- * back, and when they have sent something.
+ * Keeps another person's data up to date. Calls `ask` on each touch, every minute while the page is visible,
+ * after reconnecting and when the person has synced.
  */
-export const TheirPage = observer(({ userId, ask, children }: TheirPageProps) => {
+export const LivePersonPage = observer(({ userId, reload, children }: LivePersonPageProps) => {
   const { isConnected, appState, dependents } = GlobalStore;
   const lastSent = dependentOf({ dependents }, userId)?.last_synced;
   const isAway = appState === 'background';
   const minute = useMinute();
   useEffect(() => {
-    if (!isAway) void ask();
-  }, [ask, isAway, isConnected, lastSent, minute]);
+    if (!isAway) void reload();
+  }, [reload, isAway, isConnected, lastSent, minute]);
   const touched = () => {
-    void ask();
+    void reload();
     return false;
   };
   return (

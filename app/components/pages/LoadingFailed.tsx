@@ -1,8 +1,8 @@
 import translations from '@/i18n/translations';
 import { EmptyState } from '../lists/EmptyState';
 
-/** In place of what could not be fetched. */
-export const NotFetched = ({ onRetry }: { onRetry: () => void }) => (
+/** Shown if loading has failed. Offers to try again. */
+export const LoadingFailed = ({ onRetry }: { onRetry: () => void }) => (
   <EmptyState
     icon="offline"
     title={translations.network_error}

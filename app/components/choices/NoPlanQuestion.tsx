@@ -3,13 +3,13 @@ import translations from '@/i18n/translations';
 import type { Navigation } from '../pages/navigation';
 import { Question } from '../sheets/Question';
 
-interface PlanFirstProps {
+interface NoPlanQuestionProps {
   visible: boolean;
   onClose: () => void;
 }
 
-/** Said to somebody without any care plan, before they begin what belongs to one. */
-export function PlanFirst({ visible, onClose }: PlanFirstProps) {
+/** Asks a user without any care plan to create one first. */
+export function NoPlanQuestion({ visible, onClose }: NoPlanQuestionProps) {
   const navigation = useNavigation<Navigation>();
   return (
     <Question

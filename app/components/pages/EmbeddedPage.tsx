@@ -11,11 +11,11 @@ import GlobalStore from '@/store/GlobalStore';
 import { EmptyState } from '../lists/EmptyState';
 import { Spinner } from '../look/Spinner';
 
-/** How far the loading of a web page is. */
+/** The loading state of a web page. */
 export class PageLoad {
   isLoading = true;
   hasFailed = false;
-  /** The page has come once: it stays when the connection goes. */
+  /** True once the page has loaded. It then stays visible without a connection. */
   hasLoaded = false;
   canGoBack = false;
 
@@ -41,14 +41,14 @@ export class PageLoad {
     this.isLoading = true;
   }
 
-  /** Whether the page itself is shown, and not the reason why there is none. */
+  /** True if the web page is shown. Otherwise a message explains why not. */
   isShown(address: string): boolean {
     const isWithin = isWebAddress(address) && canShowInApp(address);
     return isWithin && (GlobalStore.isConnected || this.hasLoaded) && !this.hasFailed;
   }
 }
 
-interface PageInsideProps {
+interface EmbeddedPageProps {
   load: PageLoad;
   address: string;
   title: string;
@@ -57,15 +57,15 @@ interface PageInsideProps {
   pageRef?: React.Ref<WebPageHandle>;
 }
 
-/** A web page inside a screen, or why there is none and the way on. */
-export const PageInside = observer((props: PageInsideProps) => {
+/** A web page inside a screen, or a message that tells why it can't be shown. */
+export const EmbeddedPage = observer((props: EmbeddedPageProps) => {
   const { load, address, title, onLink, dark, pageRef } = props;
-  const isElsewhere = isWebAddress(address) && !canShowInApp(address);
+  const opensInTab = isWebAddress(address) && !canShowInApp(address);
   useEffect(() => {
-    // The tap that led here still counts: the browser lets the tab open.
-    if (isElsewhere) void openAddress(address);
-  }, [isElsewhere, address]);
-  if (!load.isShown(address)) return <Obstacle {...{ load, address, title }} />;
+    // Browsers allow the new tab because the user has just tapped.
+    if (opensInTab) void openAddress(address);
+  }, [opensInTab, address]);
+  if (!load.isShown(address)) return <PageProblem {...{ load, address, title }} />;
   return (
     <View style={{ flex: 1 }}>
       <WebPage
@@ -86,39 +86,41 @@ export const PageInside = observer((props: PageInsideProps) => {
   );
 });
 
-const Obstacle = observer(({ load, address, title }: Pick<PageInsideProps, 'load' | 'address' | 'title'>) => {
-  if (!isWebAddress(address)) {
-    return (
-      <EmptyState icon="link" title={translations.page_unknown} subTitle={translations.page_unknown_hint} />
-    );
-  }
-  if (!canShowInApp(address)) {
+const PageProblem = observer(
+  ({ load, address, title }: Pick<EmbeddedPageProps, 'load' | 'address' | 'title'>) => {
+    if (!isWebAddress(address)) {
+      return (
+        <EmptyState icon="link" title={translations.page_unknown} subTitle={translations.page_unknown_hint} />
+      );
+    }
+    if (!canShowInApp(address)) {
+      return (
+        <EmptyState
+          icon="open"
+          title={fill(translations.page_in_tab, { title })}
+          subTitle={translations.page_in_tab_hint}
+          btnText={translations.page_open}
+          btnPress={() => void openAddress(address)}
+        />
+      );
+    }
+    if (!GlobalStore.isConnected && !load.hasLoaded) {
+      return (
+        <EmptyState
+          icon="offline"
+          title={translations.no_internet_lable}
+          subTitle={translations.page_offline_hint}
+        />
+      );
+    }
     return (
       <EmptyState
-        icon="open"
-        title={fill(translations.page_in_tab, { title })}
-        subTitle={translations.page_in_tab_hint}
-        btnText={translations.page_open}
-        btnPress={() => void openAddress(address)}
+        icon="warning"
+        title={translations.page_failed}
+        subTitle={translations.page_failed_hint}
+        btnText={translations.retry}
+        btnPress={load.tryAgain}
       />
     );
-  }
-  if (!GlobalStore.isConnected && !load.hasLoaded) {
-    return (
-      <EmptyState
-        icon="offline"
-        title={translations.no_internet_lable}
-        subTitle={translations.page_offline_hint}
-      />
-    );
-  }
-  return (
-    <EmptyState
-      icon="warning"
-      title={translations.page_failed}
-      subTitle={translations.page_failed_hint}
-      btnText={translations.retry}
-      btnPress={load.tryAgain}
-    />
-  );
-});
+  },
+);

@@ -7,13 +7,16 @@ import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
 import type { ReportScope } from '@/store/ReportScope';
 
-/** What stands above a shared picture: the screen's title and its days are no part of what is taken. */
-export interface PictureWords {
+/** The caption of a shared picture, which contains neither the screen's title nor its dates. */
+export interface PictureCaption {
   title: string;
   details: string;
 }
 
-/** "All plans", where they leave out those for other persons: "All your own plans", "Karl’s care plans". */
+/**
+ * Returns the label for all plans if it has to exclude those for other people: "All your own plans" or
+ * "Karl’s care plans".
+ */
 export function ownPlansText({ leavesOutOthers, source }: ReportScope): string | undefined {
   if (!leavesOutOthers) return undefined;
   const { person } = source;
@@ -22,7 +25,7 @@ export function ownPlansText({ leavesOutOthers, source }: ReportScope): string |
     : translations.reports_own_plans;
 }
 
-/** The plan that a report looks at, as its screens call it. Several for somebody else go by their names. */
+/** Returns the names of the plans in a report, or a text such as "All plans". */
 export function planText(scope: ReportScope): string {
   const { plan, plans } = scope;
   if (plan || plans.length === 1)
@@ -30,18 +33,21 @@ export function planText(scope: ReportScope): string {
   return ownPlansText(scope) ?? translations.reports_all_plans;
 }
 
-/** "Updated yesterday, 19:05": how new somebody else's reports are, by the clocks by which all in them is told. */
-export function lastSentOf({ source }: Pick<ReportScope, 'source'>): string {
+/** Returns how recent another person's reports are, in their local time: "Updated yesterday, 19:05". */
+export function lastUpdateText({ source }: Pick<ReportScope, 'source'>): string {
   const told = source.toldUntil?.();
   return told ? fill(translations.others_new, { time: whenText(timeOf(told), timeOf(source.today())) }) : '';
 }
 
-/** Where nothing is shown, `text` says so; of days that their phone has still to send, nobody knows it. */
-export const nothingThere = (scope: ReportScope, text: string): string =>
-  scope.isToCome ? lastSentOf(scope) : text;
+/**
+ * Returns the text for an empty chart. If the person's phone hasn't sent these days yet, returns the time of
+ * their last update instead.
+ */
+export const emptyChartText = (scope: ReportScope, text: string): string =>
+  scope.isToCome ? lastUpdateText(scope) : text;
 
-/** Of what and of when a picture of a report is. Whoever gets it may look at it next year. */
-export function pictureOf(title: string, report: ReportScope, days?: string): PictureWords {
+/** Returns the caption of a report's picture, with plan and dates: the recipient may look at it next year. */
+export function reportCaption(title: string, report: ReportScope, days?: string): PictureCaption {
   const { from, to } = report.range;
   const range = [...new Set([from, to])].map((day) => dateText(day)).join(' – ');
   return { title, details: [days ?? range, planText(report)].join(' · ') };

@@ -5,14 +5,17 @@ import { EmptyState } from '../lists/EmptyState';
 import type { IconName } from '../look/Icon';
 import { Screen } from './Screen';
 
-interface GonePageProps {
+interface DeletedPageProps {
   title: string;
   icon: IconName;
   text: string;
 }
 
-/** In place of what was deleted on another phone while its page was open, or before an old link led there. */
-export function GonePage({ title, icon, text }: GonePageProps) {
+/**
+ * Shown if the page's record was deleted, for example on another phone or before the user followed an old
+ * link.
+ */
+export function DeletedPage({ title, icon, text }: DeletedPageProps) {
   const navigation = useNavigation<StackNavigation>();
   return (
     <Screen back title={title}>

@@ -10,7 +10,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { Row } from '../lists/Row';
 import { Avatar } from '../pictures/Avatar';
 import { PersonPicture } from '../pictures/PersonPicture';
-import { PersonSign } from '../pictures/PersonSign';
+import { PersonIcon } from '../pictures/PersonIcon';
 import { Sheet } from '../sheets/Sheet';
 import { peopleCaredFor, personOf } from './planPeople';
 
@@ -82,7 +82,7 @@ export const PlanPersonList = observer(({ chosen, onChoose }: PlanPersonsProps) 
       ))}
       <Row
         name={translations.person_other}
-        tile={<PersonSign icon="user" />}
+        tile={<PersonIcon icon="user" />}
         choice={sameId(chosen, withoutAccount)}
         onPress={() => onChoose(withoutAccount)}
       />

@@ -16,7 +16,7 @@ import { useScrollsWholePage } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useScreenEdges } from '../look/screenEdges';
-import { WhosePage } from '../pictures/WhosePage';
+import { PageOwnerId } from '../pictures/PageOwnerId';
 import { ToastHost } from '../sheets/Toast';
 import { themedStyles, toastRoom, useTheme } from '../look/theme';
 
@@ -117,7 +117,7 @@ export function Screen(props: ScreenProps) {
 
 /** The standard header. On pages about another person, it shows their name. */
 function StandardHeader({ title = '', ...rest }: HeaderProps) {
-  const userId = useContext(WhosePage);
+  const userId = useContext(PageOwnerId);
   if (userId === undefined) return <Header title={title} {...rest} />;
   return <PersonHeader userId={userId} title={title && `{name} · ${title}`} {...rest} />;
 }

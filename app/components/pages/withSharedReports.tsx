@@ -3,7 +3,7 @@ import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import type { ReportParams } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
 import { othersReports } from '@/store/othersReports';
-import { WhosePage } from '../pictures/WhosePage';
+import { PageOwnerId } from '../pictures/PageOwnerId';
 import { NotShared } from './NotShared';
 import { PersonHeader } from './PersonHeader';
 import { Screen } from './Screen';
@@ -33,7 +33,7 @@ const SharedReports = observer(({ userId, children }: { userId: number | string;
   const [source] = useState(() => othersReports(userId));
   useEffect(() => source.hold(), [source]);
   return (
-    <WhosePage.Provider value={userId}>
+    <PageOwnerId.Provider value={userId}>
       <LivePersonPage userId={userId} reload={source.confirm}>
         {source.isRefused ? (
           <Screen header={<PersonHeader userId={userId} title={translations.others_reports} />}>
@@ -43,6 +43,6 @@ const SharedReports = observer(({ userId, children }: { userId: number | string;
           children
         )}
       </LivePersonPage>
-    </WhosePage.Provider>
+    </PageOwnerId.Provider>
   );
 });

@@ -8,7 +8,7 @@ import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { hasScreen } from '../pages/hasScreen';
 import type { Navigation } from '../pages/navigation';
-import { PersonSign } from '../pictures/PersonSign';
+import { PersonIcon } from '../pictures/PersonIcon';
 import { HelperPicture, PatientPicture } from './pictures';
 import {
   helperOptions,
@@ -126,7 +126,7 @@ function People<Fields>({ label, options, onChoose, picture: Picture, other }: P
       ))}
       {other && (
         <Person name={translations.person_other} {...other}>
-          <PersonSign icon="plus" />
+          <PersonIcon icon="plus" />
         </Person>
       )}
     </View>

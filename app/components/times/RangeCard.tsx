@@ -11,7 +11,7 @@ import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
-/** From when to when, with the way to the days before and after, and back to today. */
+/** The period of a report, with arrows to move it and a button that returns to today. */
 export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onPress: () => void }) => {
   const styles = useStyles();
   const { range, canMove, isUpToToday } = scope;

@@ -77,7 +77,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           />
         </Card>
         <TimeRangeSheet
-          mayBeOpen
+          allowsNoEnd
           mode="date"
           visible={sheet === 'dates'}
           text={translations.plan_dates}

@@ -17,7 +17,7 @@ import { DeletedPage } from '@/components/pages/DeletedPage';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
-import { RoundPictures } from '@/components/pictures/RoundPictures';
+import { RoundPictureChoice } from '@/components/pictures/RoundPictureChoice';
 import { Question } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
@@ -219,7 +219,7 @@ const Picture = observer(({ form }: { form: CaregiverForm }) => {
         </View>
       </Press>
       <Sheet visible={isOpen} onClose={() => setOpen(false)} title={translations.caregiver_picture} flush>
-        <RoundPictures
+        <RoundPictureChoice
           label={translations.caregiver_picture}
           options={caregiverImages.map((image, key) => ({
             key,

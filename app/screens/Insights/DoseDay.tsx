@@ -3,7 +3,7 @@ import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { Icon } from '@/components/look/Icon';
 import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
-import { smallDay } from '@/components/times/Calendar';
+import { smallDayText } from '@/components/times/Calendar';
 import type { TextKey } from '@/i18n/translations';
 
 export type DoseState = 'taken' | 'missed';
@@ -34,7 +34,7 @@ export function DoseDay({ day, isToday, state, onDemand }: DoseDayProps) {
         <AppText
           type={state || isToday ? 'strongText' : 'text'}
           color={isToday && !state ? 'link' : 'strong'}
-          style={isNarrow && smallDay}
+          style={isNarrow && smallDayText}
         >
           {Number(day.slice(8))}
         </AppText>

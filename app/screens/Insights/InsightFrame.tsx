@@ -8,8 +8,8 @@ import type { Navigation } from '@/components/pages/navigation';
 import { lastUpdateText, emptyChartText, reportCaption, planText } from '@/components/pages/reportCaption';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
-import { DaysNotHere } from '@/components/times/DaysNotHere';
-import { FiguresToCome, MissingDays } from '@/components/times/FromLogs';
+import { LogsMissing } from '@/components/times/LogsMissing';
+import { ChartPlaceholder, MissingDays } from '@/components/times/WhenLogsLoaded';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import type { ReportParams } from '@/domain/catalogues/route';
@@ -97,7 +97,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
           {children}
         </View>
       ) : isLoading ? (
-        <FiguresToCome />
+        <ChartPlaceholder />
       ) : !report.isOwn ? (
         <NothingOfTheirs report={report} />
       ) : (
@@ -127,7 +127,7 @@ export const ChosenDays = observer(({ report }: { report: ReportScope }) => {
 /** Somebody else's days: there is nothing that the person could log. */
 const NothingOfTheirs = observer(({ report }: { report: ReportScope }) =>
   report.missing ? (
-    <DaysNotHere days={report.days} onRetry={report.refresh} />
+    <LogsMissing days={report.days} onRetry={report.refresh} />
   ) : (
     <EmptyState emoji="🔭" title={emptyChartText(report, translations.nodata_for_selected_dates)} />
   ),

@@ -195,7 +195,7 @@ const Days = observer(({ draft }: PartProps) => {
         onPress={() => setOpen(true)}
       />
       <TimeRangeSheet
-        mayBeOpen
+        allowsNoEnd
         mode="date"
         visible={isOpen}
         onClose={() => setOpen(false)}

@@ -10,7 +10,7 @@ import { medicationCatalogue } from './catalogue';
 /** The medications on a photo of a package. */
 export class PackageScan extends PhotoScan<CatalogueMedication> {
   /** A package is at hand: the camera opens at once. */
-  protected ask() {
+  protected openSheet() {
     void this.pick('camera');
   }
 

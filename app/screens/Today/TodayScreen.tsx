@@ -35,7 +35,7 @@ import { Prompts } from './Prompts';
 import { PromptSheets } from './PromptSheets';
 import { TimeSection } from './TimeSection';
 import { TodayDay } from './TodayDay';
-import { DaysNotHere } from '@/components/times/DaysNotHere';
+import { LogsMissing } from '@/components/times/LogsMissing';
 import { useIsPainted } from '@/components/look/useIsPainted';
 import { Ways, type Navigation } from './ways';
 import { WeekStrip } from './WeekStrip';
@@ -222,7 +222,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
 
 const NothingDue = observer(({ day, ways, adding }: Omit<SectionsProps, 'scroll'>) => {
   if (day.isLoading) return <SkeletonRows count={4} />;
-  if (!day.hasLogs) return <DaysNotHere days={day.logs} onRetry={day.logs.fetchMissing} />;
+  if (!day.hasLogs) return <LogsMissing days={day.logs} onRetry={day.logs.fetchMissing} />;
   if (!adding.plan) {
     return (
       <EmptyState

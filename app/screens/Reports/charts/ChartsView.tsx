@@ -9,8 +9,8 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { reportCaption } from '@/components/pages/reportCaption';
-import { DaysNotHere } from '@/components/times/DaysNotHere';
-import { FiguresToCome, FromLogs } from '@/components/times/FromLogs';
+import { LogsMissing } from '@/components/times/LogsMissing';
+import { ChartPlaceholder, WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import { Row } from '@/components/lists/Row';
@@ -61,7 +61,7 @@ export const ChartsView = observer((props: ChartsViewProps) => {
       {shown.hasAny ? (
         <>
           <Offered shown={shown} view={view} />
-          <FromLogs days={scope.days}>
+          <WhenLogsLoaded days={scope.days}>
             {shown.isWaiting ? (
               <EmptyState
                 emoji="📈"
@@ -72,13 +72,13 @@ export const ChartsView = observer((props: ChartsViewProps) => {
             ) : (
               <ChartCard shown={shown} {...props} />
             )}
-          </FromLogs>
+          </WhenLogsLoaded>
           <Ways shown={shown} {...props} />
         </>
       ) : scope.isLoading ? (
-        <FiguresToCome />
+        <ChartPlaceholder />
       ) : scope.missing ? (
-        <DaysNotHere days={scope.days} onRetry={scope.refresh} />
+        <LogsMissing days={scope.days} onRetry={scope.refresh} />
       ) : (
         <EmptyState emoji="📈" title={translations.placeholder_report_title} {...empty} />
       )}

@@ -10,7 +10,7 @@ import { openPage } from '@/components/pages/openPage';
 import { reportCaption, planText } from '@/components/pages/reportCaption';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
-import { FromLogs } from '@/components/times/FromLogs';
+import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { themedStyles } from '@/components/look/theme';
 import { ActionMenu } from '@/components/sheets/ActionMenu';
 import { outsideServices } from '@/config/outsideServices';
@@ -63,14 +63,14 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
         )
       }
     >
-      <FromLogs days={charts.report.days}>
+      <WhenLogsLoaded days={charts.report.days}>
         <View ref={picture} collapsable={false} style={styles.charts}>
           <PairsOfCharts charts={charts} />
           {kinds.map((kind, place) => (
             <ComparedChart key={place} {...{ charts, kind, place }} />
           ))}
         </View>
-      </FromLogs>
+      </WhenLogsLoaded>
     </Screen>
   );
 });

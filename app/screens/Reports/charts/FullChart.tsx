@@ -11,7 +11,7 @@ import { withSharedReports } from '@/components/pages/withSharedReports';
 import { reportCaption, planText } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { FromLogs } from '@/components/times/FromLogs';
+import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { themedStyles } from '@/components/look/theme';
 import type { ChartParams } from '@/domain/catalogues/route';
 import type { ChartKind } from '@/domain/charts/chartKinds';
@@ -87,7 +87,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
             <ScrollView contentContainerStyle={styles.charts}>
               {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
               {choosing === null && (
-                <FromLogs days={charts.report.days}>
+                <WhenLogsLoaded days={charts.report.days}>
                   {kinds.map((kind, place) => (
                     <LaterChart
                       key={`${place} ${kind.id}`}
@@ -99,7 +99,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                       shared={kinds.length > 1 ? sharedDay : undefined}
                     />
                   ))}
-                </FromLogs>
+                </WhenLogsLoaded>
               )}
             </ScrollView>
           </View>

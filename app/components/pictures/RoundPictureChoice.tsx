@@ -2,16 +2,16 @@ import { View } from 'react-native';
 import { Press } from '../buttons/Press';
 import { themedStyles } from '../look/theme';
 
-interface RoundPicturesProps<Key> {
-  /** What is chosen here, for a screen reader. */
+interface RoundPictureChoiceProps<Key> {
+  /** The label of the group for screen readers. */
   label: string;
   options: readonly { key: Key; label: string; picture: React.ReactNode }[];
   chosen: Key | null;
   onChoose: (key: Key) => void;
 }
 
-/** Pictures of people to choose from, four in a row. */
-export function RoundPictures<Key extends string | number>(props: RoundPicturesProps<Key>) {
+/** Round pictures of people to choose from, four per row. */
+export function RoundPictureChoice<Key extends string | number>(props: RoundPictureChoiceProps<Key>) {
   const { label, options, chosen, onChoose } = props;
   const styles = useStyles();
   return (

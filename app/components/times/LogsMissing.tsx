@@ -6,8 +6,8 @@ import type { LogDays } from '@/store/LogDays';
 import { EmptyState } from '../lists/EmptyState';
 import { NotShared } from '../pages/NotShared';
 
-/** In the place of what can't be shown without its logs. Nobody can say that nothing was logged. */
-export const DaysNotHere = observer(({ days, onRetry }: { days: LogDays; onRetry: () => void }) => {
+/** Shown instead of a chart while its logs are missing, as nobody knows whether anything was logged. */
+export const LogsMissing = observer(({ days, onRetry }: { days: LogDays; onRetry: () => void }) => {
   const { missing, source } = days;
   if (source.userId !== undefined) {
     const outcome = GlobalStore.isConnected ? 'failed' : 'offline';

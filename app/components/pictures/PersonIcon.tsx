@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Icon, type IconName } from '../look/Icon';
 import { themedStyles } from '../look/theme';
 
-/** In the place of a picture, for somebody who has none here. */
-export function PersonSign({ icon }: { icon: IconName }) {
+/** An icon for people without a picture. */
+export function PersonIcon({ icon }: { icon: IconName }) {
   const styles = useStyles();
   return (
     <View aria-hidden style={styles.sign}>

@@ -8,12 +8,12 @@ import { Skeleton, SkeletonShape } from '../look/Skeleton';
 import { AppText } from '../look/texts';
 
 /**
- * Around all figures and charts that are made of logs. They show when the logs of all days are here; what can't come now
- * is named above them.
+ * Wraps figures and charts that are computed from logs. Shows placeholders while logs are loading, and names
+ * the days that can't be loaded.
  */
-export const FromLogs = observer(({ days, children }: { days: LogDays; children: ReactNode }) =>
+export const WhenLogsLoaded = observer(({ days, children }: { days: LogDays; children: ReactNode }) =>
   days.isLoading ? (
-    <FiguresToCome />
+    <ChartPlaceholder />
   ) : (
     <>
       <MissingDays days={days} />
@@ -31,8 +31,8 @@ export const MissingDays = observer(({ days: { missing } }: { days: LogDays }) =
   ) : null,
 );
 
-/** The shape of an answer with its reasons. */
-export const FiguresToCome = () => (
+/** Placeholders for a chart with its text. */
+export const ChartPlaceholder = () => (
   <Skeleton>
     <Card padded>
       <SkeletonShape width="60%" height={28} />

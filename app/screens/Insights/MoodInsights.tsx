@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { Face, faceColors } from '@/components/look/Face';
@@ -156,7 +156,7 @@ function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
     <>
       <Section title={translations.mood_insight_by_weekday} />
       <Card padded>
-        <LaterChart {...{ kind, data, units }} height={120} answer={answer} hasTable />
+        <LazyChart {...{ kind, data, units }} height={120} summary={answer} hasTable />
       </Card>
     </>
   );

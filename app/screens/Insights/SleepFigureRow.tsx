@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Accordion } from '@/components/lists/Accordion';
 import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
@@ -55,7 +55,7 @@ export function SleepFigureRow({ insight, row, units }: SleepFigureRowProps) {
         </View>
       )}
     >
-      <LaterChart {...{ kind, data, units, answer }} height={110} />
+      <LazyChart {...{ kind, data, units, summary: answer }} height={110} />
       <AppText type="note">{translations[row.info]}</AppText>
     </Accordion>
   );

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Fragment, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
@@ -93,7 +93,7 @@ function Nights({ insight, units, today, onAdd }: NightsProps) {
   }, [slept, need, units]);
   return (
     <Card padded>
-      <LaterChart {...{ kind, data, units, answer }} hasTable />
+      <LazyChart {...{ kind, data, units, summary: answer }} hasTable />
       <AppText type="note">{translations.together_night}</AppText>
       <Missing insight={insight} today={today} onAdd={onAdd} />
     </Card>

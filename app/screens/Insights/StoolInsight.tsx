@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { Tabs } from '@/components/buttons/Tabs';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
@@ -139,11 +139,11 @@ function When({ insight, units }: WhenProps) {
         value={grouping}
         onChange={setGrouping}
       />
-      <LaterChart
+      <LazyChart
         key={grouping}
         {...{ kind, data, units }}
         height={120}
-        answer={(isByDay ? aDay : usualHours && mostly(usualHours, movements)) || undefined}
+        summary={(isByDay ? aDay : usualHours && mostly(usualHours, movements)) || undefined}
         hasTable
       />
     </Card>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Tabs } from '@/components/buttons/Tabs';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
@@ -177,11 +177,11 @@ function When({ felt, days, report }: WhenProps) {
         value={grouping}
         onChange={setWanted}
       />
-      <LaterChart
+      <LazyChart
         key={grouping}
         {...{ kind, data, units }}
         height={140}
-        answer={
+        summary={
           strongest === undefined
             ? undefined
             : {

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
@@ -138,7 +138,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
         {shown.isViewEmpty ? (
           <EmptyState emoji="📈" title={translations.placeholder_report_title} />
         ) : (
-          <LaterChart
+          <LazyChart
             kind={kind!}
             data={data!}
             units={scope.units}

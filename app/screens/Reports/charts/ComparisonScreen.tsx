@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
 import { openPage } from '@/components/pages/openPage';
@@ -106,11 +106,11 @@ const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => 
   return (
     <Card padded>
       <ChartName kind={kind} type="section" onPress={() => setChoosing(true)} />
-      <LaterChart
+      <LazyChart
         key={kind.id}
         kind={kind}
         data={charts.dataAt(place)}
-        kept={charts.namesAt(place)}
+        storedChoices={charts.namesAt(place)}
         units={charts.scope.units}
         height={130}
         shared={charts.sharedDay}

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { LandscapeView } from '@/components/look/LandscapeView';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
@@ -89,11 +89,11 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               {choosing === null && (
                 <WhenLogsLoaded days={charts.report.days}>
                   {kinds.map((kind, place) => (
-                    <LaterChart
+                    <LazyChart
                       key={`${place} ${kind.id}`}
                       kind={kind}
                       data={charts.dataAt(place)}
-                      kept={charts.namesAt(place)}
+                      storedChoices={charts.namesAt(place)}
                       units={scope.units}
                       height={Math.max(56, (height - heading) / kinds.length - besides)}
                       shared={kinds.length > 1 ? sharedDay : undefined}

@@ -1,20 +1,23 @@
 import { View } from 'react-native';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import type { SaidValue } from './dayWords';
+import type { DayValue } from './dayWords';
 
-/** More can't be read while a finger rests. */
-const mostValues = 9;
+/** More values can't be read during a touch. */
+const maxValues = 9;
 
-/** What a day says, in the place of what all days come to: above the finger and the chart. */
-export function TouchedDay({ day, values }: { day: string; values: readonly SaidValue[] }) {
+/**
+ * The values of the selected day. They replace the summary above the chart, where the finger doesn't cover
+ * them.
+ */
+export function DayValues({ day, values }: { day: string; values: readonly DayValue[] }) {
   const styles = useStyles();
   return (
     <View pointerEvents="none" aria-hidden style={styles.day}>
       <AppText type="strongNote" color="strong">
         {day}
       </AppText>
-      {values.slice(0, mostValues).map(({ name, color, text }) => (
+      {values.slice(0, maxValues).map(({ name, color, text }) => (
         <View key={`${name} ${text}`} style={styles.value}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <AppText type="note" numberOfLines={1} style={styles.name}>
@@ -30,7 +33,7 @@ export function TouchedDay({ day, values }: { day: string; values: readonly Said
 }
 
 const useStyles = themedStyles(({ colors, space }) => ({
-  // Of many values it grows upwards, so that the chart stays in sight.
+  // With many values, it grows upwards and doesn't cover the chart.
   day: {
     position: 'absolute',
     left: 0,

@@ -5,18 +5,18 @@ import { labelOf, nameAmong } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import type { Panel } from './panels';
 
-interface RowHeadsProps {
+interface RowHeadersProps {
   rows: readonly Panel[];
-  /** From the chart's top to the first row. */
+  /** The distance from the chart's top to the first row. */
   top: number;
   left: number;
   height: number;
-  /** What stands at the right of a name. */
+  /** Returns the value shown beside the name. */
   figureOf: (one: Series) => string | undefined;
 }
 
-/** Each name above its row, with what it comes to. */
-export function RowHeads({ rows, top, left, height, figureOf }: RowHeadsProps) {
+/** The name and the summary above each row. */
+export function RowHeaders({ rows, top, left, height, figureOf }: RowHeadersProps) {
   const styles = useStyles();
   const all = rows.map(({ series: [one] }) => one);
   return rows.map((row) => {
@@ -42,6 +42,6 @@ export function RowHeads({ rows, top, left, height, figureOf }: RowHeadsProps) {
 const useStyles = themedStyles(({ colors, space }) => ({
   head: { position: 'absolute', right: 0, flexDirection: 'row', gap: space.s },
   name: { flex: 1 },
-  // The line of the touched day ends behind it.
+  // Covers the line of the selected day.
   figure: { paddingLeft: space.xs, backgroundColor: colors.card },
 }));

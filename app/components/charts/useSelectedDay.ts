@@ -3,13 +3,13 @@ import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 
 import type { Series } from '@/domain/charts/types';
 import { useTouchX } from '../look/LandscapeView';
 
-/** Where the days stand, from the left. */
+/** The position of the first day and the width of each. */
 interface Columns {
   left: number;
   dayWidth: number;
 }
 
-/** One touched day for several charts. */
+/** The selected day of several charts. */
 export interface SharedDay {
   touched: string | null;
   touch: (day: string | null) => void;
@@ -18,51 +18,51 @@ export interface SharedDay {
 const keySteps: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
 
 /**
- * The day that somebody has touched, with a finger, the mouse, the arrow keys or a screen reader: to that one a chart is a
- * slider over its days. A touch finds the nearest one that has something to say.
+ * Handles the selection of a day by touch, mouse, arrow keys or screen reader. A touch selects the nearest
+ * day that has a value.
  */
-export function useTouchedDay(
+export function useSelectedDay(
   chart: number,
   days: readonly string[],
   series: readonly Series[],
   shared?: SharedDay,
 ) {
-  const told = useMemo(
+  const daysWithValues = useMemo(
     () => days.flatMap((_, place) => (series.some((one) => one.days[place].length > 0) ? [place] : [])),
     [days, series],
   );
-  // Another chart first says what it comes to.
+  // The selection ends when the chart changes, so that the summary shows first.
   const [own, setOwn] = useState<{ chart: number; day: string | null }>();
   const { touched, touch: setTouched }: SharedDay = shared ?? {
     touched: own?.chart === chart ? own.day : null,
     touch: (day) => setOwn({ chart, day }),
   };
-  const across = useTouchX();
+  const touchX = useTouchX();
   const before = useRef<number | null>(null);
   const at = touched === null ? -1 : days.indexOf(touched);
-  const day = told.includes(at) ? at : null;
+  const day = daysWithValues.includes(at) ? at : null;
 
   const step = (by: 1 | -1) => {
-    const from = day === null ? (by > 0 ? -1 : told.length) : told.indexOf(day);
-    const next = told[from + by];
+    const from = day === null ? (by > 0 ? -1 : daysWithValues.length) : daysWithValues.indexOf(day);
+    const next = daysWithValues[from + by];
     if (next !== undefined) setTouched(days[next]);
   };
 
   const controls = ({ left, dayWidth }: Columns): ViewProps => {
     const nearest = (event: GestureResponderEvent) => {
-      const place = (across(event) - left) / dayWidth - 0.5;
+      const place = (touchX(event) - left) / dayWidth - 0.5;
       const distance = (one: number) => Math.abs(one - place);
-      return told.reduce((best, one) => (distance(one) < distance(best) ? one : best));
+      return daysWithValues.reduce((best, one) => (distance(one) < distance(best) ? one : best));
     };
     const choose = (event: GestureResponderEvent) => setTouched(days[nearest(event)]);
     return {
-      onStartShouldSetResponder: () => told.length > 0,
+      onStartShouldSetResponder: () => daysWithValues.length > 0,
       onResponderGrant(event) {
         before.current = day;
         choose(event);
       },
       onResponderMove: choose,
-      // Who touches a day again has read it.
+      // Pressing the selected day again ends the selection.
       onResponderRelease: (event) => nearest(event) === before.current && setTouched(null),
       accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
       onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
@@ -80,4 +80,4 @@ export function useTouchedDay(
   return { day, controls };
 }
 
-export type TouchedDayControls = ReturnType<typeof useTouchedDay>;
+export type SelectedDayControls = ReturnType<typeof useSelectedDay>;

@@ -5,7 +5,7 @@ import type { Series } from '@/domain/charts/types';
 import { recordedCycles } from '@/domain/logs/cycles';
 import type { LogEntry } from '@/domain/records/records';
 import { valuesOn } from './dayWords';
-import { inShort } from './inShort';
+import { summarize } from './summarize';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
 const units = { isCelsius: true, weight: 'kg' };
@@ -57,7 +57,7 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
 
 test.each(cases)('%s', (_, chart, shown, said) => {
   const filled = shown.map((one) => ({ ...one, days: days.map((__, place) => one.days[place] ?? []) }));
-  const figures = inShort(chartKind(chart), { days, series: filled }, units);
+  const figures = summarize(chartKind(chart), { days, series: filled }, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
 });
 
@@ -66,13 +66,13 @@ test.each([
   ['unless nothing else was logged', [undefined, undefined, 250], '250 ml Wednesday 22 May'],
 ])('%s', (_, amounts, said) => {
   const data = { days, series: [series('Water', amounts)], openDay: days[2] };
-  const figures = inShort(chartKind(22), data, units);
+  const figures = summarize(chartKind(22), data, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual([said]);
 });
 
-test('days that somebody’s phone has still to send are none without a dose', () => {
+test('ignores days that the other phone has not sent yet', () => {
   const shown = { days, series: [series('Zinc', [1, undefined, undefined])], openDay: days[1] };
-  expect(inShort(chartKind(1), shown, units)).toEqual([{ figure: '1×', words: 'on 1 of 2 days' }]);
+  expect(summarize(chartKind(1), shown, units)).toEqual([{ figure: '1×', words: 'on 1 of 2 days' }]);
 });
 
 test.each([
@@ -87,13 +87,13 @@ test.each([
     ['950 ml Monday 20 May'],
   ],
   [31, [series('', [4, undefined, 8])], ['6 on average, from 4 to 8']],
-])('a single day is shown by its hours, and what is added up has its sum: %s', (chart, told, said) => {
+])('shows a single day by hours, with totals: %s', (chart, told, said) => {
   const hours = ['08', '12', '19'].map((hour) => `${days[0]} ${hour}`);
-  const figures = inShort(chartKind(chart), { days: hours, series: told, openDay: days[0] }, units);
+  const figures = summarize(chartKind(chart), { days: hours, series: told, openDay: days[0] }, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
 });
 
-test('a cycle took the days until the next one began; the present one isn’t over', () => {
+test('counts a cycle until the next one starts and leaves out the current one', () => {
   const logs = (...starts: string[]) => ({
     daysWith: () => starts,
     entriesOn: (day: string) => [{ stack_id: 1, cycle_data: { start_date: day } }] as unknown as LogEntry[],
@@ -106,7 +106,7 @@ test('a cycle took the days until the next one began; the present one isn’t ov
       units,
       cycles,
     });
-    return inShort(chartKind(33), { days: shown, series: told }, units).map(
+    return summarize(chartKind(33), { days: shown, series: told }, units).map(
       ({ figure, words }) => `${figure} ${words}`,
     );
   };
@@ -120,7 +120,7 @@ test.each([
   ['weight', 12, 'vital', 'weight', [70, 70, 74], '71.3 kg', 'on average, from 70 kg to 74 kg'],
   ['mood', 31, 'mood', '', [6, 2, 8], '5.3', 'on average, from 2 to 8'],
 ])(
-  'what lies far from the average of its day stands in the heading: %s',
+  'includes the extremes of single days in the range: %s',
   (_, chart, kind, name, amounts, figure, words) => {
     const lines = amounts.map((amount, save) => ({
       day: days[Math.min(save, 1)],
@@ -132,12 +132,12 @@ test.each([
     }));
     const row = chartKind(chart);
     const data = seriesOf(enteredLogs(lines), row, { from: days[0], to: days[2], units });
-    const [said] = inShort(row, data, units);
+    const [said] = summarize(row, data, units);
     expect([said.figure, said.words].map((text) => text.replaceAll('\u00a0', ' '))).toEqual([figure, words]);
   },
 );
 
-test('three low moods and a good one are not the average of two days', () => {
+test('averages all moods instead of daily averages', () => {
   const moods = [
     [0, 2],
     [0, 2],
@@ -153,13 +153,13 @@ test('three low moods and a good one are not the average of two days', () => {
   }));
   const kind = chartKind(31);
   const data = seriesOf(enteredLogs(moods), kind, { from: days[0], to: days[2], units });
-  expect(inShort(kind, data, units)).toEqual([{ figure: '3.5', words: 'on average, from 2 to 8' }]);
+  expect(summarize(kind, data, units)).toEqual([{ figure: '3.5', words: 'on average, from 2 to 8' }]);
 });
 
 test.each([
   ['each is one of “>90”', ['>90', '>90'], '>90 mL/min'],
   ['one is known exactly', ['>90', '80'], '85 mL/min'],
-])('values that a laboratory can’t tell exactly have their sign in short, too: %s', (_, values, said) => {
+])('keeps the sign of inexact laboratory values: %s', (_, values, said) => {
   const logsOf = (day: string) =>
     values.slice(days.indexOf(day), days.indexOf(day) + 1).map((value, place) => ({
       log_id: place + 1,
@@ -168,7 +168,7 @@ test.each([
     }));
   const logs = { entriesOn: (day: string) => logsOf(day) as unknown as LogEntry[], namesOf: () => [] };
   const shown = seriesOf(logs, chartKind(7), { from: days[0], to: days[1], units });
-  const [{ figure }] = inShort(chartKind(7), shown, units);
+  const [{ figure }] = summarize(chartKind(7), shown, units);
   const [{ text }] = valuesOn(chartKind(7), shown.series, 0, units);
   expect([figure, text].map((one) => one.replaceAll('\u00a0', ' '))).toEqual([said, '>90 mL/min']);
 });

@@ -7,8 +7,8 @@ import type { ChartProps } from './Chart';
 
 const height = 214;
 
-/** As high as the chart that is to come. */
-const ChartToCome = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+/** A placeholder of the same height as the chart. */
+const LazyChartPlaceholder = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
   <View style={{ minHeight: height, justifyContent: 'center' }}>
     {hasFailed ? (
       <LoadingFailed onRetry={onRetry} />
@@ -20,8 +20,8 @@ const ChartToCome = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () =
   </View>
 );
 
-/** `Chart`, whose code is fetched with the first one that is shown: every screen takes it from here. */
-export const LaterChart: ComponentType<ChartProps> = lazyComponent(
+/** `Chart`, loaded when the first chart is shown. Screens use this one. */
+export const LazyChart: ComponentType<ChartProps> = lazyComponent(
   async () => ({ default: (await import('./Chart')).Chart }),
-  ChartToCome,
+  LazyChartPlaceholder,
 ).Component;

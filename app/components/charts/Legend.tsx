@@ -7,18 +7,21 @@ import { labelOf } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import { fewNames } from './panels';
+import { maxSeriesPerPlot } from './panels';
 
-interface NamesProps {
+interface LegendProps {
   series: readonly Series[];
   shown: readonly Series[];
-  /** They stand above their rows already: of many, no more is said until somebody asks. */
+  /**
+   * Each row already shows its name. Of many series, the legend then lists only those shown, until the user
+   * expands it.
+   */
   haveRows: boolean;
   onChange: (shown: readonly Series[]) => void;
 }
 
-/** Whose colour is whose. A touch hides a name or shows it again; the last one stays. */
-export function Names({ series, shown, haveRows, onChange }: NamesProps) {
+/** The legend. Pressing a name hides or shows its series. One series always stays visible. */
+export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
   const styles = useStyles();
   const { chartColor } = useTheme();
   const [isOpen, setOpen] = useState(false);
@@ -30,12 +33,12 @@ export function Names({ series, shown, haveRows, onChange }: NamesProps) {
   const toggle = (one: Series) =>
     show(shown.includes(one) ? shown.filter((other) => other !== one) : [...shown, one]);
   const areAllShown = shown.length === series.length;
-  // A single thing may be named by what stands above.
+  // A single unnamed series needs no legend.
   if (!series.some(labelOf)) return null;
-  const isFolded = haveRows && series.length > fewNames && !areAllShown && !isOpen;
+  const isCollapsed = haveRows && series.length > maxSeriesPerPlot && !areAllShown && !isOpen;
   return (
     <View style={styles.names}>
-      {(isFolded ? [] : series).map((one) => (
+      {(isCollapsed ? [] : series).map((one) => (
         <Press
           key={labelOf(one)}
           role="checkbox"
@@ -54,14 +57,14 @@ export function Names({ series, shown, haveRows, onChange }: NamesProps) {
           </View>
         </Press>
       ))}
-      {isFolded && (
-        <Word
+      {isCollapsed && (
+        <LegendButton
           text={fill(translations.chart_more_names, { count: series.length - shown.length })}
           onPress={() => setOpen(true)}
         />
       )}
       {series.length > 2 && (
-        <Word
+        <LegendButton
           text={areAllShown ? translations.hide_series : translations.show_series}
           onPress={() => show(areAllShown ? series.slice(0, 1) : series)}
         />
@@ -70,7 +73,7 @@ export function Names({ series, shown, haveRows, onChange }: NamesProps) {
   );
 }
 
-function Word({ text, onPress }: { text: string; onPress: () => void }) {
+function LegendButton({ text, onPress }: { text: string; onPress: () => void }) {
   const styles = useStyles();
   return (
     <Press aria-label={text} onPress={onPress} style={[styles.target, styles.word]}>

@@ -7,23 +7,23 @@ import { tickText } from '@/domain/charts/units';
 import type { Panel } from './panels';
 import { dayLabels, labelWidth, wordLabels } from './scales';
 
-interface GroundProps {
+interface GridProps {
   unit: ChartKind['unit'];
   panels: readonly Panel[];
   days: readonly string[];
   words: ChartData['words'];
   left: number;
   width: number;
-  /** Where the days stand. */
+  /** The y position of the day labels. */
   bottom: number;
 }
 
-/** Where a label stands that is to stay inside the chart, also at its ends. */
-const insideAt = (x: number, text: string, width: number): number =>
+/** Returns the x position of a label, moved so that it stays inside the chart. */
+const clampLabel = (x: number, text: string, width: number): number =>
   Math.max(labelWidth(text) / 2, Math.min(x, width - labelWidth(text) / 2));
 
-/** The lines of the scales with their values, and the days. They aren't drawn again while a finger goes from day to day. */
-export const Ground = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GroundProps) {
+/** The grid with its labels. Memoized, so that it doesn't render again while the user selects days. */
+export const Grid = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GridProps) {
   const { colors, type, chartColor } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
   const linesOf = ({ top, y, lines: values }: Panel) =>
@@ -55,7 +55,7 @@ export const Ground = memo(function Ground({ unit, panels, days, words, left, wi
         <Text
           key={place}
           {...letters}
-          x={insideAt(left + (place + 0.5) * dayWidth, text, width)}
+          x={clampLabel(left + (place + 0.5) * dayWidth, text, width)}
           y={bottom}
           textAnchor="middle"
         >

@@ -10,32 +10,37 @@ import { weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { dayName } from './dayWords';
 
-/** "3.1", "on average, from 1 to 6" */
-export interface InShort {
+/** A summary: "3.1" and "on average, from 1 to 6". */
+export interface Summary {
   figure: string;
   words: string;
 }
 
-/** Energy and pain, headache and nausea, kilometres and steps: one average of both tells of neither. */
-const areApart = ({ join, parts = [], words }: ChartKind, told: readonly Series[]): boolean =>
+/**
+ * True if the series need separate averages. A common average of energy and pain, or of kilometres and steps,
+ * would be meaningless.
+ */
+const needSeparateAverages = ({ join, parts = [], words }: ChartKind, told: readonly Series[]): boolean =>
   parts.length > 1 || (join === 'average' && !words) || told.some(({ unit }) => unit);
 
-/** What a chart comes to. Several things that are measured apart have a figure each. */
-export function inShort(
+/** Returns the summary of a chart. Series that can't be combined get one each. */
+export function summarize(
   kind: ChartKind,
   { openDay, ...data }: Pick<ChartData, 'days' | 'series' | 'openDay'>,
   units: HistoryUnits,
-): InShort[] {
-  const { days, series } = openDay ? upTo(openDay, data) : data;
-  if (kind.join === 'sum' && openDay) return inShort(kind, withoutOpenDay({ days, series }, openDay), units);
+): Summary[] {
+  const { days, series } = openDay ? withoutUnsentDays(openDay, data) : data;
+  if (kind.join === 'sum' && openDay)
+    return summarize(kind, withoutOpenDay({ days, series }, openDay), units);
   const told = series.filter((one) => one.days.some(({ length }) => length > 0));
   if (told.length === 0) return [];
-  if (told.length === 1 || !areApart(kind, told)) return [{ ...comesTo(kind, told, days, units) }];
-  return told.map((one) => ({ figure: comesTo(kind, [one], days, units).figure, words: one.name }));
+  if (told.length === 1 || !needSeparateAverages(kind, told))
+    return [{ ...summarizeSeries(kind, told, days, units) }];
+  return told.map((one) => ({ figure: summarizeSeries(kind, [one], days, units).figure, words: one.name }));
 }
 
-/** Of days that somebody's phone has still to send, nobody knows how many had an entry. */
-function upTo(openDay: string, { days, series }: Pick<ChartData, 'days' | 'series'>) {
+/** Leaves out days that another person's phone hasn't sent yet. */
+function withoutUnsentDays(openDay: string, { days, series }: Pick<ChartData, 'days' | 'series'>) {
   const count = days.filter((day) => dayOf(day) <= openDay).length;
   return {
     days: days.slice(0, count),
@@ -43,7 +48,7 @@ function upTo(openDay: string, { days, series }: Pick<ChartData, 'days' | 'serie
   };
 }
 
-/** What was drunk by the morning is no day's amount, unless it is all that there is. */
+/** Leaves out today, because its total isn't complete. Keeps it if there are no other values. */
 function withoutOpenDay(data: Pick<ChartData, 'days' | 'series'>, openDay: string) {
   const isOver = data.days.map((day) => day < openDay);
   const series = data.series.map((one) => ({
@@ -53,19 +58,24 @@ function withoutOpenDay(data: Pick<ChartData, 'days' | 'series'>, openDay: strin
   return series.some((one) => one.days.some(({ length }) => length > 0)) ? { ...data, series } : data;
 }
 
-const comesTo = (kind: ChartKind, ...rest: [readonly Series[], readonly string[], HistoryUnits]): InShort =>
-  ['count', 'logs', 'hour'].includes(kind.join) ? howOften(kind, ...rest) : onAverage(kind, ...rest);
+const summarizeSeries = (
+  kind: ChartKind,
+  ...rest: [readonly Series[], readonly string[], HistoryUnits]
+): Summary =>
+  ['count', 'logs', 'hour'].includes(kind.join)
+    ? summarizeCount(kind, ...rest)
+    : summarizeAverage(kind, ...rest);
 
-/** A single day is told by its hours: what is added up within a day is so for all of them. */
+/** True if the chart shows a single day by hours. */
 const isByHour = (days: readonly string[]): boolean => days[0].includes(' ');
 const dayOfHours = ([first]: readonly string[]): string => weekdayText(dayOf(first));
 
-function howOften(
+function summarizeCount(
   { join }: ChartKind,
   series: readonly Series[],
   days: readonly string[],
   units: HistoryUnits,
-): InShort {
+): Summary {
   const counts = days.map((_, day) =>
     sum(series.map((one) => (join === 'hour' ? one.days[day].length : sum(one.days[day])))),
   );
@@ -79,18 +89,18 @@ function howOften(
   };
 }
 
-/** What is added up within a day is so for all names together. */
+/** True if the values of all series are added up for each day. */
 const isAddedUp = ({ join, draw }: ChartKind): boolean => join === 'sum' || draw === 'bars';
 
-/** Each day's value is an average itself. */
+/** True if the value of each day is itself an average. */
 const isAverage = ({ join }: ChartKind): boolean => join === 'average' || join === 'taken';
 
-function onAverage(
+function summarizeAverage(
   kind: ChartKind,
   series: readonly Series[],
   days: readonly string[],
   units: HistoryUnits,
-): InShort {
+): Summary {
   const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
   const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [sum(ofDay)] : ofDay));
   const [{ unit, signs = [] }] = series;
@@ -102,7 +112,7 @@ function onAverage(
   const figure = say(isAverage(kind) ? averageOfAll(series) : sum(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
-  // An average of the day must not hide its fever.
+  // The lowest and highest single values, as a day's average could hide a fever.
   const entered = series.flatMap(({ days: ofDays, entered: own = ofDays }) => own.flat());
   const all = isAverage(kind) ? entered : values;
   const [low, high] = [Math.min(...all), Math.max(...all)].map(say);

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { AppText, FigureText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import type { InShort } from './inShort';
+import type { Summary } from './summarize';
 
-interface FiguresProps {
-  figures: readonly InShort[];
-  /** Where the chart itself needs the room. */
+interface ChartSummaryProps {
+  figures: readonly Summary[];
+  /** Uses a smaller font if the chart needs the room. */
   isSmall?: boolean;
 }
 
-/** The answer, before the chart shows why. */
-export function Figures({ figures, isSmall }: FiguresProps) {
+/** The summary above a chart. */
+export function ChartSummary({ figures, isSmall }: ChartSummaryProps) {
   const styles = useStyles();
   const type = isSmall ? 'strongNote' : figures.length > 1 ? 'sheetTitle' : undefined;
   return figures.map(({ figure, words }) => (
@@ -24,7 +24,7 @@ export function Figures({ figures, isSmall }: FiguresProps) {
 }
 
 const useStyles = themedStyles(({ space }) => ({
-  // Words that need more than a line stand together, below the figure if need be.
+  // Texts longer than a line stay together and wrap below the figure.
   answer: {
     maxWidth: '100%',
     flexDirection: 'row',

@@ -7,39 +7,42 @@ import type { Series } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
 import translations from '@/i18n/translations';
 import type { ChartProps } from './Chart';
-import { placeName, valuesOn, type SaidValue } from './dayWords';
-import { Drawing } from './Drawing';
-import { Goals, widthBeside } from './Goals';
-import { Ground } from './Ground';
-import { inShort } from './inShort';
-import { panelsOf, rowHead, rowsOf, type Panel } from './panels';
-import { RowHeads } from './RowHeads';
+import { categoryName, valuesOn, type DayValue } from './dayWords';
+import { PanelValues } from './PanelValues';
+import { Goals, sideLabelWidth } from './Goals';
+import { Grid } from './Grid';
+import { summarize } from './summarize';
+import { createPanels, rowHeaderHeight, createRows, type Panel } from './panels';
+import { RowHeaders } from './RowHeaders';
 import { labelWidth } from './scales';
-import type { TouchedDayControls } from './useTouchedDay';
+import type { SelectedDayControls } from './useSelectedDay';
 
-interface DaysProps extends Pick<ChartProps, 'kind' | 'data' | 'units'> {
+interface PlotProps extends Pick<ChartProps, 'kind' | 'data' | 'units'> {
   height: number;
-  /** Each name has one of its own. */
+  /** Each series has a row of its own. */
   hasRows: boolean;
   shown: readonly Series[];
-  touched: TouchedDayControls;
-  /** What the touched day says. */
-  said: readonly SaidValue[];
-  /** The days of charts below each other stand in line. */
-  isBesideOther: boolean;
+  touched: SelectedDayControls;
+  /** The values of the selected day. */
+  dayValues: readonly DayValue[];
+  /** Aligns the days with those of charts above or below. */
+  isAligned: boolean;
 }
 
-/** So that what stands below each other begins in line. */
-const usualLabel = '12:00';
+/** The minimum width of the scale's labels, so that charts below each other align. */
+const alignedLabel = '12:00';
 const labelHeight = 26;
-/** On a page that is enlarged twofold, the days need all that there is. */
-const roomForWords = 240;
-/** Half a line of letters stands above the highest value, or all of a goal's words. */
+/** Below this width, as on enlarged pages, labels beside the chart are left out. */
+const minWidthForLabels = 240;
+/**
+ * The room above the plot: half a line for the highest value's label, or a whole line for the label of a
+ * goal.
+ */
 const overheadOf = ([{ goals }]: readonly Panel[]): number => (goals.some(({ beside }) => !beside) ? 16 : 8);
 
-/** The days with their values, which a finger, the arrow keys or a screen reader go along. */
-export function Days(props: DaysProps) {
-  const { kind, data, units, height, hasRows, shown, touched, said, isBesideOther } = props;
+/** The plot of a chart. The user selects a day by touch, arrow keys or screen reader. */
+export function Plot(props: PlotProps) {
+  const { kind, data, units, height, hasRows, shown, touched, dayValues, isAligned } = props;
   const { days, words, goals, named } = data;
   const { day, controls } = touched;
   const styles = useStyles();
@@ -47,7 +50,7 @@ export function Days(props: DaysProps) {
   const [width, setWidth] = useState(0);
 
   const panels = useMemo(
-    () => (hasRows ? rowsOf(kind, shown, height) : panelsOf(kind, shown, goals, height)),
+    () => (hasRows ? createRows(kind, shown, height) : createPanels(kind, shown, goals, height)),
     [hasRows, kind, shown, goals, height],
   );
   const overhead = overheadOf(panels);
@@ -55,27 +58,27 @@ export function Days(props: DaysProps) {
   const left = useMemo(
     () =>
       Math.max(
-        isBesideOther ? labelWidth(usualLabel) : 0,
-        widestIn(
+        isAligned ? labelWidth(alignedLabel) : 0,
+        widestLabel(
           panels.filter(({ isOver }) => !isOver),
           kind,
         ),
       ) + 8,
-    [panels, kind, isBesideOther],
+    [panels, kind, isAligned],
   );
   const over = panels.filter(({ isOver }) => isOver);
-  const forOver = over.length > 0 ? widestIn(over, over[0].series[0].as!) + 8 : 0;
-  const beside = width < roomForWords ? 0 : widthBeside(goals, kind.unit, units);
-  const right = width - Math.max(forOver, beside);
+  const rightScaleWidth = over.length > 0 ? widestLabel(over, over[0].series[0].as!) + 8 : 0;
+  const goalLabelWidth = width < minWidthForLabels ? 0 : sideLabelWidth(goals, kind.unit, units);
+  const right = width - Math.max(rightScaleWidth, goalLabelWidth);
   const dayWidth = Math.max(0, right - left) / days.length;
   const figureOf = (one: Series): string | undefined =>
     day === null
-      ? inShort(kind, { days, series: [one], openDay: data.openDay }, units)[0]?.figure
+      ? summarize(kind, { days, series: [one], openDay: data.openDay }, units)[0]?.figure
       : valuesOn(kind, [one], day, units)[0]?.text;
   const value =
     day === null
       ? translations.no_day_chosen
-      : [placeName(data, day), ...said.map(({ name, text }) => `${name} ${text}`)].join(', ');
+      : [categoryName(data, day), ...dayValues.map(({ name, text }) => `${name} ${text}`)].join(', ');
 
   return (
     <View
@@ -93,44 +96,41 @@ export function Days(props: DaysProps) {
           accessible
           tabIndex={0}
           {...controls({ left, dayWidth })}
-          style={[styles.days, isTurned && takesAll]}
+          style={[styles.days, isTurned && rotatedTouches]}
         >
           <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
             <G y={overhead}>
-              <Ground
-                unit={kind.unit}
-                bottom={bottom + 20}
-                {...{ panels, days, words, left }}
-                width={right}
-              />
-              {day !== null && <TouchedLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
+              <Grid unit={kind.unit} bottom={bottom + 20} {...{ panels, days, words, left }} width={right} />
+              {day !== null && <SelectedDayLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
               {panels.map((panel, place) => (
-                <Drawing key={place} panel={panel} left={left} dayWidth={dayWidth} named={named} />
+                <PanelValues key={place} panel={panel} left={left} dayWidth={dayWidth} named={named} />
               ))}
               <Goals
                 panel={panels[0]}
                 unit={kind.unit}
                 {...{ units, left, right, dayWidth }}
-                hasRoomBeside={beside > 0}
+                hasRoomBeside={goalLabelWidth > 0}
               />
             </G>
           </Svg>
-          {hasRows && <RowHeads rows={panels} top={overhead} height={rowHead} {...{ left, figureOf }} />}
+          {hasRows && (
+            <RowHeaders rows={panels} top={overhead} height={rowHeaderHeight} {...{ left, figureOf }} />
+          )}
         </View>
       )}
     </View>
   );
 }
 
-const widestIn = (panels: readonly Panel[], { unit }: Pick<DaysProps['kind'], 'unit'>): number =>
+const widestLabel = (panels: readonly Panel[], { unit }: Pick<PlotProps['kind'], 'unit'>): number =>
   Math.max(...panels.flatMap(({ lines }) => lines.map((line) => labelWidth(tickText(unit, line)))));
 
-function TouchedLine({ x, height }: { x: number; height: number }) {
+function SelectedDayLine({ x, height }: { x: number; height: number }) {
   const { colors } = useTheme();
   return <Line x1={x} x2={x} y1={0} y2={height} stroke={colors.placeholder} strokeWidth={1.5} />;
 }
 
-// In a browser a finger that goes up or down scrolls the page, and one that goes along the days reads them.
+// In browsers, vertical swipes scroll the page, and horizontal ones select days.
 const useStyles = themedStyles(({ colors, radius }) => ({
   days: {
     borderRadius: radius.field,
@@ -140,5 +140,5 @@ const useStyles = themedStyles(({ colors, radius }) => ({
     outlineOffset: 3,
   } as ViewStyle,
 }));
-/** Of a turned chart, its days go up and down. */
-const takesAll = { touchAction: 'pan-x' } as ViewStyle;
+/** In a rotated chart, the days run vertically. */
+const rotatedTouches = { touchAction: 'pan-x' } as ViewStyle;

@@ -3,33 +3,42 @@ import { Path } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import { labelOf } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
-import { areaPath, barPaths, dotsPath, isFine, linePath, spansPath, standsAlone, type Places } from './paths';
+import {
+  areaPath,
+  barPaths,
+  dotsPath,
+  isNarrow,
+  linePath,
+  spansPath,
+  hasNoNeighbour,
+  type Positions,
+} from './paths';
 import type { Panel } from './panels';
 
-interface DrawingProps {
+interface PanelValuesProps {
   panel: Panel;
   left: number;
   dayWidth: number;
-  /** The one place that has its full colour. */
+  /** The index of the only day or category in full colour. The others are pale. */
   named?: number;
 }
 
-/** The values themselves. They aren't drawn again while a finger goes from day to day. */
-export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: DrawingProps) {
+/** The values of a panel. Memoized, so that it doesn't render again while the user selects days. */
+export const PanelValues = memo(function Drawing({ panel, left, dayWidth, named }: PanelValuesProps) {
   const { chartColor } = useTheme();
   const { draw, series, top, height, y } = panel;
-  const places: Places = {
+  const places: Positions = {
     x: (day) => left + (day + 0.5) * dayWidth,
     y: (value) => top + y(value),
     dayWidth,
-    ground: top + height,
+    base: top + height,
   };
   if (draw === 'bars') {
     const paths = barPaths(series, places);
     const isPale = named !== undefined;
     const strong = isPale
       ? barPaths(
-          series.map((one) => onlyAt(one, named)),
+          series.map((one) => withOnlyDay(one, named)),
           places,
         )
       : [];
@@ -48,36 +57,41 @@ export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: D
     draw === 'dots' ? (
       <Dots key={labelOf(one)} series={one} places={places} />
     ) : (
-      <DrawnLine key={labelOf(one)} series={one} places={places} hasGround={series.length === 1 && !one.as} />
+      <SeriesLine
+        key={labelOf(one)}
+        series={one}
+        places={places}
+        hasGround={series.length === 1 && !one.as}
+      />
     ),
   );
 });
 
-const onlyAt = (series: Series, at: number): Series => ({
+const withOnlyDay = (series: Series, at: number): Series => ({
   ...series,
   days: series.days.map((values, place) => (place === at ? values : [])),
 });
 
 interface LineProps {
   series: Series;
-  places: Places;
+  places: Positions;
 }
 
 function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number) => boolean }) {
   const { colors, chartColor } = useTheme();
   const fill = chartColor(series.color);
-  // Of hundreds, the edges would hide the dots.
-  const edge = isFine(places) ? {} : { stroke: colors.card, strokeWidth: 1.5 };
+  // Among hundreds of dots, outlines would hide the dots themselves.
+  const edge = isNarrow(places) ? {} : { stroke: colors.card, strokeWidth: 1.5 };
   return <Path d={dotsPath(series, places, isShown)} fill={fill} {...edge} />;
 }
 
-/** Where days are narrower, only those that no line leads to have a dot. */
+/** If days are narrower than this, only values without neighbours get a dot. */
 const dotWidth = 16;
 
-function DrawnLine({ series, places, hasGround }: LineProps & { hasGround: boolean }) {
+function SeriesLine({ series, places, hasGround }: LineProps & { hasGround: boolean }) {
   const color = useTheme().chartColor(series.color);
   const { line, bridges } = linePath(series, places);
-  const stroke = { stroke: color, strokeWidth: isFine(places) ? 1.5 : 3, fill: 'none' } as const;
+  const stroke = { stroke: color, strokeWidth: isNarrow(places) ? 1.5 : 3, fill: 'none' } as const;
   const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;
   return (
     <>
@@ -87,7 +101,7 @@ function DrawnLine({ series, places, hasGround }: LineProps & { hasGround: boole
       <Dots
         series={series}
         places={places}
-        isShown={places.dayWidth < dotWidth ? standsAlone(series) : undefined}
+        isShown={places.dayWidth < dotWidth ? hasNoNeighbour(series) : undefined}
       />
     </>
   );

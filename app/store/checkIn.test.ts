@@ -1013,7 +1013,7 @@ test('an open step stays with the plan with which it was opened, and an empty ch
   expect([step.planId, GlobalStore.planOfCheckIn(GlobalStore.checkIn.state)?.key]).toEqual([hers, his]);
   // Both look the same: below the title, only his has a name.
   const next = new TrackerStep('mood', { inCheckIn: true });
-  expect([step.saidPlan, next.saidPlan]).toEqual([undefined, 'Leo']);
+  expect([step.planLabel, next.planLabel]).toEqual([undefined, 'Leo']);
   step.change(0, { value: 7 });
   expect(GlobalStore.checkIn.planId).toBe(hers);
   GlobalStore.forgetCheckIn();

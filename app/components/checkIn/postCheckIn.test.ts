@@ -11,7 +11,7 @@ import { postCheckIn } from './postCheckIn';
 const now = `${dayText()} 08:15:00`;
 const logs = () => journal.logs.allDays().flatMap(({ entries }) => entries);
 
-test('one goes on before a check-in is stored; if it can’t be, one is back at it, and nothing is lost or doubled', async () => {
+test('moves on before the check-in is stored and returns to it if storing fails', async () => {
   registerScreens([{ name: 'Reports' }]);
   await journal.load();
   await journal.change('server', (changes) =>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { sayNoMore } from '@/components/checkIn/sayNoMore';
+import { showImportStopped } from '@/components/checkIn/showImportStopped';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { RatingScale } from '@/components/buttons/RatingScale';
@@ -102,7 +102,7 @@ const FromHealth = observer(function FromHealth({ step, line }: DetailsProps) {
   };
   const disconnect = () => {
     step.disconnect(line);
-    sayNoMore(connect);
+    showImportStopped(connect);
   };
   return (
     <Chip

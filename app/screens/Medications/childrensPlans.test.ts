@@ -89,7 +89,7 @@ test('each child has a row, and what is ticked there is saved as that child’s'
 });
 
 test('the step says its plan, unless the name stands above its rows', () => {
-  expect([ben, own].map((plan_id) => new MedicationStep({ plan_id }).saidPlan)).toEqual([
+  expect([ben, own].map((plan_id) => new MedicationStep({ plan_id }).planLabel)).toEqual([
     undefined,
     'Joints',
   ]);

@@ -9,8 +9,8 @@ import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 
-/** Says which saved log is being changed, so that nobody takes it for a new one. */
-export const OpenedLog = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {
+/** Tells the user which saved log they are changing. */
+export const EditedLogHint = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {
   const { opened } = checkIn.state;
   if (!opened) return null;
   const time = timeOf(timeOfLogDate(opened.log_date));

@@ -1,8 +1,11 @@
 import { showToast } from '../sheets/Toast';
 import translations from '@/i18n/translations';
 
-/** A kind of reading was switched off in its row. Whoever wanted only today's value gone has the import back with one touch. */
-export const sayNoMore = (again: () => unknown) =>
+/**
+ * Shown after the user has switched off the import of a kind of readings. "Undo" switches it on again, for
+ * users who only wanted to remove today's value.
+ */
+export const showImportStopped = (again: () => unknown) =>
   showToast(translations.health_no_more, {
     kind: 'info',
     staysOnScreen: true,

@@ -57,10 +57,7 @@ test.each([
   ['silent', 'quick', 'fetched', 'fetched'],
   ['silent', 'slow', 'fetched', 'fetched'],
   ['broken', 'slow', 'fetched', 'fetched'],
-] as const)(
-  'with a %s cache and a %s network, the page is %s and a file %s',
-  async (...given) => {
-    const [store, line, ofPage, ofFile] = given;
-    expect([await answerTo(page, store, line), await answerTo(file, store, line)]).toEqual([ofPage, ofFile]);
-  },
-);
+] as const)('with a %s cache and a %s network, the page is %s and a file %s', async (...given) => {
+  const [store, line, ofPage, ofFile] = given;
+  expect([await answerTo(page, store, line), await answerTo(file, store, line)]).toEqual([ofPage, ofFile]);
+});

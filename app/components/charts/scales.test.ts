@@ -79,23 +79,20 @@ test('shows as many dates as fit', () => {
   ]);
 });
 
-test.each(['en', 'zh-cn', 'nb'])(
-  'keeps the dates apart in "%s", also the shifted last one',
-  (language) => {
-    dayjs.locale(language);
-    const days = Array.from({ length: 46 }, (_, day) => addDays('2026-11-10', day));
-    for (let width = 180; width < 400; width += 10) {
-      const labels = dayLabels(days, width).map(({ place, text }) => {
-        const half = labelWidth(text) / 2;
-        const middle = Math.min(((place + 0.5) * width) / days.length, width - half);
-        return { from: middle - half, to: middle + half };
-      });
-      expect(labels.length).toBeGreaterThan(1);
-      expect(labels.every(({ from }, place) => place === 0 || from > labels[place - 1].to)).toBe(true);
-    }
-    dayjs.locale('en');
-  },
-);
+test.each(['en', 'zh-cn', 'nb'])('keeps the dates apart in "%s", also the shifted last one', (language) => {
+  dayjs.locale(language);
+  const days = Array.from({ length: 46 }, (_, day) => addDays('2026-11-10', day));
+  for (let width = 180; width < 400; width += 10) {
+    const labels = dayLabels(days, width).map(({ place, text }) => {
+      const half = labelWidth(text) / 2;
+      const middle = Math.min(((place + 0.5) * width) / days.length, width - half);
+      return { from: middle - half, to: middle + half };
+    });
+    expect(labels.length).toBeGreaterThan(1);
+    expect(labels.every(({ from }, place) => place === 0 || from > labels[place - 1].to)).toBe(true);
+  }
+  dayjs.locale('en');
+});
 
 test('shortens or omits weekdays that would touch', () => {
   const week = [

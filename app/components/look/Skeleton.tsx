@@ -28,12 +28,7 @@ export function Skeleton({ children }: { children: React.ReactNode }) {
     return () => pulse.stop();
   }, [opacity]);
   return (
-    <Animated.View
-      role="progressbar"
-      aria-label={translations.loading}
-      aria-busy
-      style={{ opacity }}
-    >
+    <Animated.View role="progressbar" aria-label={translations.loading} aria-busy style={{ opacity }}>
       {children}
     </Animated.View>
   );

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** False below a screen that another screen covers. Sheets and toasts of a covered screen are hidden. */
+/** False inside a screen that another one covers. Its sheets and toasts are hidden then. */
 export const InFront = createContext(true);

@@ -38,7 +38,7 @@ interface GroupedPickerProps<Item extends Choice> {
   placeholder?: string;
   tracker?: TrackerColor;
   header?: React.ReactElement;
-  /** Adds the typed text as a new item. If an item of that name exists, it is chosen instead. */
+  /** Called with the typed text. The owner adds it as a new item, or chooses the item of that name. */
   onAdd?: (text: string) => void;
   /** Called with the search text, and with an empty text when an item is pressed. */
   onText?: (text: string) => void;

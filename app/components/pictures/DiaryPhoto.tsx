@@ -6,7 +6,7 @@ import { journal } from '@/services/data';
 import { Tile } from '../look/Tile';
 import { PageOwnerId } from './PageOwnerId';
 
-/** The minimum ratio of width to height. Taller photos are cropped, as they would fill the screen. */
+/** The minimum ratio of width to height. Taller photos are shown smaller, as they would fill the screen. */
 const minAspectRatio = 3 / 4;
 
 /** Loads the photo by its stored name. Empty until it is found. */

@@ -143,7 +143,7 @@ test('a dose that is ticked on its notification has reached the service when the
 });
 
 test('after a flight, an app that still has the clocks of home plans nothing by them, and begins anew as soon as it can', async () => {
-  const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+  const hasFlown = jest.spyOn(timeZone, 'hasTimeZoneChanged').mockReturnValue(true);
   const before = [...scheduled.values()];
   await runTask('wake-up');
   await new Promise((resolve) => setTimeout(resolve, 100));

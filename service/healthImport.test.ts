@@ -20,7 +20,7 @@ import type { HealthKind } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
-import { HealthRefusal } from '@/platform/healthRefusal';
+import { HealthAccessDenied } from '@/platform/HealthAccessDenied';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
 import { goTo, home } from './clocks';
@@ -434,7 +434,7 @@ test('a phone that reads for the first time goes on where the journal ends, and 
   expect(days.map((day) => nightsOn(other, day).length)).toEqual([0, 1, 1, 1]);
 
   const refusing = () => {
-    throw new HealthRefusal();
+    throw new HealthAccessDenied();
   };
   const refused = importOn(other, planId, refusing, ['weight']);
   expect([await refused.start(), [...refused.refused], [...refused.failed]]).toEqual([true, ['weight'], []]);

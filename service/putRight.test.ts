@@ -1,7 +1,7 @@
 // Each kind of thing is logged with a slip, on Today or in a check-in that still waits, and put right at once, an hour later or
 // the next morning: by its row of Today, or in the log history. The journal then says what a plain list says, and nobody is asked
 // again.
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { addDays, timeOf } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import { numberOf } from '@/domain/catalogues/measuredValues';
@@ -145,7 +145,7 @@ beforeAll(async () => {
   const { service, account, ...plan } = await phonesWithPlan(1);
   planId = plan.planId;
   Object.assign(httpClient, new Phone(service).client);
-  knowScreens([...tabs, ...routes]);
+  registerScreens([...tabs, ...routes]);
   await startStore();
   await GlobalStore.signIn(account);
   await GlobalStore.fetchRecords();

@@ -6,7 +6,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import type { Route } from '@/domain/catalogues/route';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { enableModule } from '@/store/openTracker';
@@ -33,7 +33,7 @@ const isShownNow = (name: string): boolean =>
   GlobalStore.user_id !== '' || rowOf(name)?.shownTo !== undefined;
 
 /** Whoever touches one thing after the other has line and processor to themselves. */
-const quietMoment = () => pace.quiet(quietTime);
+const quietMoment = () => userActivity.whenIdle(quietTime);
 
 /** On a slow line, the screens of the tabs would hold up the first sign-in. */
 async function fetchAhead(): Promise<void> {

@@ -11,7 +11,7 @@ const picture = 'data:image/jpeg;base64,AAAA';
 jest.mock('@/platform/photos', () => ({
   pickPhoto: jest.fn(),
   pickPhotos: () => new Promise(() => undefined),
-  lostPhotos: async () => ({ outcome: 'picked', pictures: ['data:image/jpeg;base64,AAAA'], unread: 0 }),
+  recoverPhotos: async () => ({ outcome: 'picked', pictures: ['data:image/jpeg;base64,AAAA'], unread: 0 }),
 }));
 jest.mock('./intents', () => ({ openTarget: jest.fn() }));
 

@@ -1,5 +1,5 @@
 import { singleWindow } from '@/platform/singleWindow';
-import { readAhead } from '@/platform/storage';
+import { preloadRows } from '@/platform/storage';
 import { deferredRows } from '@/services/journal/rowKeys';
 import { untilDone } from './once';
 import { ownership } from './ownership';
@@ -10,5 +10,5 @@ import { ownership } from './ownership';
  */
 export const ownJournal = untilDone(async () => {
   await singleWindow.own(() => ownership.lose());
-  readAhead(deferredRows());
+  preloadRows(deferredRows());
 });

@@ -1,6 +1,6 @@
 import { autorun, reaction, when } from 'mobx';
 import { Platform } from 'react-native';
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { beginWeeksWith } from '@/domain/basics/dates';
@@ -14,13 +14,13 @@ import { writeSpanishWithPoint } from '@/i18n/numbers';
 import translations, { chosenLanguage, loadRecordedNames } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
-import { ground } from '@/platform/ground';
+import { appBackground } from '@/platform/appBackground';
 import { locale } from '@/platform/locale';
-import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
-import { pace } from '@/platform/pace';
+import { cacheAppFiles, persistStorage } from '@/platform/offlineApp';
+import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
-import { touches } from '@/platform/touches';
-import { wayBack } from '@/platform/wayBack';
+import { touchTargets } from '@/platform/touchTargets';
+import { browserBack } from '@/platform/browserBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { connection } from '@/services/connection';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
@@ -59,7 +59,7 @@ import { listenToSources } from './sources';
  * sent or shown before the journal is here.
  */
 export const startApp = untilDone(async (): Promise<Route> => {
-  knowScreens([...tabs, ...routes]);
+  registerScreens([...tabs, ...routes]);
   await loadJournal();
   await mendFirstStart().catch(reportError);
   await startStore();
@@ -79,7 +79,7 @@ export const afterStart = once(() => {
   when(
     () => GlobalStore.hasRecords(),
     () => {
-      autorun(() => keepAppFiles(languagesBehind(chosenLanguage())));
+      autorun(() => cacheAppFiles(languagesBehind(chosenLanguage())));
       void loadRecordedNames().catch(() => undefined);
     },
   );
@@ -129,7 +129,7 @@ const wire = once(() => {
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
   followDateOrder(() => GlobalStore.isUSDate);
   beginWeeksWith(locale.firstWeekday());
-  writeSpanishWithPoint(locale.writesPoint());
+  writeSpanishWithPoint(locale.usesDecimalPoint());
   reaction(() => GlobalStore.user_id, questions.withdraw);
   appHooks.signInRequired = () => void endedLogin().catch(reportError);
   appHooks.debugReport = (request) => GlobalStore.handleSlackLogs(request);
@@ -148,11 +148,11 @@ const followPhone = once(() => {
   connectivity.watch((hasNetwork) => monitor.listener(hasNetwork));
   // The first screens need not wait until the network has found its feet.
   void connectivity.current().then(connection.setNetworkState);
-  wayBack.start();
+  browserBack.start();
   screenFocus.start();
-  pace.start();
-  touches.start();
-  when(() => GlobalStore.user_id !== '', keepStorage);
+  userActivity.start();
+  touchTargets.start();
+  when(() => GlobalStore.user_id !== '', persistStorage);
   reaction(
     () => GlobalStore.existing_plans.join(),
     () =>
@@ -160,9 +160,9 @@ const followPhone = once(() => {
         reportError,
       ),
   );
-  autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR, Boolean(GlobalStore.isDark)));
+  autorun(() => appBackground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR, Boolean(GlobalStore.isDark)));
   storeShownLanguage();
-  autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
+  autorun(() => locale.setPageLanguage(languageOf(translations.getLanguage()).dateLocale));
   // Of an app that started in the background, nobody knows.
   if (appState.current() === 'foreground') keepOpen.start();
   reaction(
@@ -178,7 +178,7 @@ const followPhone = once(() => {
       connection.checkNow();
       keepUpToDate.onReturn();
     } else {
-      if (appState.isAway()) keepOpen.pause();
+      if (appState.isOffScreen()) keepOpen.pause();
       void sendNow().catch(reportError);
     }
     openWaiting();

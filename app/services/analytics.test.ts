@@ -6,8 +6,8 @@ jest.mock('@/platform/storage', () => ({ storage: {} }));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
 const mockUncaught = { report: async (_error: unknown): Promise<void> => undefined };
-jest.mock('@/platform/uncaught', () => ({
-  watchUncaught: (report: typeof mockUncaught.report) => void (mockUncaught.report = report),
+jest.mock('@/platform/uncaughtErrors', () => ({
+  reportUncaughtErrors: (report: typeof mockUncaught.report) => void (mockUncaught.report = report),
 }));
 
 test('sends events in batches with only the user’s id, and none without a configured service', async () => {

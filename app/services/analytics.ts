@@ -1,6 +1,6 @@
 import { outsideServices } from '@/config/outsideServices';
 import { monitoring, type MonitoringLine, type Trace } from '@/platform/monitoring';
-import { watchUncaught } from '@/platform/uncaught';
+import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
 import { appHooks } from './data';
 import { thirdPartyClient } from './httpClient';
 
@@ -20,7 +20,7 @@ export function startMonitoring(): void {
   appHooks.startTrace = startTrace;
   if (!outsideServices.monitoring.address) return;
   monitoring.sendTo(queueLine);
-  watchUncaught(reportUncaught);
+  reportUncaughtErrors(reportUncaught);
 }
 
 function queueLine(line: MonitoringLine): void {

@@ -30,8 +30,8 @@ import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
 import { yieldToEventLoop } from './journal/Journal';
-import { HealthRefusal } from '@/platform/healthRefusal';
-import { placeOfClocks } from '@/platform/zones';
+import { HealthAccessDenied } from '@/platform/HealthAccessDenied';
+import { currentTimeZone } from '@/platform/utcOffset';
 
 /** The settings of an import. They may change while it runs. */
 export interface ImportState {
@@ -218,7 +218,7 @@ export class HealthImport {
     try {
       if (!(await this.importKind(source, kind))) this.failed.add(kind);
     } catch (error) {
-      (error instanceof HealthRefusal ? this.refused : this.failed).add(kind);
+      (error instanceof HealthAccessDenied ? this.refused : this.failed).add(kind);
     }
   }
 
@@ -242,7 +242,7 @@ export class HealthImport {
     // this import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
     if (!known) await deps.note(source, kind, here);
-    const place = placeOfClocks();
+    const place = currentTimeZone();
     const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
     const { listedIcon: iconOf } = await import('@/domain/catalogues/listedIcons');
     const found = await this.read(source, kind, from, to, clocks);

@@ -62,7 +62,7 @@ export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
 /** Updates the calendar events of appointments that were changed or deleted, on any phone. */
 export const keepCalendar = (): Promise<void> =>
   runInSequence(async () => {
-    const entries = calendar.isThere ? await read() : [];
+    const entries = calendar.isAvailable ? await read() : [];
     const user = entries.length > 0 && (await session.storedUser());
     // If the appointments aren't loaded, none of them counts as deleted.
     if (!user || !journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)) return;

@@ -1,8 +1,8 @@
 import type { Route } from '@/domain/catalogues/route';
 import type { LabReport, PageChanges } from '@/domain/records/healthRecords/labReport';
 import type { Id } from '@/domain/records/records';
-import { lostPhotos, pickPhoto, pickPhotos } from '@/platform/photos';
-import type { PhotoOutcome, PhotosOutcome, PhotoWish } from '@/platform/photos.types';
+import { recoverPhotos, pickPhoto, pickPhotos } from '@/platform/photos';
+import type { PhotoOutcome, PhotosOutcome, PhotoOptions } from '@/platform/photos.types';
 import { storage } from '@/platform/storage';
 import { journal } from './data';
 
@@ -42,7 +42,7 @@ const storePurpose = (
  */
 export async function pickPhotoFor(
   use: PhotoUse,
-  source: PhotoWish['source'],
+  source: PhotoOptions['source'],
   page?: Route,
 ): Promise<PhotoOutcome> {
   storePurpose(use, { page });
@@ -54,7 +54,7 @@ export async function pickPhotoFor(
 /** Lets the user take or choose several photos. Also stores the unsaved changes of the page. */
 export async function pickPhotosFor(
   use: 'report',
-  source: PhotoWish['source'],
+  source: PhotoOptions['source'],
   unsaved: UnsavedReport,
 ): Promise<PhotosOutcome> {
   storePurpose(use, { report: unsaved });
@@ -76,7 +76,7 @@ export async function recoverLostPhotos(): Promise<FoundPhotos | null> {
   const report = await storage.get(reportKey);
   const page = await storage.get(pageKey);
   storePurpose(null);
-  const photos = await lostPhotos(photoOptions[use]);
+  const photos = await recoverPhotos(photoOptions[use]);
   if (photos?.outcome !== 'picked') return null;
   const { pictures } = photos;
   return { use, pictures, report: report && JSON.parse(report), page: page && JSON.parse(page) };

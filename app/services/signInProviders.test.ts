@@ -10,7 +10,7 @@ function buildFor(platform: string, settings: Record<string, string>) {
     appleSignIn: { isSupported: async () => platform === 'ios' },
   }));
   jest.doMock('@/platform/digests', () => ({
-    randomText: () => Math.random().toString(36),
+    randomHex: () => Math.random().toString(36),
     sha256: async (text: string) => `digest of ${text}`,
   }));
   jest.doMock('./httpClient', () => ({ thirdPartyClient }));

@@ -1,6 +1,6 @@
 import { buildConstants } from '@/config/buildConstants';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { randomText, sha256 } from '@/platform/digests';
+import { randomHex, sha256 } from '@/platform/digests';
 
 /** The values that protect an OAuth 2 sign-in: they prove that an answer belongs to this request. */
 export interface SignInRequest {
@@ -14,9 +14,9 @@ export interface SignInRequest {
 /** Creates a request. In a browser, the provider redirects to our own page instead of `returnAddress`. */
 export const createSignInRequest = (returnAddress: string): SignInRequest => ({
   returnAddress: deviceInfo.platform === 'web' ? `${buildConstants.BASE_API_URL}signed-in` : returnAddress,
-  state: randomText(),
-  nonce: randomText(),
-  verifier: randomText() + randomText(),
+  state: randomHex(),
+  nonce: randomHex(),
+  verifier: randomHex() + randomHex(),
 });
 
 export const codeChallengeOf = async ({ verifier }: SignInRequest) => ({

@@ -10,7 +10,7 @@ class FakeTrack {
   ) {}
   play = () => void (this.isPlaying = true);
   pause = () => void (this.isPlaying = false);
-  end = () => void (this.isPlaying = !(this.isGone = true));
+  release = () => void (this.isPlaying = !(this.isGone = true));
   showAsPlaying = () => undefined;
   says(state: Partial<TrackState>) {
     this.follow({

@@ -73,7 +73,7 @@ export class SoundPlayer {
   stop(): void {
     clearTimeout(this.waiting);
     clearTimeout(this.beginning);
-    for (const track of [this.track, this.fading, this.next]) track?.end();
+    for (const track of [this.track, this.fading, this.next]) track?.release();
     this.track = this.fading = this.next = null;
     this.hasStarted = false;
     this.address = '';
@@ -100,7 +100,7 @@ export class SoundPlayer {
   private startRound(): void {
     this.startTimeoutTimer();
     clearTimeout(this.beginning);
-    this.fading?.end();
+    this.fading?.release();
     this.fading = this.track;
     this.track = this.next ?? this.open();
     this.next = null;

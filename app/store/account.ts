@@ -29,7 +29,7 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import type { GlobalStore } from './GlobalStore';
 import { appVersion } from './outside';
 import { readStored, writeStored } from './stored';
-import { placeOfClocks } from '@/platform/zones';
+import { currentTimeZone } from '@/platform/utcOffset';
 
 /** Set after the user has deleted their account: no nudge to sign up then. */
 export const accountDeletedKey = 'accountDeleted';
@@ -121,7 +121,7 @@ export class Account {
       platform_type: deviceInfo.platform,
       metric_unit: this.mesurementUnit === 'kg' ? 2 : 1,
       app_v: Math.round(Number(appVersion) * 100) / 10,
-      time_zone: placeOfClocks(),
+      time_zone: currentTimeZone(),
       u_city: this.country?.city ?? '',
       u_geo: this.country?.country ?? '',
     };

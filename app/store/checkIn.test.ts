@@ -1016,7 +1016,7 @@ test('keeps the plan of an open step, and lets an empty check-in follow the defa
   expect([step.planId, GlobalStore.planOfCheckIn(GlobalStore.checkIn.state)?.key]).toEqual([hers, his]);
   // Only the step for the child's plan shows a name below its title.
   const next = new TrackerStep('mood', { inCheckIn: true });
-  expect([step.saidPlan, next.saidPlan]).toEqual([undefined, 'Leo']);
+  expect([step.planLabel, next.planLabel]).toEqual([undefined, 'Leo']);
   step.change(0, { value: 7 });
   expect(GlobalStore.checkIn.planId).toBe(hers);
   GlobalStore.forgetCheckIn();

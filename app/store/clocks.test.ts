@@ -1,4 +1,4 @@
-import * as zones from '@/platform/zones';
+import * as zones from '@/platform/utcOffset';
 import { timeAt } from './clocks';
 import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
@@ -16,7 +16,7 @@ test.each([
 ])('returns for %s the time %s', (place, time) => expect(timeAt(place, now)).toBe(time));
 
 test('hides how long ago entries were made on the first day in a new time zone', async () => {
-  const place = jest.spyOn(zones, 'placeOfClocks').mockReturnValue('Europe/Berlin');
+  const place = jest.spyOn(zones, 'currentTimeZone').mockReturnValue('Europe/Berlin');
   const seen: boolean[] = [];
   for (const next of ['Europe/Berlin', 'Europe/Paris', 'Asia/Tokyo', 'Asia/Tokyo']) {
     place.mockReturnValue(next);

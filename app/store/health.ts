@@ -13,7 +13,7 @@ import {
 } from '@/domain/records/healthHere';
 import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
-import { hasOldTimeZone } from '@/platform/timeZone';
+import { hasTimeZoneChanged } from '@/platform/timeZone';
 import translations, { type TextKey } from '@/i18n/translations';
 import { fitbitLogin, type FitbitToken } from '@/services/fitbit/FitbitLogin';
 import { journal } from '@/services/data';
@@ -309,7 +309,7 @@ export class Health {
     const health = importOf(this);
     if (!this.hasRecords() || (!isWanted && health.isRunning)) return;
     // After a change of the time zone, wait for the restart: the days would be wrong.
-    if (!isWanted && (hasOldTimeZone() || Date.now() - this.lastHealthImport < halfAnHour)) return;
+    if (!isWanted && (hasTimeZoneChanged() || Date.now() - this.lastHealthImport < halfAnHour)) return;
     this.setSyncStatus('orange');
     const isWhole = await health.start();
     this.setSyncString('');

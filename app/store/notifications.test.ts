@@ -181,7 +181,7 @@ describe('in the background', () => {
     comeBack();
     await settle();
     expect(restart).not.toHaveBeenCalled();
-    const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+    const hasFlown = jest.spyOn(timeZone, 'hasTimeZoneChanged').mockReturnValue(true);
     const letGo = store.holdPage();
     comeBack();
     await settle();

@@ -24,7 +24,7 @@ import type {
   ScheduledNotification,
   ShownNotification,
 } from '@/platform/notifications.types';
-import { hasOldTimeZone } from '@/platform/timeZone';
+import { hasTimeZoneChanged } from '@/platform/timeZone';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { takeFromNotification } from '@/services/quickLog';
@@ -191,7 +191,7 @@ export class Notifications {
 
   /** Updates the notifications when the user returns: the permission or the time zone may have changed. */
   async renewNotifications(this: GlobalStore): Promise<void> {
-    if (hasOldTimeZone()) return this.takeClockOfPlace();
+    if (hasTimeZoneChanged()) return this.takeClockOfPlace();
     await this.readNotificationPermission();
     await this.keepNotifications();
     await this.moveNudges();

@@ -7,7 +7,7 @@ import { syncQuoteWidget } from './quoteWidget';
 
 test('updates the widget when quote, category, picture or language change', async () => {
   const written = jest.fn(async () => undefined);
-  Object.assign(widgets, { areThere: () => true, write: written, refresh: async () => undefined });
+  Object.assign(widgets, { isAvailable: () => true, write: written, refresh: async () => undefined });
   syncQuoteWidget();
   const shows = async (change: () => void, imageId: number) => {
     runInAction(change);

@@ -7,7 +7,7 @@ import GlobalStore from '@/store/GlobalStore';
 
 /** Keeps the quote and the background of the home-screen widget the same as in the app. */
 export function syncQuoteWidget(): void {
-  if (!widgets.areThere()) return;
+  if (!widgets.isAvailable()) return;
   autorun(() => {
     const { quotesIndex, quote_type: type, quote_background: background } = GlobalStore;
     if (quotesIndex === null) return;

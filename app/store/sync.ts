@@ -89,7 +89,7 @@ export class Sync {
     // Logs don't change which reminders are due, only which are still open.
     else if (keys.has(apiEndpoints.GET_LOG_DATA)) void this.calculateTodaysTotalReminders();
 
-    if (calendar.isThere && keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar();
+    if (calendar.isAvailable && keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar();
 
     const plans = changed(apiEndpoints.GET_PLAN_LIST_STACK);
     if (plans) await this.updatePlanList();

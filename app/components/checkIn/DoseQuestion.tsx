@@ -14,22 +14,26 @@ import { reportError } from '@/services/analytics';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import { catalogueUnit } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
-import { sayNotSaved } from './postCheckIn';
+import { showNotSaved } from './postCheckIn';
 
 const nameIn = ({ planId }: OpenCheckIn, dose: CheckInDose): string =>
   doseName(dose, planId, GlobalStore.knownDoses());
 
-/** "Metformin: taken at 8:02 PM" */
+/** Returns "Metformin: taken at 8:02 PM". */
 const line = (name: string, { time }: TakenSince): string =>
   titled(name, inLine(fill(translations.taken_at, { time: clockText(time.slice(11)) })));
 
-/** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. Also what a saved one is of. */
+/**
+ * Asks for the unit if the amount was entered without one and doesn't tell it: 12.5 may be milligrams, but
+ * hardly tablets.
+ */
 const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
   const { openQuestion, doseWithoutUnit, close, answerUnit } = checkIn.doseQuestions;
   const { dose, unit, typed, dose_from: form } = doseWithoutUnit ?? {};
   const amount = typed ?? dose;
-  // What has just joined the plan has what the catalogue proposes: nobody takes that yet.
+  // An item that has just joined the plan still has the catalogue's suggested dose, which the user hasn't
+  // confirmed.
   const isKnown = doseWithoutUnit && !doseWithoutUnit.joined;
   const before = isKnown ? itemOfDose(doseWithoutUnit, checkIn.planId, GlobalStore.knownDoses()) : undefined;
   return (
@@ -45,28 +49,31 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
         before,
       )}
       keyOf={String}
-      rowOf={(one) => ({ name: amountText(amount, one, form) })}
+      rowPropsOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}
       onChoose={(chosen) => answerUnit(chosen, GlobalStore.knownDoses())}
     />
   );
 });
 
-/** Doses that were taken since they were ticked: nobody logs one twice without knowing. */
+/**
+ * Warns that doses have been logged elsewhere since they were ticked here, so that none is logged twice by
+ * mistake.
+ */
 const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
   const { openQuestion, takenSince, close, dropLoggedDoses, keepAsFurtherDoses } = checkIn.doseQuestions;
   const leaveThemOut = () =>
     dropLoggedDoses().catch((error) => {
       reportError(error);
-      sayNotSaved();
+      showNotSaved();
     });
   return (
     <Question
       visible={isInSight && openQuestion === 'taken'}
       title={translations.dose_one_more}
       text={takenSince.map((one) => line(nameIn(checkIn, one.dose), one)).join('\n')}
-      // What most people mean: a press in passing makes no second dose.
+      // The most likely answer. A careless tap doesn't log a second dose.
       yes={translations.dose_same}
       no={translations.medication_again}
       onYes={leaveThemOut}
@@ -76,7 +83,7 @@ const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: Op
   );
 });
 
-/** The questions about doses that have to be answered before they are saved. */
+/** The questions about doses before they are saved. */
 export const DoseQuestion = (props: { checkIn: OpenCheckIn }) => (
   <>
     <UnitQuestion {...props} />

@@ -11,27 +11,24 @@ import type { ItemRules } from './itemRules';
 import { ItemsStep } from './ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 
-/** With more in the plan, the names that it lacks come from the journal. */
+/** If the plan has more items, recently logged names replace the general suggestions. */
 const fewItems = 3;
-const mostChips = 6;
+const maxChips = 6;
 
-/** What the phone's health app puts into a step. */
+/** Fills the step from the phone's health data. */
 interface FromHealth {
-  /** An answer that is still to come is not wanted any more. */
+  /** Cancels a running request. */
   forget(): void;
 }
 
-/**
- * A step that offers what was logged lately, once the plan has more than a few items, and that the phone's health app
- * may fill in.
- */
+/** A step that suggests recently logged items and can be filled from the phone's health data. */
 export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind> {
   abstract readonly health: FromHealth;
   private readonly offersRecent: boolean;
 
   constructor(kind: Kind, rules: ItemRules<Kind, any>, params?: TrackerParams) {
     const { answersNothing } = logKindOf(kind);
-    // A watch's steps of a whole day are no walk to be logged once more.
+    // A watch's steps of a whole day can't be logged again as a walk.
     const isTelling = (entry: LoggedRow) => !answersNothing?.(entry) && (rules.isTelling?.(entry) ?? true);
     super(kind, { ...rules, isTelling }, params);
     makeObservable<this, 'recent'>(this, { recent: computed });
@@ -40,7 +37,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
 
   get suggestions(): SuggestedItem[] {
     const offered = this.offersRecent ? this.recent : super.suggestions;
-    return offered.filter(({ name }) => !this.has(name)).slice(0, mostChips);
+    return offered.filter(({ name }) => !this.has(name)).slice(0, maxChips);
   }
 
   clear() {
@@ -52,12 +49,12 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
     return super.isUntouched || (this.isAlone && !this.isByHand);
   }
 
-  /** The step shows it already. */
+  /** True if the step already lists this name. */
   protected has(name: string): boolean {
     return this.lineNamed(name) !== undefined;
   }
 
-  /** Logged in the last month. */
+  /** Returns the items that were logged in the last month. */
   private get recent(): SuggestedItem[] {
     observeLogs();
     const { kind } = this.step;

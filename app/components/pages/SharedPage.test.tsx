@@ -19,7 +19,7 @@ const hear = (last_synced: string) =>
     GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents } as never);
   });
 
-test('an open page of somebody else can be tried again, and follows what they send, touches and the clock', async () => {
+test('reloads on retry, touch, new data and each minute', async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 8, 0) });
   await journal.load();
   await hear('2024-05-22T06:00:00Z');
@@ -61,7 +61,7 @@ test('an open page of somebody else can be tried again, and follows what they se
   jest.useRealTimers();
 });
 
-test('an answer that was on its way when they shared it no longer doesn’t stay', async () => {
+test('ignores data that arrives after the sharing has ended', async () => {
   const waiting: ((answer: RequestResult) => void)[] = [];
   const shared = new SharedRecords<string>(
     () => new Promise((resolve) => waiting.push(resolve)),

@@ -5,9 +5,9 @@ import { View } from 'react-native';
 import type { Navigation } from '../pages/navigation';
 import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
-import { CheckInSign } from '../look/CheckInSign';
+import { CheckInIcon } from '../look/CheckInIcon';
 import { Row } from '../lists/Row';
-import { GonePage } from '../pages/GonePage';
+import { DeletedPage } from '../pages/DeletedPage';
 import { MistakesContext } from '../fields/mistakes';
 import { hasScreen } from '../pages/hasScreen';
 import { Question } from '../sheets/Question';
@@ -56,7 +56,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const [openQuestion, setOpenQuestion] = useState<'delete' | 'another' | null>(null);
   const [formKey, setFormKey] = useState(0);
   const { isNew, saved, item, kind, canSave } = draft;
-  if (!isNew && !saved) return <GonePage title={title} icon="plan" text={translations.item_gone} />;
+  if (!isNew && !saved) return <DeletedPage title={title} icon="plan" text={translations.item_gone} />;
 
   const leave = () => navigation.goBack();
   /** `retry` is called after an open question about the dose is answered: see `ItemDraft.validate`. */
@@ -117,7 +117,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     >
       {canLog && (
         <Card>
-          <Row tile={<CheckInSign />} name={translations.item_log_it} onPress={openCheckIn} />
+          <Row tile={<CheckInIcon />} name={translations.item_log_it} onPress={openCheckIn} />
         </Card>
       )}
       <View ref={page} collapsable={false} style={styles.page} key={formKey}>

@@ -5,7 +5,7 @@ import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
 import { EmojiSheet } from '../choices/EmojiSheet';
 import { Field } from '../fields/Field';
-import { MistakesContext, useProblem } from '../fields/mistakes';
+import { MistakesContext, useVisibleProblem } from '../fields/mistakes';
 import { PlanPicker } from '../choices/PlanPicker';
 import { Row } from '../lists/Row';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
@@ -99,7 +99,7 @@ const notesFieldOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
 /** Folds and unfolds the fields of one of several new items. Folded, it sums them up. */
 const FoldableHeader = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
-  const view = useProblem(problem);
+  const view = useVisibleProblem(problem);
   const name = itemTitle(kind, draft.name);
   const state = [itemState(kind, asRead(item)), itemNotes(item)].filter(Boolean).join('\n');
   return (
@@ -165,7 +165,7 @@ export const PlanRow = observer(({ target, isFixed, problem }: PlanRowProps) => 
   const plans = GlobalStore.responses.planlist;
   // Without any plan, the picker leads to creating one.
   const canChoose = !target.plan || plans.length > 1;
-  const view = useProblem(problem);
+  const view = useVisibleProblem(problem);
   return (
     <View ref={view} collapsable={false}>
       <Row

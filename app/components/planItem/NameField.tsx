@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useProblem } from '../fields/mistakes';
+import { useVisibleProblem } from '../fields/mistakes';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
@@ -77,7 +77,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   const styles = useStyles();
   const planId = target.plan?.key;
   const { kind, name, problem, addsSeveral } = target;
-  const view = useProblem(problem);
+  const view = useVisibleProblem(problem);
   useEffect(() => {
     if (planId !== undefined) void fetchSuggestions(planId, kind);
   }, [planId, kind]);

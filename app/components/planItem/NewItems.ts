@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { isStored } from '../sheets/isStored';
+import { storeOrRestore } from '../sheets/storeOrRestore';
 import { nameKey, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -127,6 +127,6 @@ export class NewItems {
     const stored = planItems.add(kind, drafts.map(({ item }) => item).reverse());
     this.drafts = [];
     rememberLastAdded(kind);
-    return isStored(stored, () => (this.drafts = drafts));
+    return storeOrRestore(stored, () => (this.drafts = drafts));
   }
 }

@@ -9,7 +9,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { lastMeasured } from '@/store/lastMeasured';
 import { ChipRow } from '../buttons/Chip';
 import { Field } from '../fields/Field';
-import { Meant } from '../fields/Meant';
+import { OtherReadings } from '../fields/OtherReadings';
 import { NumberField } from '../fields/NumberField';
 import { RatingScale, type ScaleWord } from '../buttons/RatingScale';
 import { severityWords, wordsOfScale } from '../buttons/scaleWords';
@@ -44,7 +44,7 @@ export function ReminderValueInput(props: ValueProps) {
     return (
       <Field
         label={name}
-        quietLabel
+        hidesLabel
         value={entered.value ?? ''}
         onChangeText={(value) => onChange({ value })}
         error={problem}
@@ -65,13 +65,16 @@ export function ReminderValueInput(props: ValueProps) {
     return (
       <NumberField
         label={name}
-        quietLabel
+        hidesLabel
         value={entered.value ?? ''}
         onChange={(value) => onChange({ value })}
         unit={unitText(reminder.unit)}
         limits={limits}
-        waysOn={(typed) => (
-          <Meant readings={otherReadings(typed, measured, { country, last: last() })} onPress={mean} />
+        renderSuggestions={(typed) => (
+          <OtherReadings
+            readings={otherReadings(typed, measured, { country, last: last() })}
+            onPress={mean}
+          />
         )}
         error={problem}
         autoFocus={!!onSubmit}
@@ -90,19 +93,21 @@ export function ReminderValueInput(props: ValueProps) {
       <View style={styles.side}>
         <View style={styles.half}>
           <NumberField
-            whole
+            isWhole
             label={translations.systolicpressure}
             value={entered.value ?? ''}
             onChange={(value) => onChange({ value })}
             limits={limits}
-            waysOn={(typed) => <Meant readings={otherReadings(typed, measured)} onPress={meanBoth} />}
+            renderSuggestions={(typed) => (
+              <OtherReadings readings={otherReadings(typed, measured)} onPress={meanBoth} />
+            )}
             error={isHalf && !entered.value ? problem : undefined}
             autoFocus={!!onSubmit}
           />
         </View>
         <View style={styles.half}>
           <NumberField
-            whole
+            isWhole
             label={translations.diastolicpressure}
             value={entered.lower ?? ''}
             onChange={(lower) => onChange({ lower })}
@@ -153,8 +158,8 @@ function Scale({ name, entered, problem, onChange, words }: ChoiceProps & { word
       </View>
       <RatingScale
         label={name}
-        less={translations.symptom_less}
-        more={translations.symptom_more}
+        lessLabel={translations.symptom_less}
+        moreLabel={translations.symptom_more}
         value={value}
         onChange={(next) => onChange({ value: String(next) })}
         words={words}

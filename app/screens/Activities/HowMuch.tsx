@@ -120,7 +120,7 @@ const SetRow = observer(({ step, line, which, isNew, isRefused }: SetRowProps) =
   const field = (number: 'val_1' | 'val_2', label: string, placeholder: string) => (
     <View style={styles.number}>
       <NumberField
-        quietLabel
+        hidesLabel
         autoFocus={isNew && number === 'val_1'}
         label={`${name}, ${label}`}
         placeholder={placeholder}
@@ -181,7 +181,7 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
           value={quantity == null ? '' : doseText(quantity)}
           onChange={(typed) => step.setDistance(line, typed)}
           limits={amountLimits}
-          whole={unit === 'steps'}
+          isWhole={unit === 'steps'}
         />
       </View>
       <View style={styles.half}>

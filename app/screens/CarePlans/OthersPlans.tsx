@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { RecordList } from '@/components/lists/RecordList';
 import type { Navigation } from '@/components/pages/navigation';
 import { SharedPage } from '@/components/pages/SharedPage';
-import { TheirPage } from '@/components/pages/TheirPage';
+import { LivePersonPage } from '@/components/pages/LivePersonPage';
 import type { CarePlan, Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { OthersPlanView } from '@/screens/CarePlanView/OthersPlanView';
@@ -33,9 +33,9 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
   if (plans?.length === 1) {
     const [{ id, name }] = plans;
     return (
-      <TheirPage userId={dependent} ask={shared.load}>
+      <LivePersonPage userId={dependent} reload={shared.load}>
         <OthersPlanView key={id} planId={id} dependent={dependent} name={name} navigation={navigation} />
-      </TheirPage>
+      </LivePersonPage>
     );
   }
   return (

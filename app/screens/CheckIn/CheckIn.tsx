@@ -5,7 +5,7 @@ import { Button, IconButton, TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { DayQuestion } from '@/components/checkIn/DayQuestion';
 import { DoseQuestion } from '@/components/checkIn/DoseQuestion';
-import { OpenedLog } from '@/components/checkIn/OpenedLog';
+import { EditedLogHint } from '@/components/checkIn/EditedLogHint';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
@@ -163,9 +163,9 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         {plan ? (
           <>
             <DateCard />
-            <OpenedLog checkIn={checkIn} />
+            <EditedLogHint checkIn={checkIn} />
             {!checkIn.isEdit && (
-              <FormerPlanHint shown={plan.key} isBound={checkIn.hasEntries}>
+              <FormerPlanHint shownPlan={plan.key} hasEntries={checkIn.hasEntries}>
                 {GlobalStore.lbl_chkin && !checkIn.hasEntries && !GlobalStore.info_pop_journal && (
                   <Hint
                     text={translations.checkin_header}
@@ -196,7 +196,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         <InfoSheet
           topic="checkin"
           setting="info_pop_journal"
-          isHeld={checkIn.isRestored || checkIn.isFromEarlierDay}
+          isDelayed={checkIn.isRestored || checkIn.isFromEarlierDay}
           visible={explains}
           onClose={() => this.setState({ explains: false })}
         />
@@ -226,4 +226,5 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     );
   }
 }
+
 export default observer(CheckIn);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles, useTheme, type ColorName } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles, useTheme, type ColorName } from '@/components/look/theme';
 import { getCalendarMark, type CycleDayMark, type RecordedCycle } from '@/domain/logs/cycles';
 import { commaText } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -62,7 +62,10 @@ function Legend({ colors, text }: { colors: ColorName[]; text: string }) {
   return (
     <View style={styles.entry}>
       {colors.map((color) => (
-        <View key={color} style={[styles.dot, { backgroundColor: theme.colors[color] }, keepsColors]} />
+        <View
+          key={color}
+          style={[styles.dot, { backgroundColor: theme.colors[color] }, keepsColorsInHighContrast]}
+        />
       ))}
       <AppText type="note">{text}</AppText>
     </View>

@@ -5,7 +5,7 @@ import type { DiaryParams } from '@/domain/catalogues/route';
 import { findLastDiaryText } from '@/domain/logs/findLastDiaryText';
 import { promptOf, type Prompt } from '@/domain/catalogues/prompts';
 import { cleanHtml, hasFormats, htmlOf, linesOf, storedWords, typedWords } from '@/domain/basics/richText';
-import type { PhotoWish } from '@/platform/photos.types';
+import type { PhotoOptions } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { pickPhotoFor } from '@/services/photoFor';
@@ -127,7 +127,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   // ---------------------------------------------------------------- the photo
 
   /** The entry holds only its name: each pause in typing would store the picture again. */
-  async pick(source: PhotoWish['source']): Promise<void> {
+  async pick(source: PhotoOptions['source']): Promise<void> {
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
     const photo = await pickPhotoFor('diary', source);
     if (photo.outcome === 'picked') {

@@ -18,7 +18,7 @@ import { themedStyles } from '@/components/look/theme';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { tellsOfSelfHarm } from '@/domain/logKinds/diary';
 import translations from '@/i18n/translations';
-import type { PhotoWish } from '@/platform/photos.types';
+import type { PhotoOptions } from '@/platform/photos.types';
 import { openAppSettings } from '@/platform/openAddress';
 import { DiaryStep, diaryTags } from './DiaryStep';
 import { choosePrompt } from './promptChoice';
@@ -55,7 +55,7 @@ class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
 }
 export default observer(JournalDaily);
 
-type PhotoSource = PhotoWish['source'];
+type PhotoSource = PhotoOptions['source'];
 
 interface PartProps {
   step: DiaryStep;

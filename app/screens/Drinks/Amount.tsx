@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DropdownPicker } from '@/components/sheets/DropdownPicker';
-import { LessMore } from '@/components/buttons/LessMore';
+import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { doseAmount, doseText, unitText } from '@/domain/basics/doses';
@@ -71,26 +71,26 @@ export function Amount(props: AmountProps) {
   return (
     <View style={styles.row}>
       <View style={styles.amount}>
-        <LessMore
-          less={translations.serving_less}
-          more={translations.serving_more}
-          isLeast={count <= 0}
+        <PlusMinus
+          minusLabel={translations.serving_less}
+          plusLabel={translations.serving_more}
+          isAtMin={count <= 0}
           onMove={(by) => give(doseText(Math.max(0, count + by * step)))}
         >
           <View style={styles.field}>
             <NumberField
-              quietLabel
+              hidesLabel
               label={`${translations.quantity}: ${name}`}
               placeholder="0"
               unit={ownUnit(shown)}
-              quietUnit
+              hidesUnit
               value={count > 0 ? doseText(amount) : ''}
               onChange={type}
               limits={[0, Infinity]}
-              missing={missing}
+              requiredError={missing}
             />
           </View>
-        </LessMore>
+        </PlusMinus>
       </View>
       <View style={styles.unit}>
         <DropdownPicker

@@ -1,6 +1,6 @@
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { ItemRules } from '@/components/checkIn/itemRules';
-import { takenFromPage } from '@/components/checkIn/PageVisit';
+import { entryChangesFromPage } from '@/components/checkIn/PageVisit';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
@@ -46,7 +46,7 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
   catalogue: drinks,
   newItem: (chosen, { usual }) => ({ ...usual, ...newDrink(chosen) }),
   followPage(changed, step) {
-    const taken = takenFromPage(step, changed, (entry, was, now) => ({
+    const taken = entryChangesFromPage(step, changed, (entry, was, now) => ({
       ...ownAmount(entry, was, now),
       ...(entry.calories !== was.calories && { calories: entry.calories }),
     }));

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import { besidePlanned } from '@/components/checkIn/lastTime';
+import { lastTimeBesidePlan } from '@/components/checkIn/lastTimeText';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { factsText } from '@/domain/planItems/itemWords';
 import translations from '@/i18n/translations';
@@ -18,7 +18,7 @@ class JournalFluid extends Component<TrackerStepProps> {
 
   look: ItemLook<'fluid'> = {
     say: drunkText,
-    sayLast: besidePlanned('fluid', drunkText),
+    sayLast: lastTimeBesidePlan('fluid', drunkText),
     sayNew: (item) => factsText('fluid', item),
     fields: (line) => <HowMuch step={this.step} line={line} />,
     notes: translations.food_notes,

@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LessMore } from '@/components/buttons/LessMore';
+import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
 import { getGlassLevels, formatWater } from '@/domain/logs/water';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import type { DrinkStep } from './DrinkStep';
 import { Glass } from './Glass';
 
@@ -27,7 +27,7 @@ export const Water = observer(({ step }: PartProps) => {
   const count = (by: 1 | -1) => {
     if (by > 0) step.addWater();
     else step.removeWater();
-    speak(formatWater(step.water, inOunces));
+    announce(formatWater(step.water, inOunces));
   };
   return (
     <Card padded>
@@ -40,16 +40,16 @@ export const Water = observer(({ step }: PartProps) => {
           <Glass key={place} full={full} />
         ))}
       </View>
-      <LessMore
-        less={translations.water_less}
-        more={translations.water_more}
-        isLeast={water <= 0}
+      <PlusMinus
+        minusLabel={translations.water_less}
+        plusLabel={translations.water_more}
+        isAtMin={water <= 0}
         onMove={count}
       >
         <AppText type="figure" style={styles.amount}>
           {text}
         </AppText>
-      </LessMore>
+      </PlusMinus>
       {waterOfDay > water && (
         <AppText type="note" style={styles.total}>
           {fill(translations.total_amount, { amount: formatWater(waterOfDay, inOunces) })}

@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
 import { updateFactorReminders } from '@/domain/changes/factorReminders';
 import type { Write } from '@/domain/records/writes';
@@ -76,7 +76,7 @@ export class Draft<Of extends Row> {
       this.changes = {};
       this.isTried = false;
     });
-    if (!(await isStored(stored, () => (this.changes = typed)))) return false;
+    if (!(await storeOrRestore(stored, () => (this.changes = typed)))) return false;
     if (!changes.isDeleted) followInCheckIn(this.rules.saved());
     return true;
   }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import type { Navigation } from '@/components/pages/navigation';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import { Question } from '@/components/sheets/Question';
 import { SaveActions } from '@/components/pages/SaveActions';
 import { Screen } from '@/components/pages/Screen';
@@ -79,5 +79,5 @@ export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestion
 
 /** Removed on another phone, or by an old link. */
 export const Gone = ({ title }: { title: string }) => (
-  <GonePage title={title} icon="filter" text={translations.factor_gone} />
+  <DeletedPage title={title} icon="filter" text={translations.factor_gone} />
 );

@@ -138,7 +138,7 @@ export function Sheets() {
       <InfoSheet
         topic="appointment"
         setting="info_pop_appointments"
-        isHeld
+        isDelayed
         visible={open === 'info'}
         onClose={close}
       />

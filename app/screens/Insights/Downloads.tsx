@@ -62,7 +62,7 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
         />
       )}
       <InfoSheet
-        isHeld
+        isDelayed
         topic="download"
         setting="info_pop_downloads"
         visible={isExplained}

@@ -18,7 +18,7 @@ import { dateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { supportForm } from '@/screens/Account/webPages';
 import { forbiddenKinds, availableSources } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
@@ -49,9 +49,9 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
     const forbidden = forbiddenKinds(GlobalStore);
     const refused = GlobalStore.refusedKinds();
     if (isWhole && forbidden.length > 0) showToast(refusedText(forbidden, 'fitbit'), { kind: 'info' });
-    else if (isWhole && refused.length > 0 && health.store) speak(refusedText(refused, health.store));
+    else if (isWhole && refused.length > 0 && health.store) announce(refusedText(refused, health.store));
     else if (isWhole) showToast(translations.health_imported);
-    else speak(failedText(GlobalStore.failedKinds()));
+    else announce(failedText(GlobalStore.failedKinds()));
   };
   const form = supportForm();
   return (

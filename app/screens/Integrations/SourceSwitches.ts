@@ -5,7 +5,7 @@ import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
 import type { HealthSource } from '@/domain/records/healthHere';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { allowedKinds, otherSourceOf, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { signInAtFitbit } from './FitbitSignIn';
@@ -82,7 +82,7 @@ export class SourceSwitches {
     const access = await GlobalStore.connectHealth(kinds, { source: this.source, group, firstDay });
     if (access !== 'on') return this.tell('refused');
     if (GlobalStore.lacksHealthPlan) {
-      speak(translations.health_needs_plan);
+      announce(translations.health_needs_plan);
       return this.showTop();
     }
     const answer = await GlobalStore.importHealth(kinds);

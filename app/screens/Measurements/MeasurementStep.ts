@@ -116,7 +116,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     if (!vital) return super.choose(listed ? { name: listed.name } : chosen);
     const wasOn = isVitalOn(vital);
     await switchVital(vital, true, this.planId);
-    if (!wasOn) this.search.offerWayBack(vital.name, () => switchVital(vital, false));
+    if (!wasOn) this.search.showAddedWithUndo(vital.name, () => switchVital(vital, false));
     return super.choose({ name: vital.name });
   }
 

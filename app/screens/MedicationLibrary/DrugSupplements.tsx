@@ -10,7 +10,7 @@ import { MedicationWarning } from '@/components/planItem/MedicationWarning';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { themedStyles } from '@/components/look/theme';
 import { useSearch } from '@/components/fields/useSearch';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import { libraryIndex, libraryRows } from '@/domain/catalogues/medicationLibrary';
@@ -49,7 +49,7 @@ const Library = observer(({ first, navigation }: LibraryProps) => {
   const [text, setText] = useState(first);
   const search = useLibrary(text);
   const rows = text.trim() ? search.rows : allBookmarks();
-  useSpokenCount(text.trim() && !search.isOpen ? rows.length : null);
+  useAnnounceCount(text.trim() && !search.isOpen ? rows.length : null);
   return (
     <Screen
       back
@@ -107,7 +107,7 @@ function useLibrary(text: string) {
   };
   // When the connection is back, it is asked again.
   const occasion = `${GlobalStore.isConnected} ${tries}`;
-  const { found, isSearching, isOpen } = useSearch(
+  const { found, isSearching, isPending } = useSearch(
     text.trim().length < fewestLetters ? undefined : ask,
     text,
     occasion,
@@ -117,7 +117,7 @@ function useLibrary(text: string) {
     () => (wanted ? libraryRows(matches(index, wanted), found, wanted) : nothing),
     [index, found, wanted],
   );
-  return { rows, isSearching, isOpen, outcome, tryAgain: () => setTries(tries + 1) };
+  return { rows, isSearching, isOpen: isPending, outcome, tryAgain: () => setTries(tries + 1) };
 }
 
 interface NothingFoundProps {

@@ -259,7 +259,7 @@ function NoteSheet({ row, visible, onClose }: NoteSheetProps) {
     >
       <Field
         label={translations.notes}
-        quietLabel
+        hidesLabel
         placeholder={translations.notes}
         value={notes}
         onChangeText={setNotes}

@@ -9,7 +9,7 @@ import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
 import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
 import { colors, getColorIndex, type ColorTableRow } from '@/domain/basics/sharedConstants';
 import { commaText } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -80,7 +80,7 @@ function AppearanceSheet({ visible, onClose, onChange, ...given }: AppearanceShe
             isChosen={place === color}
             onPress={() => setColor(place)}
           >
-            <View style={[styles.color, keepsColors, { backgroundColor: one.colorcode }]} />
+            <View style={[styles.color, keepsColorsInHighContrast, { backgroundColor: one.colorcode }]} />
           </Choice>
         ))}
       </View>

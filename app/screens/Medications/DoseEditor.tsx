@@ -50,13 +50,13 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
   const field = (
     <View style={!isNarrow && styles.field}>
       <NumberField
-        quietLabel
+        hidesLabel
         label={label}
         value={typed || doseAmount(dose) > 0 ? doseText(typed ?? dose) : ''}
         onChange={(amount) => step.setAmount(line, amount)}
         limits={doseLimits}
         unit={unit}
-        quietUnit
+        hidesUnit
       />
     </View>
   );

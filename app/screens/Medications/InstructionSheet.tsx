@@ -71,7 +71,7 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
         {code === ownWordsCode && (
           <Field
             multiline
-            quietLabel
+            hidesLabel
             label={translations.custom_instruction}
             placeholder={translations.custom_instruction_placeholder}
             maxLength={maxLength}

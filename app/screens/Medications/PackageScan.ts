@@ -10,7 +10,7 @@ import { medicationCatalogue } from './medicationCatalogue';
 /** Finds medications on a photo of a package. */
 export class PackageScan extends PhotoScan<CatalogueMedication> {
   /** Opens the camera without asking for a source: the user has the package at hand. */
-  protected ask() {
+  protected openSheet() {
     void this.pick('camera');
   }
 

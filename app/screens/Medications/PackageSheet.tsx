@@ -28,17 +28,17 @@ interface PackageSheetProps {
 
 /** Lists the medications that were found on the photo, or tells why none were found. */
 export const PackageSheet = observer(({ scan, isPlanned, onTake }: PackageSheetProps) => {
-  const { taken } = scan;
+  const { chosenInOrder } = scan;
   const take = () => {
     scan.close();
-    if (taken.length > 0) onTake(taken);
+    if (chosenInOrder.length > 0) onTake(chosenInOrder);
   };
   return (
     <PhotoSheet
       scan={scan}
       foundTitle={translations.Select_medications}
       foundText={translations.select_medication_1}
-      leaving={translations.alert_scan_medication}
+      discardQuestion={translations.alert_scan_medication}
       action={<Button text={translations.Add_all} onPress={take} />}
     >
       {() =>

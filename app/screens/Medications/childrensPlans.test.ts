@@ -89,7 +89,7 @@ test('lists a row for each child, and saves its dose for that child', async () =
 });
 
 test('names its plan unless the plan is the heading of the rows', () => {
-  expect([ben, own].map((plan_id) => new MedicationStep({ plan_id }).saidPlan)).toEqual([
+  expect([ben, own].map((plan_id) => new MedicationStep({ plan_id }).planLabel)).toEqual([
     undefined,
     'Joints',
   ]);

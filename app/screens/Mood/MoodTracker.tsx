@@ -56,12 +56,12 @@ const Rating = observer(({ step }: PartProps) => {
         names={bands.map((one) => moodWord(one.value))}
         chosen={band ? bands.indexOf(band) : null}
         onChoose={(place) => step.setValue(bands[place].value)}
-        said={`${moodWord(value)} ${value}/10`}
+        description={`${moodWord(value)} ${value}/10`}
       />
       <RatingScale
         label={translations.rate_mood}
-        less={translations.mood_less}
-        more={translations.mood_more}
+        lessLabel={translations.mood_less}
+        moreLabel={translations.mood_more}
         // Below the worst there is nothing: a 0 would take the mood back, and what was chosen with it.
         range={[1, 10]}
         value={value || null}

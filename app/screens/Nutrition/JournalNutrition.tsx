@@ -3,7 +3,7 @@ import { Component, useState } from 'react';
 import { Card } from '@/components/look/Card';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import { besidePlanned } from '@/components/checkIn/lastTime';
+import { lastTimeBesidePlan } from '@/components/checkIn/lastTimeText';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { FactorChips } from '@/components/planItem/FactorChips';
 import { Row } from '@/components/lists/Row';
@@ -33,7 +33,7 @@ class JournalNutrition extends Component<TrackerStepProps> {
       const meal = mealOptions().find(({ key }) => key === Number(food.weight));
       return [meal?.label, amountEaten(food)].filter(Boolean).join(' · ');
     },
-    sayLast: besidePlanned('nutrition', amountEaten),
+    sayLast: lastTimeBesidePlan('nutrition', amountEaten),
     sayNew: ({ nutri_info }) =>
       Number(nutri_info?.calories) > 0 ? energyText(Number(nutri_info?.calories)) : '',
     fields: (line) => <Meal step={this.step} line={line} />,

@@ -1,7 +1,7 @@
 import type { ItemRules } from '@/components/checkIn/itemRules';
 import { ItemsStep, type Span } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { takenFromPage } from '@/components/checkIn/PageVisit';
+import { entryChangesFromPage } from '@/components/checkIn/PageVisit';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { macroCalories } from '@/domain/catalogues/macros';
@@ -57,7 +57,7 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
   newItem: (chosen, { listed, now }) => createFoodItem({ ...listed, ...chosen } as Food, now),
   /** The page says the values of one serving, for however many were eaten. */
   followPage(changed, step) {
-    const taken = takenFromPage(step, changed, (entry, was) => ({
+    const taken = entryChangesFromPage(step, changed, (entry, was) => ({
       ...changesBetween(ofOneServing(was), ofOneServing(entry)),
       ...(!isSame(entry.micros, was.micros) && { micros: entry.micros }),
     }));

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
@@ -29,7 +29,7 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
   render() {
     const { name, planId, planName, saved, rows, canSave, change } = this.reminders;
     if (planName === undefined)
-      return <GonePage title={name} icon="plan" text={translations.plan_not_there} />;
+      return <DeletedPage title={name} icon="plan" text={translations.plan_not_there} />;
     return (
       <Screen
         back

@@ -1,4 +1,4 @@
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/reminderState';
@@ -40,7 +40,7 @@ jest.mock('@/store/GlobalStore', () => ({
 }));
 
 const goBack = jest.fn();
-knowScreens([{ name: 'MoodTracker' }]);
+registerScreens([{ name: 'MoodTracker' }]);
 const announce = (...reminders: object[]) => {
   jest.clearAllMocks();
   jest.mocked(GlobalStore.standingReminders).mockReturnValue(reminders as never);

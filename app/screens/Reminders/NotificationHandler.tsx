@@ -15,7 +15,7 @@ import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
-import { lengthText, SnoozeSheet } from '@/components/times/SnoozeSheet';
+import { snoozeText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/reminderState';
@@ -234,7 +234,7 @@ const AllSheet = observer(({ announced }: PartProps) => (
     {announced.canTakeAll && (
       <Row icon="checkAll" name={translations.Mark_All_As_Taken} onPress={announced.takeAll} />
     )}
-    <Row icon="clock" name={translations.Snooze_All} state={lengthText(10)} onPress={announced.snoozeAll} />
+    <Row icon="clock" name={translations.Snooze_All} state={snoozeText(10)} onPress={announced.snoozeAll} />
     <Row icon="forward" name={translations.Skip_All} onPress={announced.skipAll} />
   </Sheet>
 ));

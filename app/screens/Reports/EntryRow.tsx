@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { DiaryThumbnail } from '@/components/pictures/DiaryPhoto';
 import { FoodPicture } from '@/components/pictures/FoodPicture';
 import { ItemTile } from '@/components/pictures/ItemTile';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
@@ -93,7 +93,7 @@ export function TotalRow({
   onPress: (total: SectionTotal) => void;
 }) {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   const look = [styles.total, isSmall && styles.outward, isNarrow && styles.wrapped];
   const words = (

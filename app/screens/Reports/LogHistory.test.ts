@@ -1,7 +1,7 @@
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
-import { planText } from '@/components/pages/pictureOf';
+import { planText } from '@/components/pages/reportCaption';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
@@ -256,7 +256,7 @@ test('a vaccine is deleted where the reports show it', async () => {
 });
 
 test('what was just saved is in sight, also a dose that stands in another plan', async () => {
-  knowScreens([{ name: 'Reports' }]);
+  registerScreens([{ name: 'Reports' }]);
   const [iron, zinc] = [
     { id: 7, stack_id: 1, el_id: 5, ele_name: 'Iron', tracker_frequency: [] },
     { id: 8, stack_id: 2, el_id: 6, ele_name: 'Zinc', tracker_frequency: [] },

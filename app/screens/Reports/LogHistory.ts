@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { planText } from '@/components/pages/pictureOf';
+import { planText } from '@/components/pages/reportCaption';
 import { showToast } from '@/components/sheets/Toast';
 import type { ReportsParams } from '@/domain/catalogues/route';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';

@@ -41,7 +41,7 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
     this.step.add();
     const last = this.step.entries.length - 1;
     // The button stood below the form of another entry.
-    this.setState({ open: last }, () => void this.scroll.show(String(last)));
+    this.setState({ open: last }, () => void this.scroll.scrollToSection(String(last)));
   };
 
   /** The open entry stays open when one above it goes. */
@@ -60,7 +60,7 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
         {entries.map((entry, place) => (
           <Fragment key={place}>
             {entries.length > 1 && (
-              <View ref={this.scroll.take(String(place))} style={roomForRing}>
+              <View ref={this.scroll.sectionRef(String(place))} style={roomForRing}>
                 <StoolLine
                   entry={entry}
                   isOpen={place === open}

@@ -5,7 +5,7 @@ import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { stoolColors } from '@/domain/basics/sharedConstants';
@@ -81,7 +81,7 @@ function CardWithTitle({ title, children }: { title?: string; children: React.Re
 
 function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => void }) {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   const name = translations[tracker.title];
   const isLong = isSmall && !isNarrow && name.length > 14;

@@ -50,7 +50,7 @@ const TimeSectionContent = observer(({ section, model, screens, scroll }: TimeSe
     onPress: () => void model.tickAll(section.title),
   };
   return (
-    <View ref={scroll.take(section.title)} style={{ gap: space.cards }}>
+    <View ref={scroll.sectionRef(section.title)} style={{ gap: space.cards }}>
       <Section
         title={label ? translations[label.name] : clock}
         note={label && clock}
@@ -61,7 +61,7 @@ const TimeSectionContent = observer(({ section, model, screens, scroll }: TimeSe
         {section.data.map((reminder) => {
           const key = reminderKey(reminder);
           return (
-            <View key={key} ref={scroll.take(key)}>
+            <View key={key} ref={scroll.sectionRef(key)}>
               <ReminderRow
                 reminder={reminder}
                 isDone={model.isDone(reminder)}

@@ -1,6 +1,6 @@
 import { computedStruct, makeAutoObservable, observable, reaction } from 'mobx';
 import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isIn } from '@/domain/basics/dateRange';
@@ -440,7 +440,7 @@ export class TodayModel {
   /** Deletes the reminder's log entries; with `onlyLogs`, only these, and no dose that somebody else has logged. */
   private async untick(reminder: DayReminder, onlyLogs?: readonly LogRef[]): Promise<void> {
     this.lastPress.key = '';
-    await isStored(untakeReminder(reminder, onlyLogs));
+    await storeOrRestore(untakeReminder(reminder, onlyLogs));
   }
 
   /** Opens the tracker's screen, or the appointment's page. An answered reminder opens its entry to edit it. */

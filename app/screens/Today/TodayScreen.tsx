@@ -18,7 +18,7 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import { reminderAfter } from '@/domain/today/dayList';
 import { titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { TodayPeople } from '@/screens/Caregivers/TodayPeople';
 import { TodayLessons } from '@/screens/Lessons/TodayLessons';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
@@ -35,7 +35,7 @@ import { Prompts } from './Prompts';
 import { PromptSheets } from './PromptSheets';
 import { TimeSection } from './TimeSection';
 import { TodayModel } from './TodayModel';
-import { DaysNotHere } from '@/components/times/DaysNotHere';
+import { LogsMissing } from '@/components/times/LogsMissing';
 import { useIsPainted } from '@/components/look/useIsPainted';
 import { AvailableScreens, type Navigation } from './AvailableScreens';
 import { WeekStrip } from './WeekStrip';
@@ -78,7 +78,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
 
   handleDayChange = () => {
     this.scroll.toTop();
-    speak(`${this.model.title}, ${this.model.subtitle}`);
+    announce(`${this.model.title}, ${this.model.subtitle}`);
   };
 
   handleBlur = () => {
@@ -106,13 +106,13 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
     GlobalStore.setSectionListIndexScroll(null);
     this.model.goToToday();
     const section = GlobalStore.finalTwoDimentionalArray[Number(sectionIndex)];
-    if (section) setTimeout(() => void this.scroll.show(section.title), 500);
+    if (section) setTimeout(() => void this.scroll.scrollToSection(section.title), 500);
   };
 
   scrollToNextReminder(reminder: DayReminder) {
     const key = reminderKey(reminder);
     const next = reminderAfter(this.model.sections, (one) => reminderKey(one) === key);
-    if (next) void this.scroll.reveal(reminderKey(next));
+    if (next) void this.scroll.revealSection(reminderKey(next));
   }
 
   render() {
@@ -121,8 +121,8 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
       <Screen
         tab
         header={<DayHeader model={model} addMenu={addMenu} navigation={this.props.navigation} />}
-        listRef={scroll.takeList}
-        onScroll={scroll.follow}
+        listRef={scroll.listRef}
+        onScroll={scroll.onScroll}
       >
         <WeekStrip model={model} />
         <KindFilter model={model} />
@@ -227,7 +227,7 @@ const DeferredContent = observer(({ model, screens, addMenu, prompts }: Deferred
 
 const NothingDue = observer(({ model, screens, addMenu }: Omit<SectionsProps, 'scroll'>) => {
   if (model.isLoading) return <SkeletonRows count={4} />;
-  if (!model.hasLogs) return <DaysNotHere days={model.weekLogs} onRetry={model.weekLogs.fetchMissing} />;
+  if (!model.hasLogs) return <LogsMissing days={model.weekLogs} onRetry={model.weekLogs.fetchMissing} />;
   if (!addMenu.plan) {
     return (
       <EmptyState

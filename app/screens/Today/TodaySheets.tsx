@@ -10,7 +10,7 @@ import { ReminderValueInput } from '@/components/schedule/ReminderValueInput';
 import { Question } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { SnoozeSheet } from '@/components/times/SnoozeSheet';
-import { Scrolling } from '@/components/look/Scroller';
+import { ScrollAreaContext } from '@/components/look/Scroller';
 import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 import type { EarlyTickPrompt } from './EarlyTickPrompt';
@@ -52,7 +52,7 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
  * page has no room for both.
  */
 function SelfHarmHelpOnTop() {
-  const scrolling = use(Scrolling);
+  const scrolling = use(ScrollAreaContext);
   useEffect(() => scrolling?.list.current?.scrollTo({ y: 0, animated: false }), [scrolling]);
   return <SelfHarmHelp />;
 }

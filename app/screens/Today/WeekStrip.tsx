@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { useSwipe } from '@/components/look/motion';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
@@ -16,7 +16,7 @@ import { useIsPainted } from '@/components/look/useIsPainted';
 /** The week of the selected day, to select another one. Swiping selects the next or previous week. */
 export const WeekStrip = observer(({ model }: { model: TodayModel }) => {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   const handlers = useSwipe((step) => model.selectDay(addDays(model.selectedDay, 7 * step)));
   // The dots need a whole week's log entries, so they wait for the first paint.

@@ -250,7 +250,7 @@ export class Journal {
     await this.loadRecent();
     const removedPlans = await this.storage.getAll(removedPlanPrefix);
     const days = await this.storage.getBetween([dayPrefix, dayPrefix + this.logs.firstDay]);
-    this.logs.loadPast(days, await this.storage.getInParts(pastMonthPrefix));
+    this.logs.loadPast(days, await this.storage.getAllInBackground(pastMonthPrefix));
     this.notifyListeners(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
     void this.indexPastMonths();
     for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);

@@ -4,6 +4,7 @@ import { type LanguageCode, languageOf, languages } from './languages';
 import { addListTexts, listText } from './lists/listTexts';
 import english, { type Texts } from './en/texts';
 import { partsOf } from './parts';
+import { addSearchWords } from './searchWords';
 
 export type TextKey = keyof Texts;
 
@@ -23,8 +24,9 @@ export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
 export async function loadLanguage(code: string | null | undefined): Promise<void> {
   const language = languageOf(code);
   if (tables.has(language.code)) return;
-  const [{ texts = {}, lists }] = await Promise.all([partsOf(language.code), language.loadDates?.()]);
+  const [{ texts = {}, lists, searchWords }] = await Promise.all([partsOf(language.code), language.loadDates?.()]);
   if (lists) addListTexts(language.code, lists);
+  if (searchWords) addSearchWords(language.code, searchWords);
   addTexts(language.code, texts);
 }
 

@@ -19,8 +19,8 @@ export const namesIn = (part) =>
     .filter((entry) => entry.isFile())
     .map(({ name }) => path.join(part, name.replace(/\.ts$/, '')));
 
-/** Only some languages have called things otherwise before. */
-const isNeeded = (file) => file !== 'lists/formerNames';
+/** Only some languages have called things otherwise before, and the search works without its words. */
+const isNeeded = (file) => !['lists/formerNames', 'searchWords'].includes(file);
 export const filesOfALanguage = ['', 'texts', 'lists', 'assessments'].flatMap(namesIn).filter(isNeeded);
 
 export const { languages } = read('app/i18n/languages.ts');

@@ -1,9 +1,20 @@
 /** Letters that are two, or another one, to whoever types them without their marks. */
-const others: Record<string, string> = { œ: 'oe', æ: 'ae', ø: 'o', ß: 'ss', ł: 'l', ё: 'е', '’': "'" };
+const others: Record<string, string> = {
+  œ: 'oe',
+  æ: 'ae',
+  ø: 'o',
+  ß: 'ss',
+  ł: 'l',
+  ё: 'е',
+  '’': "'",
+  // Hindi दाँत is also written दांत.
+  '\u0901': '\u0902',
+};
 
-const marks = /[\u0300-\u036f]/g;
+/** Those of Latin letters, and the dot of Hindi वज़न, which most people leave out. */
+const marks = /[\u0300-\u036f\u093c]/g;
 /** Latin letters with marks, and `others`. */
-const special = /[\u00df-\u024f\u1e00-\u1effё’]/g;
+const special = /[\u00df-\u024f\u1e00-\u1effё’\u0901]/g;
 const withoutMarks = (letter: string): string => others[letter] ?? letter.normalize('NFD').replace(marks, '');
 
 /**

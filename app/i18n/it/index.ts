@@ -1,11 +1,13 @@
 import type { WholeLanguage } from '../parts';
 import lists from './lists';
+import searchWords from './searchWords';
 import texts from './texts';
 
 /** Italian */
 export default {
   texts,
   lists,
+  searchWords,
   quotes: () => import('./quotes'),
   help: () => import('./help'),
   legal: () => import('./legal'),

@@ -1,0 +1,10 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    af alle alt altid at bare da de den der det dig du efter eller en er et for fra gang ganske går gør ha haft har hele hen hos
+    hver højre i igen ind jeg kan lidt lige man med medicin meget men mere mig min mine mit mod noget nogle nu når og om op over
+    pille piller problem problemer på se sig sin skal som stadig stærk stærke så tablet tabletter tiden til ud under ved venstre
+    vil virkelig vældig`,
+  synonyms: `ondt ond smerte smerter = smert ondt`,
+} satisfies SearchWords;

@@ -1,0 +1,54 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  // "Cant" and "dont" are typed without their apostrophes.
+  fillers: `
+    a about after all always am an and any are at bad because been being bit can cannot cant constant constantly day did do does doing
+    doesnt dont done feel feeling feels for from get gets getting go goes going gone got had has have having i im ive in is it its keep
+    keeps kind lot lots me much my no not of off on or out play played playing problem problems really reason so some something
+    still stop such take taking the thing things time to too took trouble up very went when while with without wont your`,
+  // "Ache" may stand inside a word, as in "headache".
+  synonyms: `
+ache aches achey achy aching hurt hurting hurts sore tender = ache pain sore tender
+backside bottom bum butt = anal anus
+belly stomach tummy = abdom belly stomach
+bleed bleeding bleeds = bleed blood
+boob boobs = breast
+bug bugs infected infection = bug infect virus
+drained knackered shattered sleepy tired weary = exhaust fatigue sleepi tired
+drank drunk = alcohol drank drink
+flew = flight fly
+forget forgetting memory remember = forget memor
+giddy lightheaded woozy = dizz light-head
+jittery quivering shakes shaking shaky trembling = shak tremor
+killing = ache pain sore
+pee peeing wee weeing = urinat urine pee
+poo pooing poop pooping = bowel poop stool
+puffy swelling swollen = puffy swell swoll
+ran = run
+rode = bik cycl riding
+sick = nausea sick vomit
+slept = sleep slept
+swam = swim
+one = 1 one
+two = 2 two`,
+  // "Sprained", "anxious", "strawberries"
+  endings: /(i?es|i?ed|e|ing|i?ty|y|i?ness|ous|able|ant|t?i[ac]|ish|ism|itis|s)$/,
+  // The lists are American: "coeliac", "tumour", "sulphate", "mould", "yoghurt", "counselling", "moisturising" are British.
+  spellings: [
+    [/[ao]e/g, 'e'],
+    [/our/g, 'or'],
+    [/sulph/g, 'sulf'],
+    [/mould/g, 'mold'],
+    [/ghurt/g, 'gurt'],
+    [/ll(?=ing|ed)/g, 'l'],
+    [/is(?=ing|ation|ed)/g, 'iz'],
+  ],
+  // "Headake" and "headache" are "hdk", "nausious" and "nauseous" "ns".
+  sounds: [
+    [/ck|ch|c(?![eiy])|q/g, 'k'],
+    [/c|z/g, 's'],
+    [/(?!^)[aeiouhwy]/g, ''],
+    [/(.)\1+/g, '$1'],
+  ],
+} satisfies SearchWords;

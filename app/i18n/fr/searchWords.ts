@@ -1,0 +1,10 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    a ai ais as au aux avec beaucoup c cachet cachets ce ces cette chez comprimé comprimés d dans de depuis des droit droite du
+    elle en encore est et fait fois fort forte gauche hier il j je jour jours l la le les leur m ma me mes moi mon médicament
+    médicaments n on ou par peu plus pour problème problèmes qu quand que qui s sa se sens ses si son souvent suis sur t te temps
+    toujours tous tout toute toutes trop très un une y ça être`,
+  synonyms: `mal douleur douleurs douloureuse douloureux = douleur doulour mal`,
+} satisfies SearchWords;

@@ -1,0 +1,10 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    aber alle als am an auch auf bei beim beschwerden bin bisschen das dauernd dem den der die ein eine einen einer es etwas für
+    ganz gar gestern hab habe hat heute ich im immer in ins ist kann linke linken linkes links mal medikament medikamente mein
+    meine meinem meinen meiner mich mir mit nach noch nur oft pille pillen probleme rechte rechten rechtes rechts schon sehr seit
+    sich sind so stark starke starker starkes ständig tablette tabletten total tut um und viel vom von wenn wie wird zu zum zur`,
+  synonyms: `weh schmerz schmerzen schmerzt schmerzhaft = schmerz weh`,
+} satisfies SearchWords;

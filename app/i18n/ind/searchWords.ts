@@ -1,0 +1,9 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    ada agak aja aku amat atau banget bikin bisa dan dari dengan di hampir hari ini itu jadi juga kalau kanan kapsul karena ke
+    kemarin kiri kok lagi lebih masalah mau merasa nya obat oleh pada parah pil punya rasanya saat saja sangat saya sedang sekali
+    selalu seperti sering setelah sudah suka tablet tapi terasa terlalu terus untuk yang`,
+  synonyms: `nyeri pegal sakit = nyeri pegal sakit`,
+} satisfies SearchWords;

@@ -1,0 +1,11 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    a ad ai al all alla alle allo anche c che ci come compressa compresse con così d da dal dall dalla dei del dell della delle
+    destra destro di dopo e ed era fa farmaci farmaco forte forti gli ha ho i ieri il in io l la le lo ma medicina medicinale mi
+    mia mie mio molta molto nei nel nell nella nelle o oggi ogni pastiglia pastiglie per perché pillola più po poco problema
+    problemi quando sempre sento si sinistra sinistro sono spesso su sul sull sulla tanta tanto troppo tutta tutte tutti tutto un
+    una uno`,
+  synonyms: `dolente dolore dolori male = dolor male`,
+} satisfies SearchWords;

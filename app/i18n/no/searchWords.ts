@@ -1,0 +1,10 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    alle alltid alt at av bare da de den der det du eller en er et etter for fra gang går ha har hatt hele hos hver høyre i igjen
+    inn jeg kan kjenner klarer litt man med medisin medisiner meg meget men mer min mine mitt mot mye noe noen nå når og om opp
+    over pille piller problem problemer på seg sin skal som stadig sterk sterke så tablett tabletter tiden til under ut ved veldig
+    venstre vil virkelig vært å`,
+  synonyms: `ond smerte smerter vond vondt = smert vond`,
+} satisfies SearchWords;

@@ -1,0 +1,11 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    a agora ao aos as até com como comprimido comprimidos da das de demais desde dia dias direita direito do dos e ela ele em
+    esquerda esquerdo estou está estão eu faz fazer foi forte fortes hoje há isso já la mais me medicamento medicamentos meu meus
+    minha minhas muita muitas muito muitos na nas no nos o ontem os ou para pelo por posso pouco pra problema problemas quando que
+    remédio remédios se sempre sentindo sinto sou sua ta tanto tem tenho ter to toda todas todo todos tomar tomo tou um uma umas
+    uns`,
+  synonyms: `doendo dói doi doem dolorida dolorido dor dores = dor doi`,
+} satisfies SearchWords;

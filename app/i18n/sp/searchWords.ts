@@ -1,0 +1,10 @@
+import type { SearchWords } from '../searchWords';
+
+export default {
+  fillers: `
+    a ahora al algo ayer con cuando de del demasiado derecha derecho desde donde día días e el ella en es este estoy está están
+    fuerte fuertes hace hay he hoy izquierda izquierdo la las le lo los me medicamento medicamentos medicina medicinas mi mis
+    mucha muchas mucho muchos muy o para pastilla pastillas pero poco por problema problemas puedo que se siempre siento sobre soy
+    su sí tan tanto tener tengo tiene toda todas todo todos tomar tomo un una unas unos y ya yo`,
+  synonyms: `adolorida adolorido doler dolor dolores duele duelen = dol duel`,
+} satisfies SearchWords;

@@ -70,7 +70,7 @@ export interface Health {
    */
   connect(kinds: HealthKind[]): Promise<boolean>;
   /**
-   * Returns the readings that end within this time, oldest first. Throws a `HealthRefusal` if Android reports
+   * Returns the readings that end within this time, oldest first. Throws a `HealthAccessDenied` if Android reports
    * that access was denied, and other errors if reading fails.
    */
   read<Kind extends HealthKind>(kind: Kind, from: Date, to: Date): Promise<HealthReadings[Kind][]>;

@@ -25,7 +25,7 @@ export class Mistakes {
     this.beginAnew();
   }
 
-  /** Resets `isSeen` when all errors are corrected, so that `showOnce` shows the next one. */
+  /** Resets `isSeen` when all errors are corrected, so that `showFirstOnce` shows the next one. */
   private beginAnew() {
     if (this.isEmpty) this.isSeen = false;
   }

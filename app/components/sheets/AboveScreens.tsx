@@ -8,7 +8,7 @@ const currentSheet = observable.box<ComponentType | null>(null, { deep: false })
 export const showAboveScreens = (sheet: ComponentType): void => runInAction(() => currentSheet.set(sheet));
 
 /**
- * Renders that sheet. Mounted once, at the root. It takes the component from `standAbove`, so that the
+ * Renders that sheet. Mounted once, at the root. It takes the component from `showAboveScreens`, so that the
  * sheet's code isn't part of the first download.
  */
 export const AboveScreens = observer(() => {

@@ -4,7 +4,7 @@ import { reportError } from '@/services/analytics';
 import { showToast } from './Toast';
 
 /**
- * True if the entry was stored. If storing fails, shows an error and calls `putBack`, which restores what the
+ * True if the entry was stored. If storing fails, shows an error and calls `restore`, which restores what the
  * user typed.
  */
 export async function storeOrRestore(stored: Promise<unknown>, restore?: () => void): Promise<boolean> {

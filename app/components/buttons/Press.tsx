@@ -55,16 +55,18 @@ let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
 export const doubleTap = { within: 400, around: 24 };
 
 /** Whoever taps twice meant the first control, not what has come to its place in between. */
-function isMeant(event?: GestureResponderEvent): boolean {
+function isMeant(event: GestureResponderEvent | undefined, mountedAt: number): boolean {
   // Not by a finger.
   if (!event?.nativeEvent) return true;
-  const { currentTarget: control, nativeEvent } = event;
+  // The time of the touch, not `Date.now()`: a busy phone answers late.
+  const { currentTarget: control, nativeEvent, timeStamp: time } = event;
   const { pageX: x, pageY: y } = nativeEvent;
-  const time = Date.now();
+  // A browser counts the clicks at the same place. A key's click is number 0.
+  const { detail: clicks } = nativeEvent as unknown as MouseEvent;
+  // The user hasn't seen a control that has just appeared.
+  if (clicks > 0 && time - mountedAt < doubleTap.within) return false;
   const isSecond =
-    Platform.OS === 'web'
-      ? (nativeEvent as unknown as MouseEvent).detail > 1 // A browser counts what comes at the same place.
-      : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.around;
+    Platform.OS === 'web' ? clicks > 1 : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.around;
   if (isSecond && time - lastTap.time < doubleTap.within && control !== lastTap.control) return false;
   lastTap = { control, time, x, y };
   return true;
@@ -76,8 +78,10 @@ const isChoice = (props: PressProps): boolean =>
 function Pressed({ style, shade, disabled, onPress, enters, ...rest }: PressProps) {
   const { colors, radius } = useTheme();
   const enter = use(Entering);
+  const mountedAt = useRef(0);
+  useLayoutEffect(() => void (mountedAt.current = performance.now()), []);
   const press = (event: GestureResponderEvent) => {
-    if (!isMeant(event)) return;
+    if (!isMeant(event, mountedAt.current)) return;
     if (enters ?? isChoice(rest)) enter('choice');
     onPress?.(event);
   };

@@ -36,7 +36,10 @@ export const touchTargets = {
       if (control === controlAt(event.target)) return;
       event.preventDefault();
       event.stopImmediatePropagation();
-      if (control && isClickable(control)) control.dispatchEvent(new MouseEvent('click', event));
+      // `Press` compares the time of the touch.
+      const { timeStamp: value } = event;
+      const click = Object.defineProperty(new MouseEvent('click', event), 'timeStamp', { value });
+      if (control && isClickable(control)) control.dispatchEvent(click);
     };
     window.addEventListener('pointerdown', begin, true);
     window.addEventListener('click', press, true);

@@ -48,3 +48,18 @@ test('ignores the second tap of a double tap on a control that was replaced', ()
   expect(remove).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
+
+test('ignores a touch on a control that has just appeared, but no key', () => {
+  const logOut = jest.fn();
+  render(<Press onPress={logOut} />);
+  const mountedAt = performance.now();
+  const click = (timeStamp: number, detail: number) => {
+    const event = new MouseEvent('click', { bubbles: true, detail });
+    fireEvent(screen.getByRole('button'), Object.defineProperty(event, 'timeStamp', { value: timeStamp }));
+  };
+  click(mountedAt + 100, 1);
+  expect(logOut).not.toHaveBeenCalled();
+  click(mountedAt + 100, 0);
+  click(mountedAt + 400, 1);
+  expect(logOut).toHaveBeenCalledTimes(2);
+});

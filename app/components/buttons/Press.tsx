@@ -56,17 +56,22 @@ let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
 /** The maximum time and distance between the two taps of a double tap, in milliseconds and points. */
 export const doubleTap = { within: 400, maxDistance: 24 };
 
-/** False for the second tap of a double tap if another control has meanwhile taken the place of the first. */
-function isIntended(event?: GestureResponderEvent): boolean {
+/**
+ * False for a touch on a control that has just appeared, and for the second tap of a double tap if another
+ * control has meanwhile taken the place of the first.
+ */
+function isIntended(event: GestureResponderEvent | undefined, mountedAt: number): boolean {
   // Pressed by keyboard or screen reader.
   if (!event?.nativeEvent) return true;
-  const { currentTarget: control, nativeEvent } = event;
+  // The time of the touch, not `Date.now()`: a busy phone answers late.
+  const { currentTarget: control, nativeEvent, timeStamp: time } = event;
   const { pageX: x, pageY: y } = nativeEvent;
-  const time = Date.now();
+  // A browser counts the clicks at the same place. A key's click is number 0.
+  const { detail: clicks } = nativeEvent as unknown as MouseEvent;
+  // The user hasn't seen a control that has just appeared.
+  if (clicks > 0 && time - mountedAt < doubleTap.within) return false;
   const isSecond =
-    Platform.OS === 'web'
-      ? (nativeEvent as unknown as MouseEvent).detail > 1 // browsers count clicks at the same place
-      : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.maxDistance;
+    Platform.OS === 'web' ? clicks > 1 : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.maxDistance;
   if (isSecond && time - lastTap.time < doubleTap.within && control !== lastTap.control) return false;
   lastTap = { control, time, x, y };
   return true;
@@ -78,8 +83,10 @@ const isChoice = (props: PressProps): boolean =>
 function BasePress({ style, shade, disabled, onPress, enters, ...rest }: PressProps) {
   const { colors, radius } = useTheme();
   const enter = use(Entering);
+  const mountedAt = useRef(0);
+  useLayoutEffect(() => void (mountedAt.current = performance.now()), []);
   const press = (event: GestureResponderEvent) => {
-    if (!isIntended(event)) return;
+    if (!isIntended(event, mountedAt.current)) return;
     if (enters ?? isChoice(rest)) enter('choice');
     onPress?.(event);
   };

@@ -2,11 +2,11 @@ import { registerRootComponent } from 'expo';
 import { workInBackground } from '@/navigation/background';
 import { ownJournal } from '@/navigation/ownJournal';
 import { Root } from '@/navigation/Root';
-import { bringSharedCode } from '@/platform/laterCode';
-import { startPicture } from '@/platform/startPicture';
+import { preloadSharedCode } from '@/platform/lazyCode';
+import { splashScreen } from '@/platform/splashScreen';
 
-startPicture.keep();
+splashScreen.keep();
 void ownJournal();
 workInBackground();
-bringSharedCode();
+preloadSharedCode();
 registerRootComponent(Root);

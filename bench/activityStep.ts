@@ -1,11 +1,11 @@
 // What it costs to open the step for activities and to tick one: thirty in the plan, one of them done every day.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { isMeasured } from '@/domain/logs/activities';
+import { hasMeasurements } from '@/domain/logs/activities';
 import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
-import { lastEntry, loggedNames } from '@/domain/logs/loggedLists';
-import { logsOfItems } from '@/domain/logs/placedDoses';
+import { findLastEntry, findLoggedNames } from '@/domain/logs/loggedLists';
+import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';
@@ -16,9 +16,12 @@ const lastMonth = Array.from({ length: 31 }, (_, back) => addDays(dayText(), -ba
 /** What the rows say, and the names that the plan lacks. */
 function open(journal: Journal, names: string[]) {
   const { logs } = journal;
-  const ofPlan = logsOfItems(logs, journal, planId);
-  const lasts = names.map((name) => lastEntry(ofPlan, 'activity', name, isMeasured));
-  return { known: lasts.filter(Boolean).length, recent: loggedNames(logs, 'activity', planId, lastMonth) };
+  const ofPlan = getLogsOfItems(logs, journal, planId);
+  const lasts = names.map((name) => findLastEntry(ofPlan, 'activity', name, hasMeasurements));
+  return {
+    known: lasts.filter(Boolean).length,
+    recent: findLoggedNames(logs, 'activity', planId, lastMonth),
+  };
 }
 
 export function timeActivityStep(journal: Journal): number {

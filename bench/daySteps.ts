@@ -2,14 +2,14 @@
 import { freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
 import { factorsOf } from '@/domain/checkIn/steps';
 import {
-  comingUp,
-  cycleMark,
-  cycleOn,
-  cycleSettings,
-  phaseShares,
-  recordedCycles,
+  findUpcomingPhases,
+  getCalendarMark,
+  predictCycleOn,
+  findCycleSettings,
+  getPhaseShares,
+  findRecordedCycles,
 } from '@/domain/logs/cycles';
-import { logExpectedStart } from '@/domain/changes/cycleChanges';
+import { logExpectedPeriod } from '@/domain/changes/cycleChanges';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { factorCatalogue, isOffered } from '@/domain/catalogues/factors/catalogue';
 import type { Journal } from '@/services/journal/Journal';
@@ -31,16 +31,19 @@ function tickFactor(journal: Journal): boolean {
 }
 
 function openCycle(journal: Journal): boolean {
-  const settings = cycleSettings(journal, planId)!;
-  void journal.change('local', (changes) => logExpectedStart(changes, planId, new Date()));
-  return phaseShares(today, cycleOn(today, settings)!).length === 5 && comingUp(today, settings).length === 3;
+  const settings = findCycleSettings(journal, planId)!;
+  void journal.change('local', (changes) => logExpectedPeriod(changes, planId, new Date()));
+  return (
+    getPhaseShares(today, predictCycleOn(today, settings)!).length === 5 &&
+    findUpcomingPhases(today, settings).length === 3
+  );
 }
 
 /** The month in sight, after all cycles that were ever logged. */
 function openCalendar(journal: Journal): boolean {
-  const cycles = recordedCycles(journal.logs, cycleSettings(journal, planId)!);
+  const cycles = findRecordedCycles(journal.logs, findCycleSettings(journal, planId)!);
   const days = Array.from({ length: 31 }, (_, back) => addDays(today, -back));
-  return days.filter((day) => cycleMark(day, cycles)).length > 9;
+  return days.filter((day) => getCalendarMark(day, cycles)).length > 9;
 }
 
 export const timeFactorStep = (journal: Journal): number => timeOpening(journal, tickFactor);

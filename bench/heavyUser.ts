@@ -2,7 +2,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { noSleep } from '@/domain/logKinds/sleep';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { CreateLogRequest, LogEntry, SentActivity, SleepRecord } from '@/domain/records/records';
@@ -35,7 +35,7 @@ function activitiesOf(day: string): SentActivity[] {
 /** A log of the kind that its place in the day has. */
 export function newLog(id: number, day: string, place = id % times.length): CreateLogRequest {
   const time = `${day} ${times[place]}:00`;
-  const log = emptyLog({ stackId: planId, id, time });
+  const log = createEmptyRequest({ stackId: planId, id, time });
   const sides = { notes: '', reminder_id: 1_000_100 + place, reminder_id_index: 0 };
   if (place % 3 === 0) {
     const dose = {

@@ -4,7 +4,7 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import type { OfflineData } from '@/domain/records/storedRecords';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from '@/services/journal/Journal';
-import { SendRun } from '@/services/sync/SendRun';
+import { WriteSender } from '@/services/sync/WriteSender';
 import { Sync } from '@/services/sync/Sync';
 import { timeActivityStep } from './activityStep';
 import { timeCharts } from './charts';
@@ -102,7 +102,7 @@ async function measureSendRun(journal: Journal): Promise<number> {
     void journal.change('local', (changes) => changes.write(logWrite(id, day)));
   }
   await journal.store({});
-  const run = new SendRun({ journal, client: serviceWith({}), isConnected: online });
+  const run = new WriteSender({ journal, client: serviceWith({}), isConnected: online });
   return time(1, () => run.send());
 }
 

@@ -6,6 +6,6 @@ export const locale: PhoneLocale = {
   country: () => 'GB',
   uses24Hours: () => true,
   firstWeekday: () => 1,
-  writesPoint: () => true,
-  shows: () => undefined,
+  usesDecimalPoint: () => true,
+  setPageLanguage: () => undefined,
 };

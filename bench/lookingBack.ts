@@ -2,10 +2,10 @@
 // was written last.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { lastDiaryText } from '@/domain/logs/diaryTexts';
-import { lastLoggedNight } from '@/domain/logs/loggedNights';
-import { lastEntry } from '@/domain/logs/loggedLists';
-import { logsOfItems } from '@/domain/logs/placedDoses';
+import { findLastDiaryText } from '@/domain/logs/findLastDiaryText';
+import { findLastNight } from '@/domain/logs/findLastNight';
+import { findLastEntry } from '@/domain/logs/loggedLists';
+import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';
@@ -16,16 +16,16 @@ const isFelt = ({ scale }: { scale?: unknown }) => Number(scale) > 0;
 /** One of the plan's symptoms was logged for years, and never felt: nothing is found of it. */
 function openSymptoms(journal: Journal): boolean {
   const names = listedItems(journal, 'symptom', planId).map(recordName);
-  const logs = logsOfItems(journal.logs, journal, planId);
-  const lasts = ['Abdominal pain', ...names].map((name) => lastEntry(logs, 'symptom', name, isFelt));
+  const logs = getLogsOfItems(journal.logs, journal, planId);
+  const lasts = ['Abdominal pain', ...names].map((name) => findLastEntry(logs, 'symptom', name, isFelt));
   return names.length === 30 && lasts.filter(Boolean).length === 1;
 }
 
-const openSleep = (journal: Journal): boolean => lastLoggedNight(journal.logs)?.value === 480;
+const openSleep = (journal: Journal): boolean => findLastNight(journal.logs)?.value === 480;
 
 /** In a plan that has a diary, and in one that never had any. */
 const openDiary = ({ logs }: Journal): boolean =>
-  lastDiaryText(logs, planId) !== '' && lastDiaryText(logs, planId + 1) === '';
+  findLastDiaryText(logs, planId) !== '' && findLastDiaryText(logs, planId + 1) === '';
 
 /** Milliseconds in a journal that has just changed, as most touches find it. */
 export function timeOpening(journal: Journal, open: (journal: Journal) => boolean): number {

@@ -3,8 +3,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
-import { lastEntry } from '@/domain/logs/loggedLists';
-import { logsOfItems } from '@/domain/logs/placedDoses';
+import { findLastEntry } from '@/domain/logs/loggedLists';
+import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';
@@ -13,8 +13,10 @@ import { median } from './median';
 /** What the rows say: the last time of each, and what was taken today. */
 function open(journal: Journal) {
   const items = listedItems(journal, 'medication', planId);
-  const logs = logsOfItems(journal.logs, journal, planId);
-  const lasts = ['Mesalazine', ...items.map(recordName)].map((name) => lastEntry(logs, 'medication', name));
+  const logs = getLogsOfItems(journal.logs, journal, planId);
+  const lasts = ['Mesalazine', ...items.map(recordName)].map((name) =>
+    findLastEntry(logs, 'medication', name),
+  );
   const today = journal.logs.entriesOn(dayText()).flatMap(({ adherence }) => adherence ?? []);
   return { items, known: lasts.filter(Boolean).length, today };
 }

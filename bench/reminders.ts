@@ -2,9 +2,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText, timeText } from '@/domain/basics/dates';
 import type { RemindersPayload } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { daySections } from '@/domain/reminders/daySections';
-import { otherDoses } from '@/domain/reminders/otherDoses';
+import { findOtherDoses } from '@/domain/reminders/otherDoses';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -55,10 +55,10 @@ export async function timeDayOfReminders(journal: Journal): Promise<number> {
     );
     const start = performance.now();
     const index = takenIndex((day) => journal.logs.entriesOn(day));
-    const reminders = allReminders(journal.get(key), journal);
+    const reminders = collectReminders(journal.get(key), journal);
     const sections = daySections(occurrencesOn(today, { reminders, taken: index }));
     for (const { data: due } of sections)
-      due.forEach((one) => otherDoses(one, { reminders, taken: index }, now));
+      due.forEach((one) => findOtherDoses(one, { reminders, taken: index }, now));
     taken.push(performance.now() - start);
     const count = sections.reduce((sum, { data: reminders }) => sum + reminders.length, 0);
     if (count !== 60) throw new Error(`${count} reminders instead of 60`);

@@ -4,7 +4,7 @@ import { buildConstants } from '@/config/buildConstants';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
 import { Journal } from '@/services/journal/Journal';
-import { presentForm } from '@/services/journal/storedForms';
+import { currentVersion } from '@/services/journal/migrations';
 import { Session } from '@/services/session';
 import { Sync } from '@/services/sync/Sync';
 
@@ -55,7 +55,7 @@ async function signInBy(client: HttpClient, [email, password]: Person, metric_un
     firstLogin: 'false',
     appVersion: buildConstants.APPVERSIONANDROID,
   });
-  const form = presentForm('secret');
+  const form = currentVersion('secret');
   return {
     rows: [...storage.rows],
     secrets: [...secrets].map(([name, secret]) => [`secret/${name}`, JSON.stringify({ form, secret })]),

@@ -1,7 +1,7 @@
 import { AppState, Platform } from 'react-native';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { announcedIn, isOpen } from '@/domain/reminders/announced';
+import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
 import { workInBackground } from '@/navigation/background';
 import { startApp, startStore } from '@/navigation/startApp';
 import { journal, session, sync } from '@/services/data';
@@ -111,7 +111,7 @@ test('a dose that was changed on a computer rings as it is now, also on a phone 
 test('what was due while the phone was off comes when it is on again, without what was taken meanwhile', async () => {
   jest.useFakeTimers({ now: noon + 90 * 60_000, doNotFake: realTimers });
   const [missed] = waiting('Iron');
-  const [zinc] = announcedIn(missed.content.data).filter((one) => reminderName(one) === 'Zinc');
+  const [zinc] = readNotifiedReminders(missed.content.data).filter((one) => reminderName(one) === 'Zinc');
   await takeReminder(zinc);
   await runTask('wake-up');
   const [late] = waiting('Iron');
@@ -143,7 +143,7 @@ test('a dose that is ticked on its notification has reached the service when the
 });
 
 test('after a flight, an app that still has the clocks of home plans nothing by them, and begins anew as soon as it can', async () => {
-  const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+  const hasFlown = jest.spyOn(timeZone, 'hasTimeZoneChanged').mockReturnValue(true);
   const before = [...scheduled.values()];
   await runTask('wake-up');
   await new Promise((resolve) => setTimeout(resolve, 100));

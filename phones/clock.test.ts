@@ -5,10 +5,10 @@ const { required } = jest.requireActual('./shell');
 test('after a flight, the app knows that it goes on with the clock of home', async () => {
   let timeZone = 'Europe/Berlin';
   Object.assign(required('ExpoLocalization'), { getCalendars: () => [{ timeZone }] });
-  const { hasOldTimeZone } = await import('@/platform/timeZone');
-  expect(hasOldTimeZone()).toBe(false);
+  const { hasTimeZoneChanged } = await import('@/platform/timeZone');
+  expect(hasTimeZoneChanged()).toBe(false);
   timeZone = 'Asia/Tokyo';
-  expect(hasOldTimeZone()).toBe(true);
+  expect(hasTimeZoneChanged()).toBe(true);
 });
 
 test(`an appointment stands at its moment in the calendar of ${Platform.OS}`, async () => {

@@ -13,9 +13,9 @@ test('a photo for which the phone ended the app is there at the next start', asy
   // Only Android ends apps behind its camera.
   const found = Platform.OS === 'android' ? { canceled: false, assets: [photo] } : null;
   Object.assign(required('ExponentImagePicker'), { getPendingResultAsync: async () => found });
-  const { lostPhotos } = await import('@/platform/photos');
+  const { recoverPhotos } = await import('@/platform/photos');
   const picked = { outcome: 'picked', pictures: ['data:image/jpeg;base64,AAAA'], unread: 0 };
-  expect(await lostPhotos({ width: 1280, height: 1024 })).toEqual(found && picked);
+  expect(await recoverPhotos({ width: 1280, height: 1024 })).toEqual(found && picked);
   if (found) expect(resize).toHaveBeenCalledWith({ width: 1280, height: 960 });
 });
 
@@ -37,7 +37,7 @@ test.each([true, false])(
       saveToLibraryAsync: async (uri: string) => kept.push(uri),
     });
     const { pickPhoto } = await import('@/platform/photos');
-    const wish = { width: 1280, height: 1024, isKept: true };
+    const wish = { width: 1280, height: 1024, savesToGallery: true };
     const { outcome } = await pickPhoto({ ...wish, source: 'camera' });
     expect([outcome, kept]).toEqual(['picked', granted ? [asset.uri] : []]);
   },

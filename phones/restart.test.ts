@@ -21,28 +21,28 @@ const link = 'tovalune://reports';
 
 test('an app that begins anew after a flight does not open the link again that had started it', async () => {
   let app = begin();
-  expect(await app.firstTime(link)).toBe(link);
+  expect(await app.unlessHandled(link)).toBe(link);
   for (let flight = 0; flight < 2; flight++) {
     await app.restart();
     app = begin();
-    expect(await app.firstTime(link)).toBeNull();
+    expect(await app.unlessHandled(link)).toBeNull();
   }
   // Ended, and opened by the same link once more.
-  expect(await begin().firstTime(link)).toBe(link);
+  expect(await begin().unlessHandled(link)).toBe(link);
 });
 
 test('after a new beginning that no link opened, the next one is followed', async () => {
   const app = begin();
-  await app.firstTime(link);
+  await app.unlessHandled(link);
   await app.restart();
   // An iPhone tells the link of the first start no more.
-  expect(await begin().firstTime(null)).toBeNull();
-  expect(await begin().firstTime(link)).toBe(link);
+  expect(await begin().unlessHandled(null)).toBeNull();
+  expect(await begin().unlessHandled(link)).toBe(link);
 });
 
 test('a link that nobody has followed before the app began anew is followed then', async () => {
   await begin().restart();
-  expect(await begin().firstTime(link)).toBe(link);
+  expect(await begin().unlessHandled(link)).toBe(link);
 });
 
 test('a link that came while the app ran is not opened again when it begins anew', async () => {

@@ -29,5 +29,5 @@ jest.mock('expo/src/async-require/setup', () => ({}));
 // Tests keep what they store in memory.
 jest.mock('@/platform/storage', () => ({
   storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-  readAhead: () => undefined,
+  preloadRows: () => undefined,
 }));

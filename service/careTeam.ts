@@ -1,9 +1,9 @@
 import { dayAndEvening, dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { currentStreak } from '@/domain/basics/streaks';
-import { isHard } from '@/domain/logs/hardLogs';
-import { isFilled } from '@/domain/logs/logIndex';
-import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
+import { isCallForHelp } from '@/domain/logs/callsForHelp';
+import { hasUserEntries } from '@/domain/logs/logIndex';
+import { createReadingOwnerFix } from '@/domain/logs/createPersonLogs';
 import { personsOf } from '@/domain/plans/persons';
 import { inviteState, maySee, type InviteState, type SharedPart } from '@/domain/records/careTeam';
 import type { CaregiverLists, CaregiverRecord, LogEntry, PlanOfSomebody } from '@/domain/records/records';
@@ -34,8 +34,8 @@ function logsOfOwn(owner: Account): LogEntry[] {
   const whose = personsOf(owner.kept<PlanOfSomebody>('plans').map(({ row }) => row));
   return owner
     .rows<LogEntry>('logs')
-    .map(readingsAsOwn(whose))
-    .filter((log) => whose(log.stack_id) === '' && isFilled(log));
+    .map(createReadingOwnerFix(whose))
+    .filter((log) => whose(log.stack_id) === '' && hasUserEntries(log));
 }
 
 /**
@@ -46,7 +46,7 @@ function streakOf(owner: Account): number {
   const time = timeNow(owner);
   const logs = logsOfOwn(owner);
   const present = dayAndEvening(time);
-  if (logs.some((log) => present.includes(dayOf(log.date_time)) && isHard(log))) return 0;
+  if (logs.some((log) => present.includes(dayOf(log.date_time)) && isCallForHelp(log))) return 0;
   const days = [...new Set(logs.map(({ date_time }) => dayOf(date_time)))].sort().reverse();
   return currentStreak(days, dayOf(time)).value;
 }

@@ -12,9 +12,9 @@ import {
   fetchLessons,
   markLesson,
   storedLessons,
-  withdrawLesson,
+  cancelLessonNotification,
 } from '@/services/lessons';
-import { fetchStoreList, offerOf, startStorePlan } from '@/services/storePlans';
+import { fetchStoreList, findStorePlan, startStorePlan } from '@/services/storePlans';
 import { wizardProgress } from '@/services/wizardProgress';
 import { addPlanStore } from './demo/planStore';
 import { JournalService } from './journalService';
@@ -23,7 +23,7 @@ import { Phone, type Trouble } from './testPhone';
 let mockPhone: Phone;
 
 jest.mock('@/services/data', () => ({
-  above: { crashLine: () => undefined },
+  appHooks: { logForCrashReport: () => undefined },
   get journal() {
     return mockPhone.journal;
   },
@@ -195,7 +195,7 @@ async function openStore() {
   const doctor = { email: 'vogel@example.com', name: 'dr.vogel' };
   const account = await service.addAccount(doctor, (one) => addPlanStore(one, 'Dr. Vogel', new Date()));
   await fetchStoreList();
-  return account.rows('storePlans').map(({ stack_id }) => offerOf(String(stack_id))!);
+  return account.rows('storePlans').map(({ stack_id }) => findStorePlan(String(stack_id))!);
 }
 
 test('a plan with lessons calls for the first one, then for the next, and keeps what was done', async () => {
@@ -231,9 +231,9 @@ test('a plan with lessons calls for the first one, then for the next, and keeps 
 
   jest.spyOn(notifications, 'pending').mockResolvedValue([schedule.mock.lastCall![0]]);
   const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
-  await withdrawLesson((id) => id !== planId);
+  await cancelLessonNotification((id) => id !== planId);
   expect(cancel).not.toHaveBeenCalled();
-  await withdrawLesson((id) => id === planId);
+  await cancelLessonNotification((id) => id === planId);
   expect(cancel).toHaveBeenCalledWith(['4000']);
 });
 

@@ -5,30 +5,24 @@ import { checkInFrom } from '@/domain/checkIn/logs';
 import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { beginAndEnd } from '@/domain/logKinds/wording';
-import { holdsNothing } from '@/domain/logs/logIndex';
-import { movedTo } from '@/domain/logs/movedLog';
+import { isEmptyLog } from '@/domain/logs/logIndex';
+import { moveLog } from '@/domain/logs/moveLog';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
-import {
-  addLog,
-  answerReminder,
-  changeLogIn,
-  takeBackAnswer,
-  type LogRef,
-} from '@/domain/changes/logChanges';
+import { addLog, answerReminder, updateLog, undoAnswer, type LogRef } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { amountsAsked } from '@/domain/planItems/itemState';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { AdherenceItem, LogEntry, ReminderTime } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { noTime } from '@/domain/reminders/doseTimes';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { noReminder } from '@/domain/reminders/doseTimes';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
 import { plainDateText } from '@/i18n/dates';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { lostText } from '@/services/refusalText';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
@@ -69,7 +63,7 @@ class Person {
     private readonly trouble: Trouble | undefined,
   ) {}
 
-  tap(recipe: (changes: JournalTap) => unknown): Promise<void> {
+  tap(recipe: (changes: JournalTransaction) => unknown): Promise<void> {
     return this.phone.journal.change('local', (changes) => void recipe(changes));
   }
 
@@ -84,10 +78,10 @@ class Person {
     this.phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   planId = (name = 'Plan'): number => this.plans().find((plan) => plan.name === name)!.id;
   pills = (plan = 'Plan'): ItemRow[] =>
-    itemsOf(new JournalTap(this.phone.journal), 'medication', this.planId(plan));
+    itemsOf(new JournalTransaction(this.phone.journal), 'medication', this.planId(plan));
   pill = (): ItemRow => this.pills().find(({ ele_name }) => ele_name === 'Iron')!;
   walks = (plan = 'Plan'): ItemRow[] =>
-    itemsOf(new JournalTap(this.phone.journal), 'activity', this.planId(plan));
+    itemsOf(new JournalTransaction(this.phone.journal), 'activity', this.planId(plan));
   notes = (): string[] =>
     this.phone
       .logs()
@@ -98,7 +92,7 @@ class Person {
 
   reminder(name = 'Iron'): DayReminder {
     const { journal } = this.phone;
-    const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     return occurrencesOn(today, { reminders: all, taken: takenIndex(() => []) }).find((one) =>
       JSON.stringify(one).includes(`"${name}"`),
     )!;
@@ -147,16 +141,16 @@ class Person {
     return made;
   }
   takeBack = (name?: string, own?: LogRef[]) =>
-    this.tap((changes) => takeBackAnswer(changes, this.reminder(name), own));
+    this.tap((changes) => undoAnswer(changes, this.reminder(name), own));
   editPill = (fields: object) =>
     this.tap((changes) => editItem(changes, 'medication', { id: this.pill().id, ...fields }));
   write = (msg: string) =>
     this.tap((changes) => {
       const id = addLog(changes, { kind: 'fluid', entry: { name: 'Tea' }, planId: this.planId(), time }, now);
-      changeLogIn(changes, id, (log) => ({ ...log, msg }));
+      updateLog(changes, id, (log) => ({ ...log, msg }));
     });
   rewrite = (change: (log: any) => any) =>
-    this.tap((changes) => changeLogIn(changes, this.phone.logs()[0].log_id, change));
+    this.tap((changes) => updateLog(changes, this.phone.logs()[0].log_id, change));
   /** Opens the log in the check-in, and posts it there when `change` has come back. */
   checkIn = async (change: (checkIn: CheckIn) => CheckIn | Promise<CheckIn>) => {
     const changed = await change(checkInFrom(this.phone.logs()[0]));
@@ -228,7 +222,7 @@ const yesterday = addDays(today, -1);
 const contentOf = (person: Person) =>
   person.phone
     .logs()
-    .filter((log) => !holdsNothing(log))
+    .filter((log) => !isEmptyLog(log))
     .map((log) => [
       log.date_time.slice(0, 10),
       log.msg,
@@ -271,7 +265,7 @@ const left = (person: Person) => Number(person.pill().total_doses);
 /** What is still due today of the plan's pills, and what was logged, with the plan that has it now. */
 const dueAndTaken = ({ phone, plans }: Person) => {
   const { journal } = phone;
-  const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const due = occurrencesOn(today, {
     reminders: all,
     taken: takenIndex((day) => journal.logs.entriesOn(day)),
@@ -281,7 +275,7 @@ const dueAndTaken = ({ phone, plans }: Person) => {
     due: due.flatMap((one) => (one.reminder_type === 'supp_reminder' && !one.last_taken ? one.name : [])),
     taken: phone
       .logs()
-      .filter((log) => !holdsNothing(log))
+      .filter((log) => !isEmptyLog(log))
       .flatMap((log) => [
         ...log.adherence.map(({ name, notes }) => `${name} ${notes ?? ''} in ${planName(log.stack_id)}`),
         ...log.exercise_data.map(({ exercise }) => `${exercise} in ${planName(log.stack_id)}`),
@@ -1023,7 +1017,7 @@ const cases: Case[] = [
       await other.phone.sync.refresh();
       await one.checkIn(async (checkIn) => {
         await other.rewrite((log) => {
-          const moved = movedTo(log, `${yesterday} 08:00:00`);
+          const moved = moveLog(log, `${yesterday} 08:00:00`);
           const [hot, cold] = moved.fluids_data;
           return { ...moved, fluids_data: [hot, { ...cold, notes: 'iced' }] };
         });
@@ -1049,7 +1043,7 @@ const cases: Case[] = [
       expect(seen()).toEqual([[yesterday, 'first']]);
       await one.sync();
       expect(seen()).toEqual([[yesterday, 'first']]);
-      await one.phone.session.end();
+      await one.phone.session.signOut();
       await one.phone.signIn(account.email, account.password);
       expect(seen()).toEqual([[yesterday, 'first']]);
     },
@@ -1156,7 +1150,7 @@ const cases: Case[] = [
       await one.addWalk('Swim');
       await one.take();
       await one.sync();
-      await one.phone.session.end();
+      await one.phone.session.signOut();
       await one.phone.signIn(account.email, account.password);
     },
     see: (person) => [person.notes(), person.walks().map(({ type_name }) => type_name), left(person)],
@@ -1213,7 +1207,7 @@ const cases: Case[] = [
       ['with a note', 0, { notes: 'late' }, 1, 1],
       ['with another amount', 0, { dose: 2 }, 1, 2],
       ['minutes later', 5, {}, 1, 2],
-      ['and somebody has said that both were taken', 0, noTime, 1, 2],
+      ['and somebody has said that both were taken', 0, noReminder, 1, 2],
     ] as const
   ).map(([how, minutes, fields, ticking, doses]): Case => ({
     name: `a dose is noted in the check-in, then ticked off: ${how}`,

@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { cycleOn, cycleSettings, recordedCycles } from '@/domain/logs/cycles';
+import { predictCycleOn, findCycleSettings, findRecordedCycles } from '@/domain/logs/cycles';
 import {
   addPeriod,
-  cycleTimes,
-  logExpectedStart,
+  getCycleReminderTimes,
+  logExpectedPeriod,
   saveCycleSettings,
-  saveCycleTimes,
+  saveCycleReminderTimes,
 } from '@/domain/changes/cycleChanges';
 import { addLog } from '@/domain/changes/logChanges';
 import { deleteItem } from '@/domain/changes/historyChanges';
@@ -28,7 +28,7 @@ async function startPhones(count: number): Promise<Phone[]> {
 function personWith(phone: Phone) {
   const { journal } = phone;
   const change = (recipe: (changes: Tap) => void) => journal.change('local', recipe);
-  const settings = () => cycleSettings(journal, stack_id);
+  const settings = () => findCycleSettings(journal, stack_id);
   return {
     save: (start_date: string, more: Partial<CycleSettingsRecord> = {}) =>
       change((changes) =>
@@ -42,7 +42,7 @@ function personWith(phone: Phone) {
       change((changes) => addPeriod(changes, { stack_id, cycle: 26, start_date }, new Date())),
     /** Opens the step of the check-in. */
     open: (day: string) =>
-      change((changes) => logExpectedStart(changes, stack_id, new Date(`${day}T12:00:00`))),
+      change((changes) => logExpectedPeriod(changes, stack_id, new Date(`${day}T12:00:00`))),
     /** Notes medium flow. */
     bleed: (day: string) =>
       change((changes) => {
@@ -58,7 +58,7 @@ function personWith(phone: Phone) {
             deleteItem(changes, item, journal.logs, new Date(`${today}T12:00:00`));
       }),
     remind: (time: string | undefined) =>
-      change((changes) => saveCycleTimes(changes, stack_id, { backend_pms: time }, new Date())),
+      change((changes) => saveCycleReminderTimes(changes, stack_id, { backend_pms: time }, new Date())),
     settings,
     /** The first days in the log history, oldest first. */
     logged: () =>
@@ -66,9 +66,9 @@ function personWith(phone: Phone) {
         .logs()
         .flatMap(({ cycle_data }) => cycle_data?.start_date ?? [])
         .sort(),
-    calendar: () => recordedCycles(journal.logs, settings()!).map(({ start_date }) => start_date),
-    lasted: () => recordedCycles(journal.logs, settings()!).map(({ lasted }) => lasted),
-    stands: (day: string) => cycleOn(day, settings())?.cycle_start_date,
+    calendar: () => findRecordedCycles(journal.logs, settings()!).map(({ start_date }) => start_date),
+    lasted: () => findRecordedCycles(journal.logs, settings()!).map(({ lasted }) => lasted),
+    stands: (day: string) => predictCycleOn(day, settings())?.cycle_start_date,
   };
 }
 
@@ -280,11 +280,11 @@ test('two phones agree', async () => {
   for (const phone of phones) {
     const items = itemsOf(phone.journal, 'cycle', stack_id);
     expect(items).toMatchObject([{ type_name: 'backend_pms', type_id: 7 }]);
-    expect(cycleTimes(phone.journal, stack_id)).toEqual({ backend_pms: '07:30' });
+    expect(getCycleReminderTimes(phone.journal, stack_id)).toEqual({ backend_pms: '07:30' });
   }
   await anna.remind(undefined);
   await meet();
-  expect(cycleTimes(phones[1].journal, stack_id)).toEqual({});
+  expect(getCycleReminderTimes(phones[1].journal, stack_id)).toEqual({});
 
   // One names a new first day, the other only notes the expected one: what was said holds.
   await anna.save('2024-03-27');

@@ -7,7 +7,7 @@ import {
   recordForm,
   type HealthRecordKind,
 } from '@/domain/records/healthRecords';
-import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
+import { addLog, updateLog, removeEntries } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
@@ -63,7 +63,7 @@ const item = (kind: TrackerKind, name: string, note = 'notes'): Kind => ({
 const log: Kind = {
   add: (changes, name, planId) =>
     addLog(changes, { kind: 'fluid', entry: { name }, planId, time }, new Date()),
-  edit: (changes, { log_id }, msg) => changeLogIn(changes, log_id, (entry) => ({ ...entry, msg })),
+  edit: (changes, { log_id }, msg) => updateLog(changes, log_id, (entry) => ({ ...entry, msg })),
   remove: (changes, { log_id }) => removeEntries(changes, log_id, 'fluid', () => true),
   rows: (changes) =>
     changes.logs

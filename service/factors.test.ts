@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { factorCatalogue, findFactor, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { followInReminders } from '@/domain/changes/factorReminders';
+import { updateFactorReminders } from '@/domain/changes/factorReminders';
 import { changeFactor, newFactor } from '@/domain/catalogues/factors/saving';
 import { addItems } from '@/domain/changes/itemChanges';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
@@ -37,7 +37,7 @@ test('reminders follow the factor that they ask about', async () => {
 
   const change = (phone: Phone, factor: KnownFactor, changes: Partial<KnownFactor>) =>
     phone.journal.change('local', (tap) => {
-      followInReminders(tap, factor, changes);
+      updateFactorReminders(tap, factor, changes);
       tap.write(changeFactor(factor, changes));
     });
   await change(other, own, { name: 'Birch pollen' });

@@ -280,7 +280,7 @@ test('who signs out without a connection is signed out at Fitbit when it is back
   await new Promise((resolve) => setTimeout(resolve, 100));
   outsideServices.fitbit.address = address;
   asked.length = 0;
-  fitbitLogin.finishEnds();
+  fitbitLogin.retryRevocations();
   while (asked.length === 0) await new Promise(setImmediate);
   expect(asked).toEqual(['oauth2/revoke']);
 });
@@ -301,11 +301,11 @@ test('an early token from the settings is used until Fitbit refuses it, and does
   const early = { ...fitbitLogin.token!, refresh_token: '', user_id: '' };
   mockSecrets.clear();
   fitbitLogin.token = null;
-  await fitbitLogin.takeEarly(early);
+  await fitbitLogin.adoptLegacyToken(early);
   expect(await weights()).toHaveLength(1);
   await wish({ end: 'all' });
   await expect(weights()).rejects.toThrow();
-  await fitbitLogin.takeEarly(early);
+  await fitbitLogin.adoptLegacyToken(early);
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
 });
 

@@ -3,9 +3,9 @@ import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
-import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
+import { addLog, updateLog, removeEntries } from '@/domain/changes/logChanges';
 import { addItems, removeItem } from '@/domain/changes/itemChanges';
-import { countTotalsAnew } from '@/domain/changes/readingLogs';
+import { recalculateTotals } from '@/domain/changes/importReading';
 import { recordName } from '@/domain/planItems/listedItems';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -20,7 +20,7 @@ import type { HealthKind } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
-import { HealthRefusal } from '@/platform/healthRefusal';
+import { HealthAccessDenied } from '@/platform/HealthAccessDenied';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
 import { goTo, home } from './clocks';
@@ -232,7 +232,7 @@ test('what was corrected or deleted on one phone stays so on both, also when it 
   await first.journal.change('local', (tap) => {
     const isIt = () => true;
     removeEntries(tap, logOn(days[1]).log_id, 'activity', isIt);
-    changeLogIn(tap, logOn(days[2]).log_id, (log) => ({
+    updateLog(tap, logOn(days[2]).log_id, (log) => ({
       ...log,
       exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
     }));
@@ -434,7 +434,7 @@ test('a phone that reads for the first time goes on where the journal ends, and 
   expect(days.map((day) => nightsOn(other, day).length)).toEqual([0, 1, 1, 1]);
 
   const refusing = () => {
-    throw new HealthRefusal();
+    throw new HealthAccessDenied();
   };
   const refused = importOn(other, planId, refusing, ['weight']);
   expect([await refused.start(), [...refused.refused], [...refused.failed]]).toEqual([true, ['weight'], []]);
@@ -652,7 +652,7 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
       );
       // One was corrected, one deleted, one moved to another hour.
       const correct = (id: number, fields: object, time?: string) =>
-        changeLogIn(tap, id, (log) => ({
+        updateLog(tap, id, (log) => ({
           ...measuredIn.write(
             log,
             measuredIn.read(log).map((one: object) => ({ ...one, ...fields })),
@@ -660,13 +660,13 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
           ...(time && { date_time: time }),
         }));
       correct(weight(72.4), { value: 70 });
-      changeLogIn(tap, weight(73), (log) => measuredIn.write(log, []));
+      updateLog(tap, weight(73), (log) => measuredIn.write(log, []));
       if (zone === undefined) {
         const start_time = `${changeOfClocks} 18:15:00`;
         correct(weight(74), { start_time }, start_time);
       }
       correct(weight(first === phone ? 60 : 62), { value: 55 });
-      changeLogIn(tap, logWith('activity', isIt), (log) => ({
+      updateLog(tap, logWith('activity', isIt), (log) => ({
         ...log,
         exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
       }));
@@ -812,7 +812,7 @@ test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep,
   await phone.journal.change('local', (tap) => {
     if (change === 'delete') return removeEntries(tap, log_id, 'sleep', () => true);
     const longer = { value: 45, end_time: clockOn('1 20:50') };
-    changeLogIn(tap, log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...longer } }));
+    updateLog(tap, log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...longer } }));
   });
   told = [first, then];
   const other = importOn(phones[1], planId, () => asRead(told), ['sleep']);
@@ -852,7 +852,7 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
     const [known] = phones[0].logs().filter(({ sleep_data }) => sleep_data.value > 0);
     const corrected = { value: 460, end_time: clockOn('1 06:40') };
     if (isCorrected)
-      changeLogIn(tap, known.log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...corrected } }));
+      updateLog(tap, known.log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...corrected } }));
     const entry = { start_time, end_time, value };
     addLog(tap, { kind: 'sleep', entry, planId, time: end_time }, new Date());
   });
@@ -930,7 +930,7 @@ interface Told {
 
 const changeAll = (change: (log: LogEntry) => LogEntry) => (phone: Phone) =>
   phone.journal.change('local', (tap) => {
-    for (const { log_id } of phone.logs()) changeLogIn(tap, log_id, change);
+    for (const { log_id } of phone.logs()) updateLog(tap, log_id, change);
   });
 const drink = (fields: object) => (phone: Phone, planId: number) =>
   phone.journal.change('local', (tap) => {
@@ -1083,7 +1083,7 @@ const rode = (phone: Phone, planId: number, from: string, to: string, quantity: 
     const [start_time, end_time] = [from, to].map((time) => `${days[1]} ${time}:00`);
     const entry = { exercise: 'Bicycling', quantity, distance_unit: 'km', start_time, end_time };
     addLog(tap, { kind: 'activity', entry, planId, time: start_time }, new Date());
-    countTotalsAnew(tap, days[1]);
+    recalculateTotals(tap, days[1]);
   });
 
 test.each<[string, (log: LogEntry) => LogEntry, string[]]>([

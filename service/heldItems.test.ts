@@ -1,19 +1,19 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText, timeText } from '@/domain/basics/dates';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
-import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
+import { answerReminder, undoAnswer } from '@/domain/changes/logChanges';
 import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
 import { isLocalId } from '@/domain/records/localIds';
-import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
+import { addItems, editItem, removeReminderTime } from '@/domain/changes/itemChanges';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { JournalService } from './journalService';
 import { Phone } from './testPhone';
 
@@ -32,13 +32,13 @@ async function phoneWith(kind: TrackerKind, item: object) {
   await phone.signIn(account.email, account.password);
   const { journal } = phone;
   const now = new Date();
-  const change = (recipe: (changes: JournalTap) => void) => journal.change('local', recipe);
+  const change = (recipe: (changes: JournalTransaction) => void) => journal.change('local', recipe);
   const planId = 1_900_004_242;
   const plan = { name: 'Plan', desc: '', img: 'image.png', type: '9', conditions: [], randomId: planId };
   const local = { time: `${dayText()} 08:00:00`, userId: 100001 };
   await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
   const reminders = () => {
-    const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const taken = takenIndex((day) => journal.logs.entriesOn(day));
     return occurrencesOn(dayText(), { reminders: all, taken });
   };
@@ -57,7 +57,7 @@ test.each<[kind: TrackerKind, item: object]>([
   const { times } = formOf(kind);
   const { service, phone, journal, now, change, planId, reminders } = await phoneWith(kind, item);
   const [held] = reminders();
-  const [heldItem] = itemsOf(new JournalTap(journal), kind, planId).filter(({ name, type_name }) =>
+  const [heldItem] = itemsOf(new JournalTransaction(journal), kind, planId).filter(({ name, type_name }) =>
     Object.values(item).includes(name ?? type_name),
   );
   expect('reminder_id' in held && isLocalId(held.reminder_id)).toBe(true);
@@ -66,16 +66,16 @@ test.each<[kind: TrackerKind, item: object]>([
   await change((changes) => answerReminder(changes, held, 5, now));
   expect(phone.logs()).toHaveLength(1);
   expect(JSON.stringify(phone.logs())).toContain(`"reminder_id":${(reminders()[0] as any).reminder_id}`);
-  await change((changes) => takeBackAnswer(changes, held));
+  await change((changes) => undoAnswer(changes, held));
   expect(phone.logs()).toEqual([]);
 
   await change((changes) => editItem(changes, kind, { ...heldItem, notes: 'with milk' }));
-  await change((changes) => removeTime(changes, kind, heldItem, heldItem[times]![0].id!));
+  await change((changes) => removeReminderTime(changes, kind, heldItem, heldItem[times]![0].id!));
   expect(await phone.sync.sendAndRefresh()).toBe('done');
   expect(reminders()).toHaveLength(1);
   const second = await new Phone(service).start();
   await second.signIn(account.email, account.password);
-  const known = itemsOf(new JournalTap(second.journal), kind, journal.currentId(planId));
+  const known = itemsOf(new JournalTransaction(second.journal), kind, journal.currentId(planId));
   expect(known.filter(({ name, type_name }) => Object.values(item).includes(name ?? type_name))).toHaveLength(
     1,
   );

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog, noVitals } from '@/domain/logs/logs';
+import { createEmptyRequest, createEmptyVitals } from '@/domain/logs/logs';
 import { JournalService } from './journalService';
 import { signed } from './providerTokens';
 
@@ -233,7 +233,10 @@ describe.each(saves)('%s', (_what, path, body, views, removal) => {
 // ---------------------------------------------------------------- the journal
 
 const time = '2024-05-22 09:00:00';
-const newLog = (stackId: number, held: object) => ({ ...emptyLog({ stackId, id: 7, time }), ...held });
+const newLog = (stackId: number, held: object) => ({
+  ...createEmptyRequest({ stackId, id: 7, time }),
+  ...held,
+});
 const activity = {
   name: 'Walking',
   date: '2024-05-22',
@@ -354,7 +357,7 @@ test.each<[string, object, object]>([
   ],
   [
     'vitals and mood',
-    { daily_vitals: [{ ...noVitals(), energy: 6, weight: '68.5', mood: { value: 7 } }] },
+    { daily_vitals: [{ ...createEmptyVitals(), energy: 6, weight: '68.5', mood: { value: 7 } }] },
     { energy: 6, weight: 68.5, bp_top: 0, mood: { value: 7 } },
   ],
   [

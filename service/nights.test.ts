@@ -6,12 +6,12 @@ import type { Tap } from '@/domain/changes/tap';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { PlanMedication } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { isOpen, nobodyWaitsFor } from '@/domain/reminders/announced';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { isOpen, wasAddedLate } from '@/domain/reminders/reminderState';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
-import { timesAround } from '@/domain/reminders/doseTimes';
-import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
+import { findTimesAround } from '@/domain/reminders/doseTimes';
+import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { phonesWithPlan, tickDose, type Phone } from './testPhone';
 
@@ -26,7 +26,7 @@ const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const said = (time: string): string => `${weekdays[weekdayOf(time.slice(0, 10))]} ${time.slice(11, 16)}`;
 
 const bookOf = ({ journal }: Phone) => ({
-  reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+  reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
   taken: takenIndex((day) => journal.logs.entriesOn(day)),
 });
 const pill = ({ journal }: Phone): PlanMedication =>
@@ -38,7 +38,7 @@ const only = (day: string) => weekdayFlags((weekday) => weekdays[weekday] === da
 
 /** The times that have come, and for which a dose would be meant. */
 const openBefore = (phone: Phone, now: string): string[] =>
-  timesAround(pill(phone).id, now.slice(0, 10), bookOf(phone))
+  findTimesAround(pill(phone).id, now.slice(0, 10), bookOf(phone))
     .filter(({ isOpen: isMeant, time }) => isMeant && time < now)
     .map(({ time }) => said(time));
 
@@ -220,7 +220,9 @@ test.each(Object.entries(lives))(
       if (clock.endsWith('08:00'))
         expect(openBefore(first, timeText()).filter((one) => !ignores.includes(one))).toEqual([]);
       const isNow = (one: { time: string }) => one.time === timeText() && !ignores.includes(clock);
-      if (ringingOn(dayText(), bookOf(first)).some((one) => isNow(one) && isOpen(one) && isDose(one)))
+      if (
+        findRingingReminders(dayText(), bookOf(first)).some((one) => isNow(one) && isOpen(one) && isDose(one))
+      )
         ringing.add('now');
     }
     await exchange();
@@ -237,7 +239,7 @@ test.each(Object.entries(lives))(
       // The day's list shows no second one either.
       const shown = past
         .flatMap((day) => occurrencesOn(day, book))
-        .filter((one) => isOpen(one) && nobodyWaitsFor(one));
+        .filter((one) => isOpen(one) && wasAddedLate(one));
       expect(shown.map(({ time }) => said(time))).toEqual([]);
     }
   },
@@ -263,7 +265,7 @@ test('a dose that is raised in the evening holds for this night, too, though its
   const [tuesday, wednesday, thursday] = [1, 2, 3].map((days) => addDays(monday, days));
   const rings = () =>
     [wednesday, thursday]
-      .flatMap((day) => ringingOn(day, bookOf(phone)).filter(isDose))
+      .flatMap((day) => findRingingReminders(day, bookOf(phone)).filter(isDose))
       .map((one) => `${said(one.time)}: ${one.dose}`)
       .sort();
   turnTo(timeOf(`${tuesday} 23:10:00`));
@@ -307,7 +309,7 @@ test('an hour that moves back over midnight stays the same dose, of which anothe
   for (const phone of [first, second, first]) await phone.sync.sendAndRefresh();
   const due = [2, 3, 4, 5]
     .map((days) => addDays(monday, days))
-    .flatMap((day) => ringingOn(day, bookOf(first)).filter(isDose));
+    .flatMap((day) => findRingingReminders(day, bookOf(first)).filter(isDose));
   expect(due.map((one) => `${said(one.time)}: ${one.dose}`)).toEqual([
     'Wed 21:00: 20',
     'Fri 00:30: 24',

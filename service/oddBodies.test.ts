@@ -4,13 +4,13 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { trackers } from '@/domain/catalogues/trackers';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
-import { isFilled } from '@/domain/logs/logIndex';
-import { emptyLog } from '@/domain/logs/logs';
+import { hasUserEntries } from '@/domain/logs/logIndex';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import { formOf, toEntry, type ItemRow } from '@/domain/planItems/itemForms';
 import { healthRecordKinds, recordForm, toEntry as toSentRecord } from '@/domain/records/healthRecords';
 import type { LogEntry } from '@/domain/records/records';
 import { withEntries } from '@/domain/records/savePaths';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { daySections } from '@/domain/reminders/daySections';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -36,7 +36,7 @@ const ofReminder = { reminder_id: 9, reminder_id_index: 0 };
 const measured = { name: 'Pulse', value: '61', unit: 'bpm', start_time: time, ...ofReminder };
 
 const log = {
-  ...emptyLog({ stackId: stack_id, id: 7, time }),
+  ...createEmptyRequest({ stackId: stack_id, id: 7, time }),
   daily_vitals: [{ energy: 6, weight: '68.5', mood: { value: 7 } }],
   adherence: [
     { item_id: 3, med_id: 3, med_name: 'Iron', dose: 1, unit: 1, doseTakenTime: time, ...ofReminder },
@@ -192,7 +192,7 @@ function* oddOnes(body: unknown, place = 'body'): Generator<[place: string, body
 /** As Ben's phone does, and a new one of Anna's. */
 async function readAll(service: JournalService): Promise<void> {
   const [anna] = service.accounts();
-  anna.rows<LogEntry>('logs').forEach(isFilled);
+  anna.rows<LogEntry>('logs').forEach(hasUserEntries);
   const ofBen = { session: sessions[1], body: { dependent: anna.userId, from_date: '2024-01-01', stack_id } };
   await service.handle({ method: 'GET', path: 'api/user/all_offline_data', ...ofBen });
   for (const path of Object.keys(writes).filter((one) => one.includes('get_dependent'))) {
@@ -204,7 +204,7 @@ async function readAll(service: JournalService): Promise<void> {
   const { journal } = phone;
   await journal.load();
   const { logs } = journal;
-  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   daySections(occurrencesOn(day, { reminders, taken: takenIndex((one) => logs.entriesOn(one)) }));
   const units = { isCelsius: true, weight: 'kg' } as const;
   const query = { from: day, to: day, kinds: [], search: '', order: trackers, records: journal, units };

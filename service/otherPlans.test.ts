@@ -1,14 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
-import { answerReminder, takeBackAnswer } from '@/domain/changes/logChanges';
+import { addItems, editItem, removeReminderTime } from '@/domain/changes/itemChanges';
+import { answerReminder, undoAnswer } from '@/domain/changes/logChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
-import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
+import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { addPlan, phonesWithPlan, type Phone } from './testPhone';
@@ -30,7 +30,7 @@ const daily = (clock: string) => ({
 });
 
 const bookOf = ({ journal }: Phone) => ({
-  reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+  reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
   taken: takenIndex((day) => journal.logs.entriesOn(day)),
 });
 const dueOn = (phone: Phone, day = today) => occurrencesOn(day, bookOf(phone));
@@ -60,7 +60,9 @@ test('a dose that is ticked on one phone while the other deletes its time and ad
 
   at('07:30');
   const item = () => findWhere(first.journal as unknown as Tap, 'medication', () => true)!;
-  await tap(first, (changes) => removeTime(changes, 'medication', item(), item().tracker_frequency![0].id!));
+  await tap(first, (changes) =>
+    removeReminderTime(changes, 'medication', item(), item().tracker_frequency![0].id!),
+  );
   await tap(first, (changes) =>
     editItem(changes, 'medication', {
       id: item().id,
@@ -83,7 +85,7 @@ test('a dose that is ticked on one phone while the other deletes its time and ad
   }
 
   const morning = dueOn(first).find(({ time }) => time.endsWith('08:00:00'))!;
-  await tap(first, (changes) => takeBackAnswer(changes, morning));
+  await tap(first, (changes) => undoAnswer(changes, morning));
   await exchange(phones);
   for (const phone of phones) {
     expect(dueOn(phone).map(said).sort()).toEqual(['08:00 Ramipril', '20:00 Ramipril']);
@@ -117,10 +119,10 @@ test('what a person has said for two plans stays so when the reminders of one ar
   for (const phone of phones) {
     // What was done this morning stays in sight.
     expect(dueOn(phone).map(said)).toEqual(['08:00 Well-being done', '08:00 Well-being done']);
-    expect(ringingOn(today, bookOf(phone)).map(said)).toEqual(['08:00 Well-being done']);
+    expect(findRingingReminders(today, bookOf(phone)).map(said)).toEqual(['08:00 Well-being done']);
   }
 
-  await tap(second, (changes) => takeBackAnswer(changes, dueOn(second)[0]));
+  await tap(second, (changes) => undoAnswer(changes, dueOn(second)[0]));
   await exchange(phones);
   for (const phone of phones) expect(dueOn(phone).map(said)).toEqual(['08:00 Well-being']);
 });

@@ -10,8 +10,8 @@ import type { Series } from '@/domain/charts/types';
 import { moodInsight } from '@/domain/insights/moods';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import type { Id, LogEntry } from '@/domain/records/records';
-import { lastSentOf, planText } from '@/components/pages/pictureOf';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { lastUpdateText, planText } from '@/components/pages/reportCaption';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { withoutAccount } from '@/domain/plans/persons';
 import { startStore } from '@/navigation/startApp';
@@ -118,6 +118,7 @@ function shownOf(report: ReportScope): unknown {
     })),
   };
 }
+
 const byName = (one: { name: string }, other: { name: string }) => (one.name < other.name ? -1 : 1);
 
 async function look(source: typeof ownRecords | OthersReports) {
@@ -236,13 +237,13 @@ test('what her phone has still to send is neither missed nor left out', async ()
   const report = new ReportScope(undefined, source);
   const history = new LogHistory(report);
   // The page is open all the time.
-  const stopWatching = autorun(() => void [report.openDay, lastSentOf(report)]);
+  const stopWatching = autorun(() => void [report.openDay, lastUpdateText(report)]);
   const seen = async (lastSent: Date) => {
     anna.data.lastSent = lastSent.toISOString();
-    const shown = lastSentOf(report);
+    const shown = lastUpdateText(report);
     await GlobalStore.getUpdatedData();
     // What is shown is as old as before, though the care team knows already that there is more.
-    if (report.plans.length > 0) expect(lastSentOf(report)).toBe(shown);
+    if (report.plans.length > 0) expect(lastUpdateText(report)).toBe(shown);
     await source.refresh();
     while (report.missing) await report.days.fetchMissing();
     const missed = reportDoses(report)
@@ -252,9 +253,9 @@ test('what her phone has still to send is neither missed nor left out', async ()
   };
   expect(await seen(new Date())).toEqual({ missed: true, empty: [{ from: yesterday, to: today }] });
   expect(await seen(new Date(`${before}T12:00:00`))).toEqual({ missed: false, empty: [] });
-  expect(lastSentOf(report)).not.toMatch('today');
+  expect(lastUpdateText(report)).not.toMatch('today');
   expect(await seen(new Date())).toMatchObject({ missed: true });
-  expect(lastSentOf(report)).toMatch('today');
+  expect(lastUpdateText(report)).toMatch('today');
   [stopWatching, leave].forEach((end) => end());
 });
 
@@ -266,7 +267,7 @@ test('her baby’s plan stands apart from her own, with its name, in its own wei
   const vitamin = { id: drops, stack_id: mia, ele_name: 'Vitamin D', dose_q1: 1, tracker_frequency: times };
   anna.put('items', drops, { ...vitamin, kind: 'medication', created_on: `${yesterday} 00:00:00` });
   const asleep = {
-    ...emptyLog({ stackId: mia, id: 900_004, time: `${yesterday} 00:01:00` }),
+    ...createEmptyRequest({ stackId: mia, id: 900_004, time: `${yesterday} 00:01:00` }),
     desc: 'Asleep',
   };
   anna.put('logs', 900_004, {

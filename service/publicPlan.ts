@@ -7,11 +7,11 @@ import { formOf, withTimes } from '@/domain/planItems/itemForms';
 import { isPutAway } from '@/domain/planItems/listedItems';
 import {
   clockOf,
-  comesFrom,
-  countsFromStart,
+  hasDaysFrom,
+  countsFromFirstDay,
   kindOf,
   onlyDayOf,
-  roundOf,
+  repeatDaysOf,
   toCachedRow,
   toSentRow,
 } from '@/domain/planItems/scheduleRows';
@@ -42,11 +42,12 @@ const isOwnPicture = (name: unknown): boolean => /^[^/\\:]*$/.test(String(name ?
 function isOver(item: Item, today: string): boolean {
   const end = dayIn(item.end_date);
   const times = formOf(item.kind).hasDoses ? timesOf(item) : [];
-  const isTapered = !comesOnlyOnce(times) && !times.some((time) => comesFrom(time, today));
+  const isTapered = !comesOnlyOnce(times) && !times.some((time) => hasDaysFrom(time, today));
   return isTapered || (end !== undefined && end < today);
 }
 
-const reminds = (item: Item, today: string): boolean => timesOf(item).some((time) => comesFrom(time, today));
+const reminds = (item: Item, today: string): boolean =>
+  timesOf(item).some((time) => hasDaysFrom(time, today));
 
 /**
  * Only a log has brought it into the plan: what its owner has entered in a check-in, also while that isn't saved yet, what a watch or
@@ -117,7 +118,7 @@ function spansOf(item: Item, days: CopyDays): Span[] {
   return timesOf(item)
     .filter((time) => days.isTaken || days.isGiven || kindOf(time) !== 'one-time')
     .map((time) => ({ time, from: hadToday(item, time, days) ? addDays(today, 1) : sinceDay(days) }))
-    .filter(({ time, from }) => comesFrom(time, from))
+    .filter(({ time, from }) => hasDaysFrom(time, from))
     .map(({ time, from }) => ({
       time,
       from,
@@ -154,9 +155,9 @@ const isAddedSince = ({ time, start }: Span, spans: readonly Span[]): boolean =>
  * the next one on; three weeks of four, with the present round.
  */
 function startOf({ time, start, from }: Span, moved: string): string {
-  if (!countsFromStart(time)) return start <= from ? from : moved;
+  if (!countsFromFirstDay(time)) return start <= from ? from : moved;
   if (moved >= from) return moved;
-  const round = roundOf(time);
+  const round = repeatDaysOf(time);
   const begun = daysBetween(moved, from) % round;
   return addDays(from, kindOf(time) === 'Days' && begun > 0 ? round - begun : -begun);
 }

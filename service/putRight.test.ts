@@ -1,7 +1,7 @@
 // Each kind of thing is logged with a slip, on Today or in a check-in that still waits, and put right at once, an hour later or
 // the next morning: by its row of Today, or in the log history. The journal then says what a plain list says, and nobody is asked
 // again.
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { addDays, timeOf } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import { numberOf } from '@/domain/catalogues/measuredValues';
@@ -19,8 +19,8 @@ import { MeasurementStep } from '@/screens/Measurements/MeasurementStep';
 import { MoodStep } from '@/screens/Mood/MoodStep';
 import { SleepStep } from '@/screens/Sleep/SleepStep';
 import { SymptomStep } from '@/screens/Symptoms/SymptomStep';
-import { TodayDay } from '@/screens/Today/TodayDay';
-import { Ways, type Navigation } from '@/screens/Today/ways';
+import { TodayModel } from '@/screens/Today/TodayModel';
+import { AvailableScreens, type Navigation } from '@/screens/Today/AvailableScreens';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import { logBook } from '@/services/logBook';
@@ -118,7 +118,7 @@ const navigation = {
   navigate: (name: string, params: object) => (opened = { name, params } as Route),
 } as unknown as Navigation;
 
-const today = () => new TodayDay(new Ways(navigation), () => undefined);
+const today = () => new TodayModel(new AvailableScreens(navigation), () => undefined);
 function rowOn(day: string, { name }: Thing): PlanOccurrence {
   GlobalStore.selectDate(timeOf(`${day} 12:00:00`));
   return today().reminders.find((one) => 'plan_name' in one && one.plan_name === name) as PlanOccurrence;
@@ -145,7 +145,7 @@ beforeAll(async () => {
   const { service, account, ...plan } = await phonesWithPlan(1);
   planId = plan.planId;
   Object.assign(httpClient, new Phone(service).client);
-  knowScreens([...tabs, ...routes]);
+  registerScreens([...tabs, ...routes]);
   await startStore();
   await GlobalStore.signIn(account);
   await GlobalStore.fetchRecords();
@@ -184,12 +184,12 @@ test.each(things.map((thing) => [thing.name, thing] as const))('%s', async (_, t
         if (!isSaved) enter(make({ inCheckIn: true }), wrong);
         else if (wantedAnswer(row) === 'value') await takeReminder(row, wrong);
         else {
-          today().open(row, false);
+          today().openReminder(row, false);
           await say(thing, wrong);
         }
 
         await goTo(addDays(day, later), clock);
-        if (way === 'Today') today().open(rowOn(day, thing), false);
+        if (way === 'Today') today().openReminder(rowOn(day, thing), false);
         else openLog(navigation, 'Reports', saved(day, thing)[0].log.log_id, kind);
         await say(thing, right);
 

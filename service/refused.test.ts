@@ -4,12 +4,12 @@ import { addItems, editItem } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import type { HttpClient } from '@/services/httpClient';
 import { phonesWithPlan, tickDose, type Phone } from './testPhone';
 
@@ -34,10 +34,12 @@ async function phoneThatIsRefused() {
     if (status) throw new Error(`Request failed with status code ${status}`);
     return post(path, body, headers);
   };
-  const tap = (on: Phone, recipe: (tap: JournalTap) => unknown) =>
+  const tap = (on: Phone, recipe: (tap: JournalTransaction) => unknown) =>
     on.journal.change('local', (changes) => void recipe(changes));
   const pill = (name: string, on = phone): ItemRow =>
-    itemsOf(new JournalTap(on.journal), 'medication', planId).find(({ ele_name }) => ele_name === name)!;
+    itemsOf(new JournalTransaction(on.journal), 'medication', planId).find(
+      ({ ele_name }) => ele_name === name,
+    )!;
   const add = (name: string) =>
     tap(phone, (changes) => {
       const item = { ele_name: name, dose_q1: 10, dose_u1: 1, total_doses: 100, refill_status: 1 as const };
@@ -66,7 +68,7 @@ async function phoneThatIsRefused() {
   /** What the other phone still asks for today. */
   const asked = () => {
     const { journal } = other;
-    const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const due = occurrencesOn(today, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
     return due.flatMap((one) => (isDose(one) && !one.last_taken ? one.name : []));
   };

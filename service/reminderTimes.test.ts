@@ -2,17 +2,17 @@ import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, weekdayOf } from '@/domain/basics/dates';
 import { doseText } from '@/domain/basics/doses';
-import { addItems, editItem, removeTime } from '@/domain/changes/itemChanges';
+import { addItems, editItem, removeReminderTime } from '@/domain/changes/itemChanges';
 import type { Tap } from '@/domain/changes/tap';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findWhere } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { PlanMedication, ReminderTime } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { phonesWithPlan, type Phone } from './testPhone';
 
 /** All but the date. */
@@ -44,7 +44,7 @@ const daily = (clock: string, more: object = {}): ReminderTime => ({
 /** What the phone says is due on a day: "08:00 5 mg". */
 const dueOn = ({ journal }: Phone, day: string): string[] =>
   occurrencesOn(day, {
-    reminders: allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
+    reminders: collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal),
     taken: takenIndex((one) => journal.logs.entriesOn(one)),
   })
     .map((one) => [
@@ -76,7 +76,8 @@ const drop =
   (place: number): Change =>
   (times) =>
     times.filter((_, at) => at !== place);
-const dropAlone: Change = (times, changes, kind, item) => removeTime(changes, kind, item, times[1].id!);
+const dropAlone: Change = (times, changes, kind, item) =>
+  removeReminderTime(changes, kind, item, times[1].id!);
 
 const cases: [string, Change, Change, string][] = [
   ['both add one', add('12:00:00'), add('16:00:00'), '08:00 12:00 16:00 20:00'],
@@ -274,7 +275,7 @@ const step: fc.Arbitrary<Step> = fc.record({
   pick: fc.nat(1000),
 });
 
-const itemOn = ({ journal }: Phone) => findWhere(new JournalTap(journal), 'medication', () => true)!;
+const itemOn = ({ journal }: Phone) => findWhere(new JournalTransaction(journal), 'medication', () => true)!;
 
 async function live(steps: readonly Step[]): Promise<void> {
   turnTo(0);

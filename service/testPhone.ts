@@ -4,15 +4,15 @@ import { dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { addLog } from '@/domain/changes/logChanges';
 import { logKinds } from '@/domain/logKinds';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { doseMeantFor, namedTime, noTime, timesAround } from '@/domain/reminders/doseTimes';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { findTimeOfDose, reminderFieldsOf, noReminder, findTimesAround } from '@/domain/reminders/doseTimes';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { isLocalId, newLogId } from '@/domain/records/localIds';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
-import { Journal, type Unreadable } from '@/services/journal/Journal';
+import { Journal, type StorageProblem } from '@/services/journal/Journal';
 import type { Tap } from '@/domain/changes/tap';
 import type { WaitingWrite } from '@/services/journal/WriteQueue';
 import { Session } from '@/services/session';
@@ -43,7 +43,7 @@ export class Phone {
   /** Writes that the person was told of: they went with their plan, which was deleted on another phone. */
   readonly lost: WaitingWrite[] = [];
   /** What the person has read about things that this phone could not. */
-  readonly told: Unreadable[] = [];
+  readonly told: StorageProblem[] = [];
   /** What happens on the phone while it waits for an answer. */
   meanwhile?: (path: string) => Promise<unknown>;
   private underway: (() => Promise<unknown>)[] = [];
@@ -87,7 +87,7 @@ export class Phone {
       client,
       isConnected: async () => this.isConnected,
       renewSession: () => this.session.renew(),
-      lost: (writes) => this.lost.push(...writes),
+      onLost: (writes) => this.lost.push(...writes),
     });
     // The first screen shows now; `load` follows when something needs it.
     await this.journal.loadRecent();
@@ -97,9 +97,9 @@ export class Phone {
   async signIn(email: string, password: string): Promise<void> {
     const result = await this.session.signIn({ email, password });
     if (result.outcome !== 'signedIn') throw new Error(`Signing in: ${result.outcome}`);
-    const { writes, rows } = await this.session.keptWrites(result.user.user_id);
+    const { writes, rows } = await this.session.backedUpWrites(result.user.user_id);
     await this.journal.change('server', (changes) => {
-      for (const write of writes) changes.queue.addReturned(write);
+      for (const write of writes) changes.queue.restore(write);
       Object.assign(changes.rows, rows);
     });
     if (!(await this.sync.fetchAll())) throw new Error('No records came');
@@ -111,7 +111,7 @@ export class Phone {
     await this.journal.change('local', (changes) => {
       id = newLogId(changes, dayOf(time), this.random);
       this.save(changes, {
-        ...emptyLog({ stackId: planId, id, time }),
+        ...createEmptyRequest({ stackId: planId, id, time }),
         desc: text,
       });
     });
@@ -120,7 +120,7 @@ export class Phone {
 
   /** An edit carries the whole log. */
   async edit(entry: LogEntry, text: string): Promise<void> {
-    const request = emptyLog({
+    const request = createEmptyRequest({
       stackId: entry.stack_id,
       id: entry.cache_log_id!,
       time: entry.date_time,
@@ -243,10 +243,10 @@ export async function tickDose(
   item: ItemRow,
   now = new Date(),
 ): Promise<void> {
-  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
-  const due = doseMeantFor(timeText(now), timesAround(item.id, dayText(now), { reminders, taken }));
-  const entry = { ...logKinds.medication.ofItem!(item), ...(due ? namedTime(due) : noTime) };
+  const due = findTimeOfDose(timeText(now), findTimesAround(item.id, dayText(now), { reminders, taken }));
+  const entry = { ...logKinds.medication.ofItem!(item), ...(due ? reminderFieldsOf(due) : noReminder) };
   await journal.change('local', (changes) => {
     addLog(changes, { kind: 'medication', entry, planId: item.stack_id! }, now);
   });

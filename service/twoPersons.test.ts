@@ -3,14 +3,14 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
 import { addLog } from '@/domain/changes/logChanges';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { Tap } from '@/domain/changes/tap';
 import { logKinds } from '@/domain/logKinds';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { Id, PlanMedication } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { addPlan, phonesWithPlan, tickDose, type Phone } from './testPhone';
@@ -34,7 +34,7 @@ const vitaminIn = ({ journal }: Phone, planId: Id) =>
 
 /** Her vitamin on Today, what is left of it, and what the journal has in which plan. */
 function hersOn({ journal }: Phone, her: Id, day = dayText()) {
-  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const due = occurrencesOn(day, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
   const isHers = ({ stack_id }: { stack_id: Id | null }) => stack_id === her;
   const logs = journal.logs.allDays().flatMap(({ entries }) => entries);

@@ -2,13 +2,13 @@ import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { photoNumber } from '@/domain/basics/photoNames';
-import { takeOutOf } from '@/domain/changes/logChanges';
+import { removeFromLog } from '@/domain/changes/logChanges';
 import { addRecords, editRecord } from '@/domain/changes/recordChanges';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import type { LogEntry } from '@/domain/records/records';
-import { steps } from '@/services/journal/storedForms';
+import { migrations } from '@/services/journal/migrations';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -116,8 +116,8 @@ test('whatever storage write the app dies at, nothing that was written is lost o
 });
 
 describe('a phone that lay in a drawer', () => {
-  const own = { ...steps };
-  afterEach(() => Object.assign(steps, own));
+  const own = { ...migrations };
+  afterEach(() => Object.assign(migrations, own));
 
   /** Changes the stored rows as another version of the app would have written them. */
   const rewrite = ({ storage: { rows } }: Phone, prefix: string, next: (text: string) => string) => {
@@ -138,10 +138,10 @@ describe('a phone that lay in a drawer', () => {
       rewrite(phone, 'journal/log/', (text) => text.replaceAll('"msg"', '"said"'));
       rewrite(phone, 'journal/write/', (text) => text.replace('"path"', '"address"'));
       const renamed = (text: string) => text.replaceAll('"said"', '"msg"');
-      steps.journal = [
+      migrations.journal = [
         (rows) => Object.fromEntries(Object.entries(rows).map(([key, text]) => [key, renamed(text)])),
       ];
-      steps.write = [({ address, ...write }) => ({ ...write, path: address })];
+      migrations.write = [({ address, ...write }) => ({ ...write, path: address })];
 
       await Promise.race([phone.start(killedAt), new Promise((resolve) => setTimeout(resolve, 15))]);
       await phone.start();
@@ -149,7 +149,7 @@ describe('a phone that lay in a drawer', () => {
       expect([texts(phone), phone.told]).toEqual([['sent', 'waiting'], []]);
       await settle([phone]);
       expect([texts(phone), phone.journal.queue.length]).toEqual([['sent', 'waiting'], 0]);
-      Object.assign(steps, own);
+      Object.assign(migrations, own);
     }
   });
 
@@ -173,12 +173,12 @@ describe('a phone that lay in a drawer', () => {
     expect(texts(phone)).toEqual(['later', 'sent']);
     await phone.start();
     expect(newer()).toEqual([[expect.stringContaining('journal/write/'), text]]);
-    await phone.session.end();
+    await phone.session.signOut();
     expect(newer()).toEqual([[expect.stringContaining('backup/'), text]]);
     await phone.signIn(email, password);
 
-    steps.write = [(write) => write];
-    await phone.session.end();
+    migrations.write = [(write) => write];
+    await phone.session.signOut();
     await phone.start();
     await phone.signIn(email, password);
     await settle([phone]);
@@ -295,7 +295,7 @@ test('logs fetched by their days come once, though the phone has not heard that 
 
 const changed = (phone: Phone, entry: LogEntry) => phone.edit(entry, 'better');
 const deleted = ({ journal }: Phone, { log_id }: LogEntry) =>
-  journal.change('local', (tap) => takeOutOf(tap, log_id, (known) => ({ ...known, msg: '' })));
+  journal.change('local', (tap) => removeFromLog(tap, log_id, (known) => ({ ...known, msg: '' })));
 const ofDay = ({ sync }: Phone) => sync.fetchLogs('2024-05-20', '2024-05-20', true);
 const all = ({ sync }: Phone) => sync.fetchAll();
 

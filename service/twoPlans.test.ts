@@ -2,9 +2,9 @@
 // screens call. What comes then is the same on both, whichever is heard first: never two tablets, and none only if somebody has said so.
 import fc from 'fast-check';
 import { addDays } from '@/domain/basics/dates';
-import { comingOn } from '@/domain/planItems/givenDays';
+import { findTimesOn } from '@/domain/planItems/overrides';
 import { findWhere } from '@/domain/planItems/itemViews';
-import { comesFrom, weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { hasDaysFrom, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
 import { dayOfJanuary, Person } from './changingDoses/person';
@@ -242,7 +242,7 @@ const deeds = {
     list.change({ day: today + ahead }, { amount }),
   'says another dose for some days': ({ inList: list }, { today, ahead, days, amount, isAgain }, at) => {
     // Said of a dose for Fridays, it is for Fridays.
-    if (comingOn(jan(today), at.item!.tracker_frequency!).some(({ days_of }) => days_of)) return undefined;
+    if (findTimesOn(jan(today), at.item!.tracker_frequency!).some(({ days_of }) => days_of)) return undefined;
     const from = today + ahead;
     return list.change({ day: today }, { amount, from, until: from + days }, isAgain);
   },
@@ -274,7 +274,7 @@ const deeds = {
   },
   'deletes it, and says it anew': async (person, { today, amount }, at) => {
     // Beside others, somebody would be asked which of them it replaces.
-    if (at.item!.tracker_frequency!.filter((time) => comesFrom(time, jan(today))).length > 1) return;
+    if (at.item!.tracker_frequency!.filter((time) => hasDaysFrom(time, jan(today))).length > 1) return;
     const clock = hourOn(person, today);
     await person.inList.remove({ day: today });
     person.onPage.add({ amount, clock, until: null });

@@ -1,12 +1,12 @@
 import { observable, runInAction } from 'mobx';
 import type { AppStage } from '@/platform/appState';
-import type { Answer } from '@/platform/biometrics.types';
+import type { AuthenticationResult } from '@/platform/biometrics.types';
 import { AppLock } from './AppLock';
 
 function lockedPhone({
   isSwitchedOn = true,
   isInFront = true,
-  answers = [] as Answer[],
+  answers = [] as AuthenticationResult[],
   secondsToAnswer = 0,
   leavesAfterwards = false,
 } = {}) {
@@ -141,7 +141,7 @@ test('a clock that somebody sets back opens nothing', async () => {
   expect(lock.state).toBe('locked');
 });
 
-test.each<{ answers: Answer[]; canAsk: boolean }>([
+test.each<{ answers: AuthenticationResult[]; canAsk: boolean }>([
   { answers: ['cancelled'], canAsk: true },
   { answers: ['unavailable'], canAsk: false },
   { answers: ['failed', 'cancelled'], canAsk: true },

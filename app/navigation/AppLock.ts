@@ -2,7 +2,7 @@ import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { lockQuestion } from '@/domain/account/lockWords';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
-import type { Answer, Biometrics } from '@/platform/biometrics.types';
+import type { AuthenticationResult, Biometrics } from '@/platform/biometrics.types';
 
 /** Whoever comes back this soon, in milliseconds, has only glanced at something else. */
 const glance = 5_000;
@@ -111,9 +111,9 @@ export class AppLock {
   }
 
   /** Whoever was not recognised is asked again; whoever cancels has the lock's page, to ask when they like. */
-  private async answerTo(question: string): Promise<Answer> {
+  private async answerTo(question: string): Promise<AuthenticationResult> {
     const { biometrics } = this.needs;
-    let answer: Answer = 'failed';
+    let answer: AuthenticationResult = 'failed';
     for (let tries = 0; tries < maxTries && answer === 'failed'; tries++)
       answer = await biometrics.authenticate(question, translations.cancel).catch(() => 'failed');
     return answer;

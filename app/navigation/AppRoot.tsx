@@ -5,11 +5,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LayersWait } from '@/components/sheets/Layer';
 import { SpinnerOverlay } from '@/components/sheets/overlays';
 import { AboveScreens } from '@/components/sheets/AboveScreens';
-import { slowAfter } from '@/components/pages/SyncLoader';
+import { spinnerDelay } from '@/components/pages/SyncLoader';
 import { useScreenEdges } from '@/components/look/screenEdges';
 import { ThemeProvider } from '@/components/look/theme';
 import { ToastHost } from '@/components/sheets/Toast';
-import { startPicture } from '@/platform/startPicture';
+import { splashScreen } from '@/platform/splashScreen';
 import { windowMetrics } from '@/platform/windowMetrics';
 import GlobalStore from '@/store/GlobalStore';
 import { Boundary } from './Boundary';
@@ -61,7 +61,7 @@ const Content = observer(({ hasFonts }: { hasFonts: boolean }) => {
 /** The phone's picture of the start gives way to a screen, or to the loader once that has something to show. */
 function useStartPicture(isLoading: boolean): void {
   useEffect(() => {
-    const timer = setTimeout(startPicture.hide, isLoading ? slowAfter : 0);
+    const timer = setTimeout(splashScreen.hide, isLoading ? spinnerDelay : 0);
     return () => clearTimeout(timer);
   }, [isLoading]);
 }

@@ -6,10 +6,10 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import type { Route } from '@/domain/catalogues/route';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { switchOnModule } from '@/store/openTracker';
+import { enableModule } from '@/store/openTracker';
 import { addressOf, rowOf, stateOf, visibleRoute } from './addresses';
 import { Boundary } from './Boundary';
 import { FirstLook } from './FirstLook';
@@ -33,7 +33,7 @@ const isShownNow = (name: string): boolean =>
   GlobalStore.user_id !== '' || rowOf(name)?.shownTo !== undefined;
 
 /** Whoever touches one thing after the other has line and processor to themselves. */
-const quietMoment = () => pace.quiet(quietTime);
+const quietMoment = () => userActivity.whenIdle(quietTime);
 
 /** On a slow line, the screens of the tabs would hold up the first sign-in. */
 async function fetchAhead(): Promise<void> {
@@ -43,8 +43,8 @@ async function fetchAhead(): Promise<void> {
 }
 
 const isLogging = (): boolean => {
-  const { hasEntries, stepAlone } = GlobalStore.checkIn;
-  return hasEntries || !!stepAlone?.hasEntries;
+  const { hasEntries, standaloneStep } = GlobalStore.checkIn;
+  return hasEntries || !!standaloneStep?.hasEntries;
 };
 
 /** A saved check-in leads there. Drawn while somebody still fills it in, they stand at once, also on a slow phone. */
@@ -67,7 +67,7 @@ function follow(state: NavigationState | undefined): void {
   void appLock.refresh();
   if (name === GlobalStore.currentScreen) return;
   GlobalStore.updateCurrentScreen(name);
-  switchOnModule(name);
+  enableModule(name);
   const event = tabs.find((tab) => tab.name === name)?.event;
   if (event && !GlobalStore.isTutorial) AnalyticsService.trackSingleEvent(event);
 }

@@ -10,7 +10,7 @@ export function Shown({ children }: { children: React.ReactNode }) {
   const isOpen = useIsFocused();
   const isShown = isOpen && isAroundShown;
   const frame = useRef<View>(null);
-  useLayoutEffect(() => screenFocus.setShown(frame.current, isShown), [isShown]);
+  useLayoutEffect(() => screenFocus.setVisible(frame.current, isShown), [isShown]);
   return (
     <View ref={frame} style={{ flex: 1 }}>
       <InFront value={isShown}>{children}</InFront>

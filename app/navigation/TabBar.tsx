@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
 import { View, useWindowDimensions } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
-import { CheckInSign } from '@/components/look/CheckInSign';
+import { CheckInIcon } from '@/components/look/CheckInIcon';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { useScreenEdges } from '@/components/look/screenEdges';
@@ -54,7 +54,7 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
       onPress={onPress}
       style={styles.tab}
     >
-      {isCheckIn ? <CheckInSign size={56} style={styles.checkIn} /> : <Icon name={tab.icon} color={color} />}
+      {isCheckIn ? <CheckInIcon size={56} style={styles.checkIn} /> : <Icon name={tab.icon} color={color} />}
       <AppText
         type="caption"
         color={color}

@@ -1,5 +1,5 @@
-import { PlanPersons } from '@/components/choices/PlanPerson';
-import { TheirName } from '@/components/choices/TheirName';
+import { PlanPersonList } from '@/components/choices/PlanPersonRow';
+import { PersonNameField } from '@/components/choices/PersonNameField';
 import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { questions } from './questions';
@@ -7,12 +7,12 @@ import { questions } from './questions';
 /** Whom a plan is for that a link brings, where no page of it stands before the person. */
 export const askWhom = (planName: string): Promise<Id | null | undefined> =>
   questions.choose<Id | null>(translations.selectdependent, planName, (onChoose) => (
-    <PlanPersons onChoose={onChoose} />
+    <PlanPersonList onChoose={onChoose} />
   ));
 
 export const askTheirName = (planName: string): Promise<string | undefined> =>
   questions.choose<string>(
     translations.plan_their_name,
     fill(translations.plan_their_name_hint, { name: planName }),
-    (onChoose) => <TheirName onSay={onChoose} />,
+    (onChoose) => <PersonNameField onSay={onChoose} />,
   );

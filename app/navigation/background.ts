@@ -1,6 +1,6 @@
 import { notifications } from '@/platform/notifications';
 import { pushMessages } from '@/platform/pushMessages';
-import { hasOldTimeZone } from '@/platform/timeZone';
+import { hasTimeZoneChanged } from '@/platform/timeZone';
 import { onWakeUp } from '@/platform/wakeUps';
 import { reportError } from '@/services/analytics';
 import { journal, sync } from '@/services/data';
@@ -29,7 +29,7 @@ export function workInBackground(): void {
     const store = await startStore();
     // The person has flown: only an app that begins anew knows the clocks of the place, and plans by them. Android can do
     // so only where a screen is left; where none is, it ends the app before this (`scripts/androidReminders`).
-    if (hasOldTimeZone()) return void store.takeClockOfPlace().catch(reportError);
+    if (hasTimeZoneChanged()) return void store.takeClockOfPlace().catch(reportError);
     // Widgets and the watch show what was logged weeks ago, too.
     await journal.load();
     const plan = async () => {
@@ -39,7 +39,7 @@ export function workInBackground(): void {
     };
     // What is known rings, however long the service takes. Then a dose that was lowered on a computer rings as that says.
     await plan();
-    if (store.hasRecords() && (await sync.look())) await plan();
+    if (store.hasRecords() && (await sync.poll())) await plan();
     await sendNow();
   });
 }

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { above, journal, session } from '@/services/data';
+import { appHooks, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget, openWaiting, routeIntent } from './intents';
@@ -22,7 +22,7 @@ let copies: number;
 
 beforeEach(async () => {
   copies = 0;
-  above.ask = async () => true;
+  appHooks.ask = async () => true;
   mockOpened.length = 0;
   mockRoot = 'TabNavigator';
   await journal.load();
@@ -30,7 +30,7 @@ beforeEach(async () => {
   appLock.open();
   GlobalStore.updateUserId(1);
   GlobalStore.referral_code = null;
-  above.askWhom = async () => null;
+  appHooks.askWhom = async () => null;
   GlobalStore.set_referral_link('', '', '', '', '', '');
   jest.spyOn(session, 'renew').mockResolvedValue(true);
   jest.spyOn(httpClient, 'get').mockImplementation(async (path) => {
@@ -81,7 +81,7 @@ test('a link that is tapped twice brings one plan, and the first steps no other'
 
 test('whoever opens a provider’s link again has their plan before them, or gets one for their second child', async () => {
   const opened = async (isTheirs: boolean) => {
-    above.ask = async (_question, { title }) => title !== 'You already have this plan' || isTheirs;
+    appHooks.ask = async (_question, { title }) => title !== 'You already have this plan' || isTheirs;
     followLink();
     await settle();
     return copies;
@@ -100,7 +100,7 @@ test('what the care team has changed comes without holding anybody up', () => {
 });
 
 test('the plan of a provider whom the person does not want is not copied later either', async () => {
-  above.ask = async () => false;
+  appHooks.ask = async () => false;
   mockRoot = 'Reason';
   followLink();
   await settle();

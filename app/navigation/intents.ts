@@ -19,7 +19,7 @@ import translations from '@/i18n/translations';
 import { supportForm } from '@/screens/Account/webPages';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { copiesOf } from '@/services/copiesOf';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -88,7 +88,7 @@ function openCopy(planId: Id | string, isNew = false): void {
 async function wantsAnother(planId: Id | string): Promise<boolean> {
   if (copiesOf(planId).length === 0) return true;
   const { plan_held: title, plan_held_hint, store_to_plan: yes, store_copy: no } = translations;
-  return !(await above.ask(plan_held_hint, { title, yes, no }));
+  return !(await appHooks.ask(plan_held_hint, { title, yes, no }));
 }
 
 /** A plan that somebody is invited to may be their first: it comes during the first steps, all else after them. */

@@ -16,27 +16,27 @@ const minute = 60_000;
 test('who has the app before them sees each minute what others did, and the login is renewed every quarter of an hour', async () => {
   jest.useFakeTimers();
   const login = jest.spyOn(sync, 'refresh').mockResolvedValue(true);
-  const look = jest.spyOn(sync, 'look').mockResolvedValue(true);
+  const poll = jest.spyOn(sync, 'poll').mockResolvedValue(true);
   const stage = jest.spyOn(appState, 'current').mockReturnValue('foreground');
   /** How often each was asked in so many minutes. */
   const asked = async (minutes: number) => {
-    [login, look].forEach((one) => one.mockClear());
+    [login, poll].forEach((one) => one.mockClear());
     await jest.advanceTimersByTimeAsync(minutes * minute);
-    return [login, look].map((one) => one.mock.calls.length);
+    return [login, poll].map((one) => one.mock.calls.length);
   };
 
   keepUpToDate.atStart();
   expect(await asked(0.5)).toEqual([1, 0]);
-  const [logins, looks] = await asked(60);
+  const [logins, polls] = await asked(60);
   expect(logins).toBe(4);
-  expect(looks).toBeGreaterThanOrEqual(56);
+  expect(polls).toBeGreaterThanOrEqual(56);
 
   stage.mockReturnValue('background');
   expect(await asked(5)).toEqual([0, 0]);
   stage.mockReturnValue('foreground');
-  look.mockClear();
+  poll.mockClear();
   keepUpToDate.onReturn();
-  expect(look).toHaveBeenCalledTimes(1);
+  expect(poll).toHaveBeenCalledTimes(1);
   expect(await asked(2)).toEqual([0, 2]);
 
   stage.mockReturnValue('background');
@@ -47,9 +47,9 @@ test('who has the app before them sees each minute what others did, and the logi
   expect(await asked(2)).toEqual([0, 2]);
 
   // Only the person can sign in again.
-  session.renewal = 'refused';
+  session.lastRenewal = 'refused';
   expect(await asked(5)).toEqual([0, 0]);
-  session.renewal = 'renewed';
+  session.lastRenewal = 'renewed';
   expect(await asked(1)).toEqual([0, 1]);
   jest.useRealTimers();
 });

@@ -54,7 +54,7 @@ class KeepUpToDate {
   private async look(): Promise<void> {
     this.lookLater();
     // A login that was refused would be tried again each time.
-    if (GlobalStore.hasRecords() && session.renewal !== 'refused') await sync.look().catch(reportError);
+    if (GlobalStore.hasRecords() && session.lastRenewal !== 'refused') await sync.poll().catch(reportError);
   }
 
   private lookLater(): void {

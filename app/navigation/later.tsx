@@ -1,6 +1,6 @@
 import { useRef, type ComponentType } from 'react';
-import { fetchedLater } from '@/components/look/fetchedLater';
-import { NotFetched } from '@/components/pages/NotFetched';
+import { lazyComponent } from '@/components/look/lazyComponent';
+import { LoadingFailed } from '@/components/pages/LoadingFailed';
 import { Screen } from '@/components/pages/Screen';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { restart } from '@/platform/restart';
@@ -18,7 +18,7 @@ interface LaterScreen {
 
 /** A screen whose code is fetched when it is first shown. If that fails, the person can try again. */
 export function laterScreen(load: () => Promise<ScreenModule>): LaterScreen {
-  const { Component: Screen, fetch } = fetchedLater(load, NotYetHere);
+  const { Component: Screen, fetch } = lazyComponent(load, NotYetHere);
   return { Screen, fetch };
 }
 
@@ -30,5 +30,7 @@ function NotYetHere({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () =>
     hasTriedAgain.current = true;
     onRetry();
   };
-  return <Screen back={hasFailed}>{hasFailed ? <NotFetched onRetry={tryAgain} /> : <SkeletonRows />}</Screen>;
+  return (
+    <Screen back={hasFailed}>{hasFailed ? <LoadingFailed onRetry={tryAgain} /> : <SkeletonRows />}</Screen>
+  );
 }

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { pickPhoto } from '@/platform/photos';
 import { journal } from '@/services/data';
-import { photoLeftFor, pickPhotoFor, pickPhotosFor } from '@/services/photoFor';
+import { takePhotoForScan, pickPhotoFor, pickPhotosFor } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 import { placeLostPhoto } from './lostPhoto';
@@ -11,7 +11,7 @@ const picture = 'data:image/jpeg;base64,AAAA';
 jest.mock('@/platform/photos', () => ({
   pickPhoto: jest.fn(),
   pickPhotos: () => new Promise(() => undefined),
-  lostPhotos: async () => ({ outcome: 'picked', pictures: ['data:image/jpeg;base64,AAAA'], unread: 0 }),
+  recoverPhotos: async () => ({ outcome: 'picked', pictures: ['data:image/jpeg;base64,AAAA'], unread: 0 }),
 }));
 jest.mock('./intents', () => ({ openTarget: jest.fn() }));
 
@@ -64,6 +64,6 @@ test('a photo that is to be read opens the page that asked for it', async () => 
   await journal.store({});
   await placeLostPhoto();
   expect(openTarget).toHaveBeenLastCalledWith({ route: 'AddSupplement', params });
-  expect([photoLeftFor('AddNutrition'), photoLeftFor('AddSupplement')]).toEqual([undefined, picture]);
-  expect(photoLeftFor('AddSupplement')).toBeUndefined();
+  expect([takePhotoForScan('AddNutrition'), takePhotoForScan('AddSupplement')]).toEqual([undefined, picture]);
+  expect(takePhotoForScan('AddSupplement')).toBeUndefined();
 });

@@ -2,26 +2,26 @@ import type { Route } from '@/domain/catalogues/route';
 import { blankEntry, entryTime } from '@/domain/checkIn/checkIn';
 import { stepOf, stepRoute } from '@/domain/checkIn/steps';
 import { journal } from '@/services/data';
-import { foundPhotos, leaveForScan, type UnsavedReport } from '@/services/photoFor';
+import { recoverLostPhotos, leavePhotoForScan, type UnsavedReport } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 
 /** A photo that was taken while the phone ended the app goes where it was meant for. */
 export async function placeLostPhoto(): Promise<void> {
-  const found = await foundPhotos();
+  const found = await recoverLostPhotos();
   if (!found || !GlobalStore.hasRecords()) return;
   const { use, pictures, report, page } = found;
   if (use === 'profile') return GlobalStore.updateImage(pictures[0]);
   if (use === 'scan') return page ? openScan(page, pictures[0]) : undefined;
-  const photos = await Promise.all(pictures.map((picture) => journal.keepPhoto(picture)));
+  const photos = await Promise.all(pictures.map((picture) => journal.storePhoto(picture)));
   if (report) openReport(report, photos);
   else await addToDiary(photos[0]);
 }
 
 /** The page reads the photo as if it had just been taken. What else was entered in a check-in is there, too. */
 function openScan({ name: route, params }: Route, photo: string): void {
-  leaveForScan(route, photo);
-  GlobalStore.checkIn.goOn();
+  leavePhotoForScan(route, photo);
+  GlobalStore.checkIn.keepRestored();
   openTarget({ route, params: { ...(params as object) } });
 }
 
@@ -39,7 +39,7 @@ async function addToDiary(picture_url: string): Promise<void> {
   const [page = blankEntry('diary', now), ...others] = checkIn.entriesOf('diary');
   const planId = GlobalStore.planOfCheckIn(checkIn.state)?.key;
   checkIn.onSelect('diary', [{ ...page, picture_url, picture_caption: '' }, ...others], planId);
-  checkIn.goOn();
+  checkIn.keepRestored();
   const { name: route, params } = stepRoute(stepOf('diary'));
   openTarget({ route, params: { ...params } });
 }

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { Route } from '@/domain/catalogues/route';
-import { ground } from '@/platform/ground';
+import { appBackground } from '@/platform/appBackground';
 import { links } from '@/platform/links';
 import { reportError, startTrace } from '@/services/analytics';
 import { journal } from '@/services/data';
@@ -15,7 +15,7 @@ import { afterStart, loadJournal, startApp } from './startApp';
 const likelyScreen = (): string => (placeAt(links.address() ?? '')?.row ?? tabs[0]).name;
 
 /** The journal and the code of the first screen are fetched side by side. What a new phone shows came with the app. */
-const fetchAhead = () => void (ground.isKnown() && fetchScreen(likelyScreen()));
+const fetchAhead = () => void (appBackground.wasSetBefore() && fetchScreen(likelyScreen()));
 
 /** The first screen is painted by then, and the first touch answered, in milliseconds. */
 const firstLook = 300;

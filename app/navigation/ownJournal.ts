@@ -1,6 +1,6 @@
 import { singleWindow } from '@/platform/singleWindow';
-import { readAhead } from '@/platform/storage';
-import { laterRows } from '@/services/journal/rowKeys';
+import { preloadRows } from '@/platform/storage';
+import { deferredRows } from '@/services/journal/rowKeys';
 import { untilDone } from './once';
 import { ownership } from './ownership';
 
@@ -10,5 +10,5 @@ import { ownership } from './ownership';
  */
 export const ownJournal = untilDone(async () => {
   await singleWindow.own(() => ownership.lose());
-  readAhead(laterRows());
+  preloadRows(deferredRows());
 });

@@ -5,9 +5,9 @@ import { Answers } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { OwnSheetFlow, SheetFlow } from '@/components/sheets/SheetFlow';
 import translations from '@/i18n/translations';
-import type { QuestionWords } from '@/services/data';
+import type { QuestionTexts } from '@/services/data';
 
-interface Question extends Partial<QuestionWords> {
+interface Question extends Partial<QuestionTexts> {
   text: string;
   /** A message is read; a question gets a yes or a no. */
   isMessage: boolean;
@@ -30,7 +30,7 @@ class Questions {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  ask(text: string, words: QuestionWords): Promise<boolean> {
+  ask(text: string, words: QuestionTexts): Promise<boolean> {
     return new Promise((answer) => this.put({ ...words, text, answer, isMessage: false }));
   }
 

@@ -27,7 +27,7 @@ export async function endedLogin(): Promise<void> {
 function closeJournal(): void {
   if (isLeaving) return;
   isLeaving = true;
-  appState.whenInFront(() => void leave().catch(reportError));
+  appState.whenInForeground(() => void leave().catch(reportError));
 }
 
 async function leave(): Promise<void> {

@@ -1,6 +1,6 @@
 import { autorun, reaction, when } from 'mobx';
 import { Platform } from 'react-native';
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { beginWeeksWith } from '@/domain/basics/dates';
@@ -14,30 +14,30 @@ import { writeSpanishWithPoint } from '@/i18n/numbers';
 import translations, { chosenLanguage, loadRecordedNames } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
-import { ground } from '@/platform/ground';
+import { appBackground } from '@/platform/appBackground';
 import { locale } from '@/platform/locale';
-import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
-import { pace } from '@/platform/pace';
+import { cacheAppFiles, persistStorage } from '@/platform/offlineApp';
+import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
-import { touches } from '@/platform/touches';
-import { wayBack } from '@/platform/wayBack';
+import { touchTargets } from '@/platform/touchTargets';
+import { browserBack } from '@/platform/browserBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { connection } from '@/services/connection';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
-import { above, journal, session, sync } from '@/services/data';
+import { appHooks, journal, session, sync } from '@/services/data';
 import { removeSharedPictures } from '@/services/exports';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
-import { hearing } from '@/services/httpClient';
-import { withdrawLesson } from '@/services/lessons';
-import { repeatKeptReads } from '@/services/requestHelpers';
+import { requestObserver } from '@/services/httpClient';
+import { cancelLessonNotification } from '@/services/lessons';
+import { retryFailedReads } from '@/services/requestHelpers';
 import { sendNow, sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
 import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
-import { keepQuoteWidget } from '@/store/quoteWidget';
+import { syncQuoteWidget } from '@/store/quoteWidget';
 import { withoutPlanKey } from '@/store/plans';
-import { onRecords } from '@/store/records';
-import { keepShownLanguage } from '@/store/shownLanguage';
+import { onRecordsChange } from '@/store/records';
+import { storeShownLanguage } from '@/store/shownLanguage';
 import { readStored } from '@/store/stored';
 import { unitsOf } from '@/store/units';
 import { mendFirstStart } from './firstStart';
@@ -59,7 +59,7 @@ import { listenToSources } from './sources';
  * sent or shown before the journal is here.
  */
 export const startApp = untilDone(async (): Promise<Route> => {
-  knowScreens([...tabs, ...routes]);
+  registerScreens([...tabs, ...routes]);
   await loadJournal();
   await mendFirstStart().catch(reportError);
   await startStore();
@@ -79,12 +79,12 @@ export const afterStart = once(() => {
   when(
     () => GlobalStore.hasRecords(),
     () => {
-      autorun(() => keepAppFiles(languagesBehind(chosenLanguage())));
+      autorun(() => cacheAppFiles(languagesBehind(chosenLanguage())));
       void loadRecordedNames().catch(() => undefined);
     },
   );
   offerWaysIn();
-  keepQuoteWidget();
+  syncQuoteWidget();
   void GlobalStore.countStart().catch(reportError);
   when(
     () => GlobalStore.hasRecords(),
@@ -115,53 +115,54 @@ export const loadJournal = untilDone(async (): Promise<void> => {
 /** Gives the lower floors what they ask of the upper ones. */
 const wire = once(() => {
   startMonitoring();
-  above.loginFacts = () => GlobalStore.loginFacts();
-  above.units = () => unitsOf();
-  above.ask = questions.ask;
-  above.tell = questions.tell;
-  above.askWhom = async (planName) => (await import('./askWhom')).askWhom(planName);
-  above.askTheirName = async (planName) => (await import('./askWhom')).askTheirName(planName);
+  appHooks.loginFacts = () => GlobalStore.loginFacts();
+  appHooks.units = () => unitsOf();
+  appHooks.ask = questions.ask;
+  appHooks.tell = questions.tell;
+  appHooks.askWhom = async (planName) => (await import('./askWhom')).askWhom(planName);
+  appHooks.askTheirName = async (planName) => (await import('./askWhom')).askTheirName(planName);
   // A start reads the journal before it knows the person's language.
-  above.notRead = (what) => void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
-  above.notStored = () => showToast(translations.phone_full, { kind: 'error' });
+  appHooks.storageUnreadable = (what) =>
+    void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
+  appHooks.storageFailed = () => showToast(translations.phone_full, { kind: 'error' });
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
   followDateOrder(() => GlobalStore.isUSDate);
   beginWeeksWith(locale.firstWeekday());
-  writeSpanishWithPoint(locale.writesPoint());
+  writeSpanishWithPoint(locale.usesDecimalPoint());
   reaction(() => GlobalStore.user_id, questions.withdraw);
-  above.loginEnded = () => void endedLogin().catch(reportError);
-  above.debugReport = (request) => GlobalStore.handleSlackLogs(request);
-  above.sendProgress = (left, isRunning) => {
+  appHooks.signInRequired = () => void endedLogin().catch(reportError);
+  appHooks.debugReport = (request) => GlobalStore.handleSlackLogs(request);
+  appHooks.sendProgress = (left, isRunning) => {
     GlobalStore.setAssyncInProgress(isRunning);
     GlobalStore.setSyncCount(left);
     GlobalStore.setSyncProgress(isRunning ? 1 : 0);
   };
-  onRecords((keys, source) => void GlobalStore.followRecords(keys, source).catch(reportError));
+  onRecordsChange((keys, source) => void GlobalStore.followRecords(keys, source).catch(reportError));
 });
 
 const followPhone = once(() => {
   connection.onChange = followConnection;
-  hearing.tell = connection.hear;
-  const monitor = new ConnectivityMonitor(connection.follow);
+  requestObserver.onResult = connection.reportResult;
+  const monitor = new ConnectivityMonitor(connection.setNetworkState);
   connectivity.watch((hasNetwork) => monitor.listener(hasNetwork));
   // The first screens need not wait until the network has found its feet.
-  void connectivity.current().then(connection.follow);
-  wayBack.start();
+  void connectivity.current().then(connection.setNetworkState);
+  browserBack.start();
   screenFocus.start();
-  pace.start();
-  touches.start();
-  when(() => GlobalStore.user_id !== '', keepStorage);
+  userActivity.start();
+  touchTargets.start();
+  when(() => GlobalStore.user_id !== '', persistStorage);
   reaction(
     () => GlobalStore.existing_plans.join(),
     () =>
-      void withdrawLesson((planId) => !GlobalStore.existing_plans.includes(String(planId))).catch(
+      void cancelLessonNotification((planId) => !GlobalStore.existing_plans.includes(String(planId))).catch(
         reportError,
       ),
   );
-  autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR, Boolean(GlobalStore.isDark)));
-  keepShownLanguage();
-  autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
+  autorun(() => appBackground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR, Boolean(GlobalStore.isDark)));
+  storeShownLanguage();
+  autorun(() => locale.setPageLanguage(languageOf(translations.getLanguage()).dateLocale));
   // Of an app that started in the background, nobody knows.
   if (appState.current() === 'foreground') keepOpen.start();
   reaction(
@@ -174,10 +175,10 @@ const followPhone = once(() => {
     GlobalStore.updateAppState(stage);
     if (stage === 'foreground') {
       keepOpen.start();
-      connection.askAgain();
+      connection.checkNow();
       keepUpToDate.onReturn();
     } else {
-      if (appState.isAway()) keepOpen.pause();
+      if (appState.isOffScreen()) keepOpen.pause();
       void sendNow().catch(reportError);
     }
     openWaiting();
@@ -197,10 +198,10 @@ function followConnection(isConnected: boolean): void {
   GlobalStore.updateInternetStatus(isConnected);
   if (isConnected) void session.finishLogout().catch(reportError);
   if (isConnected && wasOffline) {
-    sync.sender.endPauses();
+    sync.sender.resetRetryDelays();
     sendSoon(0);
-    fitbitLogin.finishEnds();
-    void repeatKeptReads().catch(reportError);
+    fitbitLogin.retryRevocations();
+    void retryFailedReads().catch(reportError);
     // One that was chosen without a connection has no texts yet.
     translations.setLanguage(chosenLanguage());
   }

@@ -5,14 +5,14 @@ export interface WebPageHandle {
 
 export interface WebPageProps {
   address: string;
-  /** Loading begins and ends with every page that is opened inside. */
+  /** Called at the start and end of each page load inside the view. */
   onLoading: (isLoading: boolean) => void;
   onFailure: () => void;
-  /** Whether there is a page to go back to. */
+  /** Called with whether there is a previous page. */
   onHistory?: (canGoBack: boolean) => void;
-  /** Takes every link that is tapped on the page, which stays where it is. Without it the page follows its links. */
+  /** Receives the links that the user taps instead of opening them in the view. */
   onLink?: (address: string) => void;
-  /** The page's own look follows the app's, whatever the phone's is. */
+  /** Passes the app's dark mode on to the page, which would otherwise follow the system. */
   dark?: boolean;
   ref?: React.Ref<WebPageHandle>;
 }

@@ -1,13 +1,19 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { isPage } from './addressKinds';
+import { isWebAddress } from './addressKinds';
 import type { WebPageProps } from './WebPage.types';
 
-/** Other sites may forbid to be framed, and a browser doesn't tell: only pages of our own address are. */
-export const canShowInside = (address: string): boolean =>
-  isPage(address) && new URL(address).origin === window.location.origin;
+/**
+ * Other sites may forbid being framed, which a page can't detect: only pages of our own origin are shown in
+ * the app.
+ */
+export const canShowInApp = (address: string): boolean =>
+  isWebAddress(address) && new URL(address).origin === window.location.origin;
 
-/** Whether the frame shows a page of ours. A browser keeps others to itself, its own about a failure among them. */
-function isOurs(frame: HTMLIFrameElement | null): boolean {
+/**
+ * True if the frame shows a page of our own origin. The browser blocks access to all others, including its
+ * own error pages.
+ */
+function isSameOrigin(frame: HTMLIFrameElement | null): boolean {
   try {
     return frame?.contentWindow?.location.origin === window.location.origin;
   } catch {
@@ -15,8 +21,11 @@ function isOurs(frame: HTMLIFrameElement | null): boolean {
   }
 }
 
-/** Hands the links of a page over before it follows them. A link may hold a picture or a bold word. */
-function takeLinks(page: Document, onLink: (address: string) => void): void {
+/**
+ * Passes clicks on links to `onLink` instead of following them. The click may hit a picture or a bold word
+ * inside the link.
+ */
+function interceptLinks(page: Document, onLink: (address: string) => void): void {
   page.addEventListener(
     'click',
     (event) => {
@@ -32,22 +41,22 @@ function takeLinks(page: Document, onLink: (address: string) => void): void {
 export function WebPage(props: WebPageProps) {
   const { address, onLoading, onFailure, onHistory, onLink, dark, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const pages = useRef(0);
+  const pageCount = useRef(0);
   useImperativeHandle(ref, () => ({
     goBack() {
-      if (pages.current < 2) return;
-      pages.current -= 2; // the page before loads once more
+      if (pageCount.current < 2) return;
+      pageCount.current -= 2; // going back loads the previous page again, which adds 1
       frame.current?.contentWindow?.history.back();
     },
     goForward: () => frame.current?.contentWindow?.history.forward(),
   }));
   useEffect(() => onLoading(true), [address, onLoading]);
-  const loaded = () => {
-    // Later ones may lie elsewhere: the person has followed a link.
-    if (pages.current === 0 && !isOurs(frame.current)) return onFailure();
-    pages.current += 1;
-    onHistory?.(pages.current > 1);
-    if (onLink) takeLinks(frame.current!.contentDocument!, onLink);
+  const onLoad = () => {
+    // After the first page, the user may have followed a link to another site.
+    if (pageCount.current === 0 && !isSameOrigin(frame.current)) return onFailure();
+    pageCount.current += 1;
+    onHistory?.(pageCount.current > 1);
+    if (onLink) interceptLinks(frame.current!.contentDocument!, onLink);
     onLoading(false);
   };
   return (
@@ -55,9 +64,9 @@ export function WebPage(props: WebPageProps) {
       ref={frame}
       src={address}
       title={address}
-      onLoad={loaded}
+      onLoad={onLoad}
       onError={onFailure}
-      // A page that knows both looks asks its frame for the one to take.
+      // Selects the light or dark style of a page that has both.
       style={{
         flex: 1,
         width: '100%',

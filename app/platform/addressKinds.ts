@@ -1,4 +1,4 @@
-/** Which addresses the app opens; any other kind, such as a file or a script, is refused. */
-export const isPage = (address: string): boolean => /^https?:\/\//i.test(address);
-export const isForOtherApps = (address: string): boolean => /^(mailto|tel|sms|geo|maps):/i.test(address);
-export const isOwnLink = (address: string): boolean => /^(tovalune|widget-deeplink):\/\//i.test(address);
+/** The kinds of addresses that the app opens. All others, such as files and scripts, are refused. */
+export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);
+export const isOtherAppAddress = (address: string): boolean => /^(mailto|tel|sms|geo|maps):/i.test(address);
+export const isAppLink = (address: string): boolean => /^(tovalune|widget-deeplink):\/\//i.test(address);

@@ -1,8 +1,8 @@
 import * as StoreReview from 'expo-store-review';
 
-/** The store that the app came from. */
+/** The app store that this app was installed from. */
 export const appStore = {
-  /** Asks for a rating, inside the app or on the store's page. False when there is no way to. */
+  /** Asks the user to rate the app. False if the phone offers no way to rate. */
   async rate(): Promise<boolean> {
     try {
       if (!(await StoreReview.hasAction())) return false;
@@ -12,6 +12,6 @@ export const appStore = {
       return false;
     }
   },
-  /** The app's page there; empty when it has none. */
+  /** Returns the address of the app's store page, or an empty text. */
   page: (): string => StoreReview.storeUrl() ?? '',
 };

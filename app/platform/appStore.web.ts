@@ -1,2 +1,2 @@
-/** A browser always shows the newest app, and no store asks for ratings. */
+/** The browser version has no store page and no ratings. */
 export const appStore = { rate: async () => false, page: () => '' };

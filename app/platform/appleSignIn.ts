@@ -17,10 +17,10 @@ const fullName = 0;
 const email = 1;
 const signIn = 1;
 
-/** The iPhone's own sign-in with Apple. Nowhere else is it supported. */
+/** "Sign in with Apple". Only iPhones support it. */
 export const appleSignIn = {
   isSupported: async (): Promise<boolean> => (await nativeModule?.isAvailableAsync()) ?? false,
-  /** Nothing when the person thinks better of it. */
+  /** Returns null if the user cancels. */
   signIn: async (): Promise<AppleAccount | null> =>
     nativeModule
       ? nativeModule

@@ -1,7 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 
 export interface TrackState {
-  /** How far it is, and how long it lasts; 0 while nobody knows. */
+  /** Position and length in seconds. 0 until the track has loaded. */
   seconds: number;
   length: number;
   isPlaying: boolean;
@@ -9,43 +9,43 @@ export interface TrackState {
   hasFailed: boolean;
 }
 
-/** One sound that plays once. */
+/** A sound file that plays once. */
 export interface Track {
   play(): void;
   pause(): void;
-  /** The lock screen, or a keyboard's media keys, name it, and pause and resume it. */
+  /** Shows the title on the lock screen, with buttons to pause and resume. Media keys work, too. */
   showAsPlaying(title: string, artist: string): void;
-  /** It is silent, and can't be used any more. */
-  end(): void;
+  /** Stops and releases the player. The track can't be used afterwards. */
+  release(): void;
 }
 
-/** A phone would play on after `remove`, and hold on to the player until somebody tidies up. */
+/** `remove` alone would let the sound play on and leak the native player. */
 export function endPlayer(player: AudioPlayer): void {
   player.pause();
   player.remove();
   player.release();
 }
 
-/** The more often, the nearer two rounds meet. In milliseconds. */
+/** In milliseconds. A shorter interval makes the gap between two repetitions shorter. */
 const updateInterval = 250;
 
 export const audio = {
-  /** It goes on behind a locked screen and with the phone's sounds off, and other apps and reminders are heard over it. */
+  /** Lets the sound go on behind the lock screen and with the ringer off. */
   prepare: () =>
     setAudioModeAsync({
       playsInSilentMode: true,
       shouldPlayInBackground: true,
-      // Only what has the sound to itself is shown on the lock screen.
+      // iOS shows lock screen controls only for audio that doesn't mix with other apps.
       interruptionMode: 'doNotMix',
     }),
 
-  open(address: string, follow: (state: TrackState) => void): Track {
+  open(address: string, onState: (state: TrackState) => void): Track {
     const player = createAudioPlayer({ uri: address }, { updateInterval });
     const listening = player.addListener('playbackStatusUpdate', (status) =>
-      follow({
+      onState({
         seconds: status.currentTime,
         length: status.duration,
-        // Its reports are late while it loads.
+        // `status.playing` lags behind while the track loads.
         isPlaying: player.playing,
         hasEnded: status.didJustFinish,
         hasFailed: !!status.error,
@@ -56,7 +56,7 @@ export const audio = {
       pause: () => player.pause(),
       showAsPlaying: (title, artist) =>
         player.setActiveForLockScreen(true, { title, artist }, { isLiveStream: true }),
-      end() {
+      release() {
         listening.remove();
         player.clearLockScreenControls();
         endPlayer(player);

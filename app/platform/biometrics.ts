@@ -4,10 +4,10 @@ import type { Biometrics } from './biometrics.types';
 
 const { AuthenticationType, SecurityLevel } = LocalAuthentication;
 
-/** These say that the phone cannot ask, not that the wrong person answered. */
-const cannotAsk = ['not_enrolled', 'not_available', 'passcode_not_set', 'no_space'];
-/** Somebody ended the question, or the phone asks nobody for a while after too many wrong answers. */
-const isOver = ['user_cancel', 'system_cancel', 'app_cancel', 'lockout'];
+/** Errors that mean that the phone can't authenticate, not that the wrong person tried. */
+const unavailableErrors = ['not_enrolled', 'not_available', 'passcode_not_set', 'no_space'];
+/** The user or the system ended the prompt, or it is locked after too many failed attempts. */
+const cancelErrors = ['user_cancel', 'system_cancel', 'app_cancel', 'lockout'];
 
 export const biometrics: Biometrics = {
   available: async () => (await LocalAuthentication.getEnrolledLevelAsync()) !== SecurityLevel.NONE,
@@ -26,7 +26,7 @@ export const biometrics: Biometrics = {
       cancelLabel: cancel,
     });
     if (answer.success) return 'passed';
-    if (cannotAsk.includes(answer.error)) return 'unavailable';
-    return isOver.includes(answer.error) ? 'cancelled' : 'failed';
+    if (unavailableErrors.includes(answer.error)) return 'unavailable';
+    return cancelErrors.includes(answer.error) ? 'cancelled' : 'failed';
   },
 };

@@ -1,14 +1,18 @@
 /**
- * failed: the phone did not recognise the person. cancelled: they, or the phone, ended the question, and asking again at
- * once would be no use. unavailable: the phone has no way to ask.
+ * - failed: the wrong face, finger or code.
+ * - cancelled: the user or the phone ended the prompt. Don't ask again right away.
+ * - unavailable: the phone can't authenticate, for example without a screen lock.
  */
-export type Answer = 'passed' | 'failed' | 'cancelled' | 'unavailable';
+export type AuthenticationResult = 'passed' | 'failed' | 'cancelled' | 'unavailable';
 
 export interface Biometrics {
-  /** Whether the phone can tell its owner, be it by its code. */
+  /** True if the phone has a screen lock, be it only a passcode. */
   available(): Promise<boolean>;
-  /** What to call it on a button: "FaceID", "TouchID" or "Fingerprint"; empty when there is but the phone's code. */
+  /**
+   * Returns the name for buttons: "FaceID", "TouchID" or "Fingerprint". Empty if the phone has only a
+   * passcode.
+   */
   kind(): Promise<string>;
-  /** Asks the person to prove who they are. `cancel` is the text of the button that ends the question. */
-  authenticate(reason: string, cancel: string): Promise<Answer>;
+  /** Asks the user to authenticate. `cancel` is the label of the cancel button. */
+  authenticate(reason: string, cancel: string): Promise<AuthenticationResult>;
 }

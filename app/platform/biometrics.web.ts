@@ -1,6 +1,6 @@
 import type { Biometrics } from './biometrics.types';
 
-/** A browser does not tell its owner. */
+/** Browsers can't authenticate the user. */
 export const biometrics: Biometrics = {
   available: async () => false,
   kind: async () => '',

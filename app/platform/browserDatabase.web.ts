@@ -1,11 +1,14 @@
-/** The browser's database of the app: texts, the app's files, and keys that never leave it. */
+/** The object stores of the app's IndexedDB: key-value rows, encrypted secrets with their key, and files. */
 const stores = ['rows', 'secrets', 'files'] as const;
 export type StoreName = (typeof stores)[number];
 
-let opened: Promise<IDBDatabase> | null = null;
+let openConnection: Promise<IDBDatabase> | null = null;
 let isGivenUp = false;
 
-/** The journal belongs to another window now: whatever still runs here reads and writes nothing any more. */
+/**
+ * Called when another window has taken over the journal. From then on, reads and writes in this window never
+ * resolve.
+ */
 export function giveUpDatabase(): void {
   isGivenUp = true;
 }
@@ -18,8 +21,8 @@ interface Claim {
 let claim: Claim | null = null;
 
 /**
- * Writes this window's name into the journal itself, for browsers without locks: from then on each change asks first
- * whether it still stands there.
+ * Fallback for browsers without the Web Locks API: stores this window's name in the database. Each later
+ * write first checks that the name is still the same.
  */
 export async function claimDatabase(onLost: () => void): Promise<void> {
   const name = `${Date.now()} ${Math.random()}`;
@@ -27,16 +30,19 @@ export async function claimDatabase(onLost: () => void): Promise<void> {
   claim = { name, onLost };
 }
 
-/** Gives the database up when a newer window has claimed it. */
+/** Gives up the database if a newer window has claimed it. */
 export async function checkClaim(): Promise<void> {
   if (claim) await transact('rows', 'readwrite', () => undefined);
 }
 
-/** Goes on in the same transaction, so that nobody can come in between. */
-function ifStillOurs(transaction: IDBTransaction, { name, onLost }: Claim, goOn: () => void): void {
+/**
+ * Checks the owner within the transaction itself, so that no other window can claim the database between
+ * check and write.
+ */
+function runIfOwner(transaction: IDBTransaction, { name, onLost }: Claim, run: () => void): void {
   const owner = transaction.objectStore('rows').get(ownerRow);
   owner.onsuccess = () => {
-    if (owner.result === name) return goOn();
+    if (owner.result === name) return run();
     giveUpDatabase();
     transaction.abort();
     onLost();
@@ -53,12 +59,13 @@ function open(): Promise<IDBDatabase> {
     };
     request.onsuccess = () => {
       const database = request.result;
-      // Another tab runs a newer app, or the browser took the database away: the next call opens it anew.
+      // A tab with a newer app version wants to upgrade the database, or the browser closed it. The next call
+      // opens it again.
       database.onversionchange = () => {
         database.close();
-        opened = null;
+        openConnection = null;
       };
-      database.onclose = () => (opened = null);
+      database.onclose = () => (openConnection = null);
       resolve(database);
     };
     request.onerror = () => reject(request.error);
@@ -66,30 +73,33 @@ function open(): Promise<IDBDatabase> {
 }
 
 function database(): Promise<IDBDatabase> {
-  opened ??= open().catch((error) => {
-    opened = null;
+  openConnection ??= open().catch((error) => {
+    openConnection = null;
     throw error;
   });
-  return opened;
+  return openConnection;
 }
 
-/** Opens it ahead of the first transaction, which tells if that fails. */
+/** Opens the database early. Errors are ignored here: the first transaction reports them. */
 export const openDatabase = async (): Promise<void> => void (await database().catch(() => undefined));
 
-/** Runs one transaction. Resolves with what `work` asked for, once everything it wrote is on disk. */
+/**
+ * Runs one transaction. Resolves with the result of the request that `work` returns, once all writes are on
+ * disk.
+ */
 export async function transact<T>(
   name: StoreName,
   mode: IDBTransactionMode,
   work: (store: IDBObjectStore) => IDBRequest<T> | void,
 ): Promise<T> {
   if (isGivenUp) return new Promise(() => undefined);
-  const present = await database();
+  const connection = await database();
   return new Promise((resolve, reject) => {
-    const transaction = present.transaction(name, mode, { durability: 'strict' });
+    const transaction = connection.transaction(name, mode, { durability: 'strict' });
     let request: IDBRequest<T> | void;
-    const begin = () => (request = work(transaction.objectStore(name)));
-    if (claim && name === 'rows' && mode === 'readwrite') ifStillOurs(transaction, claim, begin);
-    else begin();
+    const start = () => (request = work(transaction.objectStore(name)));
+    if (claim && name === 'rows' && mode === 'readwrite') runIfOwner(transaction, claim, start);
+    else start();
     transaction.oncomplete = () => resolve((request ? request.result : undefined) as T);
     transaction.onabort = transaction.onerror = () => {
       if (!isGivenUp) reject(transaction.error);

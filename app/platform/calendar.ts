@@ -13,7 +13,7 @@ interface SystemCalendar {
 }
 interface Calendars {
   requestCalendarPermissions(): Promise<{ granted: boolean }>;
-  /** Only an iPhone names one of its calendars. */
+  /** Exists on iOS only. */
   getDefaultCalendarSync?(): SystemCalendar;
   getCalendars(kind: 'event'): Promise<SystemCalendar[]>;
   getEventById(id: string): Promise<SystemEvent>;
@@ -21,12 +21,12 @@ interface Calendars {
 
 const calendars = requireOptionalNativeModule<Calendars>('CalendarNext');
 
-const detailsOf = ({ title, time, location, notes }: CalendarEvent) => {
+const toSystemEvent = ({ title, time, location, notes }: CalendarEvent) => {
   const moment = time.toISOString();
   return { title, startDate: moment, endDate: moment, location, notes, alarms: [] };
 };
 
-async function usualCalendar(): Promise<SystemCalendar> {
+async function defaultCalendar(): Promise<SystemCalendar> {
   if (calendars!.getDefaultCalendarSync) return calendars!.getDefaultCalendarSync();
   const own = (await calendars!.getCalendars('event')).filter((one) => one.allowsModifications);
   const usual = own.find(({ isPrimary }) => isPrimary) ?? own[0];
@@ -37,13 +37,13 @@ async function usualCalendar(): Promise<SystemCalendar> {
 const find = (id: string): Promise<SystemEvent | null> => calendars!.getEventById(id).catch(() => null);
 
 export const calendar: PhoneCalendar = {
-  isThere: calendars !== null,
-  // A phone that has been asked before answers at once.
+  isAvailable: calendars !== null,
+  // Doesn't prompt again if the user has already answered.
   isAllowed: async () => (await calendars!.requestCalendarPermissions()).granted,
-  add: async (event) => (await (await usualCalendar()).createEvent(detailsOf(event))).id,
+  add: async (event) => (await (await defaultCalendar()).createEvent(toSystemEvent(event))).id,
   async change(id, event) {
     const found = await find(id);
-    await found?.update(detailsOf(event), []);
+    await found?.update(toSystemEvent(event), []);
     return found !== null;
   },
   remove: async (id) => (await find(id))?.delete(),

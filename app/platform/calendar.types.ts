@@ -1,4 +1,4 @@
-/** An appointment as the phone's calendar shows it: a moment, without an end and without an alarm of its own. */
+/** An appointment in the phone's calendar. It has no duration and no alarm. */
 export interface CalendarEvent {
   title: string;
   time: Date;
@@ -7,13 +7,13 @@ export interface CalendarEvent {
 }
 
 export interface PhoneCalendar {
-  /** Whether there is one to write into. */
-  isThere: boolean;
-  /** Whether the app may write. Asks the person, if nobody has yet. */
+  /** True if the phone has a calendar. */
+  isAvailable: boolean;
+  /** Asks for calendar access if the user hasn't answered yet. */
   isAllowed(): Promise<boolean>;
-  /** Gives the event's id in this calendar. */
+  /** Returns the id of the new event. */
   add(event: CalendarEvent): Promise<string>;
-  /** False when it isn't there any more. */
+  /** Returns false if the event no longer exists. */
   change(id: string, event: CalendarEvent): Promise<boolean>;
   remove(id: string): Promise<void>;
 }

@@ -2,8 +2,11 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { files } from './files';
 
-/** Its rule with the font inside: a chart is drawn as a file of its own, which may fetch nothing. */
-async function withFont(rule: CSSFontFaceRule): Promise<string> {
+/**
+ * Returns the @font-face rule with the font inlined as a data URL. html2canvas renders each SVG as a separate
+ * image, which can't load fonts.
+ */
+async function inlineFont(rule: CSSFontFaceRule): Promise<string> {
   const address = /url\("?([^")]+)/.exec(rule.cssText)![1];
   const font = await (await fetch(address)).blob();
   const inside = await new Promise<string>((resolve, reject) => {
@@ -15,8 +18,8 @@ async function withFont(rule: CSSFontFaceRule): Promise<string> {
   return rule.cssText.replace(address, inside);
 }
 
-/** The fonts in which the element's charts are written, as far as they are here. */
-async function chartFonts(element: HTMLElement): Promise<string> {
+/** Returns the @font-face rules of all fonts used in the element's charts. */
+async function inlineChartFonts(element: HTMLElement): Promise<string> {
   const families = new Set(
     Array.from(element.querySelectorAll('svg text')).map(
       (text) => getComputedStyle(text).fontFamily.split(',')[0],
@@ -26,15 +29,15 @@ async function chartFonts(element: HTMLElement): Promise<string> {
     .flatMap((sheet) => Array.from(sheet.cssRules))
     .filter((rule) => rule instanceof CSSFontFaceRule)
     .filter((rule) => families.has(rule.style.getPropertyValue('font-family')));
-  const fonts = await Promise.all(rules.map((rule) => withFont(rule).catch(() => '')));
+  const fonts = await Promise.all(rules.map((rule) => inlineFont(rule).catch(() => '')));
   return fonts.join('\n');
 }
 
 /**
- * It draws shadows as grey bars, digits narrower than the place that they take in a column, and gets lost in what stands
- * turned or smaller on the screen.
+ * Prepares the cloned page for html2canvas, which draws shadows as grey bars, misplaces tabular figures and
+ * can't handle scaled or rotated parents.
  */
-const drawable = (fonts: string) => (page: Document, element: HTMLElement) => {
+const prepareForCapture = (fonts: string) => (page: Document, element: HTMLElement) => {
   page.querySelectorAll<HTMLElement>('*').forEach((one) => {
     one.style.boxShadow = 'none';
     one.style.fontVariantNumeric = 'normal';
@@ -48,13 +51,13 @@ const drawable = (fonts: string) => (page: Document, element: HTMLElement) => {
     around.style.transform = 'none';
 };
 
-/** The part that draws the page again is large: it is fetched when a picture is first taken. */
+/** Saves an image of a rendered element. html2canvas is large, so it is loaded on first use. */
 export async function captureView(view: RefObject<View | null>, name = 'picture'): Promise<string | null> {
   if (!view.current) return null;
   try {
     const { default: draw } = await import('html2canvas');
     const element = view.current as unknown as HTMLElement;
-    const onclone = drawable(await chartFonts(element));
+    const onclone = prepareForCapture(await inlineChartFonts(element));
     const canvas = await draw(element, { useCORS: true, logging: false, onclone });
     const [, picture] = canvas.toDataURL('image/png').split(',');
     return await files.writeBase64(`${name}.png`, picture, 'cache');

@@ -1,8 +1,8 @@
 import type { Composition } from './composition.types';
 
-/** A phone's keyboard keeps its keys to itself until a word stands. */
+/** Phones handle composition in the keyboard: the app sees only finished words. */
 export const composition: Composition = {
-  follow: () => () => undefined,
-  isOpen: () => false,
-  takesKey: () => false,
+  watch: () => () => undefined,
+  isComposing: () => false,
+  isCompositionKey: () => false,
 };

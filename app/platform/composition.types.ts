@@ -1,9 +1,17 @@
-/** Whoever writes Japanese or Chinese types sounds first, and then chooses among signs for them. */
+/**
+ * Input method composition: in Japanese and Chinese, the user types sounds and then picks characters for
+ * them.
+ */
 export interface Composition {
-  /** Calls `onEnd` with the text whenever the signs of a word stand. Returns how to stop. */
-  follow(field: unknown, onEnd: (text: string) => void): () => void;
-  /** Whether what stands in the field is still being composed. */
-  isOpen(field: unknown): boolean;
-  /** Whether a key, pressed or let go, chose among signs. It means nothing else then. */
-  takesKey(event: unknown): boolean;
+  /**
+   * Calls `onEnd` with the field's text whenever a composition ends. Returns a function that unsubscribes.
+   */
+  watch(field: unknown, onEnd: (text: string) => void): () => void;
+  /** True while the field's text is still being composed. */
+  isComposing(field: unknown): boolean;
+  /**
+   * True if the key event belongs to the input method, such as Enter to accept characters. The app must
+   * ignore it.
+   */
+  isCompositionKey(event: unknown): boolean;
 }

@@ -1,21 +1,21 @@
 import type { Composition } from './composition.types';
 
 /**
- * Phones' keyboards compose every English word, too, and Korean syllables stand at once: there a search goes along.
- * Japanese and Chinese can't be read before they stand.
+ * True if the composed text can't be searched yet. Phone keyboards compose English words, too, and Korean
+ * syllables are readable at once: only Japanese and Chinese have to wait.
  */
-const isUnread = (typed: string): boolean =>
+const mustWait = (typed: string): boolean =>
   /^(ja|zh)/.test(document.documentElement.lang) || /[\u3040-\u30ff]/.test(typed);
 
-const open = new WeakSet<EventTarget>();
-/** A browser says it when a key goes down, and has forgotten when it comes up. */
-let lastKeyChose = false;
+const composingFields = new WeakSet<EventTarget>();
+/** Browsers set `isComposing` on keydown only. Remember it for the keyup. */
+let wasLastKeyComposing = false;
 
 export const composition: Composition = {
-  follow(field, onEnd) {
+  watch(field, onEnd) {
     const input = field as HTMLInputElement;
-    const begin = ({ data }: CompositionEvent) => void (isUnread(data) && open.add(input));
-    const end = () => open.delete(input) && onEnd(input.value);
+    const begin = ({ data }: CompositionEvent) => void (mustWait(data) && composingFields.add(input));
+    const end = () => composingFields.delete(input) && onEnd(input.value);
     input.addEventListener('compositionupdate', begin);
     input.addEventListener('compositionend', end);
     return () => {
@@ -23,10 +23,10 @@ export const composition: Composition = {
       input.removeEventListener('compositionend', end);
     };
   },
-  isOpen: (field) => open.has(field as HTMLInputElement),
-  takesKey(event) {
+  isComposing: (field) => composingFields.has(field as HTMLInputElement),
+  isCompositionKey(event) {
     const { type, isComposing, keyCode } = event as KeyboardEvent;
-    if (type === 'keydown') lastKeyChose = isComposing || keyCode === 229;
-    return lastKeyChose;
+    if (type === 'keydown') wasLastKeyComposing = isComposing || keyCode === 229;
+    return wasLastKeyComposing;
   },
 };

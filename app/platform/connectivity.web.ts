@@ -1,4 +1,4 @@
-/** Whether the browser is connected to anything at all. */
+/** Whether the browser is connected to any network. */
 export const connectivity = {
   current: async (): Promise<boolean> => navigator.onLine,
   watch(listener: (connected: boolean) => void): () => void {

@@ -1,15 +1,15 @@
-/** Somebody of the phone's own contacts. */
+/** An entry of the phone's address book. */
 export interface PhoneContact {
   name: string;
   phones: { number: string; /** "mobile", "home" … */ type?: string }[];
   postalAddresses: { street: string; city: string }[];
 }
 
-export type PickedOutcome =
+export type PickContactResult =
   { outcome: 'picked'; contact: PhoneContact } | { outcome: 'cancelled' | 'notAllowed' | 'failed' };
 
-/** Why the app wants to see them, for a phone that asks its owner. */
-export interface ContactsWish {
+/** The texts of Android's permission prompt. */
+export interface ContactsPromptTexts {
   title: string;
   message: string;
   later: string;
@@ -18,11 +18,11 @@ export interface ContactsWish {
 }
 
 export interface Contacts {
-  /** Whether there are any to choose from. */
-  areThere: boolean;
-  /** Lets the person choose one. `choose` asks where the system has no way to. */
+  /** True if the phone has an address book. */
+  isAvailable: boolean;
+  /** Lets the user pick a contact. `choose` shows the contacts where the system has no picker of its own. */
   pick(
-    wish: ContactsWish,
+    promptTexts: ContactsPromptTexts,
     choose: (contacts: readonly PhoneContact[]) => Promise<PhoneContact | null>,
-  ): Promise<PickedOutcome>;
+  ): Promise<PickContactResult>;
 }

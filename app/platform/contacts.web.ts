@@ -1,8 +1,8 @@
 import { outsideServices } from '@/config/outsideServices';
 import type { Contacts, PhoneContact } from './contacts.types';
 
-/** In development a browser plays a phone that knows somebody; a release shows nobody an invented contact. */
-const invented: readonly PhoneContact[] = [
+/** Sample contacts for development. Releases show none. */
+const sampleContacts: readonly PhoneContact[] = [
   {
     name: 'Ruth Berger',
     phones: [{ number: '+49 151 555 0143', type: 'mobile' }],
@@ -20,10 +20,10 @@ const invented: readonly PhoneContact[] = [
 ];
 
 export const contacts: Contacts = {
-  areThere: outsideServices.playsPhone,
+  isAvailable: outsideServices.playsPhone,
 
   async pick(_wish, choose) {
-    const contact = await choose(invented);
+    const contact = await choose(sampleContacts);
     return contact ? { outcome: 'picked', contact } : { outcome: 'cancelled' };
   },
 };

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-/** What the phone says of itself; a text is empty where it says nothing. A browser is asked only when it matters. */
+/** What the phone tells about itself. Unknown texts are empty. */
 export const deviceInfo = {
   platform: Platform.OS as 'ios' | 'android' | 'web',
   get brand() {
@@ -14,7 +14,7 @@ export const deviceInfo = {
   get systemVersion() {
     return Device.osVersion ?? '';
   },
-  /** Android's API level; 0 elsewhere. */
+  /** Android's API level. 0 on other systems. */
   get apiLevel() {
     return Device.platformApiLevel ?? 0;
   },

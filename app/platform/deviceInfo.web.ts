@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 
-/** A browser names the computer it runs on, and little else. */
+/** Browsers tell only the type of computer. */
 export const deviceInfo = {
   platform: 'web' as 'ios' | 'android' | 'web',
   brand: '',

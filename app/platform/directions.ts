@@ -2,7 +2,7 @@ import { Linking, Platform } from 'react-native';
 
 const maps = Platform.OS === 'ios' ? 'maps://?daddr=' : 'https://maps.google.com/maps?daddr=';
 
-/** Shows the way to a postal address in the phone's maps. False when that can't be. */
+/** Opens the phone's maps app with directions to a postal address. False if that fails. */
 export const openDirections = (address: string): Promise<boolean> =>
   Linking.openURL(maps + encodeURIComponent(address)).then(
     () => true,

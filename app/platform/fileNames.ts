@@ -1,5 +1,5 @@
-/** A name that cannot lead out of its folder, nor hide in it. */
-export const plainName = (name: string): string =>
+/** Returns a safe file name: without path separators, control characters and leading dots. */
+export const safeFileName = (name: string): string =>
   name.replace(/[/\\:\u0000-\u001f]/g, '_').replace(/^[._\s]+|\s+$/g, '') || 'file';
 
 const types: Record<string, string> = {
@@ -14,5 +14,5 @@ const types: Record<string, string> = {
   mp3: 'audio/mpeg',
 };
 
-export const typeOfFile = (name: string): string =>
+export const mimeTypeOf = (name: string): string =>
   types[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';

@@ -1,32 +1,32 @@
-/** "documents" stay until removed; the system may clear "cache". */
+/** The system may delete files in "cache". */
 export type Place = 'documents' | 'cache';
 
 export interface StoredFile {
-  /** What the other calls, and sharing, take. */
+  /** Identifies the file in the calls below and in `sharing`. */
   uri: string;
   name: string;
   /** In bytes. */
   size: number;
 }
 
-/** The app's own files. */
+/** The files of the app. */
 export interface Files {
-  /** Writes a text and returns its uri; a file of the same name is replaced. */
+  /** Writes a text file and returns its uri. Replaces an existing file of that name. */
   write(name: string, text: string, place?: Place): Promise<string>;
   writeBase64(name: string, base64: string, place?: Place): Promise<string>;
-  /** Null when there is no such file. */
+  /** Returns null if the file doesn't exist. */
   read(uri: string): Promise<string | null>;
   readBase64(uri: string): Promise<string | null>;
   remove(uri: string): Promise<void>;
-  /** By name. */
+  /** Returns the files sorted by name. */
   list(place?: Place): Promise<StoredFile[]>;
-  /** 0 when there is no such file. */
+  /** Returns 0 if the file doesn't exist. */
   size(uri: string): Promise<number>;
   /**
-   * Fetches a file. It gets its name when it is whole and its first bytes say that it is the right thing; false for all
-   * else.
+   * Downloads a file. `isRight` checks its first 16 bytes. Returns false, and keeps nothing, if the download
+   * or the check fails.
    */
   download(address: string, name: string, isRight: (beginning: Uint8Array) => boolean): Promise<boolean>;
-  /** An address that an image or a web view can show. */
+  /** Returns an address that an image or web view can load. */
   address(uri: string): Promise<string | null>;
 }

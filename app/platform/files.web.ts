@@ -1,5 +1,5 @@
 import { transact } from './browserDatabase.web';
-import { plainName, typeOfFile } from './fileNames';
+import { safeFileName, mimeTypeOf } from './fileNames';
 import type { Files, Place } from './files.types';
 
 const scheme = 'journal-file://';
@@ -7,7 +7,7 @@ const scheme = 'journal-file://';
 const bytesOf = (base64: string): Uint8Array<ArrayBuffer> =>
   Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
 
-/** Made once for each file, not at every drawing. */
+/** Object URLs by file uri. Reused, because each call would create a new one. */
 const addresses = new Map<string, string>();
 
 function forgetAddress(uri: string): void {
@@ -16,15 +16,15 @@ function forgetAddress(uri: string): void {
   addresses.delete(uri);
 }
 
-/** What is stored of one file, and what sharing hands on. */
+/** Returns the stored file, for sharing. */
 export async function storedFile(uri: string): Promise<File | null> {
   return (await transact<File | undefined>('files', 'readonly', (store) => store.get(uri))) ?? null;
 }
 
 async function write(name: string, content: BlobPart, place: Place): Promise<string> {
-  const plain = plainName(name);
+  const plain = safeFileName(name);
   const uri = `${scheme}${place}/${plain}`;
-  const file = new File([content], plain, { type: typeOfFile(plain) });
+  const file = new File([content], plain, { type: mimeTypeOf(plain) });
   await transact('files', 'readwrite', (store) => store.put(file, uri));
   forgetAddress(uri);
   return uri;
@@ -45,7 +45,7 @@ export const files: Files = {
 
   async read(uri) {
     const file = await storedFile(uri);
-    // With the mark at its beginning, by which spreadsheets know umlauts.
+    // Keep the byte order mark, by which spreadsheets recognise UTF-8.
     return file && new TextDecoder('utf-8', { ignoreBOM: true }).decode(await file.arrayBuffer());
   },
 

@@ -12,7 +12,9 @@ const files: Record<FontName, number> = {
   Montserrat_700Bold,
 };
 
-/** Whether the app can be drawn: the fonts lie on the phone, and are there in a moment. */
+/**
+ * Returns true once the fonts have loaded or failed. They are part of the app, so this takes only a moment.
+ */
 export function useAppFonts(): boolean {
   const [areLoaded, problem] = useFonts(files);
   return areLoaded || problem !== null;

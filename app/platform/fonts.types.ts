@@ -1,6 +1,6 @@
-/** The app's type in its weights, as styles name them. */
+/** The app's font in its weights, by the names that styles use. */
 export type FontName =
   'Montserrat_400Regular' | 'Montserrat_500Medium' | 'Montserrat_600SemiBold' | 'Montserrat_700Bold';
 
-/** A browser takes emoji and other scripts from these (`fonts.web`); phones find them by themselves. */
-export const otherFonts = 'Emoji, system-ui, sans-serif';
+/** Fallback fonts in browsers for emoji and other scripts. Phones choose them automatically. */
+export const fallbackFonts = 'Emoji, system-ui, sans-serif';

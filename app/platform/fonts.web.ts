@@ -1,12 +1,12 @@
 import { Asset } from 'expo-asset';
 import type { FontName } from './fonts.types';
-import { hasLaterCode } from './laterCode';
+import { isLazyCodeCached } from './lazyCode';
 
 type Part = 'latin' | 'latin_ext' | 'cyrillic';
 
 const characters: Record<Part, string> = require('../../assets/fonts/characters.json');
 
-/** Made by `scripts/fonts.mjs`. */
+/** Subsets of the font, created by `scripts/fonts.mjs`. */
 const files: Record<FontName, Record<Part, number>> = {
   Montserrat_400Regular: {
     latin: require('../../assets/fonts/400Regular_latin.woff2'),
@@ -32,39 +32,41 @@ const files: Record<FontName, Record<Part, number>> = {
 
 const weightOf = (name: string) => name.match(/\d+/)![0];
 
-/** Kept fonts come within the moment that a browser holds text back; else it shows another one until they are here. */
-const ruleOf = (name: string, part: Part, file: number): string =>
+/**
+ * `fallback` hides text for a short time only. Cached fonts arrive within it. Otherwise a system font is shown until the font has loaded.
+ */
+const fontFaceRule = (name: string, part: Part, file: number): string =>
   `@font-face { font-family: ${name}; font-weight: ${weightOf(name)}; ` +
   `src: url("${Asset.fromModule(file).uri}") format("woff2"); ` +
   `unicode-range: ${characters[part]}; font-display: fallback }`;
 
 /**
- * The browser's own emoji. Their fonts have digits and spaces, too, which look like nothing in the dark: until ours are
- * here, those have to come from the system's letters.
+ * The system's emoji font. The range leaves out digits and spaces: emoji fonts contain these, too, and draw
+ * them illegibly in dark mode.
  */
 const emojiRule =
   '@font-face { font-family: Emoji; ' +
   'src: local("Apple Color Emoji"), local("Segoe UI Emoji"), local("Noto Color Emoji"); ' +
   'unicode-range: U+200D, U+203C-3299, U+FE0F, U+1F000-1FAFF, U+E0020-E007F }';
 
-/** Those for most texts. Kept ones are read in a moment: the first screen is then laid out with them, and only once. */
-function readKept(): void {
+/** Loads the Latin subsets right away if they are cached: the first screen is then laid out only once. */
+function loadCachedFonts(): void {
   for (const name of Object.keys(files))
     void document.fonts.load(`${weightOf(name)} 1em ${name}`).catch(() => undefined);
 }
 
-let areKnown = false;
+let areRulesAdded = false;
 
-/** Tells the browser where the fonts are. It fetches what a page needs, and no screen waits for it. */
+/** Adds the @font-face rules. The browser loads fonts when they are needed, and no screen waits for them. */
 export function useAppFonts(): boolean {
-  if (areKnown) return true;
-  areKnown = true;
+  if (areRulesAdded) return true;
+  areRulesAdded = true;
   const rules = Object.entries(files).flatMap(([name, parts]) =>
-    Object.entries(parts).map(([part, file]) => ruleOf(name, part as Part, file)),
+    Object.entries(parts).map(([part, file]) => fontFaceRule(name, part as Part, file)),
   );
   const style = document.createElement('style');
   style.textContent = [emojiRule, ...rules].join('\n');
   document.head.append(style);
-  if (hasLaterCode()) readKept();
+  if (isLazyCodeCached()) loadCachedFonts();
   return true;
 }

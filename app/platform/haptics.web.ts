@@ -1,4 +1,4 @@
-/** Browsers buzz or do nothing; only a touch may set it off. */
+/** Browsers allow vibration only after the user has touched the page. */
 const buzz = (length: number) => () => {
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(length);
 };

@@ -1,21 +1,18 @@
 import { Platform } from 'react-native';
 import type { DayAverage, Health, HealthKind, Span } from './health.types';
 
-/** One of the systems that keep a phone's health data. */
+/** The interface to HealthKit (iOS) or Health Connect (Android). */
 export interface HealthStore {
   connect(kinds: HealthKind[]): Promise<boolean>;
   read(kind: HealthKind, from: Date, to: Date): Promise<Span[]>;
   averages(kind: HealthKind, from: Date, to: Date): Promise<DayAverage[] | null>;
 }
 
-/** Only who reads health data needs the part that does: an app without it starts all the same. */
-const healthStore = async (): Promise<HealthStore> =>
-  Platform.OS === 'ios'
-    ? (await import('./healthOfIphone')).healthOfIphone
-    : (await onAndroid()).healthOfAndroid;
+/** Loaded on first use: builds without the native health module still start. */
+const loadHealthStore = async (): Promise<HealthStore> =>
+  Platform.OS === 'ios' ? (await import('./healthKit')).healthKit : (await loadHealthConnect()).healthConnect;
 
-/** The parts of Android that can only be asked there. */
-const onAndroid = () => import('./healthOfAndroid');
+const loadHealthConnect = () => import('./healthConnect');
 
 const byTime = (one: Span, other: Span) => one.from.getTime() - other.from.getTime();
 
@@ -24,18 +21,19 @@ export const health: Health = {
 
   async connect(kinds) {
     try {
-      return await (await healthStore()).connect(kinds);
+      return await (await loadHealthStore()).connect(kinds);
     } catch {
       return false;
     }
   },
 
   async read(kind, from, to) {
-    const found = await (await healthStore()).read(kind, from, to);
+    const found = await (await loadHealthStore()).read(kind, from, to);
     return found.filter((reading) => reading.to >= from && reading.to <= to).sort(byTime) as never;
   },
 
-  averages: async (kind, from, to) => (await healthStore()).averages(kind, from, to),
-  isMissing: async () => Platform.OS === 'android' && (await onAndroid()).isMissing().catch(() => false),
-  openSettings: Platform.OS === 'android' ? async () => (await onAndroid()).openSettings() : null,
+  averages: async (kind, from, to) => (await loadHealthStore()).averages(kind, from, to),
+  needsInstallation: async () =>
+    Platform.OS === 'android' && (await loadHealthConnect()).needsInstallation().catch(() => false),
+  openSettings: Platform.OS === 'android' ? async () => (await loadHealthConnect()).openSettings() : null,
 };

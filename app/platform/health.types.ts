@@ -1,24 +1,24 @@
-/** A reading's time. One taken in a moment begins and ends with it. */
+/** The time of a reading. `from` equals `to` for a single measurement. */
 export interface Span {
   from: Date;
   to: Date;
-  /** How far the clocks were ahead of UTC there, in minutes, where the source tells. */
+  /** The offset from UTC at the place of the reading, in minutes. Missing if the source doesn't tell. */
   zone?: number;
-  /** Nobody has told the time: it is only some time of the right day. */
+  /** True if only the day is known. The time is then arbitrary. */
   isOfDay?: boolean;
 }
 
 export type SleepStage = 'asleep' | 'inBed' | 'deep' | 'core' | 'rem';
 
-/** What is read as one number, and the unit it always has. */
+/** Readings that are a single number, with the unit in which they are returned. */
 export interface HealthUnits {
-  // A day's total: what phone and watch have both counted is in it once.
+  // Daily totals. Steps counted by both phone and watch are included once.
   steps: 'steps';
   swimming: 'm';
   cycling: 'm';
   standing: 'min';
   activeMinutes: 'min';
-  // Each reading as it was taken.
+  // Single readings.
   mindfulness: 'min';
   water: 'ml';
   weight: 'kg';
@@ -38,45 +38,49 @@ export type AmountKind = keyof HealthUnits;
 type Amounts = Record<AmountKind, Span & { value: number }>;
 
 export interface HealthReadings extends Amounts {
-  /** Pieces of a night. Without a stage, where the source tells none. */
+  /** Parts of a night. The stage is null if the source doesn't tell it. */
   sleep: Span & { stage: SleepStage | null };
   /** In mmHg. */
   bloodPressure: Span & { systolic: number; diastolic: number };
-  /** In metres and kilocalories, 0 where nothing was measured. The name is English: "Mixed Cardio". */
+  /**
+   * Distance in metres and energy in kilocalories, 0 if not measured. The name is English, such as "Rowing".
+   */
   workouts: Span & { name: string; distance: number; calories: number };
 }
 
 export type HealthKind = keyof HealthReadings;
 
-/** What the readings of a day come to. It begins with the day. */
+/** The average of a day's readings. `from` is the start of the day. */
 export interface DayAverage extends Span {
   value: number;
-  /** Grows with what the phone knows of the day: a later average holds over an earlier one. */
+  /**
+   * Grows with the readings that the phone has for the day: the average with the higher value replaces the
+   * other one.
+   */
   known: number;
 }
 
-/** The health data that a phone keeps for all its apps. It is only read, never written. */
+/** Read-only access to the health data that the phone collects from all its apps. */
 export interface Health {
-  /** Whose switches say what may be read here. Null where there is no such data. */
+  /** The system whose settings control access. Null if there is no health data. */
   store: 'apple' | 'google' | null;
   /**
-   * Asks the person for access; again only for what they have not been asked before. False when they refuse, as far
-   * as the phone tells: some keep it to themselves, and then there is nothing to read. So it is with the kinds that are
-   * refused while others are allowed.
+   * Asks for access to kinds that the user hasn't been asked about before. Returns false if the user refuses.
+   * iOS doesn't tell: refused kinds just have no readings.
    */
   connect(kinds: HealthKind[]): Promise<boolean>;
   /**
-   * The readings that end in this time, oldest first. Fails when they can't be had, with a `HealthRefusal` where the phone
-   * tells that the person doesn't let us.
+   * Returns the readings that end within this time, oldest first. Throws a `HealthAccessDenied` if Android reports
+   * that access was denied, and other errors if reading fails.
    */
   read<Kind extends HealthKind>(kind: Kind, from: Date, to: Date): Promise<HealthReadings[Kind][]>;
   /**
-   * The averages of the days from `from` on. A watch measures by the thousand: phones work this out themselves. Null
-   * where it has to be made of the readings.
+   * Returns the daily averages since `from`, computed by the phone: a watch takes thousands of heart rate
+   * readings. Null if the caller has to compute them from the readings.
    */
   averages(kind: HealthKind, from: Date, to: Date): Promise<DayAverage[] | null>;
-  /** Whether the phone could keep health data, if the person got the app for it. */
-  isMissing(): Promise<boolean>;
-  /** Leads to where the person gets that app, or allows us what they had refused. Null where only they can find it. */
+  /** True if the phone needs an app from the store before it can collect health data. */
+  needsInstallation(): Promise<boolean>;
+  /** Opens the store page of that app, or the settings for access. Null if the app can't open them. */
   openSettings: (() => Promise<void>) | null;
 }

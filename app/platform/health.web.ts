@@ -1,12 +1,12 @@
 import { outsideServices } from '@/config/outsideServices';
 import type { Health, HealthKind, HealthReadings } from './health.types';
 
-/** As readings travel: with their times as texts. */
+/** A reading in JSON, with its times as texts. */
 type Sent<Reading> = Omit<Reading, 'from' | 'to'> & { from: string; to: string };
 
 /**
- * A browser has no health data. In development our own service plays a phone's, so that what reads them can be tried;
- * a released app has no address to ask, and shows nobody an invented reading.
+ * Browsers have no health data. In development, our own service returns sample readings. Releases have no
+ * address for it and show none.
  */
 export const health: Health = {
   get store() {
@@ -20,7 +20,7 @@ export const health: Health = {
       const answer = await fetch(`${address}/access/${kinds.join()}`, { credentials: 'omit' });
       return ((await answer.json()) as HealthKind[]).length > 0;
     } catch {
-      // A phone answers without a connection.
+      // Offline: a real phone would grant access all the same.
       return true;
     }
   },
@@ -40,6 +40,6 @@ export const health: Health = {
   },
 
   averages: async () => null,
-  isMissing: async () => false,
+  needsInstallation: async () => false,
   openSettings: null,
 };

@@ -1,9 +1,9 @@
 import { WorkoutActivityType } from '@kingstinct/react-native-healthkit/types';
 import { Linking } from 'react-native';
 import german from '@/i18n/gr/lists';
-import { healthOfAndroid, openSettings } from './healthOfAndroid';
-import { HealthRefusal } from './healthRefusal';
-import { healthOfIphone, workoutName } from './healthOfIphone';
+import { healthConnect, openSettings } from './healthConnect';
+import { HealthAccessDenied } from './HealthAccessDenied';
+import { healthKit, workoutName } from './healthKit';
 
 const start = new Date(2026, 2, 4, 23);
 const end = new Date(2026, 2, 5, 7);
@@ -48,14 +48,14 @@ const pressure = (which: string, uuid: string) => ({
 });
 const read = { from: start, to: end };
 
-test('every workout of an iPhone has a name in the lists, so that everybody reads it in their language', () => {
+test('maps every HealthKit workout to a name in the exercise list', () => {
   const types = Object.values(WorkoutActivityType).filter((type) => typeof type === 'number');
   const names = types.map((type) => workoutName(type as WorkoutActivityType).toLowerCase());
   const listed = german.names.split('\n').map((row) => row.split(' = ')[0].toLowerCase());
   expect(names.filter((name) => !listed.includes(name))).toEqual([]);
 });
 
-test('what an iPhone knows comes in our units', async () => {
+test("reads HealthKit data in the app's units", async () => {
   Object.assign(mockFound, {
     HKCategoryTypeIdentifierSleepAnalysis: [
       { ...span, value: 0 },
@@ -94,8 +94,7 @@ test('what an iPhone knows comes in our units', async () => {
     HKQuantityTypeIdentifierBloodPressureDiastolic: [{ ...span, uuid: 'a79', quantity: 79 }],
     workouts: [{ ...span, workoutActivityType: 11, totalDistance: { quantity: 6100 } }],
   });
-  const found = async (kind: Parameters<typeof healthOfIphone.read>[0]) =>
-    healthOfIphone.read(kind, start, end);
+  const found = async (kind: Parameters<typeof healthKit.read>[0]) => healthKit.read(kind, start, end);
   expect(await found('sleep')).toEqual([
     { ...read, stage: 'inBed' },
     { ...read, stage: 'rem' },
@@ -103,7 +102,7 @@ test('what an iPhone knows comes in our units', async () => {
   expect(await found('bodyFat')).toEqual([{ ...read, value: 21.5 }]);
   // Before the clocks changed there.
   expect(await found('weight')).toEqual([{ ...read, value: 72.4, zone: -300 }]);
-  expect(await healthOfIphone.averages('oxygen', start, end)).toEqual([
+  expect(await healthKit.averages('oxygen', start, end)).toEqual([
     { from: new Date(2026, 2, 4), to: new Date(2026, 2, 5), value: 96, known: 23 * 3600 },
   ]);
   expect(await found('steps')).toEqual([{ ...read, value: 6240 }]);
@@ -111,7 +110,7 @@ test('what an iPhone knows comes in our units', async () => {
   expect(await found('workouts')).toEqual([{ ...read, name: 'Cross Training', distance: 6100, calories: 0 }]);
   expect(await found('activeMinutes')).toEqual([]);
 
-  await healthOfIphone.connect(['bloodPressure', 'water']);
+  await healthKit.connect(['bloodPressure', 'water']);
   expect(mockAsked).toEqual([
     {
       toRead: [
@@ -123,28 +122,28 @@ test('what an iPhone knows comes in our units', async () => {
   ]);
 });
 
-test('what an Android phone knows, page by page, and its steps by day', async () => {
+test('reads all pages of Health Connect and aggregates steps by day', async () => {
   const night = { startTime: start.toISOString(), endTime: end.toISOString() };
   const elsewhere = { ...night, endZoneOffset: { id: '-05:00', totalSeconds: -18_000 } };
   Object.assign(mockFound, { SleepSession: [night], more: [elsewhere] });
-  expect(await healthOfAndroid.read('sleep', start, end)).toEqual([
+  expect(await healthConnect.read('sleep', start, end)).toEqual([
     { ...read, stage: null },
     { ...read, stage: null, zone: -300 },
   ]);
   const midnight = new Date(2026, 2, 5);
-  expect(await healthOfAndroid.read('steps', start, end)).toEqual([
+  expect(await healthConnect.read('steps', start, end)).toEqual([
     { from: start, to: midnight, value: 4000 },
     { from: midnight, to: end, value: 5000 },
   ]);
-  expect(await healthOfAndroid.averages('heartRate', midnight, end)).toEqual([
+  expect(await healthConnect.averages('heartRate', midnight, end)).toEqual([
     { from: midnight, to: end, value: 65, known: 300 },
   ]);
 });
 
-test('who allows only some of it gets that, what is refused is told from nothing, and a missing store leads to the shop', async () => {
-  expect(await healthOfAndroid.connect(['sleep', 'water'])).toBe(true);
-  await expect(healthOfAndroid.read('water', start, end)).rejects.toThrow(HealthRefusal);
-  expect(await healthOfAndroid.connect(['water'])).toBe(false);
+test('reads only permitted kinds, reports refusals and opens the store for a missing app', async () => {
+  expect(await healthConnect.connect(['sleep', 'water'])).toBe(true);
+  await expect(healthConnect.read('water', start, end)).rejects.toThrow(HealthAccessDenied);
+  expect(await healthConnect.connect(['water'])).toBe(false);
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await openSettings();
   expect(open).toHaveBeenCalledWith(expect.stringMatching(/^market:/));

@@ -1,15 +1,15 @@
 import { Linking } from 'react-native';
-import { firstTime, noteTakenUp } from './restart';
+import { unlessHandled, markHandled } from './restart';
 
-/** Links that lead into the app. */
+/** Links that open the app. */
 export const links = {
-  /** What a browser's address line says; a phone has none. */
+  /** Browsers only: the path in the address bar. */
   address: (): string | null => null,
-  /** The one that started the app. */
-  launchedBy: async (): Promise<string | null> => firstTime(await Linking.getInitialURL()),
+  /** Returns the link that started the app, or null. */
+  launchedBy: async (): Promise<string | null> => unlessHandled(await Linking.getInitialURL()),
   onOpened(listener: (link: string) => void): () => void {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      noteTakenUp(url);
+      markHandled(url);
       listener(url);
     });
     return () => subscription.remove();

@@ -1,4 +1,4 @@
-/** In a browser a link loads the page anew. */
+/** In browsers, a link to the app loads the page again. */
 export const links = {
   address: (): string | null => window.location.pathname,
   launchedBy: async (): Promise<string | null> => window.location.href,

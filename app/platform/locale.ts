@@ -6,6 +6,6 @@ export const locale: PhoneLocale = {
   country: () => getLocales()[0]?.regionCode ?? '',
   uses24Hours: () => getCalendars()[0]?.uses24hourClock ?? true,
   firstWeekday: () => (getCalendars()[0]?.firstWeekday ?? 2) - 1,
-  writesPoint: () => getLocales()[0]?.decimalSeparator === '.',
-  shows: () => undefined,
+  usesDecimalPoint: () => getLocales()[0]?.decimalSeparator === '.',
+  setPageLanguage: () => undefined,
 };

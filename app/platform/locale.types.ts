@@ -1,14 +1,14 @@
-/** How the phone is set. */
+/** The language and region settings of the phone. */
 export interface PhoneLocale {
   /** "de-AT" */
   tag(): string;
-  /** Two letters; empty when unknown. */
+  /** Two letters. Empty if unknown. */
   country(): string;
   uses24Hours(): boolean;
-  /** 0 for Sunday. */
+  /** 0 is Sunday. */
   firstWeekday(): number;
-  /** 0.5, not 0,5. */
-  writesPoint(): boolean;
-  /** Tells a browser the language that it shows: screen readers speak it, and long words are parted by its rules. */
-  shows(tag: string): void;
+  /** True for 0.5, false for 0,5. */
+  usesDecimalPoint(): boolean;
+  /** Sets the page's language in browsers, for screen readers and hyphenation. */
+  setPageLanguage(tag: string): void;
 }

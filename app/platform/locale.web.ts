@@ -1,11 +1,11 @@
 import type { PhoneLocale } from './locale.types';
 
 interface WeekInfo {
-  /** 1 for Monday, 7 for Sunday. */
+  /** 1 is Monday, 7 is Sunday. */
   firstDay: number;
 }
 
-/** Browsers tell the week by a call, older ones by a field, and some not at all. */
+/** `getWeekInfo` in new browsers, `weekInfo` in older ones, and neither in some. */
 type LocaleWithWeek = Intl.Locale & { getWeekInfo?(): WeekInfo; weekInfo?: WeekInfo };
 
 const tag = () => navigator.language || 'en';
@@ -18,8 +18,8 @@ export const locale: PhoneLocale = {
     const language: LocaleWithWeek = new Intl.Locale(tag());
     return ((language.getWeekInfo?.() ?? language.weekInfo)?.firstDay ?? 1) % 7;
   },
-  writesPoint: () => new Intl.NumberFormat(tag()).format(0.5).includes('.'),
-  shows(language) {
+  usesDecimalPoint: () => new Intl.NumberFormat(tag()).format(0.5).includes('.'),
+  setPageLanguage(language) {
     document.documentElement.lang = language;
   },
 };

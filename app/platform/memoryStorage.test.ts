@@ -1,6 +1,6 @@
 import { createMemoryStorage } from './memoryStorage';
 
-test('killed after its n-th write it keeps those n, whole, and answers nobody', async () => {
+test('keeps the first n writes and answers no call after a simulated kill', async () => {
   const storage = createMemoryStorage({ old: '0' }, { stopAfter: 2 });
   await storage.setMany({ a: '1', old: null });
   await storage.setMany({ b: '2', c: '3' });

@@ -1,17 +1,17 @@
 import type { KeyRange, KeyValueStorage } from './storage.types';
 
 export interface MemoryStorage extends KeyValueStorage {
-  /** What a restarted app would find. */
+  /** The stored rows. Pass them to a new storage to simulate a restart. */
   readonly rows: Map<string, string>;
-  /** How many writes were stored. */
+  /** The number of writes so far. */
   writes: number;
-  /** From this many writes on nothing is stored any more and no call returns, as when the app is killed. */
+  /** After this many writes, nothing is stored and no call resolves, as if the system had killed the app. */
   stopAfter: number;
 }
 
 const never = new Promise<never>(() => undefined);
 
-/** Storage for tests: it lasts as long as its map. */
+/** In-memory storage for tests. */
 export function createMemoryStorage(
   initial: Map<string, string> | Record<string, string> = new Map(),
   { stopAfter = Infinity } = {},
@@ -28,7 +28,7 @@ export function createMemoryStorage(
     get: (key) => alive(() => rows.get(key) ?? null),
     getMany: (keys) => alive(() => some(keys.filter((key) => rows.has(key)))),
     getAll: (prefix) => alive(() => some(keysWith(prefix))),
-    getInParts: (prefix) => memory.getAll(prefix),
+    getAllInBackground: (prefix) => memory.getAll(prefix),
     getBetween: ([from, to]: KeyRange) =>
       alive(() => some([...rows.keys()].filter((key) => from <= key && key < to))),
     setMany: (changes) =>

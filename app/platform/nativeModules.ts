@@ -5,12 +5,11 @@ interface Emitter {
 }
 
 /**
- * Parts of a phone's app that are built into its shell, not into this code. Where one is missing, on a browser or in a
- * shell without it, the abilities that need it do nothing. No Expo package that is kept up serves these: where one comes,
- * take it, as `quickActions` does.
+ * Native modules that are part of the phone apps but have no maintained Expo package. Browsers and builds
+ * without a module skip the feature. When a package appears, use it instead, as `quickActions` does.
  */
 export interface NativeModules {
-  /** The store that app, widgets and watch share. */
+  /** The storage shared by app, widgets and watch. */
   SharedRecords: {
     read(group: string, key: string): Promise<string | null>;
     write(group: string, key: string, text: string): Promise<void>;
@@ -34,8 +33,10 @@ export interface NativeModules {
     launchShortcut(): Promise<object | null>;
   };
   /**
-   * Android's list of running apps, with a picture of each. Hidden, the app shows an empty one, open sheets included.
-   * Not by `expo-screen-capture`: that one would also keep people from taking pictures of their own journal.
+   * Android's list of recent apps, which shows a screenshot of each. `hide` makes that screenshot blank,
+   * including open sheets.
+   *
+   * `expo-screen-capture` would also stop users from taking screenshots of their own journal.
    */
   TaskSwitcher: {
     hide(isHidden: boolean): Promise<void>;

@@ -45,7 +45,7 @@ beforeEach(() => {
   shown = [];
 });
 
-test('each is shown once, at its time; a cancelled one never, a changed one at its new time', async () => {
+test('shows each notification once at its time, unless it was cancelled or moved', async () => {
   const { list, waitUntil } = openPage();
   await list.start();
   await list.schedule(notification('late', 100 * minute));
@@ -69,7 +69,7 @@ test('each is shown once, at its time; a cancelled one never, a changed one at i
   expect(shown).toHaveLength(3);
 });
 
-test('a damaged row keeps no other from being shown', async () => {
+test('shows the other notifications if a row is damaged', async () => {
   const { list, waitUntil } = openPage();
   await list.schedule(notification('whole', 5 * minute));
   storage.rows.set('notification/torn', '{"id":"to');
@@ -77,7 +77,7 @@ test('a damaged row keeps no other from being shown', async () => {
   expect(shown).toEqual(['whole']);
 });
 
-test('what came due while no page was open is shown late, once, without its repeats', async () => {
+test('shows overdue notifications once on start, without repeats and expired ones', async () => {
   const closed = openPage().list;
   await closed.schedule(notification('7_0', 10 * minute, 'Aspirin'));
   await closed.schedule(notification('7_1', 15 * minute, 'Aspirin'));

@@ -1,13 +1,13 @@
 import type { ScheduledNotification } from './notifications.types';
 import type { KeyValueStorage } from './storage.types';
 
-/** A sleeping computer stops the clock of its timers, so none runs longer than this, in milliseconds. */
-const longestSleep = 60_000;
+/** The longest timer, in milliseconds. Timers stop while a computer sleeps, so a long one would fire late. */
+const maxTimerDelay = 60_000;
 const rowPrefix = 'notification/';
 
-interface Needs {
+interface Dependencies {
   storage: KeyValueStorage;
-  /** Brings one before the person, now. */
+  /** Shows a notification now. */
   show(notification: ScheduledNotification): void;
   now?(): number;
   setTimer?(work: () => void, delay: number): unknown;
@@ -16,7 +16,7 @@ interface Needs {
 
 export type NotificationList = ReturnType<typeof createNotificationList>;
 
-/** Nothing for a damaged row: the others have to ring. */
+/** Skips damaged rows, so that the other notifications still ring. */
 function readRow(text: string): ScheduledNotification[] {
   try {
     return [JSON.parse(text) as ScheduledNotification];
@@ -25,15 +25,18 @@ function readRow(text: string): ScheduledNotification[] {
   }
 }
 
-/** Of several that say the same, such as a late reminder and its late repeats, the last one is enough. */
-function lastOfEach(due: ScheduledNotification[]): ScheduledNotification[] {
+/**
+ * Keeps only the last of several notifications with the same content, such as an overdue reminder and its
+ * overdue repeats.
+ */
+function dropRepeats(due: ScheduledNotification[]): ScheduledNotification[] {
   const byContent = new Map(due.map((row) => [JSON.stringify([row.title, row.body, row.data]), row]));
   return [...byContent.values()];
 }
 
 /**
- * Scheduled notifications where no system keeps them: one stored row each and one timer for the next. What came due
- * while nobody could show it is shown at the start, unless nobody makes up for it by now.
+ * Schedules notifications where the system can't: each has a stored row, and one timer waits for the next. On
+ * start, overdue notifications are shown late, unless they have expired (`until`).
  */
 export function createNotificationList({
   storage,
@@ -41,24 +44,24 @@ export function createNotificationList({
   now = () => Date.now(),
   setTimer = setTimeout,
   clearTimer = clearTimeout,
-}: Needs) {
+}: Dependencies) {
   let timer: unknown;
-  let wakeTime = Infinity;
+  let timerTime = Infinity;
   let lastTurn: Promise<unknown> = Promise.resolve();
 
-  /** One change after the other, so that none is shown while it is being cancelled. */
-  function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  /** Runs changes one after the other, so that no notification is shown while it is being cancelled. */
+  function enqueue<T>(work: () => Promise<T>): Promise<T> {
     const turn = lastTurn.then(work);
     lastTurn = turn.catch(() => undefined);
     return turn;
   }
 
-  function wakeAt(time: number): void {
-    const nextTime = Math.min(time, now() + longestSleep);
-    if (nextTime >= wakeTime) return;
+  function setTimerFor(time: number): void {
+    const nextTime = Math.min(time, now() + maxTimerDelay);
+    if (nextTime >= timerTime) return;
     clearTimer(timer);
-    wakeTime = nextTime;
-    timer = setTimer(() => void inTurn(showDue), Math.max(0, nextTime - now()));
+    timerTime = nextTime;
+    timer = setTimer(() => void enqueue(showDue), Math.max(0, nextTime - now()));
   }
 
   async function stored(): Promise<ScheduledNotification[]> {
@@ -71,34 +74,37 @@ export function createNotificationList({
   }
 
   async function showDue(): Promise<void> {
-    wakeTime = Infinity;
+    timerTime = Infinity;
     try {
       const rows = await stored();
       const due = rows.filter(({ time }) => time <= now());
-      lastOfEach(due.filter(({ until = Infinity }) => until >= now())).forEach(show);
+      dropRepeats(due.filter(({ until = Infinity }) => until >= now())).forEach(show);
       await remove(due.map(({ id }) => id));
-      if (rows.length > due.length) wakeAt(rows[due.length].time);
+      if (rows.length > due.length) setTimerFor(rows[due.length].time);
     } catch {
-      wakeAt(now() + longestSleep);
+      setTimerFor(now() + maxTimerDelay);
     }
   }
 
   return {
-    start: (): Promise<void> => inTurn(showDue),
+    start: (): Promise<void> => enqueue(showDue),
 
     schedule: (notification: ScheduledNotification): Promise<void> =>
-      inTurn(async () => {
+      enqueue(async () => {
         await storage.setMany({ [rowPrefix + notification.id]: JSON.stringify(notification) });
-        wakeAt(notification.time);
+        setTimerFor(notification.time);
       }),
 
-    cancel: (ids: string[]): Promise<void> => inTurn(() => remove(ids)),
+    cancel: (ids: string[]): Promise<void> => enqueue(() => remove(ids)),
 
-    cancelAll: (): Promise<void> => inTurn(async () => remove((await stored()).map(({ id }) => id))),
+    cancelAll: (): Promise<void> => enqueue(async () => remove((await stored()).map(({ id }) => id))),
 
-    /** Without what is due: after a sleep of the computer that may still be here. */
+    /**
+     * Returns the notifications that are still to come. Shows overdue ones first, which exist after the
+     * computer has slept.
+     */
     pending: (): Promise<ScheduledNotification[]> =>
-      inTurn(async () => {
+      enqueue(async () => {
         const rows = await stored();
         if (!rows.some(({ time }) => time <= now())) return rows;
         await showDue();

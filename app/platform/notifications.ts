@@ -2,14 +2,14 @@ import { File, Paths } from 'expo-file-system';
 import * as SystemNotifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { flavourConstants } from '@/config/flavourConstants';
-import { loudness, soundFile } from './loudness';
+import { iosSoundOptions, soundFile } from './iosSoundOptions';
 import type {
   NotificationPress,
   Notifications,
   ScheduledNotification,
   ShownNotification,
 } from './notifications.types';
-import { createPressRoad, dataOf, isFromService } from './systemPresses';
+import { createPressHandler, dataOf, isFromService } from './notificationPresses';
 
 const {
   AndroidImportance,
@@ -18,24 +18,30 @@ const {
   SchedulableTriggerInputTypes,
 } = SystemNotifications;
 
-/** In milliseconds: a pause, then the buzz. */
+/** In milliseconds: first the pause, then the vibration. */
 const vibration = [300, 500];
 
-/** What the app needs again and the system does not keep. It travels with the data, under this key. */
-const ownKey = 'scheduled';
-type Own = Pick<
+/**
+ * Fields of a ScheduledNotification that the system doesn't store. They travel in the notification's data
+ * under this key.
+ */
+const storedFieldsKey = 'scheduled';
+type StoredFields = Pick<
   ScheduledNotification,
   'time' | 'followsClock' | 'until' | 'sound' | 'category' | 'isHiddenInFront'
 >;
 
-const presses = createPressRoad((press) => !isFromService(press.notification));
+const presses = createPressHandler((press) => !isFromService(press.notification));
 
-/** Only where the phone's maker has allowed it to this build. */
-const canBreakSilence = Platform.OS === 'ios' && Boolean(process.env.EXPO_PUBLIC_CRITICAL_ALERTS);
+/** Apple has to permit critical alerts for a build. */
+const canSendCriticalAlerts = Platform.OS === 'ios' && Boolean(process.env.EXPO_PUBLIC_CRITICAL_ALERTS);
 
 const madeChannels = new Map<string, Promise<string | undefined>>();
 
-/** Android fixes a channel's sound when it is made, so each sound has its own channel. */
+/**
+ * Returns the id of the Android channel for a sound. Android fixes a channel's sound when it is created, so
+ * each sound has its own channel.
+ */
 function channelFor(sound?: string, name?: string): Promise<string | undefined> {
   if (Platform.OS !== 'android') return Promise.resolve(undefined);
   const { CHANNEL_ID, APP_NAME } = flavourConstants;
@@ -51,7 +57,7 @@ function channelFor(sound?: string, name?: string): Promise<string | undefined> 
     vibrationPattern: vibration,
     enableVibrate: true,
     showBadge: true,
-    // The phone's own sound is meant where none is named.
+    // Without a `sound` field, the channel uses the phone's own sound.
     ...(!isStandard && { sound: file }),
   }).then(() => id);
   madeChannels.set(id, made);
@@ -59,8 +65,10 @@ function channelFor(sound?: string, name?: string): Promise<string | undefined> 
   return made;
 }
 
-/** iOS takes pictures from files only. A picture that can't be had is left out. */
-async function attachment(
+/**
+ * Downloads the notification's picture: iOS attaches only local files. Returns nothing if the download fails.
+ */
+async function downloadPicture(
   address?: string,
 ): Promise<SystemNotifications.NotificationContentInput['attachments']> {
   if (!address || Platform.OS !== 'ios') return undefined;
@@ -72,29 +80,32 @@ async function attachment(
   }
 }
 
-function ownPart({ content }: SystemNotifications.NotificationRequest): Own {
+function readStoredFields({ content }: SystemNotifications.NotificationRequest): StoredFields {
   try {
-    return JSON.parse(String(dataOf(content)[ownKey]));
+    return JSON.parse(String(dataOf(content)[storedFieldsKey]));
   } catch {
     return { time: 0 };
   }
 }
 
-function fromSystem({ identifier, content }: SystemNotifications.NotificationRequest): ShownNotification {
-  const { [ownKey]: _own, ...data } = dataOf(content) as Record<string, string>;
+function toShownNotification({
+  identifier,
+  content,
+}: SystemNotifications.NotificationRequest): ShownNotification {
+  const { [storedFieldsKey]: _own, ...data } = dataOf(content) as Record<string, string>;
   return { id: identifier, title: content.title ?? '', body: content.body ?? '', data };
 }
 
-const pressed = ({
+const toNotificationPress = ({
   notification,
   actionIdentifier,
 }: SystemNotifications.NotificationResponse): NotificationPress => ({
   action: actionIdentifier === DEFAULT_ACTION_IDENTIFIER ? 'press' : actionIdentifier,
-  notification: fromSystem(notification.request),
+  notification: toShownNotification(notification.request),
 });
 
-/** A moment or, on an iPhone, an hour of the day wherever the phone is then. */
-async function triggerOf({
+/** Returns a fixed moment or, on iOS, a clock time that follows the phone's time zone. */
+async function createTrigger({
   time,
   followsClock,
   sound,
@@ -117,7 +128,7 @@ export const notifications: Notifications = {
   async start() {
     SystemNotifications.setNotificationHandler({
       async handleNotification({ request }) {
-        const isShown = !ownPart(request).isHiddenInFront;
+        const isShown = !readStoredFields(request).isHiddenInFront;
         return {
           shouldShowBanner: isShown,
           shouldShowList: isShown,
@@ -132,21 +143,21 @@ export const notifications: Notifications = {
   async schedule(notification) {
     const { id, title, body, data, time, followsClock, until, sound, category, isHiddenInFront } =
       notification;
-    const own: Own = { time, followsClock, until, sound, category, isHiddenInFront };
+    const storedFields: StoredFields = { time, followsClock, until, sound, category, isHiddenInFront };
     await SystemNotifications.scheduleNotificationAsync({
       identifier: id,
       content: {
         title,
         body,
-        data: { ...data, [ownKey]: JSON.stringify(own) },
-        ...loudness(notification, canBreakSilence),
+        data: { ...data, [storedFieldsKey]: JSON.stringify(storedFields) },
+        ...iosSoundOptions(notification, canSendCriticalAlerts),
         vibrate: vibration,
         priority: AndroidNotificationPriority.HIGH,
         categoryIdentifier: category,
         sticky: notification.isOngoing,
-        attachments: await attachment(notification.picture),
+        attachments: await downloadPicture(notification.picture),
       },
-      trigger: await triggerOf(notification),
+      trigger: await createTrigger(notification),
     });
   },
 
@@ -164,22 +175,24 @@ export const notifications: Notifications = {
 
   async pending() {
     const requests = await SystemNotifications.getAllScheduledNotificationsAsync();
-    return requests.map((request) => ({ ...fromSystem(request), ...ownPart(request) }));
+    return requests.map((request) => ({ ...toShownNotification(request), ...readStoredFields(request) }));
   },
 
   shown: async () =>
-    (await SystemNotifications.getPresentedNotificationsAsync()).map(({ request }) => fromSystem(request)),
+    (await SystemNotifications.getPresentedNotificationsAsync()).map(({ request }) =>
+      toShownNotification(request),
+    ),
 
   permission: async () => (await SystemNotifications.getPermissionsAsync()).status,
 
   async requestPermission() {
-    // Android asks only once there is a channel.
+    // Android doesn't ask for permission before the app has a channel.
     await channelFor();
     const ios = {
       allowAlert: true,
       allowBadge: true,
       allowSound: true,
-      allowCriticalAlerts: canBreakSilence,
+      allowCriticalAlerts: canSendCriticalAlerts,
     };
     return (await SystemNotifications.requestPermissionsAsync({ ios })).status;
   },
@@ -204,12 +217,12 @@ export const notifications: Notifications = {
   },
 
   async launchedBy() {
-    const press = await presses.launching();
-    return press && pressed(press);
+    const press = await presses.takeLaunchPress();
+    return press && toNotificationPress(press);
   },
 
-  onPress: (listener) => presses.listen((press) => listener(pressed(press))),
+  onPress: (listener) => presses.listen((press) => listener(toNotificationPress(press))),
 
   handleInBackground: (handler) =>
-    presses.handleInBackground('notification-actions', (press) => handler(pressed(press))),
+    presses.handleInBackground('notification-actions', (press) => handler(toNotificationPress(press))),
 };

@@ -1,44 +1,47 @@
-/** A notification as the person sees it and as a press hands it back. */
+/** A notification as it is shown, and as it comes back when the user presses it. */
 export interface ShownNotification {
   id: string;
   title: string;
   body: string;
-  /** Carried along unseen; unchanged when it comes back. */
+  /** Invisible data that comes back unchanged. */
   data: Record<string, string>;
 }
 
 export interface ScheduledNotification extends ShownNotification {
   /** Milliseconds since the epoch. */
   time: number;
-  /** It is about an hour of the day: after a flight it comes at that hour of the place, where the phone can do that. */
+  /**
+   * Set for reminders at a clock time, such as 8:00 PM: after a flight they ring at the local 8:00 PM. Only
+   * iOS supports this.
+   */
   followsClock?: boolean;
-  /** Nobody makes up for what it is about after that. In milliseconds since the epoch. */
+  /** Don't show the notification late after this time. In milliseconds since the epoch. */
   until?: number;
-  /** A sound file of the app ("bell.mp3"), "default", or "Mute". */
+  /** A sound file of the app, such as "bell.mp3", or "default" or "Mute". */
   sound?: string;
-  /** Offers the actions that `setCategory` gave this name. */
+  /** Adds the action buttons that `setCategory` defined under this name. */
   category?: string;
-  /** Comes through although the phone is told to be quiet. */
+  /** Breaks through Focus and "do not disturb" modes on iOS. */
   isTimeSensitive?: boolean;
-  /** Rings even on a muted phone, where the phone's maker lets the app do that. */
+  /** Rings on a muted iPhone if Apple permits critical alerts for the build. */
   isCritical?: boolean;
-  /** Stays until it is pressed or cancelled. */
+  /** The user can't swipe the notification away. It stays until it is pressed or cancelled. */
   isOngoing?: boolean;
-  /** Not shown at all while the person has the app before them. */
+  /** Isn't shown while the app is in the foreground. */
   isHiddenInFront?: boolean;
-  /** Address of a picture to go with it. */
+  /** The address of a picture to attach. */
   picture?: string;
 }
 
 export interface NotificationAction {
   id: string;
   title: string;
-  /** Without it the action is carried out behind the scenes. */
+  /** Opens the app. Otherwise the action runs in the background. */
   opensApp?: boolean;
 }
 
 export interface NotificationPress {
-  /** "press" for the notification itself, else the id of the action. */
+  /** "press" if the user pressed the notification itself, otherwise the id of the action. */
   action: string;
   notification: ShownNotification;
 }
@@ -46,11 +49,14 @@ export interface NotificationPress {
 export type NotificationPermission = 'granted' | 'denied' | 'undetermined';
 
 export interface Notifications {
-  /** Once per run: shows notifications also while the app is in front, and what came due while nobody could. */
+  /**
+   * Call once per run. Shows notifications also in the foreground, and those that came due while the app
+   * couldn't show them.
+   */
   start(): Promise<void>;
-  /** What was scheduled or shown under the same id is replaced. */
+  /** Replaces a scheduled or shown notification with the same id. */
   schedule(notification: ScheduledNotification): Promise<void>;
-  /** Scheduled and shown ones alike. */
+  /** Cancels scheduled notifications and removes shown ones. */
   cancel(ids: string[]): Promise<void>;
   cancelAll(): Promise<void>;
   pending(): Promise<ScheduledNotification[]>;
@@ -58,13 +64,16 @@ export interface Notifications {
   permission(): Promise<NotificationPermission>;
   requestPermission(): Promise<NotificationPermission>;
   setBadge(count: number): Promise<void>;
-  /** Makes the channel that plays a sound, and names it in the phone's settings. `schedule` makes it without a name. */
+  /**
+   * Creates the Android channel for a sound and names it in the phone's settings. `schedule` creates channels
+   * without a name of their own.
+   */
   createChannel(sound: string, name: string): Promise<void>;
   setCategory(name: string, actions: NotificationAction[]): Promise<void>;
-  /** The press that started the app, once. */
+  /** Returns the press that started the app. Null if there is none, or if it was already returned. */
   launchedBy(): Promise<NotificationPress | null>;
-  /** Every press is told once, to all listeners. Returns the way to stop. */
+  /** Calls the listener once per press. Returns a function that unsubscribes. */
   onPress(listener: (press: NotificationPress) => void | Promise<void>): () => void;
-  /** For the entry module: actions pressed while no screen runs, and so no listener. */
+  /** Handles actions that the user presses while the app is closed. Call it in the entry module. */
   handleInBackground(handler: (press: NotificationPress) => Promise<void>): void;
 }

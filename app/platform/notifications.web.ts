@@ -6,40 +6,44 @@ import type {
   ScheduledNotification,
 } from './notifications.types';
 import { storage } from './storage';
-import { playTone, toneIn } from './tones.web';
+import { playTone, toneName } from './tones.web';
 
 type Listener = (press: NotificationPress) => void | Promise<void>;
 
 const listeners = new Set<Listener>();
-/** Those the browser shows now, by id. */
-const open = new Map<string, { notification: ScheduledNotification; shown: Notification }>();
+/** The notifications that the browser shows now, by id. */
+const shownNotifications = new Map<string, { notification: ScheduledNotification; shown: Notification }>();
 
 const canNotify = () => typeof Notification !== 'undefined' && Notification.permission === 'granted';
 
 function close(ids: Iterable<string>): void {
   for (const id of [...ids]) {
-    open.get(id)?.shown.close();
-    open.delete(id);
+    shownNotifications.get(id)?.shown.close();
+    shownNotifications.delete(id);
   }
 }
 
-/** Plays the app's own tone with it. Where the browser refuses that, the notification comes again, with a sound. */
+/**
+ * Shows a notification and plays the app's tone. If the browser blocks the tone, it shows the notification
+ * again with the system's sound.
+ */
 function show(notification: ScheduledNotification): void {
   if (!canNotify() || (notification.isHiddenInFront && document.visibilityState === 'visible')) return;
-  const tone = toneIn(notification.sound);
-  bring(notification, tone !== undefined);
-  if (tone) playTone(tone).catch(() => open.has(notification.id) && bring(notification, false));
+  const tone = toneName(notification.sound);
+  display(notification, tone !== undefined);
+  if (tone)
+    playTone(tone).catch(() => shownNotifications.has(notification.id) && display(notification, false));
 }
 
-function bring(notification: ScheduledNotification, silent: boolean): void {
+function display(notification: ScheduledNotification, silent: boolean): void {
   const { id, title, body, data, isOngoing, picture = '/favicon-192.png' } = notification;
-  // Without `renotify`, which TypeScript does not know, one that comes again would make no sound.
+  // Without `renotify`, replacing a notification makes no sound. TypeScript doesn't know the option.
   const options = { body, icon: picture, tag: id, silent, requireInteraction: isOngoing, renotify: true };
   try {
     const shown = new Notification(title, options);
-    open.set(id, { notification, shown });
+    shownNotifications.set(id, { notification, shown });
     shown.onclose = () => {
-      if (open.get(id)?.shown === shown) open.delete(id);
+      if (shownNotifications.get(id)?.shown === shown) shownNotifications.delete(id);
     };
     shown.onclick = () => {
       window.focus();
@@ -48,7 +52,7 @@ function bring(notification: ScheduledNotification, silent: boolean): void {
         void listener({ action: 'press', notification: { id, title, body, data } });
     };
   } catch {
-    // Browsers on phones show notifications only for installed pages.
+    // Phone browsers show notifications only for installed web apps.
   }
 }
 
@@ -60,7 +64,7 @@ const permissions: Record<string, NotificationPermission> = {
   default: 'undetermined',
 };
 
-/** A browser shows notifications while the page is open, and offers no actions with them. */
+/** Browsers show notifications only while the page is open, and without action buttons. */
 export const notifications: Notifications = {
   start: () => list.start(),
 
@@ -75,14 +79,19 @@ export const notifications: Notifications = {
   },
 
   async cancelAll() {
-    close(open.keys());
+    close(shownNotifications.keys());
     await list.cancelAll();
   },
 
   pending: () => list.pending(),
 
   shown: async () =>
-    [...open.values()].map(({ notification: { id, title, body, data } }) => ({ id, title, body, data })),
+    [...shownNotifications.values()].map(({ notification: { id, title, body, data } }) => ({
+      id,
+      title,
+      body,
+      data,
+    })),
 
   permission: async () =>
     typeof Notification === 'undefined' ? 'denied' : permissions[Notification.permission],

@@ -1,4 +1,4 @@
-// What `public/offline.js` answers when the browser opens the app, or asks for one of its files.
+// Tests the service worker `public/offline.js`.
 import { readFileSync } from 'node:fs';
 
 const script = readFileSync('public/offline.js', 'utf8');
@@ -11,7 +11,7 @@ const never = new Promise<never>(() => undefined);
 const after = <T>(time: number, value: T) => new Promise<T>((resolve) => setTimeout(resolve, time, value));
 const fails = async () => Promise.reject(new Error('Away'));
 
-/** What the browser's store of files has, and what comes from the service. */
+/** Behaviours of the browser's cache and of the network. */
 const stores = {
   full: async () => 'kept',
   slow: () => after(10_000, 'kept'),
@@ -46,7 +46,7 @@ async function answerTo(request: object, store: keyof typeof stores, line: keyof
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-// A browser's store once gave no answer at all: whoever opened the app saw nothing.
+// A browser's cache once never answered, and the app showed an empty page.
 test.each([
   ['full', 'quick', 'fetched', 'kept'],
   ['full', 'silent', 'kept', 'kept'],
@@ -57,10 +57,7 @@ test.each([
   ['silent', 'quick', 'fetched', 'fetched'],
   ['silent', 'slow', 'fetched', 'fetched'],
   ['broken', 'slow', 'fetched', 'fetched'],
-] as const)(
-  'with a store that is %s and a line that is %s, the page is %s and a file %s',
-  async (...given) => {
-    const [store, line, ofPage, ofFile] = given;
-    expect([await answerTo(page, store, line), await answerTo(file, store, line)]).toEqual([ofPage, ofFile]);
-  },
-);
+] as const)('with a %s cache and a %s network, the page is %s and a file %s', async (...given) => {
+  const [store, line, ofPage, ofFile] = given;
+  expect([await answerTo(page, store, line), await answerTo(file, store, line)]).toEqual([ofPage, ofFile]);
+});

@@ -1,4 +1,4 @@
-/** A phone has the app's files anyway. */
-export const keepAppFiles = (_languages: readonly string[]): void => undefined;
-/** It clears the app's storage with the app only. */
-export const keepStorage = (): void => undefined;
+/** Phones have the app's files installed. */
+export const cacheAppFiles = (_languages: readonly string[]): void => undefined;
+/** Phones keep the app's storage until the app is deleted. */
+export const persistStorage = (): void => undefined;

@@ -1,13 +1,16 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 import { flavourConstants } from '@/config/flavourConstants';
-import { isForOtherApps, isOwnLink, isPage } from './addressKinds';
+import { isOtherAppAddress, isAppLink, isWebAddress } from './addressKinds';
 
-/** Opens a web page in a browser over the app, and an e-mail, call or map in its own app. False when that can't be. */
+/**
+ * Opens web pages in a browser sheet above the app, and e-mail, phone and map links in their apps. False if
+ * that fails.
+ */
 export async function openAddress(address: string): Promise<boolean> {
   try {
-    if (isPage(address)) await WebBrowser.openBrowserAsync(address);
-    else if (isForOtherApps(address) || isOwnLink(address)) await Linking.openURL(address);
+    if (isWebAddress(address)) await WebBrowser.openBrowserAsync(address);
+    else if (isOtherAppAddress(address) || isAppLink(address)) await Linking.openURL(address);
     else return false;
     return true;
   } catch {
@@ -15,19 +18,19 @@ export async function openAddress(address: string): Promise<boolean> {
   }
 }
 
-/** Opens a page in the browser, or in the app of whom it belongs to. False when that can't be. */
-export async function openElsewhere(address: string): Promise<boolean> {
-  if (!isPage(address)) return false;
+/** Opens a web page in the phone's browser, or in the app that handles its domain. False if that fails. */
+export async function openInBrowser(address: string): Promise<boolean> {
+  if (!isWebAddress(address)) return false;
   return Linking.openURL(address).then(
     () => true,
     () => false,
   );
 }
 
-/** The phone's settings of this app. */
+/** Opens the app's page in the phone's settings. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);
 
-/** The phone's settings of this app's notifications. */
+/** Opens the app's notification settings. */
 export async function openNotificationSettings(): Promise<void> {
   try {
     if (Platform.OS === 'android') {

@@ -1,18 +1,18 @@
-import { isForOtherApps, isPage } from './addressKinds';
+import { isOtherAppAddress, isWebAddress } from './addressKinds';
 
 export async function openAddress(address: string): Promise<boolean> {
-  if (isPage(address)) {
+  if (isWebAddress(address)) {
     const page = window.open(address, '_blank');
     if (page) page.opener = null;
     return page !== null;
   }
-  if (!isForOtherApps(address)) return false;
+  if (!isOtherAppAddress(address)) return false;
   window.location.href = address;
   return true;
 }
 
-export const openElsewhere = openAddress;
+export const openInBrowser = openAddress;
 
-/** A page cannot open the browser's settings. */
+/** Web pages can't open the browser's settings. */
 export const openAppSettings = async (): Promise<void> => undefined;
 export const openNotificationSettings = async (): Promise<void> => undefined;

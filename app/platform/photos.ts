@@ -1,12 +1,12 @@
 import { requireOptionalNativeModule } from 'expo';
 import { files } from './files';
 import {
-  firstOf,
-  readAll,
-  usualQuality,
+  firstPhoto,
+  readPhotos,
+  defaultQuality,
   type PhotosOutcome,
   type PhotoSize,
-  type PhotoWish,
+  type PhotoOptions,
   type PickPhoto,
   type PickPhotos,
 } from './photos.types';
@@ -25,7 +25,7 @@ interface Picker {
   requestCameraPermissionsAsync(): Promise<{ granted: boolean }>;
   launchCameraAsync(wish: object): Promise<Picked>;
   launchImageLibraryAsync(wish: object): Promise<Picked>;
-  /** Only Android has it. */
+  /** Android only. */
   getPendingResultAsync?(): Promise<Partial<Picked> | null>;
 }
 interface Manipulator {
@@ -45,13 +45,13 @@ const manipulator = requireOptionalNativeModule<Manipulator>('ExpoImageManipulat
 
 const gallery = requireOptionalNativeModule<Gallery>('ExpoMediaLibrary');
 
-/** Puts what the camera has taken among the phone's photos. Who doesn't want that has it in the journal all the same. */
-async function keep(photo: Photo): Promise<void> {
+/** Saves a new photo in the phone's gallery. If the user denies access, it is only in the journal. */
+async function saveToGallery(photo: Photo): Promise<void> {
   const answer = await gallery?.requestPermissionsAsync(true);
   if (answer?.granted) await gallery!.saveToLibraryAsync(photo.uri);
 }
 
-async function pick(wish: PhotoWish, areSeveral: boolean): Promise<PhotosOutcome> {
+async function pick(wish: PhotoOptions, allowsSeveral: boolean): Promise<PhotosOutcome> {
   const { source, camera = 'front' } = wish;
   if (!picker || !manipulator) return { outcome: 'noCamera' };
   const isCamera = source === 'camera';
@@ -60,10 +60,10 @@ async function pick(wish: PhotoWish, areSeveral: boolean): Promise<PhotosOutcome
     const images = { mediaTypes: ['images'] };
     const picked = await (isCamera
       ? picker.launchCameraAsync({ ...images, cameraType: camera })
-      : picker.launchImageLibraryAsync(areSeveral ? { ...images, ...several } : images));
+      : picker.launchImageLibraryAsync(allowsSeveral ? { ...images, ...several } : images));
     if (picked.canceled) return { outcome: 'cancelled' };
-    if (isCamera && wish.isKept) await keep(picked.assets![0]).catch(() => undefined);
-    return await readAll(picked.assets!, (photo) => prepare(manipulator, photo, wish));
+    if (isCamera && wish.savesToGallery) await saveToGallery(picked.assets![0]).catch(() => undefined);
+    return await readPhotos(picked.assets!, (photo) => prepare(manipulator, photo, wish));
   } catch {
     return { outcome: 'failed' };
   }
@@ -71,19 +71,19 @@ async function pick(wish: PhotoWish, areSeveral: boolean): Promise<PhotosOutcome
 
 const several = { allowsMultipleSelection: true, orderedSelection: true };
 
-export const pickPhoto: PickPhoto = async (wish) => firstOf(await pick(wish, false));
+export const pickPhoto: PickPhoto = async (wish) => firstPhoto(await pick(wish, false));
 export const pickPhotos: PickPhotos = (wish) => pick(wish, true);
 
-/** The photos for which the person had left the app when the phone ended it. */
-export async function lostPhotos(wish: PhotoSize): Promise<PhotosOutcome | null> {
+/** Returns photos that were lost because Android ended the app while the camera or gallery was open. */
+export async function recoverPhotos(wish: PhotoSize): Promise<PhotosOutcome | null> {
   const photos = (await picker?.getPendingResultAsync?.())?.assets;
   if (!photos?.length || !manipulator) return null;
-  return readAll(photos, (photo) => prepare(manipulator, photo, wish));
+  return readPhotos(photos, (photo) => prepare(manipulator, photo, wish));
 }
 
-/** Makes the photo as it is wanted. The copies that the phone has made on the way go. */
+/** Returns the resized photo as a data URL. Deletes the temporary copies that the phone made. */
 async function prepare(work: Manipulator, photo: Photo, wish: PhotoSize): Promise<string> {
-  const { width, height, quality = usualQuality, asJpeg } = wish;
+  const { width, height, quality = defaultQuality, asJpeg } = wish;
   const share = Math.min(1, width / photo.width, height / photo.height);
   const picture = work.manipulate(photo.uri);
   picture.resize({ width: Math.round(photo.width * share), height: Math.round(photo.height * share) });

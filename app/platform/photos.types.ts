@@ -1,42 +1,42 @@
-/** How the picture is wanted. */
+/** The size and format of the resulting picture. */
 export interface PhotoSize {
-  /** The picture is made smaller to fit into this, never larger. */
+  /** The picture is scaled down to fit this size, never up. */
   width: number;
   height: number;
-  /** From 0 to 1; by itself small enough to travel with a record. */
+  /** JPEG quality from 0 to 1. The default keeps pictures small enough to sync with a record. */
   quality?: number;
-  /** Also what came as a PNG becomes a JPEG. */
+  /** Converts PNG to JPEG. */
   asJpeg?: boolean;
 }
 
-export interface PhotoWish extends PhotoSize {
+export interface PhotoOptions extends PhotoSize {
   source: 'camera' | 'library';
-  /** The camera to begin with; the person may turn it round. */
+  /** The camera that opens first. The user can switch. */
   camera?: 'front' | 'back';
-  /** What is taken now stands among the phone's photos, too. */
-  isKept?: boolean;
+  /** Also saves a new photo in the phone's gallery. */
+  savesToGallery?: boolean;
 }
 
-export const usualQuality = 0.6;
+export const defaultQuality = 0.6;
 
 export type PhotoOutcome =
-  /** A data address, in JPEG or PNG. */
+  /** A data URL in JPEG or PNG format. */
   | { outcome: 'picked'; picture: string }
   | { outcome: 'cancelled' }
   | { outcome: 'noCamera' | 'notAllowed' | 'failed' };
 
 export type PhotosOutcome =
-  /** In the order in which they were chosen; `unread` counts those that can't be shown. */
+  /** In the order of selection. `unread` counts the files that can't be displayed. */
   { outcome: 'picked'; pictures: string[]; unread: number } | Exclude<PhotoOutcome, { outcome: 'picked' }>;
 
-/** Lets the person take or choose a photo. */
-export type PickPhoto = (wish: PhotoWish) => Promise<PhotoOutcome>;
+/** Lets the user take or pick a photo. */
+export type PickPhoto = (wish: PhotoOptions) => Promise<PhotoOutcome>;
 
-/** The same for several at once; the camera takes one. */
-export type PickPhotos = (wish: PhotoWish) => Promise<PhotosOutcome>;
+/** Lets the user pick several photos, or take one. */
+export type PickPhotos = (wish: PhotoOptions) => Promise<PhotosOutcome>;
 
-/** One after the other: a phone has no room for ten open photos. */
-export async function readAll<Photo>(
+/** Reads one photo after the other: ten decoded photos don't fit into a phone's memory. */
+export async function readPhotos<Photo>(
   photos: readonly Photo[],
   read: (photo: Photo) => Promise<string>,
 ): Promise<PhotosOutcome> {
@@ -49,5 +49,5 @@ export async function readAll<Photo>(
   return { outcome: 'picked', pictures, unread: photos.length - pictures.length };
 }
 
-export const firstOf = (photos: PhotosOutcome): PhotoOutcome =>
+export const firstPhoto = (photos: PhotosOutcome): PhotoOutcome =>
   photos.outcome === 'picked' ? { outcome: 'picked', picture: photos.pictures[0] } : photos;

@@ -1,20 +1,20 @@
 import {
-  firstOf,
-  readAll,
-  usualQuality,
+  firstPhoto,
+  readPhotos,
+  defaultQuality,
   type PhotosOutcome,
   type PhotoSize,
-  type PhotoWish,
+  type PhotoOptions,
   type PickPhoto,
   type PickPhotos,
 } from './photos.types';
 
-/** The browser's own choice of a file; on a phone it offers the camera. */
-function chooseFiles({ source, camera = 'front' }: PhotoWish, areSeveral: boolean): Promise<File[]> {
+/** Opens the browser's file picker. Phone browsers offer the camera in it. */
+function chooseFiles({ source, camera = 'front' }: PhotoOptions, allowsSeveral: boolean): Promise<File[]> {
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = 'image/*';
-  input.multiple = areSeveral;
+  input.multiple = allowsSeveral;
   if (source === 'camera') input.capture = camera === 'front' ? 'user' : 'environment';
   return new Promise((resolve) => {
     input.onchange = () => resolve(Array.from(input.files ?? []));
@@ -25,7 +25,7 @@ function chooseFiles({ source, camera = 'front' }: PhotoWish, areSeveral: boolea
 
 async function read(
   file: File,
-  { width, height, quality = usualQuality, asJpeg }: PhotoSize,
+  { width, height, quality = defaultQuality, asJpeg }: PhotoSize,
 ): Promise<string> {
   const photo = await createImageBitmap(file);
   const share = Math.min(1, width / photo.width, height / photo.height);
@@ -37,13 +37,13 @@ async function read(
   return canvas.toDataURL(type, quality);
 }
 
-async function pick(wish: PhotoWish, areSeveral: boolean): Promise<PhotosOutcome> {
+async function pick(wish: PhotoOptions, areSeveral: boolean): Promise<PhotosOutcome> {
   const files = await chooseFiles(wish, areSeveral);
-  return files.length > 0 ? readAll(files, (file) => read(file, wish)) : { outcome: 'cancelled' };
+  return files.length > 0 ? readPhotos(files, (file) => read(file, wish)) : { outcome: 'cancelled' };
 }
 
-export const pickPhoto: PickPhoto = async (wish) => firstOf(await pick(wish, false));
+export const pickPhoto: PickPhoto = async (wish) => firstPhoto(await pick(wish, false));
 export const pickPhotos: PickPhotos = (wish) => pick(wish, true);
 
-/** A browser keeps its pages while it takes a photo, or tells nobody. */
-export const lostPhotos = async (_wish: PhotoSize): Promise<PhotosOutcome | null> => null;
+/** Browsers keep the page alive while the camera is open. */
+export const recoverPhotos = async (_wish: PhotoSize): Promise<PhotosOutcome | null> => null;

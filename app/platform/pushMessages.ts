@@ -1,22 +1,22 @@
 import * as SystemNotifications from 'expo-notifications';
 import { appState } from './appState';
 import type { PushMessage, PushMessages } from './pushMessages.types';
-import { createPressRoad, dataOf, defineBackgroundTask, isFromService } from './systemPresses';
+import { createPressHandler, dataOf, defineBackgroundTask, isFromService } from './notificationPresses';
 
-const presses = createPressRoad((press) => isFromService(press.notification));
+const presses = createPressHandler((press) => isFromService(press.notification));
 
-/** The service's data are texts; what a system adds as records is not for the app. */
+/** Keeps the text fields. The service sends only texts; other fields come from the system. */
 const textsOf = (data: object | null | undefined): Record<string, string> =>
   Object.fromEntries(Object.entries(data ?? {}).filter(([, value]) => typeof value === 'string'));
 
-/** On iOS the data lie beside the system's own part of the message, on Android in its remote form. */
+/** Reads the data from where the system puts it: `payload` on iOS, `remoteMessage` on Android. */
 function fromSystem({ identifier, content, trigger }: SystemNotifications.NotificationRequest): PushMessage {
   const push = trigger as SystemNotifications.PushNotificationTrigger | null;
   const data = { ...push?.payload, ...push?.remoteMessage?.data, ...dataOf(content) };
   return { id: identifier, title: content.title ?? '', body: content.body ?? '', data: textsOf(data) };
 }
 
-/** A message without a screen comes raw, on Android with its data as one JSON text. */
+/** Reads a message that arrived in the background. On Android, its data is a JSON text. */
 function fromTask(
   payload: Exclude<SystemNotifications.NotificationTaskPayload, SystemNotifications.NotificationResponse>,
 ) {
@@ -25,18 +25,21 @@ function fromTask(
   try {
     inner = dataString ? JSON.parse(dataString) : {};
   } catch {
-    // Not of the web service: the plain fields are all there is.
+    // Not JSON: the message has only the plain fields.
   }
   const { title, body } = textsOf(payload.notification);
   return { id: '', title: title ?? '', body: body ?? '', data: textsOf({ ...data, ...inner }) };
 }
 
-let hasSaid = false;
+let hasWarned = false;
 
-/** A build for Android without its `googleServicesFile` gets no messages, and nothing else tells. */
-function sayOnce(error: unknown): void {
-  if (!hasSaid) console.warn(`No push messages: ${error instanceof Error ? error.message : error}`);
-  hasSaid = true;
+/**
+ * Android builds without `googleServicesFile` receive no push messages. Warn once, as nothing else reports
+ * it.
+ */
+function warnOnce(error: unknown): void {
+  if (!hasWarned) console.warn(`No push messages: ${error instanceof Error ? error.message : error}`);
+  hasWarned = true;
 }
 
 export const pushMessages: PushMessages = {
@@ -44,7 +47,7 @@ export const pushMessages: PushMessages = {
     try {
       return String((await SystemNotifications.getDevicePushTokenAsync()).data);
     } catch (error) {
-      sayOnce(error);
+      warnOnce(error);
       return '';
     }
   },
@@ -59,7 +62,7 @@ export const pushMessages: PushMessages = {
   onOpened: (listener) => presses.listen(({ notification }) => listener(fromSystem(notification.request))),
 
   async launchedBy() {
-    const press = await presses.launching();
+    const press = await presses.takeLaunchPress();
     return press && fromSystem(press.notification.request);
   },
 

@@ -1,6 +1,6 @@
-/** A message of the web service, shown by the system or for the app alone. */
+/** A message from the web service. Some are shown to the user, others only inform the app. */
 export interface PushMessage {
-  /** The shown notification's id. */
+  /** The id of the shown notification. */
   id: string;
   title: string;
   body: string;
@@ -8,14 +8,18 @@ export interface PushMessage {
 }
 
 export interface PushMessages {
-  /** Under this the web service reaches the phone; empty when it can't. */
+  /** Returns the token by which the web service reaches this phone. Empty if push isn't available. */
   token(): Promise<string>;
-  /** Arrived while the app was in front. */
+  /** Called for messages that arrive in the foreground. */
   onMessage(listener: (message: PushMessage) => void): () => void;
-  /** The person pressed it. */
+  /** Called when the user presses a message. */
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** The one whose press started the app, once. */
+  /**
+   * Returns the message whose press started the app. Null if there is none, or if it was already returned.
+   */
   launchedBy(): Promise<PushMessage | null>;
-  /** For the entry module: messages that arrive while the app is in the background or not running. */
+  /**
+   * Handles messages that arrive while the app is in the background or closed. Call it in the entry module.
+   */
   handleInBackground(handler: (message: PushMessage) => Promise<void>): void;
 }

@@ -1,6 +1,6 @@
 import type { PushMessages } from './pushMessages.types';
 
-/** No message reaches a page: it asks the web service for changes itself. */
+/** Browsers receive no push messages: the app asks the web service for changes instead. */
 export const pushMessages: PushMessages = {
   token: async () => '',
   onMessage: () => () => undefined,

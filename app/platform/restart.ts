@@ -1,33 +1,37 @@
 import { reloadAppAsync } from 'expo';
 import { storage } from './storage';
 
-/** What opened the app and was taken up, in this run or before it began anew. */
-const takenUp: string[] = [];
-const takenUpKey = 'takenUp';
+/** Links and actions that have been handled since the app was opened, also before a `restart`. */
+const handledOpenings: string[] = [];
+const storageKey = 'takenUp';
 
-/** Loads the app from its start, as after a flight. */
+/** Reloads the app, for example after the time zone has changed. */
 export async function restart(): Promise<void> {
-  await storage.setMany({ [takenUpKey]: JSON.stringify(takenUp) }).catch(() => undefined);
+  await storage.setMany({ [storageKey]: JSON.stringify(handledOpenings) }).catch(() => undefined);
   await reloadAppAsync();
 }
 
 let reading: Promise<void> | undefined;
 
-async function readTakenUp(): Promise<void> {
-  const stored = await storage.get(takenUpKey);
+async function readHandledOpenings(): Promise<void> {
+  const stored = await storage.get(storageKey);
   if (stored === null) return;
-  await storage.remove([takenUpKey]);
-  takenUp.push(...(JSON.parse(stored) as string[]));
+  await storage.remove([storageKey]);
+  handledOpenings.push(...(JSON.parse(stored) as string[]));
 }
 
-/** What has opened the app while it ran is taken up at once: the phone may tell it again after a new beginning. */
-export const noteTakenUp = (opening: string): void => void takenUp.push(opening);
+/** Marks a link as handled that opened the running app. After a restart, the phone may report it again. */
+export const markHandled = (opening: string): void => void handledOpenings.push(opening);
 
-/** What opened the app, or null: an app that has begun anew is told again what it followed days ago. */
-export async function firstTime(opening: string | null): Promise<string | null> {
-  // Also without an opening: what is stored is only about this beginning, not about the next start.
-  await (reading ??= readTakenUp().catch(() => undefined));
-  if (opening === null || takenUp.includes(opening)) return null;
-  takenUp.push(opening);
+/**
+ * Returns the link or action that opened the app, or null if it has been handled: after a restart, the phone
+ * reports it again.
+ */
+export async function unlessHandled(opening: string | null): Promise<string | null> {
+  // Read the stored list also without a link. It only applies to this restart, and must not affect the next
+  // start.
+  await (reading ??= readHandledOpenings().catch(() => undefined));
+  if (opening === null || handledOpenings.includes(opening)) return null;
+  handledOpenings.push(opening);
   return opening;
 }

@@ -1,3 +1,3 @@
 export const restart = async (): Promise<void> => window.location.reload();
-/** The address line alone says where a browser is. */
-export const firstTime = async (opening: string | null): Promise<string | null> => opening;
+/** In browsers, the address bar always shows the current page. */
+export const unlessHandled = async (opening: string | null): Promise<string | null> => opening;

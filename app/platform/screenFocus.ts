@@ -1,10 +1,10 @@
-/** On a phone, the system leads a screen reader from screen to screen by itself. */
+/** On phones, the system moves the screen reader's focus to new screens. */
 export const screenFocus = {
   start: (): void => undefined,
-  setShown: (_frame: unknown, _isShown: boolean): void => undefined,
-  staysInField: (): boolean => false,
-  begin: (): void => undefined,
-  comesNext:
+  setVisible: (_frame: unknown, _isShown: boolean): void => undefined,
+  keepsFieldFocus: (): boolean => false,
+  focusHeading: (): void => undefined,
+  makeNextTabStop:
     (_aside: unknown): (() => void) =>
     () =>
       undefined,

@@ -1,7 +1,10 @@
 import * as SecureStore from 'expo-secure-store';
 import type { SecureStorage } from './secureStorage.types';
 
-/** Readable once the phone was unlocked since its start: a push may ask for a sign-in while it lies locked. */
+/**
+ * Readable while the phone is locked, as background pushes may need the sign-in. Only locked between a
+ * restart and the first unlock.
+ */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const secureStorage: SecureStorage = {

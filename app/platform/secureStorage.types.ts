@@ -1,4 +1,4 @@
-/** Credentials, and nothing else, by key. */
+/** Encrypted storage for credentials. */
 export interface SecureStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

@@ -3,7 +3,7 @@ import { secureStorage } from './secureStorage.web';
 
 const mockStores = new Map<string, unknown>();
 jest.mock('./browserDatabase.web', () => ({
-  /** As the browser's database: a transaction's requests are answered later, and before the next one begins. */
+  /** Behaves like IndexedDB: requests are answered later, and transactions don't overlap. */
   async transact(_name: string, _mode: string, work: (store: object) => { result: unknown } | void) {
     await null;
     const answers: (() => void)[] = [];
@@ -22,7 +22,7 @@ jest.mock('./browserDatabase.web', () => ({
   },
 }));
 
-test('secrets come back, are stored sealed, and two that race for the first key agree on one', async () => {
+test('encrypts secrets, and two simultaneous first writes use the same key', async () => {
   await Promise.all([secureStorage.set('passcode', 'ä 4711'), secureStorage.set('login', 'rose')]);
   expect(await secureStorage.get('passcode')).toBe('ä 4711');
   expect(await secureStorage.get('login')).toBe('rose');

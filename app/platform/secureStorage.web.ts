@@ -9,7 +9,10 @@ interface Sealed {
   data: ArrayBuffer;
 }
 
-/** The key can be used in this browser but not read out of it. Of two made at once the first one stays. */
+/**
+ * Returns the encryption key. Scripts can use it but not export it. If two calls create a key at once, the
+ * first one wins.
+ */
 async function sealingKey(): Promise<CryptoKey> {
   const known = await transact<CryptoKey | undefined>('secrets', 'readonly', (store) => store.get(keyName));
   if (known) return known;

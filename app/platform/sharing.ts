@@ -1,10 +1,10 @@
 import * as Clipboard from 'expo-clipboard';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
-import { typeOfFile } from './fileNames';
+import { mimeTypeOf } from './fileNames';
 import type { Sharing } from './sharing.types';
 
-/** Other apps get one text: only one of the two systems hands the address on by itself. */
+/** Joins message and link: only iOS passes the link on separately. */
 const asOneText = (message: string, url?: string) => [message, url].filter(Boolean).join(' ');
 
 export const sharing: Sharing = {
@@ -18,7 +18,7 @@ export const sharing: Sharing = {
     }
   },
 
-  async file(uri, { title, type = typeOfFile(uri) } = {}) {
+  async file(uri, { title, type = mimeTypeOf(uri) } = {}) {
     try {
       if (!(await isAvailableAsync())) return 'failed';
       await shareAsync(uri, { dialogTitle: title, mimeType: type });

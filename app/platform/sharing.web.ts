@@ -1,7 +1,7 @@
 import { files, storedFile } from './files.web';
 import type { Shared, Sharing } from './sharing.types';
 
-/** Offers it to the browser's share sheet. Null when this browser has none for it. */
+/** Opens the browser's share dialog. Returns null if the browser can't share this content. */
 async function offer(content: ShareData): Promise<Shared | null> {
   if (!navigator.canShare?.(content)) return null;
   try {
@@ -20,7 +20,7 @@ async function saveToDownloads(uri: string, name: string): Promise<Shared> {
   return 'saved';
 }
 
-/** For a page without https, where browsers have no clipboard. A first visit does without it. */
+/** Fallback for pages without https, which have no clipboard API. Loaded only when needed. */
 async function copyOtherwise(text: string): Promise<Shared> {
   try {
     const { setStringAsync } = await import('expo-clipboard');

@@ -1,8 +1,8 @@
 import * as WebBrowser from 'expo-web-browser';
 
 /**
- * Shows a provider's sign-in page over the app until it leads to `returnAddress`. Resolves with the address it went
- * there with, or with null when the person closed the page.
+ * Opens a provider's sign-in page above the app. Resolves with the address to which the provider returns, or
+ * with null if the user closes the page.
  */
 export async function signInWindow(address: string, returnAddress: string): Promise<string | null> {
   const result = await WebBrowser.openAuthSessionAsync(address, returnAddress);

@@ -1,6 +1,6 @@
 const look = 200;
 
-/** The address of another window, once it shows a page of ours; before that a browser keeps it to itself. */
+/** Returns the window's address, or an empty text while it shows another site. */
 function addressOf(page: Window): string {
   try {
     return page.location.href;
@@ -9,7 +9,7 @@ function addressOf(page: Window): string {
   }
 }
 
-/** Shows a provider's sign-in page in a window of its own, see the phone's form. */
+/** Opens a provider's sign-in page in a popup. See `signInWindow.ts`. */
 export function signInWindow(address: string, returnAddress: string): Promise<string | null> {
   const page = window.open(address, 'sign-in', 'popup,width=480,height=720');
   if (!page) return Promise.reject(new Error('The browser lets no window open'));

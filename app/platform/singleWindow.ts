@@ -1,5 +1,5 @@
-/** A phone shows the app once. */
+/** On phones, the app has only one window. */
 export const singleWindow = {
-  /** Resolves when this window owns the journal; `onLost` is told when a newer one took it over. */
+  /** Resolves when this window owns the journal. Calls `onLost` when a newer window takes it over. */
   own: async (_onLost: () => void): Promise<void> => undefined,
 };

@@ -3,28 +3,34 @@ import { checkClaim, claimDatabase, giveUpDatabase, openDatabase } from './brows
 const lockName = 'journal';
 const newestWindow = 'newestWindow';
 
-/** A page of ours, shown inside the app, may link to the app: that opens here, not as another app in the first one. */
+/**
+ * Leaves the frame if the app was opened by a link on one of our pages that is itself shown inside the app.
+ * Returns true if so.
+ */
 function leavesFrame(): boolean {
   const { top, location } = window;
   try {
     if (!top || top === window || top.location.origin !== location.origin) return false;
   } catch {
-    return false; // Another site's page.
+    return false; // The frame belongs to another site.
   }
   top.location.href = location.href;
   return true;
 }
 
-/** Browsers offer locks to pages with a safe address only. Elsewhere the journal itself says whose it is. */
+/** Fallback for pages without https, which have no Web Locks API: the database itself records its owner. */
 async function ownWithoutLock(onLost: () => void): Promise<void> {
-  // Where there is no room for a name, there is none for anything that could be written over.
+  // If the owner can't be stored for lack of space, no window can overwrite anything either.
   await claimDatabase(onLost).catch(() => undefined);
-  // The others hear of it, and look.
+  // Other windows receive a storage event and check whether they still own the journal.
   window.addEventListener('storage', ({ key }) => key === newestWindow && void checkClaim());
   localStorage.setItem(newestWindow, String(Date.now()));
 }
 
-/** Two windows with a memory of their own would write over each other: the newest one owns the journal. */
+/**
+ * Two windows with their own in-memory journal would overwrite each other's changes: only the newest window
+ * stays active.
+ */
 export const singleWindow = {
   own: (onLost: () => void): Promise<void> =>
     new Promise((resolve) => {

@@ -22,15 +22,18 @@ function database(): Promise<SQLiteDatabase> {
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** One call after the other: on the one connection, a read amid a transaction would see half of it. */
-function inTurn<T>(work: (rows: SQLiteDatabase) => Promise<T>): Promise<T> {
+/**
+ * Runs one call after the other. They share a connection, so a read during a transaction would see half of
+ * its changes.
+ */
+function enqueue<T>(work: (rows: SQLiteDatabase) => Promise<T>): Promise<T> {
   const turn = lastTurn.then(database).then(work);
   lastTurn = turn.catch(() => undefined);
   return turn;
 }
 
-/** The keys that begin with a text lie between it and the text with the last of all characters behind it. */
-const range = (prefix: string): KeyRange => [prefix, `${prefix}\u{10ffff}`];
+/** Returns the range of keys that start with a prefix. No key sorts after the last Unicode character. */
+const prefixRange = (prefix: string): KeyRange => [prefix, `${prefix}\u{10ffff}`];
 
 interface Row {
   key: string;
@@ -40,13 +43,13 @@ interface Row {
 const asRecord = (rows: Row[]): Record<string, string> =>
   Object.fromEntries(rows.map(({ key, value }) => [key, value]));
 
-/** Only a browser's database is slow to answer. */
-export const readAhead = (_left: KeyRange[]): void => undefined;
+/** Only browsers need this: their database answers slowly. */
+export const preloadRows = (_left: KeyRange[]): void => undefined;
 
-/** Texts by key in a small database of the app's own. */
+/** Stores texts by key in an SQLite database. */
 export const storage: KeyValueStorage = {
   get: (key) =>
-    inTurn(
+    enqueue(
       async (rows) =>
         (await rows.getFirstAsync<Row>('SELECT value FROM rows WHERE key = ?', key))?.value ?? null,
     ),
@@ -54,14 +57,14 @@ export const storage: KeyValueStorage = {
   async getMany(keys) {
     if (keys.length === 0) return {};
     const places = keys.map(() => '?').join();
-    return inTurn(async (rows) =>
+    return enqueue(async (rows) =>
       asRecord(await rows.getAllAsync<Row>(`SELECT key, value FROM rows WHERE key IN (${places})`, keys)),
     );
   },
 
-  getAll: (prefix) => storage.getBetween(range(prefix)),
+  getAll: (prefix) => storage.getBetween(prefixRange(prefix)),
 
-  async getInParts(prefix) {
+  async getAllInBackground(prefix) {
     const found: Record<string, string> = {};
     for (const key of await storage.keys(prefix)) {
       Object.assign(found, await storage.getMany([key]));
@@ -71,12 +74,12 @@ export const storage: KeyValueStorage = {
   },
 
   getBetween: (keys) =>
-    inTurn(async (rows) =>
+    enqueue(async (rows) =>
       asRecord(await rows.getAllAsync<Row>('SELECT key, value FROM rows WHERE key >= ? AND key < ?', keys)),
     ),
 
   setMany: (changes) =>
-    inTurn((rows) =>
+    enqueue((rows) =>
       rows.withTransactionAsync(async () => {
         for (const [key, value] of Object.entries(changes)) {
           if (value === null) await rows.runAsync('DELETE FROM rows WHERE key = ?', key);
@@ -88,9 +91,9 @@ export const storage: KeyValueStorage = {
   remove: (keys) => storage.setMany(Object.fromEntries(keys.map((key) => [key, null]))),
 
   keys: (prefix = '') =>
-    inTurn(async (rows) =>
-      (await rows.getAllAsync<Row>('SELECT key FROM rows WHERE key >= ? AND key < ?', range(prefix))).map(
-        ({ key }) => key,
-      ),
+    enqueue(async (rows) =>
+      (
+        await rows.getAllAsync<Row>('SELECT key FROM rows WHERE key >= ? AND key < ?', prefixRange(prefix))
+      ).map(({ key }) => key),
     ),
 };

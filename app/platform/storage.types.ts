@@ -1,16 +1,16 @@
-/** From the first key on, up to but without the second. */
+/** Includes the first key and excludes the last one. */
 export type KeyRange = [from: string, to: string];
 
-/** Texts by key, kept on the phone. */
+/** Persistent key-value storage for texts. */
 export interface KeyValueStorage {
   get(key: string): Promise<string | null>;
   getMany(keys: string[]): Promise<Record<string, string>>;
-  /** Everything whose key begins with the text. */
+  /** Returns all rows whose key starts with the prefix. */
   getAll(prefix: string): Promise<Record<string, string>>;
-  /** The same for much that nobody waits for: a row at a time, so that a tap comes in between. */
-  getInParts(prefix: string): Promise<Record<string, string>>;
+  /** Like `getAll`, but reads row by row in the background, so that the app stays responsive. */
+  getAllInBackground(prefix: string): Promise<Record<string, string>>;
   getBetween(range: KeyRange): Promise<Record<string, string>>;
-  /** One stored transaction: all of the changes or none. Null removes a key. */
+  /** Writes all changes in one transaction. A null value removes the key. */
   setMany(changes: Record<string, string | null>): Promise<void>;
   remove(keys: string[]): Promise<void>;
   keys(prefix?: string): Promise<string[]>;

@@ -1,13 +1,13 @@
 import { dayText } from '@/domain/basics/dates';
 import { Journal } from '@/services/journal/Journal';
-import { laterRows } from '@/services/journal/rowKeys';
-import { readAhead, storage } from './storage.web';
+import { deferredRows } from '@/services/journal/rowKeys';
+import { preloadRows, storage } from './storage.web';
 
 jest.unmock('@/platform/storage');
 const mockRows = new Map<string, string>();
 let mockReadings = 0;
 jest.mock('./browserDatabase.web', () => ({
-  /** As the browser's database: a transaction's requests are answered later, in their order. */
+  /** Behaves like IndexedDB: requests are answered later, in their order. */
   async transact(_name: string, mode: string, work: (store: object) => { result: unknown } | void) {
     if (mode === 'readonly') mockReadings++;
     const answers: (() => void)[] = [];
@@ -33,7 +33,7 @@ jest.mock('./browserDatabase.web', () => ({
   },
 }));
 
-/** The browser's key range, as far as storage asks for it. */
+/** A minimal IDBKeyRange. */
 class Range {
   static only = (key: string) => new Range(key, key);
   static bound = (lower: string, upper: string, isOpen = false) => new Range(lower, upper, isOpen);
@@ -52,7 +52,7 @@ class Range {
   }
 }
 
-test('a start reads once, and never what was written since or left out', async () => {
+test('reads the database once on start and never returns outdated or skipped rows', async () => {
   jest.useFakeTimers();
   Object.assign(globalThis, { IDBKeyRange: Range });
   const rows = {
@@ -66,7 +66,7 @@ test('a start reads once, and never what was written since or left out', async (
   };
   await storage.setMany(rows);
 
-  readAhead(laterRows());
+  preloadRows(deferredRows());
   expect(await storage.get('isNew')).toBe('false');
   expect(await storage.get('neverStored')).toBeNull();
   expect(await storage.getMany(['pendingCheckIn', 'usePassword'])).toEqual({ pendingCheckIn: 'c' });

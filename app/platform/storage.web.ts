@@ -7,54 +7,54 @@ const lastKey = '\uffff';
 const startingWith = (prefix: string): KeyRange => [prefix, prefix + lastKey];
 const onlyKey = (key: string): KeyRange => [key, `${key}\0`];
 const isIn = (key: string, [from, to]: KeyRange) => from <= key && key < to;
-const asked = ([from, to]: KeyRange) => IDBKeyRange.bound(from, to, false, true);
+const toIdbRange = ([from, to]: KeyRange) => IDBKeyRange.bound(from, to, false, true);
 
-/** A start has asked all its questions by then, in milliseconds. */
-const startTime = 10_000;
+/** By then, the app has started and made its reads. In milliseconds. */
+const preloadLifetime = 10_000;
 
-let ahead: Promise<Rows | null> | null = null;
-let rangesAhead: KeyRange[] = [];
-/** Keys whose rows may have changed since they were read ahead. */
-const written = new Set<string>();
+let preloadedRows: Promise<Rows | null> | null = null;
+let preloadedRanges: KeyRange[] = [];
+/** Keys that were written after the preload: their preloaded rows are outdated. */
+const changedKeys = new Set<string>();
 
 /**
- * A start asks one question after the other, and each way to the browser's database takes longer than the reading: so
- * everything it may ask for is read at once, and answers for a while. `left` are the rows to leave out, in the order of
- * their keys.
+ * Preloads the rows that the start will read. Each IndexedDB transaction takes longer than the reading
+ * itself, so one transaction for all is much faster. `left` are the key ranges to skip, in ascending order.
  */
-export function readAhead(left: KeyRange[]): void {
-  const starts = ['', ...left.map(([, end]) => end)];
-  const ends = [...left.map(([start]) => start), lastKey];
-  rangesAhead = starts.map((start, place) => [start, ends[place]]);
+export function preloadRows(skippedRanges: KeyRange[]): void {
+  const starts = ['', ...skippedRanges.map(([, end]) => end)];
+  const ends = [...skippedRanges.map(([start]) => start), lastKey];
+  preloadedRanges = starts.map((start, place) => [start, ends[place]]);
   const found: Rows = {};
   const reading = transact('rows', 'readonly', (store) => {
-    for (const range of rangesAhead) {
-      const keys = store.getAllKeys(asked(range));
-      const values = store.getAll(asked(range));
+    for (const range of preloadedRanges) {
+      const keys = store.getAllKeys(toIdbRange(range));
+      const values = store.getAll(toIdbRange(range));
       values.onsuccess = () =>
         keys.result.forEach((key, place) => (found[String(key)] = values.result[place]));
     }
   });
-  ahead = reading.then(
+  preloadedRows = reading.then(
     () => found,
     () => null,
   );
-  setTimeout(() => (ahead = null), startTime);
+  setTimeout(() => (preloadedRows = null), preloadLifetime);
 }
 
-/** The rows read ahead, if all of these ranges are among them and as they were. */
-async function rowsAhead(ranges: KeyRange[]): Promise<Rows | null> {
-  const isThere = ([from, to]: KeyRange) => rangesAhead.some(([start, end]) => start <= from && to <= end);
-  const isAsItWas = (range: KeyRange) => ![...written].some((key) => isIn(key, range));
-  return ranges.every((range) => isThere(range) && isAsItWas(range)) ? ahead : null;
+/** Returns the preloaded rows if they cover all given ranges and none of these rows has changed since. */
+async function findPreloadedRows(ranges: KeyRange[]): Promise<Rows | null> {
+  const isThere = ([from, to]: KeyRange) =>
+    preloadedRanges.some(([start, end]) => start <= from && to <= end);
+  const isAsItWas = (range: KeyRange) => ![...changedKeys].some((key) => isIn(key, range));
+  return ranges.every((range) => isThere(range) && isAsItWas(range)) ? preloadedRows : null;
 }
 
-/** Texts by key in the browser's database. */
+/** Stores texts by key in IndexedDB. */
 export const storage: KeyValueStorage = {
   get: async (key) => (await storage.getMany([key]))[key] ?? null,
 
   async getMany(keys) {
-    const known = await rowsAhead(keys.map(onlyKey));
+    const known = await findPreloadedRows(keys.map(onlyKey));
     if (known) return Object.fromEntries(keys.filter((key) => key in known).map((key) => [key, known[key]]));
     const found: Rows = {};
     await transact('rows', 'readonly', (store) => {
@@ -69,22 +69,22 @@ export const storage: KeyValueStorage = {
   },
 
   getAll: (prefix) => storage.getBetween(startingWith(prefix)),
-  // The browser's database reads beside the app.
-  getInParts: (prefix) => storage.getAll(prefix),
+  // IndexedDB reads on another thread.
+  getAllInBackground: (prefix) => storage.getAll(prefix),
 
   async getBetween(range) {
-    const known = await rowsAhead([range]);
+    const known = await findPreloadedRows([range]);
     if (known) return Object.fromEntries(Object.entries(known).filter(([key]) => isIn(key, range)));
     let keys: IDBRequest<IDBValidKey[]>;
     const values = await transact<string[]>('rows', 'readonly', (store) => {
-      keys = store.getAllKeys(asked(range));
-      return store.getAll(asked(range));
+      keys = store.getAllKeys(toIdbRange(range));
+      return store.getAll(toIdbRange(range));
     });
     return Object.fromEntries(keys!.result.map((key, place) => [String(key), values[place]]));
   },
 
   setMany(changes) {
-    if (ahead) for (const key of Object.keys(changes)) written.add(key);
+    if (preloadedRows) for (const key of Object.keys(changes)) changedKeys.add(key);
     return transact('rows', 'readwrite', (store) => {
       for (const [key, value] of Object.entries(changes)) {
         if (value === null) store.delete(key);
@@ -98,7 +98,7 @@ export const storage: KeyValueStorage = {
   async keys(prefix = '') {
     return (
       await transact<IDBValidKey[]>('rows', 'readonly', (store) =>
-        store.getAllKeys(asked(startingWith(prefix))),
+        store.getAllKeys(toIdbRange(startingWith(prefix))),
       )
     ).map(String);
   },

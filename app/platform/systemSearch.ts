@@ -5,21 +5,21 @@ export interface SearchItem {
   title: string;
   contentDescription: string;
   domain: string;
-  /** A picture among the app's resources. */
+  /** The name of an image in the app's resources. */
   thumbnailName?: string;
   keywords?: string[];
 }
 
-/** The phone's own search, where the app's areas can be found. */
+/** Makes the app's sections findable in the phone's search. */
 export const systemSearch = {
   async index(items: SearchItem[]): Promise<void> {
     await nativeModule('SystemSearch')?.index(items);
   },
-  /** Also what was found once and has left the journal since. */
+  /** Removes all items, including those of earlier versions of the app. */
   async removeAll(): Promise<void> {
     await nativeModule('SystemSearch')?.removeAll();
   },
-  /** The item whose press started the app. */
+  /** Returns the id of the search result that started the app. */
   launchedBy: async (): Promise<string | null> => (await nativeModule('SystemSearch')?.launchItem()) ?? null,
   onOpened(listener: (id: string) => void): () => void {
     const subscription = nativeModule('SystemSearch')?.addListener('opened', ({ id }) => listener(id));

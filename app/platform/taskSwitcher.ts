@@ -1,8 +1,9 @@
 import { nativeModule } from './nativeModules';
 
 /**
- * Android takes the picture for its task switcher before the app can cover what it shows: only the phone's shell can
- * keep the journal out of it. From Android 13 on it does (`scripts/androidStart`). An iPhone waits for the cover.
+ * Hides the journal in Android's list of recent apps. The system takes its screenshot before JavaScript can
+ * cover the screen, so native code has to do this: `scripts/androidStart`, from Android 13. iPhones wait
+ * until the app has drawn a cover.
  */
 export const taskSwitcher = {
   async hide(isHidden: boolean): Promise<void> {

@@ -1,2 +1,2 @@
-/** A browser's clock travels along. */
-export const hasOldTimeZone = (): boolean => false;
+/** Browsers update the time zone of a running page. */
+export const hasTimeZoneChanged = (): boolean => false;

@@ -1,4 +1,4 @@
-/** The app's own sounds, by name. */
+/** The app's sounds by name. */
 export const toneFiles: Record<string, number> = {
   bell: require('../../assets/sounds/bell.mp3'),
   birds: require('../../assets/sounds/birds.mp3'),

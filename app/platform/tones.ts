@@ -4,49 +4,52 @@ import { VolumeManager } from 'react-native-volume-manager';
 import { endPlayer } from './audio';
 import { toneFiles } from './toneFiles';
 
-let end: (() => void) | null = null;
+let stopCurrentTone: (() => void) | null = null;
 
-/** Plays one of the app's tones once, in place of the one before. Resolves when it has ended, however it did. */
-export async function tryTone(tone: string): Promise<void> {
-  endTone();
-  // Whoever wants to hear it means now, also with the phone's sounds off.
+/** Plays a tone once and stops the previous one. Resolves when it ends or is stopped. */
+export async function previewTone(tone: string): Promise<void> {
+  stopTone();
+  // Play even if the ringer is off: the user has asked to hear the tone.
   await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix' });
   const player = createAudioPlayer(toneFiles[tone]);
   const hasEnded = new Promise<void>((resolve) => {
-    end = () => {
+    stopCurrentTone = () => {
       endPlayer(player);
       resolve();
     };
-    player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && endTone());
+    player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && stopTone());
   });
   player.play();
   return hasEnded;
 }
 
-export function endTone(): void {
-  const ending = end;
-  end = null;
+export function stopTone(): void {
+  const ending = stopCurrentTone;
+  stopCurrentTone = null;
   ending?.();
 }
 
 interface Volume {
   volume: number;
-  /** Only Android has one for notifications. */
+  /** Android only. */
   notification?: number;
 }
 
-/** By then an iPhone has looked, in milliseconds. When it is first asked, it says 0 until it has. */
-const moment = 300;
+/** iOS reports a volume of 0 until it has measured it. In milliseconds. */
+const volumeDelay = 300;
 
-async function volumeNow(): Promise<Volume> {
+async function readVolume(): Promise<Volume> {
   const first: Volume = await VolumeManager.getVolume();
   if (Platform.OS !== 'ios' || first.volume > 0) return first;
-  await new Promise((resolve) => setTimeout(resolve, moment));
+  await new Promise((resolve) => setTimeout(resolve, volumeDelay));
   return VolumeManager.getVolume();
 }
 
-/** Whether a notification would be heard: on an iPhone by its one volume, on Android by that of notifications. */
+/**
+ * True if notifications would be silent. iOS has one volume for everything, Android a separate one for
+ * notifications.
+ */
 export async function isMuted(): Promise<boolean> {
-  const { volume, notification = volume } = await volumeNow();
+  const { volume, notification = volume } = await readVolume();
   return notification === 0;
 }

@@ -3,13 +3,13 @@ import { toneFiles } from './toneFiles';
 
 const players = new Map<string, HTMLAudioElement>();
 
-/** "bell" of "bell.mp3"; nothing for a sound that is the system's own. */
-export function toneIn(sound = ''): string | undefined {
+/** Returns the name of a tone, "bell" for "bell.mp3". Undefined for system sounds. */
+export function toneName(sound = ''): string | undefined {
   const name = sound.replace(/\.\w+$/, '').toLowerCase();
   return name in toneFiles ? name : undefined;
 }
 
-/** Rejects where the browser lets no page be heard that nobody has touched yet. One that plays already goes on. */
+/** Plays a tone. Rejects if the browser blocks sound because the user hasn't touched the page yet. */
 export async function playTone(tone: string): Promise<void> {
   await playerOf(tone).play();
 }
@@ -20,18 +20,18 @@ function playerOf(tone: string): HTMLAudioElement {
   return player;
 }
 
-/** Plays one of the app's tones once, in place of the one before. Resolves when it has ended, however it did. */
-export async function tryTone(tone: string): Promise<void> {
-  endTone();
+/** Plays a tone once from its beginning and stops the previous one. Resolves when it ends or is stopped. */
+export async function previewTone(tone: string): Promise<void> {
+  stopTone();
   const player = playerOf(tone);
   player.currentTime = 0;
   await player.play();
   await new Promise((resolve) => (player.onpause = player.onended = resolve));
 }
 
-export function endTone(): void {
+export function stopTone(): void {
   for (const player of players.values()) player.pause();
 }
 
-/** A browser can't tell, and warns nobody. */
+/** Browsers don't reveal the volume. */
 export const isMuted = async (): Promise<boolean> => false;

@@ -7,21 +7,21 @@ export interface VoiceShortcut {
   [detail: string]: unknown;
 }
 
-/** Screens that open at a spoken phrase. */
+/** Siri shortcuts, which open a screen by a spoken phrase. */
 export const voiceShortcuts = {
-  /** Whether the phone's shell has the part that they need. */
+  /** True if this build contains the native module. */
   canAdd: (): boolean => nativeModule('VoiceShortcuts') !== null,
-  /** Shows the system's sheet. Tells what the person did: "added", "updated", "deleted" or "cancelled". */
+  /** Shows the system's dialog. Returns "added", "updated", "deleted" or "cancelled". */
   present: async (shortcut: VoiceShortcut): Promise<string> =>
     (await nativeModule('VoiceShortcuts')?.present(shortcut)) ?? 'cancelled',
-  /** Lets the system offer these by itself, in place of those it offered before. */
+  /** Replaces the shortcuts that the system suggests. */
   async suggest(shortcuts: VoiceShortcut[]): Promise<void> {
     await nativeModule('VoiceShortcuts')?.suggest(shortcuts);
   },
   async removeAll(): Promise<void> {
     await nativeModule('VoiceShortcuts')?.removeAll();
   },
-  /** The shortcut that started the app. */
+  /** Returns the shortcut that started the app. */
   launchedBy: async (): Promise<VoiceShortcut | null> =>
     ((await nativeModule('VoiceShortcuts')?.launchShortcut()) as VoiceShortcut | null | undefined) ?? null,
   onInvoked(listener: (shortcut: VoiceShortcut) => void): () => void {

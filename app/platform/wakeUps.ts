@@ -2,12 +2,12 @@ import * as BackgroundTask from 'expo-background-task';
 import * as TaskManager from 'expo-task-manager';
 
 const taskName = 'wake-up';
-/** Minutes. The system decides the moment, and may let a day pass. */
-const every = 12 * 60;
+/** In minutes. The system chooses the actual time, and may skip a day. */
+const interval = 12 * 60;
 
 /**
- * Lets the system wake the app now and then though nobody opens it. To be called while the entry module loads: a
- * woken app may never have a screen.
+ * Runs `work` in the background from time to time, even if the app is closed. Call it in the entry module:
+ * the system may load the app without a screen.
  */
 export function onWakeUp(work: () => Promise<void>): void {
   TaskManager.defineTask(taskName, async () => {
@@ -18,6 +18,6 @@ export function onWakeUp(work: () => Promise<void>): void {
       return BackgroundTask.BackgroundTaskResult.Failed;
     }
   });
-  // Refused where the person has switched off work in the background.
-  BackgroundTask.registerTaskAsync(taskName, { minimumInterval: every }).catch(() => undefined);
+  // Fails if the user has switched off background activity.
+  BackgroundTask.registerTaskAsync(taskName, { minimumInterval: interval }).catch(() => undefined);
 }

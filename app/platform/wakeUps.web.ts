@@ -1,2 +1,2 @@
-/** A browser wakes no page that nobody has open. */
+/** Browsers don't run pages that aren't open. */
 export function onWakeUp(_work: () => Promise<void>): void {}

@@ -8,11 +8,14 @@ export interface WatchState {
 
 const noWatch: WatchState = { isPaired: false, isAppInstalled: false, isReachable: false };
 
-/** The person's watch and the app on it. */
+/** The connection to the app on the user's watch. */
 export const watch = {
   state: async (): Promise<WatchState> => (await nativeModule('WatchLink')?.state()) ?? noWatch,
 
-  /** At once when the watch listens, else as soon as it does. Without a watch or its app, not at all. */
+  /**
+   * Sends a message now, or queues it until the watch is reachable. Does nothing without a watch that has the
+   * app.
+   */
   async send(message: object): Promise<void> {
     const link = nativeModule('WatchLink');
     const { isPaired, isAppInstalled, isReachable } = await watch.state();

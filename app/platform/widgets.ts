@@ -1,17 +1,17 @@
 import { nativeModule } from './nativeModules';
 
-/** The group of the app, its widgets and its watch app. */
+/** The app group shared by the app, its widgets and the watch app. */
 const group = 'group.wenlock';
 
-/** Records that the home screen's widgets and the watch read. */
+/** Data for the home screen widgets and the watch. */
 export const widgets = {
-  areThere: (): boolean => nativeModule('SharedRecords') !== null,
+  isAvailable: (): boolean => nativeModule('SharedRecords') !== null,
 
   async write(key: string, record: object): Promise<void> {
     await nativeModule('SharedRecords')?.write(group, key, JSON.stringify(record));
   },
 
-  /** Null when there is none, or none that can be read. */
+  /** Returns null if the record is missing or damaged. */
   async read<Value = any>(key: string): Promise<Value | null> {
     const text = await nativeModule('SharedRecords')?.read(group, key);
     try {
@@ -21,7 +21,7 @@ export const widgets = {
     }
   },
 
-  /** Asks the widgets to draw themselves again. */
+  /** Tells the widgets to reload their data. */
   async refresh(): Promise<void> {
     await nativeModule('SharedRecords')?.reloadWidgets();
   },

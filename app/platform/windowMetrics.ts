@@ -1,4 +1,4 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-/** The window at the start, with what notch, status bar and home bar take of it. */
+/** Returns the window's size and safe area insets at the start. */
 export const windowMetrics = () => initialWindowMetrics;

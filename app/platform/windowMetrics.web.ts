@@ -1,6 +1,6 @@
 import type { Metrics } from 'react-native-safe-area-context';
 
-/** What an installed app must leave free for notch and home bar, in pixels. */
+/** Returns the safe area insets of an installed web app, in pixels. */
 function insets(): Metrics['insets'] {
   const probe = document.createElement('div');
   const sides = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
@@ -14,7 +14,7 @@ function insets(): Metrics['insets'] {
   return { top, right, bottom, left };
 }
 
-/** The window at the start. Without it, an empty screen would be drawn before the first one. */
+/** Returns the window's size and insets at the start. Without them, the first render would be empty. */
 export function windowMetrics(): Metrics {
   const { clientWidth: width, clientHeight: height } = document.documentElement;
   return { frame: { x: 0, y: 0, width, height }, insets: insets() };

@@ -6,18 +6,20 @@ import { journal, sync } from './data';
 import type { WaitingWrite } from './journal/WriteQueue';
 import { offlineWrite } from './offlineWrite';
 
-/** A waiting write as screens know it. */
+/** A queued write in the form that screens use. */
 interface QueuedRequest {
   url: string;
   method: 'post';
   data: any;
 }
 
-/** Every type-ahead search of the medication catalogue shares one cached answer. */
+/** Returns the cache key. All searches of the medication catalogue share one cached answer. */
 const keyOf = (key: string): string =>
   key.includes(apiEndpoints.GET_ALL_MEDICINE) ? apiEndpoints.GET_ALL_MEDICINE : key;
 
-/** The cached value, or an empty list when there is none. It is shared: change a copy. */
+/**
+ * Returns the cached value, or an empty list if there is none. The value is shared: never change it in place.
+ */
 function getFromCache<Key extends string>(key: Key): StoredAt<Key> | never[];
 function getFromCache(key: string): unknown {
   return journal.get(keyOf(key)) ?? [];
@@ -33,25 +35,24 @@ const asRequest = (write: WaitingWrite): QueuedRequest => ({
 });
 
 /**
- * The cached answers of the web service and the writes that wait, as screens use them. To change anything, call
- * `offlineWrite`.
+ * The cached answers of the service and the queued writes, for screens. To change them, call `offlineWrite`.
  */
 export const CacheManager = {
   getFromCache,
 
-  /** Keeps an answer. Resolves when it is stored. */
+  /** Caches an answer, and resolves when it is stored. */
   addToCache<Key extends string>(key: Key, value: StoredAt<Key>): Promise<void> {
     return journal.change('local', (changes) => changes.set(keyOf(key), value));
   },
 
-  /** Resolves when everything changed so far is stored. */
+  /** Resolves when all earlier changes are stored. */
   offlineCacheUpdate: (): Promise<void> => journal.store({}),
 
   addToPostCache(url: string, entry: Pick<QueuedRequest, 'data'>): Promise<void> {
     return offlineWrite({ request: { path: pathOf(url), data: entry.data } });
   },
 
-  /** The waiting writes of one address, oldest first. */
+  /** Returns the queued writes of an address, oldest first. */
   getFromPostCache(url: string): QueuedRequest[] {
     const address = addressOf(pathOf(url));
     return journal.queue
@@ -62,10 +63,7 @@ export const CacheManager = {
 
   checkLenghtPostCache: (): number => journal.queue.length,
 
-  /**
-   * Sends what waits. Resolves with true when every write was tried; `onDone` is told the same, also when the
-   * phone is offline.
-   */
+  /** Sends the queued writes. Resolves with true if all were tried, and passes the same to `onDone`. */
   async asyncLooping(
     isSignOut = false,
     _unused?: unknown,
@@ -82,6 +80,6 @@ export const CacheManager = {
     return succeeded;
   },
 
-  /** Takes an answer with changes into the records. */
+  /** Merges an answer with changes into the records. */
   updateSyncData: (answer: OfflineData): Promise<void> => sync.takeChanges(answer),
 };

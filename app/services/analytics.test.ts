@@ -1,18 +1,18 @@
 import { outsideServices } from '@/config/outsideServices';
 import { AnalyticsService, reportError, startMonitoring, startTrace } from './analytics';
-import { outsideClient } from './httpClient';
+import { thirdPartyClient } from './httpClient';
 
 jest.mock('@/platform/storage', () => ({ storage: {} }));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
 const mockUncaught = { report: async (_error: unknown): Promise<void> => undefined };
-jest.mock('@/platform/uncaught', () => ({
-  watchUncaught: (report: typeof mockUncaught.report) => void (mockUncaught.report = report),
+jest.mock('@/platform/uncaughtErrors', () => ({
+  reportUncaughtErrors: (report: typeof mockUncaught.report) => void (mockUncaught.report = report),
 }));
 
-test('events go out together, with the person’s id and no more; without a service none does', async () => {
+test('sends events in batches with only the user’s id, and none without a configured service', async () => {
   jest.useFakeTimers();
-  const post = jest.spyOn(outsideClient, 'post').mockRejectedValue(new Error('Network Error'));
+  const post = jest.spyOn(thirdPartyClient, 'post').mockRejectedValue(new Error('Network Error'));
   startMonitoring();
   AnalyticsService.trackSingleEvent('before');
   outsideServices.monitoring.address = 'https://monitoring.example';
@@ -57,22 +57,19 @@ test.each([
   ],
   ['a missing record', () => useRecord(undefined), /^TypeError: Cannot read properties of undefined: ana/],
   ['something else than an error', () => Promise.reject('my secret'), /^Error: string$/],
-])(
-  '%s is told once, without what the person wrote, though the report fails',
-  async (_name, work, details) => {
-    const problems: string[] = [];
-    jest.spyOn(outsideClient, 'post').mockImplementation((_address, body: any) => {
-      problems.push(...body.lines.map((line: any) => line.details));
-      throw new Error('No report');
-    });
-    // What fails in a report is again something that nobody caught.
-    const tell = async (error: unknown): Promise<void> => {
-      if (problems.length < 9) await mockUncaught.report(error).catch(tell);
-    };
-    for (let times = 0; times < 2; times++) await (async () => work())().catch(tell);
-    expect(problems.filter((problem) => !problem.startsWith('Error: No report'))).toEqual([
-      expect.stringMatching(details),
-    ]);
-    expect(problems.length).toBeLessThan(3);
-  },
-);
+])('reports %s once and without user data, even if the report fails', async (_name, work, details) => {
+  const problems: string[] = [];
+  jest.spyOn(thirdPartyClient, 'post').mockImplementation((_address, body: any) => {
+    problems.push(...body.lines.map((line: any) => line.details));
+    throw new Error('No report');
+  });
+  // The failure of a report is itself an uncaught error.
+  const tell = async (error: unknown): Promise<void> => {
+    if (problems.length < 9) await mockUncaught.report(error).catch(tell);
+  };
+  for (let times = 0; times < 2; times++) await (async () => work())().catch(tell);
+  expect(problems.filter((problem) => !problem.startsWith('Error: No report'))).toEqual([
+    expect.stringMatching(details),
+  ]);
+  expect(problems.length).toBeLessThan(3);
+});

@@ -1,43 +1,46 @@
 import { outsideServices } from '@/config/outsideServices';
 import { monitoring, type MonitoringLine, type Trace } from '@/platform/monitoring';
-import { watchUncaught } from '@/platform/uncaught';
-import { above } from './data';
-import { outsideClient } from './httpClient';
+import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
+import { appHooks } from './data';
+import { thirdPartyClient } from './httpClient';
 
-/** Lines go out together, in milliseconds after the first. */
-const pause = 3_000;
+/** Delay after which the collected lines are sent together, in milliseconds. */
+const batchDelay = 3_000;
 
 let userId: number | null = null;
-let waiting: object[] = [];
+let queuedLines: object[] = [];
 let timer: ReturnType<typeof setTimeout> | null = null;
 
-/** To be called once, before anything else runs. Without a service among the settings nothing leaves the phone. */
+/**
+ * Starts analytics and crash reports. Call it once, before anything else runs. Sends nothing if no service is
+ * configured.
+ */
 export function startMonitoring(): void {
-  above.crashLine = monitoring.crashLine;
-  above.startTrace = startTrace;
+  appHooks.logForCrashReport = monitoring.crashLine;
+  appHooks.startTrace = startTrace;
   if (!outsideServices.monitoring.address) return;
-  monitoring.sendTo(keep);
-  watchUncaught(reportUncaught);
+  monitoring.sendTo(queueLine);
+  reportUncaughtErrors(reportUncaught);
 }
 
-function keep(line: MonitoringLine): void {
-  waiting.push({ ...line, user_id: userId, time: new Date().toISOString() });
-  timer ??= setTimeout(() => void send(), pause);
+function queueLine(line: MonitoringLine): void {
+  queuedLines.push({ ...line, user_id: userId, time: new Date().toISOString() });
+  timer ??= setTimeout(() => void send(), batchDelay);
 }
 
 async function send(): Promise<void> {
   const { address, clientToken, applicationId, environment } = outsideServices.monitoring;
-  const lines = waiting;
-  waiting = [];
+  const lines = queuedLines;
+  queuedLines = [];
   if (timer) clearTimeout(timer);
   timer = null;
   const body = { application_id: applicationId, environment, campaign: 'ad-network', lines };
   const headers = clientToken ? { Authorization: `Bearer ${clientToken}` } : {};
-  // Lines that don't arrive are not worth a person's battery.
-  await outsideClient.post(address, body, { headers }).catch(() => undefined);
+  // Don't retry, to save battery.
+  await thirdPartyClient.post(address, body, { headers }).catch(() => undefined);
 }
 
-/** How the app is used. Of the person it knows the id and their `setUserProperties`, nothing they wrote. */
+/** Analytics. Gets the user's id and the `setUserProperties`, but never what they write. */
 export const AnalyticsService = {
   identify(id: number): void {
     userId = id;
@@ -49,22 +52,22 @@ export const AnalyticsService = {
     monitoring.event(name, properties),
   trackEventWithParams: (name: string, properties: Record<string, unknown>): void =>
     monitoring.event(name, properties),
-  /** Raises a number that is counted for the person. */
+  /** Increases a counter of the user. */
   incrementCount: (name: string, amount: number): void => monitoring.count(name, amount),
-  /** Adds a value to a list that is kept for the person. */
+  /** Adds a value to a list of the user. */
   appendCount: (name: string, value: unknown): void => monitoring.event('user_list', { [name]: value }),
   setUserProperties: (name: string, value: unknown): void =>
     monitoring.event('user_property', { [name]: value }),
 };
 
-/** Measures how long something takes. */
+/** Starts a performance trace. */
 export function startTrace(name: string): Trace {
   const trace = monitoring.trace(name);
   if (userId !== null) trace.metric('user', userId);
   return trace;
 }
 
-/** Does something, and measures how long that takes. */
+/** Runs `work` and measures how long it takes, also when it is asynchronous. */
 export function measured<Result>(name: string, work: () => Result): Result {
   const trace = startTrace(name);
   const result = work();
@@ -73,29 +76,32 @@ export function measured<Result>(name: string, work: () => Result): Result {
   return result;
 }
 
-/** Tells the crash reporter of an error. */
+/** Adds an error to the crash reports. */
 export function reportError(error: unknown): void {
-  monitoring.crashLine('error', describe(error));
+  monitoring.crashLine('error', describeError(error));
 }
 
-/** What went wrong, and where in the code. */
-function describe(error: unknown): string {
-  // Whatever else was thrown may be a record of the person's.
+/** Returns an error's message and its place in the code, without any user data. */
+function describeError(error: unknown): string {
+  // Don't describe other thrown values, which may contain user data.
   if (!(error instanceof Error)) return `Error: ${typeof error}`;
   const { name, message, stack = '' } = error;
-  // The engine quotes the value that it could not read or use, and that may be the person's, too.
+  // Cut the message before a quoted value, which may be user data.
   const [problem] = name === 'SyntaxError' ? [''] : message.split(/["'`(]/);
   const [place = ''] = /[^\s/(@]+\.\w+:\d+:\d+/.exec(stack) ?? [];
   return [name, problem.trim(), place].filter(Boolean).join(': ');
 }
 
-const uncaught = new Set<string>();
+const reportedErrors = new Set<string>();
 
-/** Each is told once, at once: the app may be about to end, and a report that fails must not bring on the next. */
+/**
+ * Reports an uncaught error at once, as the app may be about to crash. Reports each error once, so that a
+ * failing report can't cause a loop.
+ */
 async function reportUncaught(error: unknown): Promise<void> {
-  const description = describe(error);
-  if (uncaught.has(description)) return;
-  uncaught.add(description);
+  const description = describeError(error);
+  if (reportedErrors.has(description)) return;
+  reportedErrors.add(description);
   reportError(error);
   await send();
 }

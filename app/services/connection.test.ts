@@ -1,17 +1,17 @@
 import { Connection } from './connection';
 
-/** A phone in a network, and a service that answers or doesn't. */
+/** Returns a connection with a mock service that can be switched off. */
 function phone() {
   const service = { answers: true, asked: 0 };
   const connection = new Connection(async () => {
     service.asked++;
     await null;
-    connection.hear(service.answers);
+    connection.reportResult(service.answers);
     return service.answers;
   });
   const told: boolean[] = [];
   connection.onChange = (isConnected) => told.push(isConnected);
-  connection.follow(true);
+  connection.setNetworkState(true);
   return { connection, service, told };
 }
 
@@ -20,38 +20,38 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a Wi-Fi without internet is no connection, until somebody answers', async () => {
+test('counts a Wi-Fi without internet as offline until a request succeeds', async () => {
   const { connection, service, told } = phone();
   service.answers = false;
-  connection.hear(false);
+  connection.reportResult(false);
   await pass(0);
   expect(told).toEqual([true, false]);
 
   await pass(3600);
   expect(service.asked).toBeLessThan(20);
   service.answers = true;
-  connection.askAgain();
+  connection.checkNow();
   await pass(3600);
   expect(told).toEqual([true, false, true]);
   expect(service.asked).toBeLessThan(20);
 });
 
-test('one request that fails for a reason of its own says nothing of the connection', async () => {
+test('stays online when a single request fails but the service can be reached', async () => {
   const { connection, told } = phone();
-  connection.hear(false);
+  connection.reportResult(false);
   await pass(60);
   expect(told).toEqual([true]);
 });
 
-test('a new network is trusted, and without any nobody is asked', async () => {
+test('counts a new network as online, and sends no checks without a network', async () => {
   const { connection, service, told } = phone();
   service.answers = false;
-  connection.hear(false);
+  connection.reportResult(false);
   await pass(0);
-  connection.follow(false);
+  connection.setNetworkState(false);
   const { asked } = service;
   await pass(3600);
   expect(service.asked).toBe(asked);
-  connection.follow(true);
+  connection.setNetworkState(true);
   expect(told).toEqual([true, false, true]);
 });

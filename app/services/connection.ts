@@ -1,82 +1,89 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { httpClient, isAnswer } from './httpClient';
 
-/** While nobody is found, the next one is asked after so long, in milliseconds. */
-const pauses = [2_000, 5_000, 10_000, 30_000, 60_000, 300_000];
-/** A small question that has no answer by then gets none, in milliseconds. */
-const patience = 8_000;
+/** Delays between checks while the service can't be reached, in milliseconds (backoff). */
+const checkDelays = [2_000, 5_000, 10_000, 30_000, 60_000, 300_000];
+/** Timeout of a check, in milliseconds. */
+const checkTimeout = 8_000;
 
-const silence = () => new Promise<boolean>((resolve) => setTimeout(() => resolve(false), patience));
+const timeoutResult = () => new Promise<boolean>((resolve) => setTimeout(() => resolve(false), checkTimeout));
 
 /**
- * Whether the app is connected, for all that it says. The phone's own word is not enough: it counts a Wi-Fi without
- * internet. When a request finds nobody, a small one is asked, as the first may have failed for a reason of its own.
+ * Finds out whether the app is online. The phone's network state isn't enough, as it includes Wi-Fi without
+ * internet. So when a request gets no answer, a small request checks whether the service can be reached at
+ * all.
  */
 export class Connection {
-  /** Told whenever it changes. */
+  /** Called whenever the app goes online or offline. */
   onChange = (_isConnected: boolean): void => undefined;
   private hasNetwork = false;
-  /** What was last told. */
+  /** The last value that was passed to `onChange`. */
   private isConnected: boolean | undefined;
-  private isSilent = false;
-  private asking: Promise<void> | null = null;
-  private tries = 0;
+  private isUnreachable = false;
+  private checking: Promise<void> | null = null;
+  private failedChecks = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** `reach` asks the service for little; true when it answers. */
-  constructor(private readonly reach: () => Promise<boolean>) {}
+  /** `pingService` sends a small request, and resolves to true if the service answers. */
+  constructor(private readonly pingService: () => Promise<boolean>) {}
 
-  /** For whoever says why something went wrong: by then it is known whether the connection is to blame. */
-  async settled(): Promise<void> {
-    await this.asking;
+  /**
+   * Resolves when the current check is done. Await it before telling the user whether a failure is due to the
+   * connection.
+   */
+  async checkDone(): Promise<void> {
+    await this.checking;
   }
 
-  /** What the phone says of its network. A new one is trusted until a request finds nobody. */
-  readonly follow = (hasNetwork: boolean): void => {
+  /** Takes over the phone's network state. A new network counts as online until a request fails. */
+  readonly setNetworkState = (hasNetwork: boolean): void => {
     const isNew = hasNetwork && !this.hasNetwork;
-    this.change({ hasNetwork, isSilent: this.isSilent && !isNew });
+    this.update({ hasNetwork, isUnreachable: this.isUnreachable && !isNew });
     if (!hasNetwork) clearTimeout(this.timer);
-    // It may have gone from one network to another.
-    else this.askAgain();
+    // The phone may have changed to another network.
+    else this.checkNow();
   };
 
-  /** What became of any request to the service. */
-  readonly hear = (isAnswered: boolean): void => {
-    if (isAnswered) this.change({ isSilent: false });
-    else if (!this.isSilent) this.ask();
+  /** Learns from the result of any request whether the service can be reached. */
+  readonly reportResult = (isAnswered: boolean): void => {
+    if (isAnswered) this.update({ isUnreachable: false });
+    else if (!this.isUnreachable) this.check();
   };
 
-  /** Somebody looks at the app: they need not wait for the next try. */
-  readonly askAgain = (): void => {
-    if (this.isSilent) this.ask();
+  /** Checks at once instead of waiting for the next check. Call it when the user opens the app. */
+  readonly checkNow = (): void => {
+    if (this.isUnreachable) this.check();
   };
 
-  private ask(): void {
-    if (!this.hasNetwork || this.asking) return;
+  private check(): void {
+    if (!this.hasNetwork || this.checking) return;
     clearTimeout(this.timer);
-    this.asking = Promise.race([this.reach(), silence()]).then((isAnswered) => {
-      this.asking = null;
-      this.change({ isSilent: !isAnswered });
+    this.checking = Promise.race([this.pingService(), timeoutResult()]).then((isAnswered) => {
+      this.checking = null;
+      this.update({ isUnreachable: !isAnswered });
       if (isAnswered || !this.hasNetwork) return;
-      this.timer = setTimeout(this.askAgain, pauses[Math.min(this.tries++, pauses.length - 1)]);
+      this.timer = setTimeout(
+        this.checkNow,
+        checkDelays[Math.min(this.failedChecks++, checkDelays.length - 1)],
+      );
     });
   }
 
-  private change(known: { hasNetwork?: boolean; isSilent: boolean }): void {
+  private update(known: { hasNetwork?: boolean; isUnreachable: boolean }): void {
     Object.assign(this, known);
-    if (!this.isSilent) {
-      this.tries = 0;
+    if (!this.isUnreachable) {
+      this.failedChecks = 0;
       clearTimeout(this.timer);
     }
-    const isConnected = this.hasNetwork && !this.isSilent;
+    const isConnected = this.hasNetwork && !this.isUnreachable;
     if (isConnected === this.isConnected) return;
     this.isConnected = isConnected;
     this.onChange(isConnected);
   }
 }
 
-/** Also whoever isn't signed in gets an answer: that they aren't. */
-const reachService = async (): Promise<boolean> => {
+/** Resolves to true if the service answers. Works without a login, too: a refusal is also an answer. */
+const pingService = async (): Promise<boolean> => {
   try {
     await httpClient.get(apiEndpoints.GET_USER_SETTINGS);
     return true;
@@ -85,4 +92,4 @@ const reachService = async (): Promise<boolean> => {
   }
 };
 
-export const connection = new Connection(reachService);
+export const connection = new Connection(pingService);

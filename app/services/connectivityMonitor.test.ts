@@ -1,6 +1,6 @@
 import { ConnectivityMonitor } from './connectivityMonitor';
 
-test('a late "connected" never overrules a newer "offline"', () => {
+test('ignores a late "connected" after a newer "offline"', () => {
   jest.useFakeTimers();
   const applied: string[] = [];
   const started = Date.now();

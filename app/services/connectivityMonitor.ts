@@ -1,11 +1,8 @@
-/** Reports that come while a network is finding its feet are applied late, in milliseconds. */
+/** Delays before a report is applied, in milliseconds. */
 const firstDelay = 1_000;
 const nextDelay = 2_000;
 
-/**
- * Hands on whether the phone is connected, a little later than the system says it, so that a flapping network does
- * not reach the screens. A report is dropped when a newer one was applied before it.
- */
+/** Debounces the phone's connectivity reports, so that screens don't flicker with an unstable network. */
 export class ConnectivityMonitor {
   private delay = firstDelay;
   private lastReport = 0;

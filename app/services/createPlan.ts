@@ -4,9 +4,9 @@ import { refusalWords } from '@/domain/account/refusals';
 import { dayText } from '@/domain/basics/dates';
 import { addItems } from '@/domain/changes/itemChanges';
 import { sameId } from '@/domain/basics/same';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import { removeRecord } from '@/domain/changes/recordChanges';
-import { localIdSource } from '@/domain/changes/waitingSaves';
+import { createLocalIdSource } from '@/domain/changes/waitingSaves';
 import type { Tap } from '@/domain/changes/tap';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
 import { commonItems } from '@/domain/plans/suggestions';
@@ -25,18 +25,18 @@ import { attempt, requestHelpers } from './requestHelpers';
 import { sendSoon } from './sendSoon';
 import { progressRow, storedProgress } from './wizardProgress';
 
-export interface PlanWish {
-  /** The purpose's code, 0 for none. */
+export interface NewPlan {
+  /** The code of the plan's purpose, or 0. */
   purpose: number;
-  /** Given, also without any, for a plan that is made around a condition. */
+  /** The conditions of a plan for a condition, even if the list is empty. Undefined for all other plans. */
   conditionIds?: readonly Id[];
   name?: string;
   desc?: string;
-  /** Whom it is for, as a plan's `dependent_id`; null for the person themselves. */
+  /** The person for whom the plan is, as its `dependent_id`. Null for the user themselves. */
   dependentId?: Id | null;
-  /** The first plan of a new person: their first steps go on with it. */
+  /** True for a new user's first plan, with which their setup continues. */
   isNew: boolean;
-  /** A plan that this one was chosen instead of. */
+  /** A plan that is deleted in favour of this one. */
   replaces?: Id;
 }
 
@@ -49,14 +49,14 @@ export interface MadePlan {
 type PlanOutcome =
   | ({ outcome: 'created' | 'createdOffline' } & MadePlan)
   | { outcome: 'refused'; message: string }
-  /** The person has to sign in again. Their plan waits for that, if it could be made at all. */
+  /** The user has to sign in again. The plan stays in the queue until then, if it could be created. */
   | { outcome: 'expired'; planId?: Id };
 
 /**
- * Makes a care plan. It is on the phone, with all that belongs to it, before the service hears of it: whatever
- * becomes of the app or the connection, there is one plan in the end.
+ * Creates a care plan. Stores it on the phone with everything that belongs to it before sending it, so that a
+ * killed app or a lost connection can't lose or double it.
  */
-export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
+export async function createPlan(wish: NewPlan): Promise<PlanOutcome> {
   const user = await session.storedUser();
   if (!user) return { outcome: 'expired' };
   const creation = await writePlan(wish, user);
@@ -69,7 +69,7 @@ export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
       outcome: 'createdOffline',
       planId: localId,
       name,
-      suggestions: await suggestLater(localId, wish),
+      suggestions: await suggestOffline(localId, wish),
     };
   }
   if ('refusal' in answer) {
@@ -78,21 +78,21 @@ export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
   }
   const planId = answer.id;
   if (wish.isNew) await storeProgress(user, planId, answer.name);
-  // Its water and conditions follow it, and what the service adds to it comes back.
+  // Send the plan's water and conditions, and fetch what the service has added.
   sendSoon(0);
   const suggestions = await suggestItems(planId, wish);
   return { outcome: 'created', planId, name: answer.name || name, suggestions };
 }
 
-/** The plan, its water and its conditions, and where the first steps go on: all of it is stored, or nothing. */
-async function writePlan(wish: PlanWish, user: UserDetail): Promise<WaitingWrite> {
+/** Writes the plan, its water, its conditions and the progress of the setup in one transaction. */
+async function writePlan(wish: NewPlan, user: UserDetail): Promise<WaitingWrite> {
   const { purpose, conditionIds, desc = '', dependentId, isNew, replaces } = wish;
   const name = wish.name?.trim() || english.default_plan_name;
   const conditions = [...(conditionIds ?? [])];
   const progress = isNew ? await storedProgress() : [];
   let creation!: WaitingWrite;
   await journal.change('local', (changes) => {
-    const localId = localIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
+    const localId = createLocalIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
     if (replaces !== undefined) removePlan(changes, journal.currentId(replaces));
     const about = { name, desc, img: 'image.png', type: String(purpose), conditions };
     const data = { ...about, ...(dependentId && { dependent_id: dependentId }), randomId: localId };
@@ -142,7 +142,7 @@ async function askService(creation: WaitingWrite): Promise<Answer> {
   return asked.outcome === 'expired' ? 'expired' : 'waiting';
 }
 
-/** The service does not want the plan: the person keeps what they chose, and no trace of it here. */
+/** Removes a plan that the service has refused. The user's choices stay on the screen. */
 async function takeBack(creation: WaitingWrite, { user_id }: UserDetail): Promise<void> {
   const progress = await storedProgress();
   await journal.change('local', (changes) => {
@@ -160,21 +160,21 @@ async function storeProgress({ user_id }: UserDetail, planId: Id, name: string):
 
 // ---------------------------------------------------------------- what belongs to a plan
 
-type About = Pick<PlanWish, 'purpose' | 'conditionIds'>;
+type About = Pick<NewPlan, 'purpose' | 'conditionIds'>;
 
 const suggestionsPath = 'api/stacks/pathways';
 const questionOf = ({ purpose, conditionIds }: About) =>
   conditionIds ? { condition: conditionIds } : { stack_type: purpose };
 
-/** What the plan may begin with, from the service; without a connection, from the phone's own lists. */
+/** Returns suggested items for a new plan: from the service, or from built-in lists while offline. */
 export async function suggestItems(planId: Id, about: About): Promise<PlanSuggestions> {
   const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, questionOf(about));
-  if (!answer?.data) return suggestLater(planId, about);
+  if (!answer?.data) return suggestOffline(planId, about);
   await journal.change('server', (changes) => changes.set(suggestionsKey(planId), answer.data));
   return answer.data;
 }
 
-async function suggestLater(planId: Id, about: About): Promise<PlanSuggestions> {
+async function suggestOffline(planId: Id, about: About): Promise<PlanSuggestions> {
   const suggestions = commonItems(about.purpose, about.conditionIds);
   await offlineWrite({
     request: { path: suggestionsPath, data: { ...questionOf(about), stack_id: planId } },
@@ -185,11 +185,11 @@ async function suggestLater(planId: Id, about: About): Promise<PlanSuggestions> 
 
 export const suggestionsOf = (planId: Id): PlanSuggestions => journal.get(suggestionsKey(planId)) ?? {};
 
-/** What the plan is there to manage, by the conditions' numbers in the catalogue. */
+/** Returns the conditions that a plan manages. */
 export const conditionsOf = (planId: Id): Condition[] =>
   healthRecordsIn(journal, 'condition').filter(({ stack_id }) => sameId(stack_id, planId));
 
-/** Notes what the plan is there to manage, in place of what it was before. */
+/** Replaces the conditions that a plan manages. */
 export async function setConditions(planId: Id, conditionIds: readonly Id[]): Promise<void> {
   const user = await session.storedUser();
   if (!user) return;
@@ -209,7 +209,7 @@ export async function setConditions(planId: Id, conditionIds: readonly Id[]): Pr
 function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: userId }: UserDetail): void {
   if (ids.length === 0) return;
   const form = recordForm('condition');
-  const newId = localIdSource(tap, [form.cached]);
+  const newId = createLocalIdSource(tap, [form.cached]);
   const conditions = englishCondition()
     .filter(({ id }) => ids.includes(id))
     .map(({ id, display_name: name }) => {
@@ -220,8 +220,8 @@ function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: us
 }
 
 /**
- * The plan as it is known by now: one that was made offline gets another number when the service hears of it. After a start
- * nobody knows its former one any more; only a new person's first steps go on then, and their plan is the current one.
+ * Returns the current id of a plan that was created offline. After a restart, its local id is no longer
+ * known. Only a new user's setup asks for it then, whose plan is the default one.
  */
 export function planNow(planId: Id, currentPlan: Id | null): Id {
   const now = journal.currentId(planId);

@@ -1,20 +1,23 @@
 import {
   addPeriod,
-  logExpectedStart,
+  logExpectedPeriod,
   saveCycleSettings,
-  saveCycleTimes,
-  type CycleTimes,
+  saveCycleReminderTimes,
+  type CycleReminderTimes,
 } from '@/domain/changes/cycleChanges';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { offlineWrite } from './offlineWrite';
 
-/** What a plan knows of the person's cycle. A change shows at once; the promise resolves when it is stored. */
+/**
+ * Changes the cycle data of a plan. Screens show a change at once, and the promise resolves when it is
+ * stored.
+ */
 export const cycles = {
-  /** Saves the settings and, if given, the times of the plan's cycle reminders. A new first day is logged. */
-  save: (settings: CycleSettingsRecord, times?: CycleTimes, now = new Date()): Promise<void> =>
+  /** Saves the settings and the times of the cycle reminders. Also logs a new first day. */
+  save: (settings: CycleSettingsRecord, times?: CycleReminderTimes, now = new Date()): Promise<void> =>
     offlineWrite({
       patches(changes) {
-        if (times) saveCycleTimes(changes, settings.stack_id, times, now);
+        if (times) saveCycleReminderTimes(changes, settings.stack_id, times, now);
         saveCycleSettings(changes, settings, now);
       },
     }),
@@ -22,7 +25,7 @@ export const cycles = {
   addPeriod: (period: CycleSettingsRecord, now = new Date()): Promise<void> =>
     offlineWrite({ patches: (changes) => addPeriod(changes, period, now) }),
 
-  /** The current cycle has begun without a word: its first day is logged as expected. */
+  /** Logs the expected first day of the current cycle, if the user hasn't logged it. */
   logExpectedStart: (planId: Id, now = new Date()): Promise<void> =>
-    offlineWrite({ patches: (changes) => logExpectedStart(changes, planId, now) }),
+    offlineWrite({ patches: (changes) => logExpectedPeriod(changes, planId, now) }),
 };

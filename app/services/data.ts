@@ -6,26 +6,29 @@ import { storage } from '@/platform/storage';
 import translations from '@/i18n/translations';
 import { fitbitLogin } from './fitbit/FitbitLogin';
 import { httpClient } from './httpClient';
-import { Journal, type Unreadable } from './journal/Journal';
+import { Journal, type StorageProblem } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
 import { removeFiles } from './removeFiles';
 import { secrets } from './secrets';
 import { lostText, refusalText } from './refusalText';
-import type { FailedRequest } from './sync/SendRun';
+import type { FailedRequest } from './sync/WriteSender';
 import { Sync } from './sync/Sync';
 
-/** What stands around a question. */
-export interface QuestionWords {
+/** The texts around a yes-no question. */
+export interface QuestionTexts {
   title?: string;
-  /** What the answers do, in a verb. Without a word for no, it is "Cancel". */
+  /** Labels of the buttons, as verbs. The default of `no` is "Cancel". */
   yes: string;
   no?: string;
-  /** Yes can't be undone. */
+  /** True if "yes" can't be undone. */
   isDanger?: boolean;
 }
 
-/** What the services ask of the floors above them. `startApp` fills it in before anything runs. */
-export const above = {
+/**
+ * Callbacks into the store and the screens, which services can't import. `startApp` sets them before anything
+ * else runs.
+ */
+export const appHooks = {
   loginFacts: (): LoginFacts => ({
     fcm_token: '',
     platform_type: '',
@@ -35,42 +38,47 @@ export const above = {
     u_city: '',
     u_geo: '',
   }),
-  /** How many writes are left of the run under way. */
+  /** Shows how many writes are left in the current run. */
   sendProgress: (_left: number, _isRunning: boolean): void => undefined,
-  /** A line for the crash reporter: a tag and details, never what the person wrote. */
-  crashLine: (_tag: string, _details: string): void => undefined,
+  /** Adds a line to crash reports: a tag and details, but never the user's data. */
+  logForCrashReport: (_tag: string, _details: string): void => undefined,
   startTrace: monitoring.trace,
-  /** Tells the team of a write or refresh that failed. */
+  /** Reports a failed write or refresh to the developers. */
   debugReport: (_request: FailedRequest): void => undefined,
-  /** Until the person signs in again, nothing of theirs reaches the service. */
-  loginEnded: (): void => undefined,
-  /** The phone could not store what the person did: it is full. */
-  notStored: (): void => undefined,
-  /** Something that was stored on this phone can't be read by this app, and is kept aside. */
-  notRead: (_what: Unreadable): void => undefined,
-  /** How the person reads what was logged. */
+  /** Asks the user to sign in again. Until then, nothing reaches the service. */
+  signInRequired: (): void => undefined,
+  /** Tells the user that storage is full and a change wasn't stored. */
+  storageFailed: (): void => undefined,
+  /** Tells the user that stored data couldn't be read, and was quarantined. */
+  storageUnreadable: (_what: StorageProblem): void => undefined,
+  /** Returns the units in which the user reads their logs. */
   units: (): HistoryUnits => ({ isCelsius: true, weight: 'kg' }),
-  /** Puts a question with a yes and a no, which cannot be closed otherwise. */
-  ask: async (_question: string, _words: QuestionWords): Promise<boolean> => false,
-  /** "Who is it for?", asked of a plan: as its `dependent_id`, null for the person themselves. Nothing when they close it. */
+  /** Asks a yes-no question that can't be dismissed otherwise. */
+  ask: async (_question: string, _words: QuestionTexts): Promise<boolean> => false,
+  /**
+   * Asks "Who is it for?" about a plan. Resolves to its `dependent_id`, null for the user themselves, and
+   * undefined if they close the question.
+   */
   askWhom: async (_planName: string): Promise<Id | null | undefined> => undefined,
-  /** Of whom another plan of that name is. Nothing when they close it. */
+  /**
+   * Asks for the person of another plan with the same name. Resolves to undefined if the user closes the
+   * question.
+   */
   askTheirName: async (_planName: string): Promise<string | undefined> => undefined,
-  /** Tells something, and waits until it was read. */
+  /** Shows a message, and resolves when the user has closed it. */
   tell: async (_message: string, _title?: string): Promise<void> => undefined,
 };
 
-/** The one journal of this phone, its login and its traffic with the web service. */
-export const journal = new Journal(storage, (what) => above.notRead(what));
+export const journal = new Journal(storage, (what) => appHooks.storageUnreadable(what));
 
 export const session = new Session({
   journal,
   client: httpClient,
   secrets,
-  loginFacts: () => above.loginFacts(),
+  loginFacts: () => appHooks.loginFacts(),
   removeCopies: () => removeFiles('cache'),
-  leaveOthers: () => fitbitLogin.end(),
-  report: (problem) => above.crashLine('session_issue', problem),
+  signOutOfOthers: () => fitbitLogin.end(),
+  report: (problem) => appHooks.logForCrashReport('session_issue', problem),
 });
 
 export const sync = new Sync({
@@ -79,18 +87,18 @@ export const sync = new Sync({
   isConnected: () => connectivity.current(),
   renewSession: async () => {
     const isRenewed = await session.renew();
-    if (session.renewal === 'refused') above.loginEnded();
+    if (session.lastRenewal === 'refused') appHooks.signInRequired();
     return isRenewed;
   },
-  onProgress: (left, isRunning) => above.sendProgress(left, isRunning),
-  refused: (writes) => void above.tell(refusalText(writes, above.units())),
-  lost: (writes) => {
-    const text = lostText(writes, above.units());
-    if (text) void above.tell(text, translations.not_saved);
+  onProgress: (left, isRunning) => appHooks.sendProgress(left, isRunning),
+  onRefused: (writes) => void appHooks.tell(refusalText(writes, appHooks.units())),
+  onLost: (writes) => {
+    const text = lostText(writes, appHooks.units());
+    if (text) void appHooks.tell(text, translations.not_saved);
   },
-  report: (request) => {
-    above.crashLine('asynclooping_issue', `${request.path} ${request.problem}`);
-    above.debugReport(request);
+  onFailedRequest: (request) => {
+    appHooks.logForCrashReport('asynclooping_issue', `${request.path} ${request.problem}`);
+    appHooks.debugReport(request);
   },
-  trace: (name) => above.startTrace(name),
+  trace: (name) => appHooks.startTrace(name),
 });

@@ -2,7 +2,7 @@ import { exerciseInfoKey } from '@/domain/records/storedRecords';
 import { journal } from './data';
 import { requestHelpers } from './requestHelpers';
 
-/** Asks the service once for an exercise: for a picture of its own, and for one that the app doesn't know. */
+/** Fetches and caches an exercise that isn't built in, or the service's picture of one. */
 export async function fetchExerciseInfo(id: unknown): Promise<'known' | 'unknown' | 'failed'> {
   const key = exerciseInfoKey(id);
   if (journal.get(key)?.id) return 'known';

@@ -1,6 +1,6 @@
 import { files } from '@/platform/files';
 import { sharing } from '@/platform/sharing';
-import { keepExport, keptExports, removeSharedPictures, shareExport } from './exports';
+import { storeExport, listExports, removeSharedPictures, shareExport } from './exports';
 
 let mockPerson = 4;
 jest.mock('./data', () => ({ session: { storedUser: async () => ({ user_id: mockPerson }) } }));
@@ -23,19 +23,19 @@ jest.mock('@/platform/files', () => {
   };
 });
 
-test('everybody finds their own exports, the newest first, and other apps get one of them at a time', async () => {
+test('lists only the user’s own exports, newest first, and shares one copy at a time', async () => {
   const leo = 7;
   const make = (time: string, text: string, entries: number, plan?: number) => {
     jest.useFakeTimers({ now: new Date(`2026-12-20T${time}`) });
-    return keepExport(text, entries, plan);
+    return storeExport(text, entries, plan);
   };
   await make('09:00', 'morning', 12, leo);
   await make('17:30', 'evening', 3);
   mockPerson = 42;
   await make('18:00', 'of another', 1);
-  expect((await keptExports()).map(({ entries }) => entries)).toEqual([1]);
+  expect((await listExports()).map(({ entries }) => entries)).toEqual([1]);
   mockPerson = 4;
-  const exports = await keptExports();
+  const exports = await listExports();
   expect(exports.map(({ madeAt, entries, plan }) => [madeAt.getHours(), entries, plan])).toEqual([
     [17, 3, undefined],
     [9, 12, leo],

@@ -5,37 +5,37 @@ import type { Shared } from '@/platform/sharing.types';
 import { session } from './data';
 import { removeFiles } from './removeFiles';
 
-/** A file that the person has made of their logs. */
-export interface KeptExport {
+/** An export of the user's logs. */
+export interface StoredExport {
   uri: string;
   madeAt: Date;
-  /** How many entries it holds. */
+  /** The number of entries. */
   entries: number;
-  /** The plan that they are of, where it was one alone: a child's, for its doctor. */
+  /** The plan, if the export contains only one. */
   plan?: Id;
 }
 
-/** What other apps get to see, behind the time at which it was made. */
+/** The file name that other apps see, after the time of the export. */
 const sharedName = '-tovalune-export.csv';
 
-/** The exports of the person who is signed in. */
+/** Returns how the file names of the signed-in user's exports begin. */
 async function prefixOfPerson(): Promise<string> {
   const user = await session.storedUser();
   if (!user) throw new Error('Nobody is signed in');
   return `export-${user.user_id}-`;
 }
 
-/** Not at a sign-out: the list of exports is there again at the next sign-in. */
-export const forgetExports = async (): Promise<void> => removeFiles('documents', await prefixOfPerson());
+/** Deletes the user's exports. Don't call it at sign-out: they are listed again after the next sign-in. */
+export const deleteExports = async (): Promise<void> => removeFiles('documents', await prefixOfPerson());
 
-/** Keeps the text as a file of its own. Its name says what the list of exports shows. */
-export async function keepExport(text: string, entries: number, plan?: Id): Promise<void> {
+/** Stores an export. The file's name has the facts for the list of exports. */
+export async function storeExport(text: string, entries: number, plan?: Id): Promise<void> {
   const said = [Date.now(), entries, plan].filter((part) => part !== undefined);
   await files.write(`${await prefixOfPerson()}${said.join('-')}.csv`, text);
 }
 
-/** The newest first. */
-export async function keptExports(): Promise<KeptExport[]> {
+/** Returns the user's exports, newest first. */
+export async function listExports(): Promise<StoredExport[]> {
   const prefix = await prefixOfPerson();
   const own = (await files.list('documents')).filter(({ name }) => name.startsWith(prefix));
   return own
@@ -46,17 +46,20 @@ export async function keptExports(): Promise<KeptExport[]> {
     .sort((one, other) => Number(other.madeAt) - Number(one.madeAt));
 }
 
-/** Pictures that were shared. They go when nobody reads them any more: on Android that may be long after the share. */
+/**
+ * Removes shared pictures. Don't call it right after sharing: on Android, the other app may read them much
+ * later.
+ */
 export async function removeSharedPictures(): Promise<void> {
   const pictures = (await files.list('cache')).filter(({ name }) => !name.endsWith(sharedName));
   await Promise.all(pictures.map(({ uri }) => files.remove(uri)));
 }
 
 /**
- * Hands a copy to another app, which may read it at any time: it stays until the next one takes its place, or the person
- * signs out.
+ * Shares a copy of an export. The copy stays until the next export is shared or the user signs out, as the
+ * other app may read it late.
  */
-export async function shareExport({ uri, madeAt }: KeptExport, title: string): Promise<Shared> {
+export async function shareExport({ uri, madeAt }: StoredExport, title: string): Promise<Shared> {
   const text = await files.read(uri);
   if (text === null) return 'failed';
   const earlier = (await files.list('cache')).filter(({ name }) => name.endsWith(sharedName));

@@ -2,15 +2,15 @@ import { journal, session, sync } from './data';
 import { allowSending, sendSoon } from './sendSoon';
 
 /**
- * Fetches all records of the person who has signed in. What they had left unsent on this phone enters the queue before.
- * False when nothing came.
+ * Fetches all records after a sign-in. Restores the user's backed-up writes to the queue before. Resolves to
+ * false if that failed.
  */
 export async function fetchRecords(): Promise<boolean> {
   const user = await session.storedUser();
   if (!user) return false;
-  const { writes, rows } = await session.keptWrites(user.user_id);
+  const { writes, rows } = await session.backedUpWrites(user.user_id);
   await journal.change('server', (changes) => {
-    for (const write of writes) changes.queue.addReturned(write);
+    for (const write of writes) changes.queue.restore(write);
     Object.assign(changes.rows, rows);
   });
   if (!(await sync.fetchAll())) return false;

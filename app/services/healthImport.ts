@@ -1,12 +1,12 @@
-import { addReadItems, takeReading } from '@/domain/changes/readingLogs';
-import { isTakenOut } from '@/domain/changes/measuredReadings';
-import { newestReading } from '@/domain/changes/newestReading';
+import { addImportedItems, importReading } from '@/domain/changes/importReading';
+import { isMeasurementRemoved } from '@/domain/changes/measuredReadings';
+import { findImportStart } from '@/domain/changes/findImportStart';
 import {
   dayOfReading,
-  type Importing,
-  type ReadExercise,
-  type ReadLog,
-  type ReadNight,
+  type ImportContext,
+  type ExerciseReading,
+  type HealthReading,
+  type NightReading,
 } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
@@ -29,14 +29,14 @@ import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
-import { pause } from './journal/Journal';
-import { HealthRefusal } from '@/platform/healthRefusal';
-import { placeOfClocks } from '@/platform/zones';
+import { yieldToEventLoop } from './journal/Journal';
+import { HealthAccessDenied } from '@/platform/HealthAccessDenied';
+import { currentTimeZone } from '@/platform/utcOffset';
 
-/** What an import goes by, as it stands at each step. */
+/** The settings of an import. They may change while it runs. */
 export interface ImportState {
   health: HealthState & { sleep_stage: unknown };
-  /** Where imported data goes; nothing while there is no plan. */
+  /** The plan for imported data, or undefined if there is none. */
   planId: Id | undefined;
   userId: Id | '';
   weightUnit: string;
@@ -44,10 +44,10 @@ export interface ImportState {
   country?: string;
 }
 
-interface ImportNeeds {
+interface ImportDependencies {
   state(): ImportState;
   records: ReadRecords;
-  /** Looks up what `state` goes by. Without it nothing can be read. */
+  /** Loads the data for `state`. If it fails, nothing is imported. */
   prepare?(): Promise<void>;
   read<Kind extends HealthKind>(
     source: HealthSource,
@@ -56,28 +56,30 @@ interface ImportNeeds {
     to: Date,
   ): Promise<HealthReadings[Kind][]>;
   averages(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<DayAverage[]>;
-  /** Changes the journal; resolves when it is stored. */
+  /** Changes the journal, and resolves when the change is stored. */
   change(recipe: (tap: Tap) => void): Promise<void>;
-  /** Notes how far a kind was read on this phone. */
+  /** Stores up to when a kind was read on this phone. */
   note(source: HealthSource, kind: HealthKind, here: ReadHere): Promise<void>;
-  /** Told which kind is being read. */
+  /** Called with each kind before it is read. */
   onKind?(kind: HealthKind): void;
-  /** Told how many days of the kind are done. */
+  /** Called with the number of imported days of the current kind. */
   onDay?(done: number, all: number): void;
 }
 
-/** Without a day, its own time tells it. */
+/** An amount that is added up by day. Without `day`, it belongs to the day of its time. */
 type AmountOfDay = HealthReadings['steps'] & { day?: string };
 
-/** Watches and bands hand in late: each import begins so many days earlier than the one before it had ended. */
-const lateBy = 7;
-/** The first one of a day brings what came later still. */
-const latestBy = 30;
-const longestNight = 24 * 60;
-/** Workouts come first: a day's total leaves out what they have logged of it. */
+/**
+ * Each import starts this many days before the end of the last one, as watches and bands deliver data late.
+ */
+const lookBackDays = 7;
+/** The first import of each day looks back further, for even later data. In days. */
+const longLookBackDays = 30;
+const maxMinutesOfNight = 24 * 60;
+/** Workouts come first, because daily totals leave out the part that is logged as workouts. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
-function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): ReadLog[] {
+function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): HealthReading[] {
   const totals = new Map<string, number>();
   for (const { from, value, zone, day = dayOf(timeTextIn(from, zone)) } of readings) {
     totals.set(day, (totals.get(day) ?? 0) + value);
@@ -89,9 +91,9 @@ function nightLogs(
   nights: readonly SleptNight[],
   pieces: HealthReadings['sleep'][],
   isByClock: boolean,
-): ReadNight[] {
+): NightReading[] {
   return nights.flatMap(({ start, end, minutes, stage, sleeps }) => {
-    const value = Math.min(longestNight, Math.floor(minutes));
+    const value = Math.min(maxMinutesOfNight, Math.floor(minutes));
     const zone = pieces.findLast(({ to }) => to <= end)?.zone;
     const [start_time, end_time] = [start, end].map((time) => timeTextIn(time, zone));
     const night = { ...noSleep(end_time, stage), value, start_time };
@@ -100,8 +102,8 @@ function nightLogs(
   });
 }
 
-/** Those that the person has switched off stay out. */
-function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): ReadLog[] {
+/** Returns the workouts, without those that the user has switched off. */
+function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): HealthReading[] {
   const off = workoutChoices(choices).filter(({ toggle }) => !toggle);
   return workouts
     .filter((workout) => !off.some(({ name }) => sameName(name, workout.name)))
@@ -114,15 +116,19 @@ function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): Re
     }));
 }
 
-const measuredIn = (reading: ReadValue): ReadValue =>
+const valuesOf = (reading: ReadValue): ReadValue =>
   'systolic' in reading
     ? { systolic: reading.systolic, diastolic: reading.diastolic }
     : { value: reading.value };
 
-/** What this phone has told of each day's water, for as long as an import may come back to it. */
-function toldTotals(before: ReadHere['totals'], logs: readonly ReadLog[], today: string): ReadHere['totals'] {
+/** Returns the imported water totals by day, for the days that a later import may read again. */
+function importedTotals(
+  before: ReadHere['totals'],
+  logs: readonly HealthReading[],
+  today: string,
+): ReadHere['totals'] {
   const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
-  const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -latestBy - 1);
+  const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -longLookBackDays - 1);
   return Object.fromEntries([...Object.entries(before ?? {}), ...told].filter(isUsed));
 }
 
@@ -132,74 +138,77 @@ const timesOf = ({ from, to, zone }: Span) => ({
   end: timeTextIn(to, zone),
 });
 
-/** Which days of a kind are read, and by which clocks they are cut. */
+/** Returns the days of a kind to read, and the time zones that decide where a day begins. */
 function daysToRead(source: HealthSource, kind: HealthKind, here: ReadHere, today: string, place: string) {
-  // A band's days are cut already, wherever the phone is now.
+  // Fitbit has already assigned its values to days.
   const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
   const clocks = isCutHere ? otherClocks(here, place) : {};
-  const back = here.lookedBackOn === today ? lateBy : latestBy;
+  const back = here.lookedBackOn === today ? lookBackDays : longLookBackDays;
   const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
   const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
   const [, to] = wholeDay(today);
-  // A night has begun on the day before.
+  // A night begins on the day before.
   const from = beginOf(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
   return { firstDay, from, to, clocks };
 }
 
 /**
- * Takes what phone and band have recorded into the journal: all that is switched on, a day at a time. It may be broken
- * off anywhere and begin again: what is there already is known by its number.
+ * Imports the health data of phone and band into the journal, day by day. An import can stop at any point and
+ * start again, because each reading has a fixed id and is never logged twice.
  */
 export class HealthImport {
   private running: Promise<boolean> | null = null;
-  private isWantedAgain = false;
-  /** How many days the last import has found something on, by kind. */
+  private isRequestedAgain = false;
+  /** The number of days with data in the last import, by kind. */
   readonly daysFound = new Map<HealthKind, number>();
-  /** What the last import couldn't read. */
+  /** The kinds that the last import couldn't read. */
   readonly failed = new Set<HealthKind>();
-  /** What the phone doesn't let us read: trying again is of no use. */
+  /** The kinds that the phone doesn't allow to read. A retry wouldn't help. */
   readonly refused = new Set<HealthKind>();
 
-  constructor(private readonly needs: ImportNeeds) {}
+  constructor(private readonly deps: ImportDependencies) {}
 
   get isRunning(): boolean {
     return this.running !== null;
   }
 
-  /** False when some of it couldn't be read: the next import brings that. One at a time: whoever asks meanwhile waits for it. */
+  /**
+   * Imports everything that is switched on. Resolves to false if a kind couldn't be read. Simultaneous calls
+   * share one import.
+   */
   start(): Promise<boolean> {
-    // What was switched on meanwhile needs another round.
-    this.isWantedAgain = true;
+    // Run once more after the current import, for kinds that were switched on meanwhile.
+    this.isRequestedAgain = true;
     this.running ??= this.importWhileWanted().finally(() => (this.running = null));
     return this.running;
   }
 
   private async importWhileWanted(): Promise<boolean> {
     let isWhole = true;
-    while (this.isWantedAgain) {
-      this.isWantedAgain = false;
+    while (this.isRequestedAgain) {
+      this.isRequestedAgain = false;
       isWhole = await this.importAll();
     }
     return isWhole;
   }
 
   private async importAll(): Promise<boolean> {
-    const { userId } = this.needs.state();
+    const { userId } = this.deps.state();
     this.failed.clear();
     this.refused.clear();
     this.daysFound.clear();
     try {
-      await this.needs.prepare?.();
+      await this.deps.prepare?.();
     } catch {
       for (const kind of importOrder) this.failed.add(kind);
       return false;
     }
     for (const kind of importOrder) {
-      // Signed out meanwhile: the rest is nobody's business any more.
-      if (this.hasLeft(userId)) return false;
-      const source = sourceOf(kind, this.needs.state().health);
+      // Stop if the user has signed out.
+      if (this.hasSignedOut(userId)) return false;
+      const source = sourceOf(kind, this.deps.state().health);
       if (!source) continue;
-      this.needs.onKind?.(kind);
+      this.deps.onKind?.(kind);
       await this.tryKind(source, kind);
     }
     return this.failed.size === 0;
@@ -209,35 +218,37 @@ export class HealthImport {
     try {
       if (!(await this.importKind(source, kind))) this.failed.add(kind);
     } catch (error) {
-      (error instanceof HealthRefusal ? this.refused : this.failed).add(kind);
+      (error instanceof HealthAccessDenied ? this.refused : this.failed).add(kind);
     }
   }
 
   private async newestDay(kind: HealthKind): Promise<string> {
     let day = '';
-    await this.needs.change(({ logs }) => (day = newestReading((one) => logs.on(one), kind)));
+    await this.deps.change(({ logs }) => (day = findImportStart((one) => logs.on(one), kind)));
     return day;
   }
 
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
-    const { needs } = this;
-    const { health, planId, userId, weightUnit, isCelsius, country } = needs.state();
-    // A plan that the service doesn't know yet has another number on other phones.
+    const { deps } = this;
+    const { health, planId, userId, weightUnit, isCelsius, country } = deps.state();
+    // Wait until the service has saved the plan: with a local id, other phones would import the same readings
+    // again.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
     const today = dayText(now);
     const known = health.healthHere[`${source} ${kind}`];
-    if (isTakenOut(needs.records, kind, planId, known)) return true;
-    // Switched on from another phone: this one goes on where that has ended, be it that its first import fails.
+    if (isMeasurementRemoved(deps.records, kind, planId, known)) return true;
+    // If another phone has switched the kind on, continue after its newest reading. Store that day, in case
+    // this import fails.
     const here = known ?? { firstDay: await this.newestDay(kind) };
-    if (!known) await needs.note(source, kind, here);
-    const place = placeOfClocks();
+    if (!known) await deps.note(source, kind, here);
+    const place = currentTimeZone();
     const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
     const { listedIcon: iconOf } = await import('@/domain/catalogues/listedIcons');
     const found = await this.read(source, kind, from, to, clocks);
-    if (this.hasLeft(userId)) return false;
+    if (this.hasSignedOut(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
-    const importing = {
+    const importing: ImportContext = {
       iconOf,
       planId,
       userId,
@@ -245,22 +256,22 @@ export class HealthImport {
       isCelsius,
       country,
       now,
-      isFirst: !here.readAt,
+      isFirstImport: !here.readAt,
       againAt: here.againAt,
-      told: logs,
-      toldBefore: here.totals,
-      workouts: await this.workoutsBeside(source, kind, from, to),
+      readings: logs,
+      previousTotals: here.totals,
+      workoutReadings: await this.workoutsInTotal(source, kind, from, to),
     };
     if (here.planId !== planId) {
       const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
-      await needs.change((tap) => addReadItems(tap, kind, importing, workouts));
+      await deps.change((tap) => addImportedItems(tap, kind, importing, workouts));
     }
-    await this.takeLogs(kind, logs, importing);
-    if (this.hasLeft(userId)) return false;
-    // Switched off meanwhile.
-    if (sourceOf(kind, needs.state().health) !== source) return true;
-    await needs.note(source, kind, {
+    await this.addLogs(kind, logs, importing);
+    if (this.hasSignedOut(userId)) return false;
+    // The user has switched the kind off meanwhile.
+    if (sourceOf(kind, deps.state().health) !== source) return true;
+    await deps.note(source, kind, {
       ...here,
       againAt: undefined,
       readAt: timeText(now),
@@ -269,46 +280,56 @@ export class HealthImport {
       lookedBackOn: today,
       ...clocks,
       dayRead: dayReadAt(now, clocks),
-      ...(kind === 'water' && { totals: toldTotals(here.totals, logs, today) }),
+      ...(kind === 'water' && { totals: importedTotals(here.totals, logs, today) }),
     });
     return true;
   }
 
-  private hasLeft(userId: Id | ''): boolean {
-    return this.needs.state().userId !== userId;
+  private hasSignedOut(userId: Id | ''): boolean {
+    return this.deps.state().userId !== userId;
   }
 
-  /** Takes them into the journal, the newest day first, for as long as the person is signed in. */
-  private async takeLogs(kind: HealthKind, logs: readonly ReadLog[], importing: Importing): Promise<void> {
+  /** Adds the readings to the journal, newest day first. Stops if the user signs out. */
+  private async addLogs(
+    kind: HealthKind,
+    logs: readonly HealthReading[],
+    importing: ImportContext,
+  ): Promise<void> {
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     this.daysFound.set(kind, days.length);
     for (const [done, day] of days.entries()) {
-      this.needs.onDay?.(done + 1, days.length);
-      await pause();
-      if (this.hasLeft(importing.userId)) return;
-      await this.needs.change((tap) => {
-        for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
+      this.deps.onDay?.(done + 1, days.length);
+      await yieldToEventLoop();
+      if (this.hasSignedOut(importing.userId)) return;
+      await this.deps.change((tap) => {
+        for (const log of logs) if (dayOfReading(log) === day) importReading(tap, log, importing);
       });
     }
   }
 
-  /** What of a day's total comes in as workouts, too. Each total looks for itself: it may go back further than they did. */
-  private async workoutsBeside(
+  /**
+   * Returns the workouts that are also part of a daily total. Reads them again, as the total may cover more
+   * days than their import.
+   */
+  private async workoutsInTotal(
     source: HealthSource,
     kind: HealthKind,
     from: Date,
     to: Date,
-  ): Promise<ReadExercise[]> {
-    const { health } = this.needs.state();
+  ): Promise<ExerciseReading[]> {
+    const { health } = this.deps.state();
     const { log } = healthKinds[kind];
     const isWay = log.kind === 'activity' && log.unit === 'm';
     if (!isWay || sourceOf('workouts', health) !== source) return [];
     const since = health.healthHere[`${source} workouts`]?.firstDay ?? '';
-    const found = (await this.read(source, 'workouts', from, to)) as ReadExercise[];
+    const found = (await this.read(source, 'workouts', from, to)) as ExerciseReading[];
     return found.filter((one) => dayOfReading(one) >= since);
   }
 
-  /** What is added up by the day. That of a flight has other hours than the phone's clocks give it. */
+  /**
+   * Reads the amounts for daily totals. On the day of a flight, the day has other hours than in the phone's
+   * time zone.
+   */
   private async readAmounts(
     source: HealthSource,
     kind: HealthKind,
@@ -317,7 +338,7 @@ export class HealthImport {
     clocks: OtherClocks,
   ): Promise<AmountOfDay[]> {
     const read = (since: Date, until: Date) =>
-      this.needs.read(source, kind, since, until) as Promise<AmountOfDay[]>;
+      this.deps.read(source, kind, since, until) as Promise<AmountOfDay[]>;
     const { cutSince: day, cutDay } = clocks;
     const end = day && cutDay && beginOf(addDays(day, 1), clocks);
     if (!end || from >= end) return read(from, to);
@@ -332,16 +353,16 @@ export class HealthImport {
     from: Date,
     to: Date,
     clocks: OtherClocks = {},
-  ): Promise<ReadLog[]> {
-    const { health } = this.needs.state();
+  ): Promise<HealthReading[]> {
+    const { health } = this.deps.state();
     const { perLog, log } = healthKinds[kind];
     if (perLog === 'average of the day') {
-      const days = await this.needs.averages(source, kind, from, to);
+      const days = await this.deps.averages(source, kind, from, to);
       return days.map((day) => ({ kind, day: dayText(day.from), average: day.value, count: day.known }));
     }
     if (perLog === 'total of the day')
       return totalsOf(kind, await this.readAmounts(source, kind, from, to, clocks));
-    const readings = await this.needs.read(source, kind, from, to);
+    const readings = await this.deps.read(source, kind, from, to);
     const isByClock = source === 'fitbit';
     if (kind === 'sleep') {
       const pieces = readings as HealthReadings['sleep'][];
@@ -352,7 +373,7 @@ export class HealthImport {
     return (readings as (Span & ReadValue)[]).map((reading) =>
       log.kind === 'therapy'
         ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }
-        : { kind, isByClock, isOfDay: reading.isOfDay, value: measuredIn(reading), ...timesOf(reading) },
+        : { kind, isByClock, isOfDay: reading.isOfDay, value: valuesOf(reading), ...timesOf(reading) },
     );
   }
 }

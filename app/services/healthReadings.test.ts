@@ -6,9 +6,9 @@ import type { HealthKind } from '@/platform/health.types';
 import {
   canHaveReadings,
   connectHealth,
-  disconnection,
-  groupOff,
-  givenBy,
+  kindOffChanges,
+  groupOffChanges,
+  otherSourceOf,
   sourceOf,
   type HealthState,
 } from './healthReadings';
@@ -68,15 +68,15 @@ test.each<[string, HealthKind, Changes, ReturnType<typeof sourceOf>]>([
     { ...fitbit, fitbitMeasurement: true, fitbitHeartRate: true },
     null,
   ],
-])('where readings come from: %s', (_, kind, changes, source) => {
+])('chooses the source of readings: %s', (_, kind, changes, source) => {
   expect(sourceOf(kind, person(changes))).toBe(source);
 });
 
-test('a kind is switched on where it can be, and off again alone', async () => {
+test('switches a kind on at its possible source, and off without the others', async () => {
   const on = { healthBody: true, healthWeight: true, weight: true, isAppleHealthActive: true };
   const agreed = ['apple weight'];
   expect(await connectHealth(['weight'], person({}))).toEqual({ answer: 'on', changes: on, agreed });
-  expect(disconnection('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
+  expect(kindOffChanges('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
     healthWeight: false,
   });
   const asked = jest.spyOn(health, 'connect');
@@ -98,19 +98,19 @@ test('a kind is switched on where it can be, and off again alone', async () => {
   expect(await answer('bloodPressure', {})).toBe('never');
 });
 
-test('who takes a group from a source leaves the others of it, and hears who gave it, be it on another phone', async () => {
+test('switches one group over to a source, keeps its other groups, and names the former source', async () => {
   const before = person({
     isGoogleFitActive: true,
     toggleFit: { body: true, weight: true },
     toggle: { bodyFat: true },
   });
-  expect(givenBy('apple', ['weight'], before)).toBe('google');
-  expect(givenBy('apple', ['height'], before)).toBeUndefined();
+  expect(otherSourceOf('apple', ['weight'], before)).toBe('google');
+  expect(otherSourceOf('apple', ['height'], before)).toBeUndefined();
   const { changes } = await connectHealth(['weight'], before, { source: 'apple', group: 'body' });
   expect(changes).toMatchObject({ healthWeight: true, healthBodyFat: false, googleWeight: false });
 });
 
-test('a released app in a browser has only the band', async () => {
+test('offers only Fitbit in a browser', async () => {
   outsideServices.healthData = { address: '' };
   expect(canHaveReadings('sleep', person({}))).toBe(false);
   expect(canHaveReadings('sleep', person(fitbit))).toBe(true);
@@ -118,10 +118,10 @@ test('a released app in a browser has only the band', async () => {
 });
 
 test.each(['apple', 'google', 'fitbit'] as const)(
-  '%s: a group that is switched off leaves the others on',
+  '%s: switches off one group, and keeps the others on',
   (source) => {
     const groups = [...new Set(healthKindNames.map((kind) => healthKinds[kind].group))];
-    const switches = groups.flatMap((group) => Object.keys(groupOff(source, group)));
+    const switches = groups.flatMap((group) => Object.keys(groupOffChanges(source, group)));
     expect(switches).toHaveLength(new Set(switches).size);
   },
 );

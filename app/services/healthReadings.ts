@@ -7,19 +7,19 @@ import { isAgreedHere, type HealthHere, type HealthSource } from '@/domain/recor
 import { health } from '@/platform/health';
 import type { DayAverage, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { FitbitToken } from './fitbit/FitbitLogin';
-import { fitbitGives, readFitbit } from './fitbit/readings';
+import { fitbitAccess, readFitbit } from './fitbit/readings';
 
 export type { HealthSource };
 
-/** What the person has chosen, and what is needed to follow it. */
+/** The user's settings for health data, and the state of this phone. */
 export type HealthState = SettingFields & {
   isConnected: boolean;
   healthHere: HealthHere;
-  /** The switches travel with the person, the sign-in stays on its phone. */
+  /** The sign-in at Fitbit. It stays on this phone, while the switches are synchronized. */
   fitbit_token: FitbitToken | null;
 };
 
-/** The switch of each source as a whole. */
+/** The setting that switches each source on. */
 export const connected = {
   apple: 'isAppleHealthActive',
   google: 'isGoogleFitActive',
@@ -28,42 +28,42 @@ export const connected = {
 
 const allSources = Object.keys(connected) as HealthSource[];
 
-/** What can be connected here. The phone's own data comes first. */
-export const sourcesHere = (): HealthSource[] => [
+/** Returns the sources that this phone supports, its own health data first. */
+export const availableSources = (): HealthSource[] => [
   ...(health.store ? [health.store] : []),
   ...(outsideServices.fitbit.address ? (['fitbit'] as const) : []),
 ];
 
-/** Whether this phone, or a band that the person has connected, has readings of the kind. */
+/** True if this phone or a connected band can have readings of the kind. */
 export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =>
-  sourcesHere().some(
+  availableSources().some(
     (source) => healthKinds[kind].switches[source] && (source !== 'fitbit' || state.isFitbitActive),
   );
 
-/** All its switches are on, be it that another phone has to read it. */
+/** True if the user wants the kind from this source, on this phone or another one. */
 export function isWantedFrom(source: HealthSource, kind: HealthKind, state: HealthState): boolean {
   const needed = healthKinds[kind].switches[source];
   return needed !== undefined && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
 }
 
-/** What is switched on at Fitbit, though the person doesn't let us read it there any more. */
+/** Returns the kinds that are switched on for Fitbit, but not allowed by the user's sign-in there. */
 export const forbiddenKinds = (state: HealthState): HealthKind[] =>
   state.fitbit_token
     ? healthKindNames.filter(
-        (kind) => isWantedFrom('fitbit', kind, state) && fitbitGives(kind, state.fitbit_token) === 'no',
+        (kind) => isWantedFrom('fitbit', kind, state) && fitbitAccess(kind, state.fitbit_token) === 'no',
       )
     : [];
 
-/** Where the person wants this kind read. Null when nowhere. */
+/** Returns the source from which this phone reads a kind, or null if there is none. */
 export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | null =>
-  sourcesHere().find((source) => {
+  availableSources().find((source) => {
     if (!isWantedFrom(source, kind, state)) return false;
     return source === 'fitbit'
-      ? fitbitGives(kind, state.fitbit_token) === 'yes'
+      ? fitbitAccess(kind, state.fitbit_token) === 'yes'
       : isAgreedHere(state.healthHere, source, kind);
   }) ?? null;
 
-/** The readings of a source. Fails when they can't be had. */
+/** Reads a kind from a source. Rejects if that fails. */
 export const readFrom = <Kind extends HealthKind>(
   source: HealthSource,
   kind: Kind,
@@ -72,7 +72,7 @@ export const readFrom = <Kind extends HealthKind>(
 ): Promise<HealthReadings[Kind][]> =>
   source === 'fitbit' ? readFitbit(kind, from, to) : health.read(kind, from, to);
 
-/** What the readings of each day come to, by the clocks of where they were taken. */
+/** Returns the average of each day, in the time zone in which the readings were taken. */
 export function averagesOf(readings: readonly HealthReadings['heartRate'][]): DayAverage[] {
   const days = new Map<string, number[]>();
   for (const { from, value, zone } of readings) {
@@ -87,7 +87,7 @@ export function averagesOf(readings: readonly HealthReadings['heartRate'][]): Da
   }));
 }
 
-/** A source's averages of whole days. Fails when they can't be had. */
+/** Reads the daily averages from a source. Rejects if that fails. */
 export async function averagesFrom(
   source: HealthSource,
   kind: HealthKind,
@@ -97,14 +97,15 @@ export async function averagesFrom(
   const known = source === 'fitbit' ? null : await health.averages(kind, from, to);
   if (known) return known;
   const days = averagesOf((await readFrom(source, kind, from, to)) as HealthReadings['heartRate'][]);
-  // Fitbit tells one value a day, and corrects it: the later it was asked, the more it knew.
+  // Fitbit has one value per day, and corrects it later. So let the age of the day stand for the number of
+  // readings: a later value wins.
   const sinceThen = (day: Date) => Math.round((Date.now() - day.getTime()) / 1000);
   return source === 'fitbit' ? days.map((day) => ({ ...day, known: sinceThen(day.from) })) : days;
 }
 
 /**
- * The readings that end in this time, oldest first, from where the person wants them read. Null when they want none,
- * and when they can't be had.
+ * Reads a kind from the chosen source, oldest first. Resolves to null if the kind is switched off or the
+ * reading fails.
  */
 export async function readHealth<Kind extends HealthKind>(
   kind: Kind,
@@ -122,16 +123,20 @@ export async function readHealth<Kind extends HealthKind>(
 }
 
 /**
- * What came of the wish to have a kind read: "on", or why not. "refused": the phone may not give it. "never": what is
- * connected doesn't have it. "forbidden": the sign-in at Fitbit doesn't include it. "elsewhere": Fitbit's own screen
- * has the switch that it needs.
+ * The result of switching a kind on: "on", or the reason why not. "refused": the phone doesn't allow it.
+ * "never": no source has the kind. "forbidden": the sign-in at Fitbit doesn't include it. "elsewhere": it
+ * needs a switch on the Fitbit screen.
  */
 export type Connected = 'on' | 'refused' | 'never' | 'forbidden' | 'elsewhere';
 
 type Changes = Partial<Record<SettingKey, boolean>>;
 
-/** One source gives a kind: whatever else did stops. What is off already needs no change. */
-function offElsewhere(source: HealthSource, kinds: readonly HealthKind[], state: HealthState): Changes {
+/** Returns the changes that switch these kinds off for all other sources. */
+function switchOffOtherSources(
+  source: HealthSource,
+  kinds: readonly HealthKind[],
+  state: HealthState,
+): Changes {
   const others = kinds.flatMap((kind) =>
     allSources.flatMap((other) =>
       other === source ? [] : (healthKinds[kind].switches[other]?.at(-1) ?? []),
@@ -140,24 +145,26 @@ function offElsewhere(source: HealthSource, kinds: readonly HealthKind[], state:
   return Object.fromEntries(others.filter((key) => isSwitchedOn(key, state)).map((key) => [key, false]));
 }
 
-/** The kinds of a group that a source has. */
+/** Returns the kinds of a group that a source has. */
 export const kindsOf = (source: HealthSource, group: HealthGroup): HealthKind[] =>
   healthKindNames.filter((kind) => healthKinds[kind].group === group && healthKinds[kind].switches[source]);
 
-/** Those of them that the person lets us read there, as far as anybody knows before asking. */
+/**
+ * Returns the kinds of a group that the source may allow. Only Fitbit's permissions are known before asking.
+ */
 export const allowedKinds = (source: HealthSource, group: HealthGroup, state: HealthState): HealthKind[] =>
   kindsOf(source, group).filter(
-    (kind) => source !== 'fitbit' || fitbitGives(kind, state.fitbit_token) === 'yes',
+    (kind) => source !== 'fitbit' || fitbitAccess(kind, state.fitbit_token) === 'yes',
   );
 
-/** Who gives any of these kinds now, besides this source, be it on another phone. */
-export const givenBy = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
+/** Returns another source that currently provides any of these kinds, on this phone or another one. */
+export const otherSourceOf = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
   allSources.find((other) => other !== source && kinds.some((kind) => isWantedFrom(other, kind, state)));
 
-export const groupOff = (source: HealthSource, group: HealthGroup): Changes =>
+export const groupOffChanges = (source: HealthSource, group: HealthGroup): Changes =>
   Object.fromEntries(kindsOf(source, group).map((kind) => [healthKinds[kind].switches[source]![0], false]));
 
-/** What goes with a kind's switch among the built-in measurements. */
+/** The built-in measurements that are switched on together with a kind. */
 const measuredBy: { [Kind in HealthKind]?: SettingKey } = { weight: 'weight', bloodPressure: 'systolic' };
 
 function allOn(source: HealthSource, kinds: readonly HealthKind[]): Changes {
@@ -165,43 +172,43 @@ function allOn(source: HealthSource, kinds: readonly HealthKind[]): Changes {
   return Object.fromEntries([connected[source], ...keys.flat()].map((key) => [key, true]));
 }
 
-/** Whom to ask for a kind when nobody says: the phone, unless Fitbit alone is in use. */
-export function giverOf(kind: HealthKind, state: HealthState): HealthSource | null {
+/** Returns the default source of a kind: the phone, unless only Fitbit is in use. */
+export function defaultSource(kind: HealthKind, state: HealthState): HealthSource | null {
   const { store } = health;
   const hasIt = store !== null && healthKinds[kind].switches[store] !== undefined;
   if (hasIt && (isSwitchedOn(connected[store], state) || !state.isFitbitActive)) return store;
   return state.isFitbitActive ? 'fitbit' : null;
 }
 
-export interface Giver {
+export interface SourceChoice {
   source?: HealthSource;
-  /** What this holds besides the kinds is not wanted. */
+  /** Switches the other kinds of this group off. */
   group?: HealthGroup;
 }
 
 interface Answered {
   answer: Connected;
   changes?: Changes;
-  /** What is read on this phone from now on, see `HealthHere`. */
+  /** The kinds that this phone reads from now on, see `HealthHere`. */
   agreed?: (keyof HealthHere)[];
 }
 
 /**
- * Asks for access to these kinds, all in one question. The settings that change with a yes are for the caller to
- * change.
+ * Asks the user for access to these kinds. If they agree, the caller has to apply the returned changes of
+ * settings.
  */
 export async function connectHealth(
   kinds: readonly HealthKind[],
   state: HealthState,
-  { source = giverOf(kinds[0], state) ?? undefined, group }: Giver = {},
+  { source = defaultSource(kinds[0], state) ?? undefined, group }: SourceChoice = {},
 ): Promise<Answered> {
   const had = kinds.filter((kind) => source && healthKinds[kind].switches[source]);
   if (!source || had.length === 0) return { answer: 'never' };
   if (source !== 'fitbit' && !(await health.connect(had))) return { answer: 'refused' };
   const given =
-    source === 'fitbit' ? had.filter((kind) => fitbitGives(kind, state.fitbit_token) === 'yes') : had;
+    source === 'fitbit' ? had.filter((kind) => fitbitAccess(kind, state.fitbit_token) === 'yes') : had;
   if (given.length === 0) return { answer: 'forbidden' };
-  // The switch of a whole group is set on the source's page.
+  // The switch of a whole group is on the source's own screen.
   const groupSwitches = given.flatMap((kind) => healthKinds[kind].switches[source]!.slice(0, -1));
   const isGroupOn = groupSwitches.every((key) => isSwitchedOn(key, state));
   if (source === 'fitbit' && !group && !isGroupOn) return { answer: 'elsewhere' };
@@ -210,14 +217,14 @@ export async function connectHealth(
     answer: 'on',
     changes: {
       ...Object.fromEntries(parts.map((key) => [key, false])),
-      ...offElsewhere(source, given, state),
+      ...switchOffOtherSources(source, given, state),
       ...allOn(source, given),
     },
     agreed: given.map((kind) => `${source} ${kind}` as const),
   };
 }
 
-/** What the band gives, and the person lets this phone tell, too: it did so until the band took it over. */
+/** Returns the kinds that now come from the band, but came from this phone before. */
 export function takenOver(state: HealthState): HealthKind[] {
   const { store } = health;
   return healthKindNames.filter((kind) => {
@@ -231,8 +238,8 @@ export function takenOver(state: HealthState): HealthKind[] {
   });
 }
 
-/** What stops the reading of a kind, and of no other. */
-export function disconnection(kind: HealthKind, state: HealthState): Changes {
+/** Returns the change that switches off one kind only. */
+export function kindOffChanges(kind: HealthKind, state: HealthState): Changes {
   const source = sourceOf(kind, state);
   const own = source && healthKinds[kind].switches[source]?.at(-1);
   return own ? { [own]: false } : {};

@@ -36,7 +36,8 @@ async function openPhone(answer: (path: string, body: any) => any) {
 const dose = { immun_name: 'Tetanus', date_admin: '2024-05-01', patient_id: 3, date_time: null };
 
 test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
-  // kind, cached list, what is added, what changes, what the service answers, what the row shows after the change
+  // kind, cached list, what is added, what changes, what the service answers, what the row shows after the
+  // change
   [
     'appointment',
     apiEndpoints.GET_ALL_APPOINTMENTS,
@@ -78,7 +79,7 @@ test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
     { desc: 'b' },
   ],
 ])(
-  '%s: one save while it waits, its real id afterwards, nothing sent for one never delivered',
+  '%s: merges edits into the queued save, uses the saved id afterwards, and sends nothing if deleted before',
   async (...row) => {
     const [kind, key, entry, edit, saved, shown] = row;
     const { journal, sync, sent, tap } = await openPhone(() => ({ data: [saved] }));
@@ -105,7 +106,7 @@ test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
   },
 );
 
-test('what a plan, its reminders and goals were set to outlasts older answers, and a deleted plan stays away', async () => {
+test('keeps changes of a plan, its reminders and goals, and its deletion, when an older answer arrives', async () => {
   const field = { id: 1000300, name: 'Pulse', stack_id: plan };
   const answer = (): any => ({
     [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: plan, name: 'Old' }],

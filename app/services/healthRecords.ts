@@ -1,4 +1,4 @@
-import { removeVaccine } from '@/domain/changes/doseChanges';
+import { removeVaccine } from '@/domain/changes/removeVaccine';
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
 import { timeText } from '@/domain/basics/dates';
 import type { HealthRecordKind, HealthRecords } from '@/domain/records/healthRecords';
@@ -7,9 +7,12 @@ import type { Vaccine } from '@/domain/records/vaccines';
 import { session } from './data';
 import { offlineWrite } from './offlineWrite';
 
-/** Appointments, lab reports, vaccine doses, conditions and writing prompts, in the fields of the stored record. */
+/**
+ * Adds, edits and removes health records: appointments, lab reports, vaccine doses, conditions and writing
+ * prompts.
+ */
 export const healthRecords = {
-  /** Resolves with the numbers that the records have until the service gives them theirs. */
+  /** Adds records, and resolves with their local ids. */
   async add<Kind extends HealthRecordKind>(
     kind: Kind,
     added: readonly Partial<HealthRecords[Kind]>[],
@@ -21,7 +24,7 @@ export const healthRecords = {
     return ids;
   },
 
-  /** What `changes` leaves out stays as it is. */
+  /** Changes only the fields in `changes`. */
   edit: <Kind extends HealthRecordKind>(
     kind: Kind,
     id: Id,
@@ -31,7 +34,7 @@ export const healthRecords = {
   remove: (kind: HealthRecordKind, id: Id): Promise<void> =>
     offlineWrite({ patches: (changes) => removeRecord(changes, kind, id) }),
 
-  /** With all its doses. */
+  /** Removes a vaccine with all its doses. */
   removeVaccine: (vaccine: Vaccine): Promise<void> =>
     offlineWrite({ patches: (tap) => removeVaccine(tap, vaccine) }),
 };

@@ -6,7 +6,7 @@ import { requestHelpers } from './requestHelpers';
 
 jest.mock('./requestHelpers', () => ({ requestHelpers: { ask: jest.fn() } }));
 
-test('the service hears what was read today, of what is switched on and nothing else', async () => {
+test('sends only today’s readings of kinds that are switched on', async () => {
   const fields = settingsAtReset();
   const here = { firstDay: '2026-01-01' };
   const state = {

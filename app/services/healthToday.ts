@@ -5,7 +5,7 @@ import type { Id } from '@/domain/records/records';
 import { readHealth, sourceOf, type HealthState } from './healthReadings';
 import { requestHelpers } from './requestHelpers';
 
-/** Tells the service what an Android phone has read today, of what the person has switched on and nothing else. */
+/** Sends today's weight and steps of an Android phone to the service, as far as they are switched on. */
 export async function sendHealthOfToday(planId: Id | undefined, state: HealthState): Promise<void> {
   const read = async (kind: 'weight' | 'steps') =>
     sourceOf(kind, state) === 'google' ? await readHealth(kind, ...wholeDay(dayText()), state) : null;

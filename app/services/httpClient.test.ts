@@ -1,7 +1,7 @@
 import axios, { type AxiosAdapter } from 'axios';
 import type { HttpClient } from './httpClient';
 
-/** The client, with whatever comes over the wire. */
+/** Returns the client with a mock network. */
 async function clientThatGets(data: string, adapter?: AxiosAdapter): Promise<HttpClient> {
   jest.resetModules();
   const answer = { data, status: 200, statusText: '', headers: {} };
@@ -10,7 +10,7 @@ async function clientThatGets(data: string, adapter?: AxiosAdapter): Promise<Htt
   return (await import('./httpClient')).httpClient;
 }
 
-test('a page is no answer, however well it went', async () => {
+test('rejects an HTML page, whatever its status', async () => {
   const client = await clientThatGets('\n<!doctype html><title>Welcome to our hotel</title>');
   for (const ask of [client.get('api/one'), client.post('api/two', {})]) {
     await expect(ask).rejects.toThrow('A page');
@@ -18,7 +18,7 @@ test('a page is no answer, however well it went', async () => {
   expect((await (await clientThatGets('{"data":1}')).get('api/one')).data).toEqual({ data: 1 });
 });
 
-test('an answer may take its time, but not fall silent', async () => {
+test('times out only when no more data arrives', async () => {
   jest.useFakeTimers();
   const pieces = [10_000, 10_000, 10_000];
   const client = await clientThatGets(
@@ -46,7 +46,7 @@ test('an answer may take its time, but not fall silent', async () => {
   jest.useRealTimers();
 });
 
-test('a photo has the time that it takes on a poor connection', async () => {
+test('extends the timeout for a photo by its size', async () => {
   const times: number[] = [];
   const client = await clientThatGets('', async (config) => {
     times.push(config.timeout!);

@@ -3,12 +3,12 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import { monitoring, type Trace } from '@/platform/monitoring';
 
-/** How long nothing may come of a request, in milliseconds. */
+/** A request fails after this long without any data, in milliseconds. */
 const timeout = 15_000;
-/** What a poor connection carries in a millisecond, in bytes. */
-const slowest = 8;
+/** The upload speed of a poor connection, in bytes per millisecond. */
+const minUploadSpeed = 8;
 
-/** What the app needs of an HTTP client; tests hand in a service that misbehaves. */
+/** The part of an HTTP client that the app uses. Tests replace it by a faulty one. */
 export interface HttpClient {
   get(address: string): Promise<{ data: any; status: number }>;
   post(
@@ -18,19 +18,19 @@ export interface HttpClient {
   ): Promise<{ data: any; status: number }>;
 }
 
-/** The address on the wire: a path joins the service's address with exactly one slash. */
+/** Returns the full address of a path, with exactly one slash in between. */
 function fullAddress(address: string): string {
   return /^[a-z][a-z0-9+.-]*:\/\//i.test(address)
     ? address
     : buildConstants.BASE_API_URL + address.replace(/^\/+/, '');
 }
 
-/** Addresses that end in what a person searched for. */
-const searches = [apiEndpoints.GET_ALL_MEDICINE, 'csearch/', apiEndpoints.GET_SUPPLEMENT_PAGE];
+/** Paths that end in the user's search text. */
+const searchPaths = [apiEndpoints.GET_ALL_MEDICINE, 'csearch/', apiEndpoints.GET_SUPPLEMENT_PAGE];
 
-/** As much of an address as monitoring may know: neither its query nor what was searched for. */
-export const plainAddress = (address: string): string =>
-  searches.find((path) => address.includes(path)) ?? address.split('?')[0];
+/** Returns the address without its query and without search texts, which monitoring must not get. */
+export const addressForMonitoring = (address: string): string =>
+  searchPaths.find((path) => address.includes(path)) ?? address.split('?')[0];
 
 type Timed = InternalAxiosRequestConfig & { metadata?: { httpMetric: Trace } };
 
@@ -39,41 +39,44 @@ function stopMetric(request: Timed | undefined, status: number): void {
   request?.metadata?.httpMetric.stop();
 }
 
-/** A hotel's network or a gateway in trouble answers in the service's place, whatever status it gives. */
+/**
+ * True for an HTML page. It comes from a hotel's Wi-Fi or a failing gateway, not from the service, whatever
+ * its status.
+ */
 const isPage = (data: unknown): boolean => typeof data === 'string' && data.trimStart().startsWith('<');
 
-const noAnswer = () => new Error('A page in place of an answer');
+const pageError = () => new Error('A page in place of an answer');
 
 /**
- * What is sent has the time that it needs on a poor connection. Its progress tells nothing: half a megabyte counts as sent
- * at once, and is under way for a minute.
+ * Extends the timeout by the time that the body needs on a poor connection. Upload progress can't be used for
+ * this: half a megabyte is reported as sent at once, and takes a minute.
  */
-function allowTime(this: InternalAxiosRequestConfig, body: unknown): unknown {
-  if (typeof body === 'string') this.timeout = timeout + Math.round(body.length / slowest);
+function extendTimeout(this: InternalAxiosRequestConfig, body: unknown): unknown {
+  if (typeof body === 'string') this.timeout = timeout + Math.round(body.length / minUploadSpeed);
   return body;
 }
 
 function connect(): AxiosInstance {
   const client = axios.create({
     timeout,
-    transformRequest: [axios.defaults.transformRequest ?? [], allowTime].flat(),
+    transformRequest: [axios.defaults.transformRequest ?? [], extendTimeout].flat(),
     withCredentials: true,
     headers: { 'Content-Type': 'application/json' },
   });
   client.interceptors.request.use((request: Timed) => {
-    const name = `http ${request.method} ${plainAddress(request.url ?? '')}`;
+    const name = `http ${request.method} ${addressForMonitoring(request.url ?? '')}`;
     request.metadata = { httpMetric: monitoring.trace(name) };
     return request;
   });
   client.interceptors.response.use(
     (answer) => {
       stopMetric(answer.config, answer.status);
-      if (isPage(answer.data)) throw noAnswer();
+      if (isPage(answer.data)) throw pageError();
       return answer;
     },
     (error) => {
       stopMetric(error?.config, error?.response?.status ?? 0);
-      if (isPage(error?.response?.data)) throw noAnswer();
+      if (isPage(error?.response?.data)) throw pageError();
       throw error;
     },
   );
@@ -81,56 +84,62 @@ function connect(): AxiosInstance {
 }
 
 let connected: AxiosInstance | undefined;
-/** Made for the first request: the first screen comes without one. */
+/** Creates the client with the first request, to keep the start fast. */
 const client = () => (connected ??= connect());
 
-/** Only silence ends the wait for an answer, however long it takes in all. */
-async function getWhileItComes(address: string): Promise<{ data: any; status: number }> {
-  const silence = new AbortController();
+/**
+ * Sends a GET request that only times out when no more data arrives, however long the answer takes in all.
+ */
+async function getWithStallTimeout(address: string): Promise<{ data: any; status: number }> {
+  const stalled = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const waitOn = () => {
+  const restartTimer = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => silence.abort(), timeout);
+    timer = setTimeout(() => stalled.abort(), timeout);
   };
-  waitOn();
+  restartTimer();
   try {
-    return await client().get(address, { timeout: 0, signal: silence.signal, onDownloadProgress: waitOn });
+    return await client().get(address, {
+      timeout: 0,
+      signal: stalled.signal,
+      onDownloadProgress: restartTimer,
+    });
   } catch (error) {
-    throw silence.signal.aborted ? new Error(`timeout of ${timeout}ms exceeded`) : error;
+    throw stalled.signal.aborted ? new Error(`timeout of ${timeout}ms exceeded`) : error;
   } finally {
     clearTimeout(timer);
   }
 }
 
-/** Who wants to know whether a request got through to the service. */
-export const hearing = { tell: (_isAnswered: boolean): void => undefined };
+/** Gets the result of each request, see `connection`. */
+export const requestObserver = { onResult: (_isAnswered: boolean): void => undefined };
 
-async function heard<T>(request: Promise<T>): Promise<T> {
+async function observed<T>(request: Promise<T>): Promise<T> {
   try {
     const answer = await request;
-    hearing.tell(true);
+    requestObserver.onResult(true);
     return answer;
   } catch (error) {
-    hearing.tell(isAnswer(error));
+    requestObserver.onResult(isAnswer(error));
     throw error;
   }
 }
 
 /**
- * The one way to the web service. The login cookies that the service sets lie in the platform's cookie store and
- * go with every request. Failures are told apart by their messages, see `failureOf`.
+ * The HTTP client for the web service. Sends the login cookies from the platform's cookie store. Use
+ * `failureOf` to tell errors apart.
  */
 export const httpClient: HttpClient = {
-  get: (address) => heard(getWhileItComes(fullAddress(address))),
+  get: (address) => observed(getWithStallTimeout(fullAddress(address))),
   post: (address, body, headers = {}) => {
     const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
     const form = isForm ? { 'Content-Type': 'multipart/form-data' } : {};
-    return heard(client().post(fullAddress(address), body, { headers: { ...form, ...headers } }));
+    return observed(client().post(fullAddress(address), body, { headers: { ...form, ...headers } }));
   },
 };
 
-/** For services outside ours: never carries the person's cookies. */
-export const outsideClient: Pick<AxiosInstance, 'get' | 'post'> = {
+/** For other companies' services. Never sends the user's cookies. */
+export const thirdPartyClient: Pick<AxiosInstance, 'get' | 'post'> = {
   get: (address, options) => axios.get(address, { timeout, withCredentials: false, ...options }),
   post: (address, body, options) =>
     axios.post(address, body, { timeout, withCredentials: false, ...options }),
@@ -139,8 +148,8 @@ export const outsideClient: Pick<AxiosInstance, 'get' | 'post'> = {
 export type Failure = 'offline' | 'late' | 'expired' | 'unclear' | number;
 
 /**
- * What went wrong with a request: no connection, no answer in time, no valid login (401), another status, or an answer
- * that could not be understood.
+ * Returns why a request failed: no connection, a timeout ("late"), an expired login (401), any other status
+ * as a number, or "unclear" if the answer couldn't be understood.
  */
 export function failureOf(error: unknown): Failure {
   const message = error instanceof Error ? error.message : String(error);
@@ -151,15 +160,17 @@ export function failureOf(error: unknown): Failure {
   return status || 'unclear';
 }
 
-/** The service itself said no. Else nobody was found, or a network's own page. */
+/**
+ * True if the service answered. False if it couldn't be reached, or if a network answered with its own page.
+ */
 export function isAnswer(error: unknown): boolean {
   const failure = failureOf(error);
   return failure === 'expired' || typeof failure === 'number';
 }
 
-/** A refusal that says nothing about the request: the service was busy or away. */
-export const isPassing = (status: number): boolean => [408, 425, 429, 502, 503, 504].includes(status);
+/** True for a status that says nothing about the request, such as that of a busy service. */
+export const isTemporary = (status: number): boolean => [408, 425, 429, 502, 503, 504].includes(status);
 
-/** A plain no to the request itself. Everything else may be better another time. */
+/** True if the service refused the request itself, so that a retry would fail, too. */
 export const isRefusal = (failure: Failure): boolean =>
-  typeof failure === 'number' && failure >= 400 && failure < 500 && !isPassing(failure);
+  typeof failure === 'number' && failure >= 400 && failure < 500 && !isTemporary(failure);

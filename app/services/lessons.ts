@@ -6,17 +6,17 @@ import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { notifications } from '@/platform/notifications';
 import { journal } from './data';
-import { announceLesson, lessonNotification } from './reminders/nudges';
-import { formOf, requestHelpers, type Asked } from './requestHelpers';
+import { announceLesson, lessonNotificationId } from './reminders/nudges';
+import { formOf, requestHelpers, type RequestResult } from './requestHelpers';
 
-/** Counts the marks that the service took: an answer that was asked for before one is out of date. */
+/** Counts the changes of lessons, to recognize an outdated answer to an earlier request. */
 let timesMarked = 0;
 
-/** The lessons as they were last seen. */
+/** Returns the cached lessons of a plan. */
 export const storedLessons = (planId: Id): readonly Lesson[] => journal.get(lessonsKey(planId)) ?? [];
 
-/** Fetches a plan's lessons, with what is done of them. Without an answer the former ones stay. */
-export async function fetchLessons(templateId: Id, planId: Id): Promise<Asked['outcome']> {
+/** Fetches a plan's lessons with their completion dates. Keeps the cached ones if that fails. */
+export async function fetchLessons(templateId: Id, planId: Id): Promise<RequestResult['outcome']> {
   const marked = timesMarked;
   const form = formOf({ stack_id: templateId, user_stack_id: planId });
   const asked = await requestHelpers.ask('api/store/guide_lessons', form);
@@ -28,7 +28,7 @@ export async function fetchLessons(templateId: Id, planId: Id): Promise<Asked['o
   return 'answered';
 }
 
-/** What a plan of the store will teach. Nothing when that can't be had now. */
+/** Returns the lessons of a store plan, or undefined if the request fails. */
 export async function previewLessons(templateId: Id): Promise<Lesson[] | undefined> {
   const asked = await requestHelpers.ask(
     'api/store/guide_lessons_for_store',
@@ -37,8 +37,12 @@ export async function previewLessons(templateId: Id): Promise<Lesson[] | undefin
   return asked.outcome === 'answered' && Array.isArray(asked.data) ? asked.data : undefined;
 }
 
-/** Marks a lesson as done or opens it again, once the service has taken it. Says how that went. */
-export async function markLesson(planId: Id, lessonId: Id, isDone: boolean): Promise<Asked['outcome']> {
+/** Marks a lesson as done or open at the service, and then in the cache. */
+export async function markLesson(
+  planId: Id,
+  lessonId: Id,
+  isDone: boolean,
+): Promise<RequestResult['outcome']> {
   const completed_date = isDone ? timeText() : null;
   const form = formOf({ lesson_id: lessonId, stack_id: planId, completed_date });
   const asked = await requestHelpers.ask('api/store/mark_lesson_complete', form);
@@ -55,18 +59,21 @@ export async function markLesson(planId: Id, lessonId: Id, isDone: boolean): Pro
 
 // ---------------------------------------------------------------- the notification
 
-/** Tells of the next lesson a day after one was done. */
+/**
+ * Schedules the notification of the next lesson a day after one was done, or cancels it after the last
+ * lesson.
+ */
 export async function announceNextLesson(plan: GuidedPlan): Promise<void> {
   const reminder = lessonReminder(storedLessons(plan.planId), plan);
   if (reminder) await announceLesson(reminder, false);
-  else await withdrawLesson((planId) => sameId(planId, plan.planId));
+  else await cancelLessonNotification((planId) => sameId(planId, plan.planId));
 }
 
-/** Takes the notification of a lesson back when it is about such a plan. */
-export async function withdrawLesson(isAbout: (planId: unknown) => boolean): Promise<void> {
+/** Cancels the notification of a lesson if `isAbout` is true for its plan. */
+export async function cancelLessonNotification(isAbout: (planId: unknown) => boolean): Promise<void> {
   const all = [...(await notifications.pending()), ...(await notifications.shown())];
-  const one = all.find(({ id }) => id === lessonNotification);
-  if (one && isAbout(planOfReminder(one.data.data))) await notifications.cancel([lessonNotification]);
+  const one = all.find(({ id }) => id === lessonNotificationId);
+  if (one && isAbout(planOfReminder(one.data.data))) await notifications.cancel([lessonNotificationId]);
 }
 
 const planOfReminder = (reminder: string): unknown => (JSON.parse(reminder) as LessonReminder).main_stack_id;

@@ -1,4 +1,4 @@
 import { journal } from './data';
 
-/** The logs by day, by id and by item. Whoever needs logs asks here, not the whole list. */
+/** The user's logs by day, by id and by item. */
 export const logBook = journal.logs;

@@ -2,12 +2,12 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, isLogged } from '@/domain/logHistory/historyKinds';
-import { isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
+import { canEditHistoryItem, findStepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { Factor, LogEntry } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { trackers } from '@/domain/catalogues/trackers';
@@ -23,7 +23,7 @@ const day = '2024-05-22';
 const time = `${day} 09:41:00`;
 const units = { isCelsius: true, weight: 'kg' };
 
-/** The service gives its own numbers to logs and to what they hold. */
+/** A mock service, which replaces the local ids of logs and their entries. */
 let lastId: number;
 function saved(body: any): LogEntry {
   const log = logFromRequest({ ...body, log_id: body.log_id ?? ++lastId }, { userId: 3, planName: 'Heart' });
@@ -58,6 +58,7 @@ interface Sample {
   entry: object;
   said: Partial<HistoryItem>;
 }
+
 const sample = <Kind extends LogKindName>(
   kind: HistoryKind,
   logged: Kind,
@@ -67,7 +68,7 @@ const sample = <Kind extends LogKindName>(
 const vital = (name: string, value: unknown) => ({ name: `backend_${name}`, value }) as LogEntries['vital'];
 const clock = (from: string, to: string) => ({ date: day, date_end: day, timefrom: from, timeto: to });
 
-/** What a person logs of each kind, and what the history says of it. */
+/** An example entry of each kind, and its text in the history. */
 const samples: Sample[] = [
   sample(
     'notes',
@@ -185,7 +186,7 @@ const samples: Sample[] = [
   ),
 ];
 
-test('the table has a row for every kind', () => {
+test('has an example for every kind', () => {
   expect(new Set(samples.map(({ kind }) => kind))).toEqual(new Set(historyKindNames.filter(isLogged)));
 });
 
@@ -195,46 +196,51 @@ const allIn = (log: LogEntry): Record<string, unknown[]> =>
   );
 
 describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (state) => {
-  test.each(samples)('$kind ($logged) shows, and is deleted alone', async ({ kind, logged, entry, said }) => {
-    const id = await quickLog(logged, entry, { planId, time });
-    expect(itemsOf(kind)).toEqual([expect.objectContaining({ time, ...said, kind, logId: id })]);
+  test.each(samples)(
+    'shows $kind ($logged), and deletes only that entry',
+    async ({ kind, logged, entry, said }) => {
+      const id = await quickLog(logged, entry, { planId, time });
+      expect(itemsOf(kind)).toEqual([expect.objectContaining({ time, ...said, kind, logId: id })]);
 
-    // The log gets something of every other kind, of some before it.
-    const others = samples.filter((other) => other.entry !== entry);
-    const add = (log: LogEntry, other: Sample) =>
-      logKindOf(other.logged).add(log, { ...logKindOf(other.logged).empty(time), ...other.entry });
-    await changeLog(id, (log) => others.reduce(add, log));
-    const isIt = (item: HistoryItem) => item.name === (said.name ?? item.name);
-    const item = itemsOf(kind).find(isIt)!;
-    const before = allIn(logBook.find(id)!);
-    expect(stepOfItem(logBook.find(id)!, item).tracker).toBe(logged === 'vital' ? 'measurement' : logged);
+      // Add an entry of every other kind to the log, some of them before this entry.
+      const others = samples.filter((other) => other.entry !== entry);
+      const add = (log: LogEntry, other: Sample) =>
+        logKindOf(other.logged).add(log, { ...logKindOf(other.logged).empty(time), ...other.entry });
+      await changeLog(id, (log) => others.reduce(add, log));
+      const isIt = (item: HistoryItem) => item.name === (said.name ?? item.name);
+      const item = itemsOf(kind).find(isIt)!;
+      const before = allIn(logBook.find(id)!);
+      expect(findStepOfItem(logBook.find(id)!, item).tracker).toBe(
+        logged === 'vital' ? 'measurement' : logged,
+      );
 
-    let isSent = false;
-    if (state === 'on its way') {
-      jest.spyOn(httpClient, 'post').mockImplementationOnce(async (_, body) => {
-        await deleteHistoryItem(item);
-        isSent = true;
-        return { status: 200, data: { entry: [saved(body)] } };
-      });
-    }
-    if (state !== 'waiting') await sync.send();
-    if (!isSent) await deleteHistoryItem(item);
-    const [log] = logBook.entriesOn(day);
-    const after = allIn(log);
-    for (const other of historyKindNames) {
-      const { logId, logDate } = { logId: log.log_id, logDate: log.log_date };
-      const left = before[other].filter((one) => other !== kind || !isIt(one as HistoryItem));
-      expect([other, after[other]]).toEqual([other, left.map((one: any) => ({ ...one, logId, logDate }))]);
-    }
-    // The service is told the same.
-    await sync.send();
-    const [{ log_id: logId }] = logBook.entriesOn(day);
-    const told = Object.entries(after).map(([other, items]) => [
-      other,
-      items.map((one) => ({ ...(one as object), logId })),
-    ]);
-    expect(allIn(logBook.entriesOn(day)[0])).toEqual(Object.fromEntries(told));
-  });
+      let isSent = false;
+      if (state === 'on its way') {
+        jest.spyOn(httpClient, 'post').mockImplementationOnce(async (_, body) => {
+          await deleteHistoryItem(item);
+          isSent = true;
+          return { status: 200, data: { entry: [saved(body)] } };
+        });
+      }
+      if (state !== 'waiting') await sync.send();
+      if (!isSent) await deleteHistoryItem(item);
+      const [log] = logBook.entriesOn(day);
+      const after = allIn(log);
+      for (const other of historyKindNames) {
+        const { logId, logDate } = { logId: log.log_id, logDate: log.log_date };
+        const left = before[other].filter((one) => other !== kind || !isIt(one as HistoryItem));
+        expect([other, after[other]]).toEqual([other, left.map((one: any) => ({ ...one, logId, logDate }))]);
+      }
+      // The request has the same change.
+      await sync.send();
+      const [{ log_id: logId }] = logBook.entriesOn(day);
+      const told = Object.entries(after).map(([other, items]) => [
+        other,
+        items.map((one) => ({ ...(one as object), logId })),
+      ]);
+      expect(allIn(logBook.entriesOn(day)[0])).toEqual(Object.fromEntries(told));
+    },
+  );
 });
 
 const today = dayText();
@@ -250,7 +256,7 @@ const pill = {
 };
 
 test.each(['waiting', 'delivered'])(
-  'a deleted dose of a log that is %s opens its reminder again',
+  'reopens the reminder of a deleted dose in a log that is %s',
   async (state) => {
     await journal.change('server', (changes) =>
       changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]),
@@ -258,7 +264,7 @@ test.each(['waiting', 'delivered'])(
     const taken = () => takenIndex((one) => logBook.entriesOn(one));
     const due = (): any =>
       occurrencesOn(today, {
-        reminders: allReminders({ supp_reminders: [pill] }, journal),
+        reminders: collectReminders({ supp_reminders: [pill] }, journal),
         taken: taken(),
       })[0];
     const read = () => shown(addDays(today, -7), today);
@@ -268,13 +274,13 @@ test.each(['waiting', 'delivered'])(
     const [row] = read().rows;
     await deleteHistoryItem('day' in row ? row.sections[0].items[0] : (null as never));
     expect(due().last_taken).toBeNull();
-    // A log that holds nothing is nothing to show.
+    // An empty log is not listed.
     expect(read()).toEqual({ rows: [], kindsWithData: [], summaries: [] });
     expect(journal.queue.length).toBe(state === 'waiting' ? 0 : 1);
   },
 );
 
-test('an entry is deleted where it is now, and never the one that took its place', async () => {
+test('deletes an entry that has moved, and not the one in its former place', async () => {
   const id = await quickLog('fluid', { name: 'Tea' }, { planId, time });
   const drink = (name: string) => ({ ...logKinds.fluid.empty(time), name });
   await changeLog(id, (log) => ['Milk', 'Juice'].map(drink).reduce(logKindOf('fluid').add, log));
@@ -285,7 +291,7 @@ test('an entry is deleted where it is now, and never the one that took its place
   expect(itemsOf('fluids')).toEqual([{ ...juice, place: 0 }]);
 });
 
-test('an entry is found again as the person reads it: by its new name, in their own units', async () => {
+test('finds an entry by its displayed name and units', async () => {
   const read = { isCelsius: false, weight: 'lbs', factorNames: new Map([[5001, 'Hard day']]) };
   const id = await quickLog(
     'fluid',
@@ -304,20 +310,20 @@ test('an entry is found again as the person reads it: by its new name, in their 
     ['Water', '34 fl oz'],
     ['Hard day', undefined],
   ]);
-  const trackersOf = entries().map((item) => stepOfItem(logBook.find(id)!, item).tracker);
+  const trackersOf = entries().map((item) => findStepOfItem(logBook.find(id)!, item).tracker);
   expect(trackersOf).toEqual(['fluid', 'factor']);
   for (const item of entries()) await deleteHistoryItem(item);
   expect(entries()).toEqual([]);
 });
 
-test('what is in no plan any more can still be corrected', async () => {
+test('can still edit an entry whose item was removed from the plan', async () => {
   await quickLog('medication', { name: 'Gone' }, { planId, time });
   await quickLog('symptom', { name: 'Gone, too' }, { planId, time });
   const items = (['adherence', 'symptoms'] as const).flatMap(itemsOf);
-  expect(items.map((item) => isChangeable(journal, item))).toEqual([true, true]);
+  expect(items.map((item) => canEditHistoryItem(journal, item))).toEqual([true, true]);
 });
 
-test('records of their own stand on their day, and only the one that was pressed goes', async () => {
+test('lists separate records on their day, and deletes only the chosen one', async () => {
   const visit = { title: 'Dentist', appt_time: time, patient_name: 'Myself', is_archived: 0 };
   const dose = { immun_name: 'Tetanus', date_admin: day, patient_id: 3, patient_name: 'Myself' };
   const report = { name: 'Blood', date: day, notes: 'fasting', archive: 0 };
@@ -345,9 +351,12 @@ test('records of their own stand on their day, and only the one that was pressed
       { ...dose, id: 12 },
     ]);
   });
-  // Its number is that of a record, too.
+  // A log with the same id as one of the records.
   await journal.change('server', (changes) =>
-    changes.logs.put({ ...logFromRequest({ ...emptyLog({ stackId: planId, id: 11, time }) }), msg: 'Hello' }),
+    changes.logs.put({
+      ...logFromRequest({ ...createEmptyRequest({ stackId: planId, id: 11, time }) }),
+      msg: 'Hello',
+    }),
   );
   const told = (search?: string) =>
     shown(day, day, search).rows.flatMap((row) =>
@@ -363,7 +372,7 @@ test('records of their own stand on their day, and only the one that was pressed
   const tetanus = 'immunizations | Tetanus | Immunization for myself';
   const annas = 'appointments | Dentist | Appointment for Anna with Dr. West';
   expect(told()).toEqual(['notes | ', annas, mine, 'labs | Blood', tetanus, tetanus]);
-  // Beside a plan for her stands nobody else's.
+  // The history of another person only has that person's records.
   const hers = loggedDays(
     { entriesOn: () => [] },
     { from: day, to: day, units: { isCelsius: true, weight: 'kg' }, records: journal, person: '6' },
@@ -371,7 +380,7 @@ test('records of their own stand on their day, and only the one that was pressed
   expect(
     hers.days.flatMap(({ sections }) => sections.flatMap(({ items }) => items.map(({ logId }) => logId))),
   ).toEqual([12]);
-  // By whom and where, but not by what the app says around them.
+  // The search finds names and places, but not the words that the app adds.
   expect(['west', 'anna', 'main st', 'for my'].map(told)).toEqual([[annas], [annas], [mine], []]);
   await deleteHistoryItem(itemsOf('immunizations')[0]);
   await deleteHistoryItem(itemsOf('appointments')[1]);
@@ -385,7 +394,7 @@ test('records of their own stand on their day, and only the one that was pressed
   ]);
 });
 
-test('what shares an entry is deleted alone', async () => {
+test('deletes one of several values that share an entry', async () => {
   const id = await quickLog('stool', { s_type: 5, urine_quant: '200' }, { planId, time });
   await changeLog(id, (log) =>
     logKindOf('sleep').add(log, { ...logKinds.sleep.empty(time), value: 400, feeling: 4 }),
@@ -400,7 +409,7 @@ test('what shares an entry is deleted alone', async () => {
   expect(logBook.find(id)!.stool_data).toEqual([]);
 });
 
-test('what was noticed with a movement, a urination or a night goes with it, and no other takes it', async () => {
+test('deletes the factors of a movement, a urination or a night with it', async () => {
   const id = await quickLog('stool', { s_type: 5, urine_quant: '200' }, { planId, time });
   const later = `${day} 11:00:00`;
   const noticed = ([category_id, name]: readonly [number, string], place: number) =>
@@ -426,14 +435,14 @@ test('what was noticed with a movement, a urination or a night goes with it, and
   await remove('sleepTracker');
   expect(left()).toEqual(['Late shift']);
   expect([itemsOf('stool'), itemsOf('urine')]).toMatchObject([[{ time: later }], [{ time: later }]]);
-  // Without an amount, the urine has no entry of its own.
+  // Urine without an amount has no entry of its own.
   await changeLog(id, (log) => ({
     ...logKindOf('stool').add(log, { ...logKinds.stool.empty(time), s_type: 5 }),
     factorsArray: names.map(noticed),
   }));
   await remove('stool');
   expect(left()).toEqual(['Nightmare', 'Late shift']);
-  // Of a night that was only rated, the rating is all.
+  // A night without hours only has its rating.
   await changeLog(id, (log) => ({
     ...log,
     sleep_data: { ...logKinds.sleep.empty(time), feeling: 2 },

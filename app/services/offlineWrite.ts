@@ -1,20 +1,21 @@
 import type { Write } from '@/domain/records/writes';
-import { above, journal } from './data';
-import type { JournalTap } from './journal/JournalTap';
+import { appHooks, journal } from './data';
+import type { JournalTransaction } from './journal/JournalTransaction';
 import { sendSoon } from './sendSoon';
 
 interface OfflineWrite {
-  /** What the service is to be told; the rule of its path shows it in the cached records. */
+  /** The request to queue. The write rule of its path applies it to the cached records. */
   request?: Write;
-  /** Several requests that belong to one tap. */
+  /** Further requests of the same transaction. */
   requests?: Write[];
-  /** Changes that only this phone keeps, or that change what already waits (`tap.queue`). */
-  patches?: (tap: JournalTap) => void;
+  /** Changes the records without a new request, or changes queued writes (`tap.queue`). */
+  patches?: (tap: JournalTransaction) => void;
 }
 
 /**
- * The one road for every write: it shows at once, and cache and queue are stored together, so the app can be
- * killed at any moment. Nobody waits for the service. Resolves when all is stored.
+ * Writes offline first: applies the change to the records, queues its request, and sends it soon. Every write
+ * that must not be lost goes through here. Records and queue are stored in one transaction, so the app can be
+ * killed at any moment. Resolves when they are stored, without waiting for the service.
  */
 export function offlineWrite({ request, requests = [], patches }: OfflineWrite): Promise<void> {
   const writes = request ? [request, ...requests] : requests;
@@ -22,7 +23,7 @@ export function offlineWrite({ request, requests = [], patches }: OfflineWrite):
     patches?.(tap);
     for (const write of writes) tap.write(write);
   });
-  stored.catch(() => above.notStored());
+  stored.catch(() => appHooks.storageFailed());
   sendSoon();
   return stored;
 }

@@ -1,15 +1,17 @@
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import { bookmarkList } from '@/domain/catalogues/medicationLibrary';
 import type { Id } from '@/domain/records/records';
-import { askForOthers } from './othersRecords';
-import type { Asked } from './requestHelpers';
+import { fetchSharedData } from './othersRecords';
+import type { RequestResult } from './requestHelpers';
 
 const kinds = ['drug', 'supplement'] as const;
 
-/** What somebody whom one looks after has saved in the library: drugs, then supplements. */
-export async function askForOthersBookmarks(dependent: Id | string): Promise<Asked> {
+/**
+ * Fetches the library bookmarks of somebody who shares their journal with the user: drugs, then supplements.
+ */
+export async function fetchSharedBookmarks(dependent: Id | string): Promise<RequestResult> {
   const answers = await Promise.all(
-    kinds.map((kind) => askForOthers('bookmarks', dependent, { type: bookmarkList(kind).type })),
+    kinds.map((kind) => fetchSharedData('bookmarks', dependent, { type: bookmarkList(kind).type })),
   );
   const rows: LibraryRow[] = [];
   for (const [place, asked] of answers.entries()) {

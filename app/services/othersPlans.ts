@@ -1,22 +1,28 @@
 import type { CarePlanInfo, CustomField, Id, UserSymptom } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { askForOthers } from './othersRecords';
-import { requestHelpers, type Asked } from './requestHelpers';
+import { fetchSharedData } from './othersRecords';
+import { requestHelpers, type RequestResult } from './requestHelpers';
 
-/** A plan's page as the service shows it to somebody else: with what the owner's phone has in lists of its own. */
+/**
+ * A plan's page for another user. It includes symptoms and measurements, which the owner's phone has in
+ * separate records.
+ */
 export interface SharedPlanInfo extends CarePlanInfo {
   user_symptoms?: UserSymptom[];
   custom_fields?: CustomField[];
-  /** A copy for somebody who takes it already differs from one that begins today. */
+  /**
+   * True if the plan has fixed days, so that the user has to choose whether a copy keeps them or begins
+   * today.
+   */
   has_days?: boolean;
 }
 
-/** The plan of a person who has made one their caregiver. */
-export const askForDependentPlan = (dependent: Id | string, planId: Id): Promise<Asked> =>
-  askForOthers('careplan_trackers', dependent, { stack_id: planId });
+/** Fetches a plan of somebody whose caregiver the user is. */
+export const fetchDependentPlan = (dependent: Id | string, planId: Id): Promise<RequestResult> =>
+  fetchSharedData('careplan_trackers', dependent, { stack_id: planId });
 
-/** The plan of somebody who has made it public, such as the care provider who gives it to the person. */
-export const askForPublicPlan = (planId: Id, provider = ''): Promise<Asked> =>
+/** Fetches a public plan, such as one that a care provider offers. */
+export const fetchPublicPlan = (planId: Id, provider = ''): Promise<RequestResult> =>
   requestHelpers.look(
     provider ? `${planPageKey(planId)}?provider_name=${encodeURIComponent(provider)}` : planPageKey(planId),
   );

@@ -3,31 +3,31 @@ import { readable } from '@/domain/records/readable';
 import type { Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import { journal, sync } from './data';
-import { requestHelpers, type Asked } from './requestHelpers';
+import { requestHelpers, type RequestResult } from './requestHelpers';
 
 /**
- * Asks what only a caregiver may. The service is told first who has just accepted, and whoever is turned away learns it
- * from their lists, too.
+ * Sends a request that only a caregiver may send. Delivers a queued acceptance of the invitation first. If
+ * the service refuses, refreshes the care team, which the user may have been removed from.
  */
-export async function asCaregiver(ask: () => Promise<Asked>): Promise<Asked> {
+export async function asCaregiver(ask: () => Promise<RequestResult>): Promise<RequestResult> {
   if (journal.queue.all().some(({ path }) => path === careTeamPaths.accept)) await sync.send();
   const asked = await ask();
   if (asked.outcome === 'refused') void sync.refresh();
   return 'data' in asked ? { ...asked, data: readable(withoutForeignPictures(asked.data)) } : asked;
 }
 
-/** Reads what somebody shares with the person. Nothing of it is kept on the phone. */
-export const askForOthers = (
+/** Fetches data that another user shares, without caching it. */
+export const fetchSharedData = (
   what: string,
   dependent: Id | string,
   about: Record<string, unknown> = {},
-): Promise<Asked> =>
+): Promise<RequestResult> =>
   asCaregiver(() =>
     requestHelpers.ask(`api/caregivers/get_dependent_${what}`, { dependent: Number(dependent), ...about }),
   );
 
-/** The care plans of somebody who shares them. */
-export const askForOthersPlans = (dependent: Id | string): Promise<Asked> =>
+/** Fetches the care plans that another user shares. */
+export const fetchSharedPlans = (dependent: Id | string): Promise<RequestResult> =>
   asCaregiver(() =>
     requestHelpers.look(`api/caregivers/user_log_data?user_id=${encodeURIComponent(dependent)}`),
   );

@@ -8,7 +8,7 @@ jest.mock('./textDetection', () => ({ detectText: jest.fn() }));
 const row = (name: string): CatalogueMedication => ({ id: name.length, name });
 const known = [row('Ibuprofen')];
 
-/** What the service finds for each word, and how long it takes. */
+/** The search results by word, and how long each search takes. */
 function answers(found: Record<string, string[]>, wait = 1) {
   const asked: string[] = [];
   let underway = 0;
@@ -27,17 +27,17 @@ function answers(found: Record<string, string[]>, wait = 1) {
 const label = (words: string) =>
   jest.mocked(detectText).mockResolvedValue(words ? [words, ...words.split(' ')] : []);
 
-test('a label is asked for word by word, a few at once, and its order stays', async () => {
+test('looks up a label word by word, several at a time, and keeps its order', async () => {
   label('Anna Lindner Zinc tablets for Anna Zinc Ibuprofen Biotin');
   const service = answers({ Biotin: ['Biotin'], Zinc: ['Zinc', 'Zinc oxide'] });
   const names = (await medicationsOn('photo', known))!.map(({ name }) => name);
   expect(names).toEqual(['Zinc', 'Ibuprofen', 'Biotin']);
-  // Neither the whole label, which names the patient, nor what the phone knows.
+  // Never sends the whole label, which has the patient's name, nor known words.
   expect(service.asked).toEqual(['Anna', 'Lindner', 'Zinc', 'Biotin', 'for']);
   expect(service.most()).toBe(4);
 });
 
-test('nobody waits for a word that takes too long', async () => {
+test('returns without a word whose search takes too long', async () => {
   jest.useFakeTimers();
   label('Ibuprofen slow');
   answers({});
@@ -47,7 +47,7 @@ test('nobody waits for a word that takes too long', async () => {
   jest.useRealTimers();
 });
 
-test('a photo without any text says so', async () => {
+test('returns null for a photo without text', async () => {
   label('');
   expect(await medicationsOn('photo', known)).toBeNull();
 });

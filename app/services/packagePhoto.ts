@@ -10,9 +10,9 @@ import {
 import { requestHelpers } from './requestHelpers';
 import { detectText } from './textDetection';
 
-const atOnce = 4;
-/** Whoever waits for a package gets by then what is known so far, in milliseconds. */
-const longestSearch = 3500;
+const parallelSearches = 4;
+/** After this long, a search returns what it has found so far, in milliseconds. */
+const searchTimeout = 3500;
 
 const isCapital = (word: string): boolean => /^\p{Lu}/u.test(word);
 
@@ -22,34 +22,38 @@ async function lookUp(word: string): Promise<CatalogueMedication[]> {
   return Array.isArray(rows) ? rows.filter((row) => isWrittenAs(row, word)) : [];
 }
 
-/** Asks the service for what the phone does not know, a few words at a time. The package's order stays. */
-async function find(parts: readonly PackagePart[]): Promise<CatalogueMedication[]> {
+/**
+ * Looks up the unknown words at the service, several at a time. Returns the medications in the order of the
+ * package.
+ */
+async function findMedications(parts: readonly PackagePart[]): Promise<CatalogueMedication[]> {
   const found = parts.map((part) => (typeof part === 'string' ? [] : [part]));
-  // Names begin with a capital letter: those words go first, in case there is no time for all.
+  // Look up capitalized words first, as names are: there may not be enough time for all.
   const unknown = parts
     .flatMap((part, place) => (typeof part === 'string' ? [{ part, place }] : []))
     .sort((one, other) => Number(isCapital(other.part)) - Number(isCapital(one.part)));
   let isLate = false;
-  const askOn = async () => {
+  const searchNext = async () => {
     for (let next = unknown.shift(); next && !isLate; next = unknown.shift()) {
       found[next.place] = await lookUp(next.part);
     }
   };
-  const late = new Promise<void>((resolve) => setTimeout(resolve, longestSearch));
-  await Promise.race([Promise.all(Array.from({ length: atOnce }, askOn)), late]);
+  const late = new Promise<void>((resolve) => setTimeout(resolve, searchTimeout));
+  await Promise.race([Promise.all(Array.from({ length: parallelSearches }, searchNext)), late]);
   isLate = true;
   return eachNameOnce(found.flat());
 }
 
 /**
- * The medications that a photo of a package names, or null when nothing can be read on it. A failure to read it is
- * raised.
+ * Returns the medications on the photo of a package, or null if it has no text. Throws if the text detection
+ * fails.
  */
 export async function medicationsOn(
   photo: string,
   known: readonly CatalogueMedication[],
 ): Promise<CatalogueMedication[] | null> {
-  // The first text is the whole label, on a prescription with the patient's name: it is never looked up.
+  // The first text is the whole label. Never send it to a search: on a prescription, it has the patient's
+  // name.
   const [label, ...words] = await detectText(photo);
-  return label ? asStrongAs(words, await find(packageParts(words, known))) : null;
+  return label ? asStrongAs(words, await findMedications(packageParts(words, known))) : null;
 }

@@ -22,11 +22,11 @@ beforeEach(async () => {
   await journal.load();
   await journal.store({ userDetail: '{"user_id":3}', isLogin: 'true', calendarEvents: null });
   phoneCalendar.events.clear();
-  // What the person wrote there themselves, under the number that another phone's event has.
+  // The user's own event, which has the same id as another phone's event.
   phoneCalendar.events.set('other', { title: 'Birthday' });
 });
 
-test('an event follows its appointment, whoever changes or deletes that, and no other event is touched', async () => {
+test('updates and deletes the event of an appointment, and no other event', async () => {
   await fromElsewhere([visit, { ...visit, id: 8, title: 'Eye test', event_id: 'other' }]);
   expect(await isInCalendar(8)).toBe(false);
   await setInCalendar(7, true);
@@ -40,7 +40,7 @@ test('an event follows its appointment, whoever changes or deletes that, and no 
   expect([titles(), await isInCalendar(7)]).toEqual([['Birthday'], false]);
 });
 
-test('another phone’s event of the same number is no reason to tell of its appointment here', async () => {
+test('does not match an appointment by the event id of another phone', async () => {
   await fromElsewhere([visit]);
   await setInCalendar(7, true);
   const [mine] = list();
@@ -51,14 +51,14 @@ test('another phone’s event of the same number is no reason to tell of its app
   expect(titles()).toEqual(['Birthday']);
 });
 
-test('an appointment that got its number while the app was away keeps its event', async () => {
+test('keeps the event of an appointment whose local id was replaced while the app was closed', async () => {
   await fromElsewhere([{ ...visit, id: 1_950_000_000 }]);
   await setInCalendar(1_950_000_000, true);
   await fromElsewhere([{ ...list()[0], id: 7 }]);
   expect([titles(), await isInCalendar(7)]).toEqual([['Birthday', 'Dentist'], true]);
 });
 
-test('an event that can’t be removed stops nothing, and one that somebody removed comes again when it changes', async () => {
+test('ignores an event that can’t be removed, and adds a removed one again when its appointment changes', async () => {
   await fromElsewhere([visit]);
   await setInCalendar(7, true);
   phoneCalendar.events.delete(String(list()[0].event_id));
@@ -72,7 +72,7 @@ test('an event that can’t be removed stops nothing, and one that somebody remo
   expect(await isInCalendar(7)).toBe(false);
 });
 
-test('before the list of appointments is here, as after a new sign-in, nothing is taken for deleted', async () => {
+test('deletes no events before the appointments are loaded', async () => {
   await fromElsewhere([visit]);
   await setInCalendar(7, true);
   await journal.clear();
@@ -80,7 +80,7 @@ test('before the list of appointments is here, as after a new sign-in, nothing i
   expect(titles()).toEqual(['Birthday', 'Dentist']);
 });
 
-test('whoever signs in next leaves the former person’s events where they are', async () => {
+test('leaves the events of a former user alone', async () => {
   await fromElsewhere([visit]);
   await setInCalendar(7, true);
   await journal.clear();

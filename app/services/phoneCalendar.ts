@@ -14,15 +14,15 @@ import { journal, session } from './data';
 import { healthRecords } from './healthRecords';
 
 /**
- * An appointment that stands in this phone's calendar. What other phones wrote into theirs is their own: the same
- * number names some other event here, which nobody may touch.
+ * An appointment that is in this phone's calendar. Only events in this list may be changed: the `event_id` of
+ * an appointment may come from another phone, and belong to an unrelated event here.
  */
 interface Entry {
   user_id: Id;
   id: Id;
-  /** Nothing before it is written. */
+  /** The id of the calendar event, once it is created. */
   event?: string;
-  /** What it said when it was written, as a mark. */
+  /** A hash of the appointment when the event was last written. */
   said?: string;
 }
 
@@ -31,79 +31,83 @@ const read = async (): Promise<Entry[]> => JSON.parse((await storage.get(storedK
 const write = (entries: readonly Entry[]) => storage.setMany({ [storedKey]: JSON.stringify(entries) });
 
 let running: Promise<unknown> = Promise.resolve();
-/** Each reads what the one before it has stored. */
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
+/** Runs tasks one by one, as each reads the list that the former one has stored. */
+function runInSequence<T>(work: () => Promise<T>): Promise<T> {
   const done = running.then(work);
   running = done.catch(() => undefined);
   return done;
 }
 
-const isOf = (id: Id) => (entry: Entry) => sameId(journal.currentId(entry.id), journal.currentId(id));
+const isEntryOf = (id: Id) => (entry: Entry) => sameId(journal.currentId(entry.id), journal.currentId(id));
 
-export const isInCalendar = (id: Id): Promise<boolean> => inTurn(async () => (await read()).some(isOf(id)));
+export const isInCalendar = (id: Id): Promise<boolean> =>
+  runInSequence(async () => (await read()).some(isEntryOf(id)));
 
-/** Puts an appointment into this phone's calendar, or takes it out. From then on the event follows the appointment. */
+/**
+ * Adds an appointment to this phone's calendar, or removes it. Later changes of the appointment update the
+ * event.
+ */
 export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
   const user = await session.storedUser();
-  await inTurn(async () => {
+  await runInSequence(async () => {
     const entries = await read();
-    if (!user || entries.some(isOf(id)) === isWanted) return;
+    if (!user || entries.some(isEntryOf(id)) === isWanted) return;
     if (isWanted) return write([...entries, { user_id: user.user_id, id }]);
-    await erase(entries.find(isOf(id))!);
-    await write(entries.filter((entry) => !isOf(id)(entry)));
+    await removeEvent(entries.find(isEntryOf(id))!);
+    await write(entries.filter((entry) => !isEntryOf(id)(entry)));
   });
   await keepCalendar();
 }
 
-/** Brings the events up to date with their appointments, whoever changed or deleted those. */
+/** Updates the calendar events of appointments that were changed or deleted, on any phone. */
 export const keepCalendar = (): Promise<void> =>
-  inTurn(async () => {
-    const entries = calendar.isThere ? await read() : [];
+  runInSequence(async () => {
+    const entries = calendar.isAvailable ? await read() : [];
     const user = entries.length > 0 && (await session.storedUser());
-    // Without the list nobody knows what was deleted.
+    // If the appointments aren't loaded, none of them counts as deleted.
     if (!user || !journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)) return;
     for (const [place, entry] of entries.entries()) {
       if (!sameId(entry.user_id, user.user_id)) continue;
-      const next = await follow(entry).catch(reportError);
+      const next = await updateEvent(entry).catch(reportError);
       if (next === undefined || next === entry) continue;
       entries[place] = next;
-      await write(entries.filter(({ id }) => id !== gone));
+      await write(entries.filter(({ id }) => id !== deletedId));
       if (next.event !== entry.event)
         await healthRecords.edit('appointment', next.id, { event_id: next.event });
     }
   });
 
-const gone = 0;
+const deletedId = 0;
 
 /**
- * One that the service has numbered while the app was away is known by its event. All others have their number: an event
- * of another phone may be called the same.
+ * Finds the appointment of an entry by its id. If the service has replaced a local id while the app was
+ * closed, finds it by its event. Not in other cases: another phone's event may have the same id.
  */
 function appointmentOf(entry: Entry): Appointment | undefined {
   const appointments = healthRecordsIn(journal, 'appointment');
-  const known = appointments.find(({ id }) => isOf(id)(entry));
+  const known = appointments.find(({ id }) => isEntryOf(id)(entry));
   if (known || !entry.event || !isLocalId(entry.id)) return known;
   return appointments.find(({ event_id }) => sameId(event_id, entry.event));
 }
 
-/** The entry as it is by now; the same one if nothing has changed. */
-async function follow(entry: Entry): Promise<Entry> {
+/** Updates the event of an entry. Returns the new entry, or the same object if nothing has changed. */
+async function updateEvent(entry: Entry): Promise<Entry> {
   const appointment = appointmentOf(entry);
   if (!appointment) {
-    await erase(entry);
-    return { ...entry, id: gone };
+    await removeEvent(entry);
+    return { ...entry, id: deletedId };
   }
   const { id, appt_time } = appointment;
   const event = eventOf(appointment);
-  // By its own words: on a journey the same time of day would be another moment, and the event would move.
+  // Hash the local time and not the moment: otherwise, a change of the time zone would move the event.
   const said = md5(JSON.stringify(Object.values({ ...event, time: appt_time })));
   if (entry.said === said) return sameId(entry.id, id) ? entry : { ...entry, id };
   if (entry.event && (await calendar.change(entry.event, event))) return { ...entry, id, said };
   return { ...entry, id, event: await calendar.add(event), said };
 }
 
-/** An event that can't be removed stops nothing. */
-const erase = ({ event }: Entry): Promise<void> =>
+/** Removes the event, and ignores failures. */
+const removeEvent = ({ event }: Entry): Promise<void> =>
   event ? calendar.remove(event).catch(reportError) : Promise.resolve();
 
 const eventOf = ({ title = '', appt_time, location = '', notes = '' }: Appointment): CalendarEvent => ({

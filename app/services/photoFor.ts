@@ -1,22 +1,22 @@
 import type { Route } from '@/domain/catalogues/route';
 import type { LabReport, PageChanges } from '@/domain/records/healthRecords/labReport';
 import type { Id } from '@/domain/records/records';
-import { lostPhotos, pickPhoto, pickPhotos } from '@/platform/photos';
-import type { PhotoOutcome, PhotosOutcome, PhotoWish } from '@/platform/photos.types';
+import { recoverPhotos, pickPhoto, pickPhotos } from '@/platform/photos';
+import type { PhotoOutcome, PhotosOutcome, PhotoOptions } from '@/platform/photos.types';
 import { storage } from '@/platform/storage';
 import { journal } from './data';
 
-const wishes = {
-  diary: { camera: 'back', isKept: true, width: 1280, height: 1024, quality: 0.8 },
+const photoOptions = {
+  diary: { camera: 'back', savesToGallery: true, width: 1280, height: 1024, quality: 0.8 },
   profile: { width: 800, height: 800 },
-  // A sheet of paper, down to its smallest print.
+  // Large enough to read the small print of a document.
   report: { camera: 'back', width: 2000, height: 2000, quality: 0.5, asJpeg: true },
-  // Small enough to be sent soon, large enough to be read.
+  // Small enough for a fast upload, and large enough for text detection.
   scan: { camera: 'back', width: 1280, height: 1024, quality: 0.8, asJpeg: true },
 } as const;
-type PhotoUse = keyof typeof wishes;
+type PhotoUse = keyof typeof photoOptions;
 
-/** A lab report as far as it was changed on its page. */
+/** The unsaved changes of a lab report. */
 export interface UnsavedReport {
   id?: Id | string;
   changes: Partial<LabReport>;
@@ -27,35 +27,39 @@ const useKey = 'photoFor';
 const reportKey = 'photoForReport';
 const pageKey = 'photoForPage';
 const textOf = (value?: object) => (value ? JSON.stringify(value) : null);
-const note = (use: PhotoUse | null, { report, page }: { report?: UnsavedReport; page?: Route } = {}) =>
+const storePurpose = (
+  use: PhotoUse | null,
+  { report, page }: { report?: UnsavedReport; page?: Route } = {},
+) =>
   void journal
     .store({ [useKey]: use, [reportKey]: textOf(report), [pageKey]: textOf(page) })
     .catch(() => undefined);
 
 /**
- * Lets the person take or choose a photo. An Android with little memory may end the app meanwhile: what the photo is for
- * is stored, and `foundPhotos` has both at the next start. A scan says which page asked for it.
+ * Lets the user take or choose a photo. Android may kill the app meanwhile if memory is low. So the photo's
+ * purpose is stored, and `recoverLostPhotos` returns both at the next start. `page` is the page to reopen for a
+ * scan.
  */
 export async function pickPhotoFor(
   use: PhotoUse,
-  source: PhotoWish['source'],
+  source: PhotoOptions['source'],
   page?: Route,
 ): Promise<PhotoOutcome> {
-  note(use, { page });
-  const photo = await pickPhoto({ source, ...wishes[use] });
-  note(null);
+  storePurpose(use, { page });
+  const photo = await pickPhoto({ source, ...photoOptions[use] });
+  storePurpose(null);
   return photo;
 }
 
-/** The same for several. What was changed on the page comes back with them. */
+/** Lets the user take or choose several photos. Also stores the unsaved changes of the page. */
 export async function pickPhotosFor(
   use: 'report',
-  source: PhotoWish['source'],
+  source: PhotoOptions['source'],
   unsaved: UnsavedReport,
 ): Promise<PhotosOutcome> {
-  note(use, { report: unsaved });
-  const photos = await pickPhotos({ source, ...wishes[use] });
-  note(null);
+  storePurpose(use, { report: unsaved });
+  const photos = await pickPhotos({ source, ...photoOptions[use] });
+  storePurpose(null);
   return photos;
 }
 
@@ -66,13 +70,13 @@ interface FoundPhotos {
   page: Route | null;
 }
 
-export async function foundPhotos(): Promise<FoundPhotos | null> {
+export async function recoverLostPhotos(): Promise<FoundPhotos | null> {
   const use = (await storage.get(useKey)) as PhotoUse | null;
   if (!use) return null;
   const report = await storage.get(reportKey);
   const page = await storage.get(pageKey);
-  note(null);
-  const photos = await lostPhotos(wishes[use]);
+  storePurpose(null);
+  const photos = await recoverPhotos(photoOptions[use]);
   if (photos?.outcome !== 'picked') return null;
   const { pictures } = photos;
   return { use, pictures, report: report && JSON.parse(report), page: page && JSON.parse(page) };
@@ -80,10 +84,11 @@ export async function foundPhotos(): Promise<FoundPhotos | null> {
 
 let unread: { page: Route['name']; photo: string } | null = null;
 
-/** The page that asked for the photo reads it as soon as it is open. */
-export const leaveForScan = (page: Route['name'], photo: string): void => void (unread = { page, photo });
+/** Leaves a photo for the page that asked for it, which reads it with `takePhotoForScan` when it opens. */
+export const leavePhotoForScan = (page: Route['name'], photo: string): void =>
+  void (unread = { page, photo });
 
-export function photoLeftFor(page: Route['name'] | undefined): string | undefined {
+export function takePhotoForScan(page: Route['name'] | undefined): string | undefined {
   if (!unread || unread.page !== page) return undefined;
   const { photo } = unread;
   unread = null;

@@ -1,9 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog } from '@/domain/logs/logs';
-import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/changes/itemChanges';
+import { createEmptyRequest } from '@/domain/logs/logs';
+import {
+  addItems,
+  editItem,
+  removeItem,
+  removeReminderTime,
+  reorderItems,
+} from '@/domain/changes/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/changes/planRemoval';
+import { removePlan } from '@/domain/changes/removePlan';
 import type { ReminderTime } from '@/domain/records/records';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -27,7 +33,7 @@ const daily: ReminderTime = {
   on_sat: 1,
 };
 
-/** What the service knows of the account without the items of these tests. */
+/** The service's data before these tests add items. */
 const account = (): any => {
   const other = {
     id: 1000500,
@@ -123,7 +129,7 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
   return { journal, sync, sent, tap, merge: (answer = account()) => sync.takeChanges(answer) };
 }
 
-test('a second measurement of a name is the first one, with the reminder times of both', async () => {
+test('merges a second measurement of the same name into the first one, with the reminder times of both', async () => {
   const { journal, tap } = await openPhone();
   const add = (name: string, times: ReminderTime[]) =>
     tap((changes) =>
@@ -139,7 +145,7 @@ test('a second measurement of a name is the first one, with the reminder times o
 
 const nameOf = (row: ItemRow) => row.type_name ?? row.name ?? row.ele_name;
 
-/** How often each view shows an item of the name: logging, page, reminders, a list of its own. */
+/** Counts an item by name in each view: logging, plan page, reminders and its own list. */
 function views(journal: Journal, name: string): number[] {
   const count = (...lists: any[]) => lists.flat(3).filter((row) => row && nameOf(row) === name).length;
   const lists = (holder: any) => Object.values(holder ?? {}).filter(Array.isArray);
@@ -176,7 +182,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   ['mood', { type_name: 'Iron' }, builtIn],
   ['assessment', { type_name: 'Iron' }, builtIn],
   ['cycle', { type_name: 'Iron' }, builtIn],
-])('%s: once in every view it belongs to, and nowhere after removal', async (kind, item, expected) => {
+])('%s: shows an item once in each of its views, and nowhere after removal', async (kind, item, expected) => {
   const { journal, sync, sent, tap, merge } = await openPhone();
   const { id: idField, times } = formOf(kind);
   const shown = () => views(journal, 'Iron');
@@ -189,7 +195,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   await merge();
   expect(shown()).toEqual(expected);
 
-  // An edit changes the save that still waits.
+  // An edit changes the queued save.
   await tap((changes) =>
     editItem(changes, kind, { [idField]: added[idField], icon_unicode: '2696', notes: 'new', info: 'new' }),
   );
@@ -207,12 +213,12 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   expect(saved[times]![0].id).toBeLessThan(1_900_000_000);
   expect(shown()).toEqual(expected);
 
-  // The service's own rows come with the next changes.
+  // The next answer brings the service's own rows.
   const fromService = Object.fromEntries(Object.keys(account()).map((key) => [key, journal.get(key)]));
   await merge(fromService);
   expect(shown()).toEqual(expected);
 
-  // Known to the service, it is edited and removed by requests of their own.
+  // Once the item is delivered, edits and deletions are separate requests.
   await tap((changes) => editItem(changes, kind, { [idField]: saved[idField], item_pos: 7 }));
   await merge(fromService);
   expect(shown()).toEqual(expected);
@@ -225,7 +231,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   await sync.send();
   expect(Object.values(sent[1].body)).toContain(saved[idField]);
 
-  // One that was never delivered leaves nothing to send.
+  // Deleting an undelivered item leaves nothing to send.
   const [never] = await tap((changes) => addItems(changes, kind, [{ ...item, stack_id: plan }], now));
   await tap((changes) => removeItem(changes, kind, never));
   await merge();
@@ -233,7 +239,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   expect(journal.queue.length).toBe(0);
 });
 
-test('logs, medications and deletions that wait follow the ids of a new item and its reminder times', async () => {
+test('replaces local ids of an item and its reminder times in queued logs, edits and deletions', async () => {
   const { sync, sent, tap } = await openPhone();
   await tap((changes) => {
     const [pain] = addItems(
@@ -260,7 +266,7 @@ test('logs, medications and deletions that wait follow the ids of a new item and
       [{ ele_name: 'Iron', stack_id: plan, symp_id: pain.users_med_symptoms_id }],
       now,
     );
-    const log: any = emptyLog({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
+    const log: any = createEmptyRequest({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
     log.symptoms = [{ symptom_id: pain.symp_id, name: 'Pain', reminder_id: pain.tracker_frequency![0].id }];
     log.existing_custom_fields = [
       { id: pulse.id, name: 'Pulse' },
@@ -296,31 +302,28 @@ test('logs, medications and deletions that wait follow the ids of a new item and
 test.each([
   ['lost on its way', 'Network Error', 'stopped'],
   ['refused', 'Request failed with status code 500', 'done'],
-])(
-  'an item removed after its save was %s is removed on the service by its real id',
-  async (_name, error, outcome) => {
-    let isFailing = true;
-    const savePath = apiEndpoints.ADD_OR_DELETE_PLAN_ENDPOINT;
-    const { journal, sync, sent, tap, merge } = await openPhone((path) =>
-      isFailing && path === savePath ? error : undefined,
-    );
-    const [walk] = await tap((changes) =>
-      addItems(changes, 'activity', [{ type_name: 'Walk', stack_id: plan }], now),
-    );
-    expect(await sync.send()).toBe(outcome);
-    await tap((changes) => removeItem(changes, 'activity', walk));
-    await sync.send();
-    isFailing = false;
-    await sync.send();
-    expect(sent.slice(-2).map(({ path }) => path)).toEqual([savePath, 'api/stacks/delete_plan']);
-    expect(sent.at(-1)!.body.exercise_id).toBeLessThan(1_900_000_000);
-    await merge();
-    expect(views(journal, 'Walk')).toEqual(nowhere);
-    expect(journal.queue.length).toBe(0);
-  },
-);
+])('removes an item by its saved id after its save was %s', async (_name, error, outcome) => {
+  let isFailing = true;
+  const savePath = apiEndpoints.ADD_OR_DELETE_PLAN_ENDPOINT;
+  const { journal, sync, sent, tap, merge } = await openPhone((path) =>
+    isFailing && path === savePath ? error : undefined,
+  );
+  const [walk] = await tap((changes) =>
+    addItems(changes, 'activity', [{ type_name: 'Walk', stack_id: plan }], now),
+  );
+  expect(await sync.send()).toBe(outcome);
+  await tap((changes) => removeItem(changes, 'activity', walk));
+  await sync.send();
+  isFailing = false;
+  await sync.send();
+  expect(sent.slice(-2).map(({ path }) => path)).toEqual([savePath, 'api/stacks/delete_plan']);
+  expect(sent.at(-1)!.body.exercise_id).toBeLessThan(1_900_000_000);
+  await merge();
+  expect(views(journal, 'Walk')).toEqual(nowhere);
+  expect(journal.queue.length).toBe(0);
+});
 
-test('two items of one name keep their own saves, their times and their order', async () => {
+test('keeps the saves, times and order of two items with the same name apart', async () => {
   const { journal, tap } = await openPhone();
   const stool = {
     type_name: 'backend_stool',
@@ -328,7 +331,9 @@ test('two items of one name keep their own saves, their times and their order', 
     tracker_plan_frequency: [daily, { ...daily, plan_time: '20:00:00' }],
   };
   const items = await tap((changes) => addItems(changes, 'stool', [stool, stool], now));
-  await tap((changes) => removeTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!));
+  await tap((changes) =>
+    removeReminderTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!),
+  );
   await tap((changes) => reorderItems(changes, 'stool', items));
   const rows = await tap((changes) => itemsOf(changes, 'stool', plan));
   expect(rows.map((row) => [row.id, row.item_pos, row.tracker_plan_frequency!.length])).toEqual([
@@ -341,7 +346,7 @@ test('two items of one name keep their own saves, their times and their order', 
   ).toEqual([items[1].id]);
 });
 
-test('with a medication goes what it does, and a plan’s drinks close ranks', async () => {
+test('removes the effects of a medication with it, and renumbers a plan’s drinks', async () => {
   const { journal, tap } = await openPhone();
   const effects = {
     all_interactions: [
@@ -374,7 +379,7 @@ test('with a medication goes what it does, and a plan’s drinks close ranks', a
   expect(left.map(({ item_pos }) => item_pos).sort()).toEqual(left.map((_, place) => place));
 });
 
-test('a plan made offline and deleted again leaves nothing behind and nothing to send', async () => {
+test('leaves no data and no writes of a plan that was created and deleted offline', async () => {
   const { journal, tap } = await openPhone();
   const data = {
     name: 'Sleep',
@@ -393,7 +398,7 @@ test('a plan made offline and deleted again leaves nothing behind and nothing to
     addItems(changes, 'symptom', [{ name: 'Awake', stack_id: 1_900_000_042 }], now);
     changes.write({
       path: apiEndpoints.CREATE_LOG_ENDPOINT,
-      data: emptyLog({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
+      data: createEmptyRequest({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
     });
   });
   await tap((changes) => removePlan(changes, 1_900_000_042));
@@ -402,7 +407,7 @@ test('a plan made offline and deleted again leaves nothing behind and nothing to
   expect(JSON.stringify(journal.keys().map((key) => journal.get(key)))).not.toMatch(/Awake|Sleep/);
 });
 
-test('reminders end with their medication, unless they have an end of their own; its plan lasts as long', async () => {
+test('ends reminders with their medication, unless they have a last day of their own', async () => {
   const { journal, tap } = await openPhone();
   const info = journal.get(page)!;
   await tap((changes) => changes.set(page, { ...info, stack_meta: [{ id: plan, end_date: '2024-07-01' }] }));
@@ -435,13 +440,13 @@ test('reminders end with their medication, unless they have an end of their own;
   const planWrites = () => journal.queue.all().filter(({ path }) => path === apiEndpoints.UPDATE_PLAN_INFO);
   expect(planWrites()).toEqual([]);
   await ends('2024-08-15');
-  // Nothing else of the plan goes along.
+  // The other items of the plan stay.
   expect(planWrites().map(({ data }) => data)).toEqual([{ stack_id: plan, end_date: '2024-08-15' }]);
   expect(await ends(null)).toEqual([null, '2024-06-10', '2024-06-30']);
   expect(planWrites()).toHaveLength(1);
 });
 
-test('a changed drug keeps its own name and number', async () => {
+test('keeps the name and id of a medication that is edited', async () => {
   const { sent, sync, tap } = await openPhone();
   const [{ id }] = await tap((changes) =>
     addItems(changes, 'medication', [{ med_name: 'Ramipril', med_id: 7, stack_id: plan }], now),

@@ -1,9 +1,9 @@
 import {
   addLog,
   answerReminder,
-  changeLogIn,
+  updateLog,
   removeEntries,
-  takeBackAnswer,
+  undoAnswer,
   type LogRef,
   type NewLog,
 } from '@/domain/changes/logChanges';
@@ -12,20 +12,18 @@ import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { above, journal } from './data';
+import { appHooks, journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
 export { NotLogged } from '@/domain/logKinds/answering';
 
-/** Logs of whatever kinds, each with its own type of entry. */
+/** A new log of any kind, with the entry type of that kind. */
 type AnyNewLog = { [Kind in LogKindName]: NewLog<Kind> }[LogKindName];
 
-/*
- * Every entry made, changed or taken back outside the check-in. It shows when the call returns; the promise resolves
- * when it is stored, and fails with `NotLogged` when there is nothing that could be logged.
- */
+// Functions that log, change or delete entries outside the check-in. Screens show the change when the call
+// returns. The promise resolves when it is stored, and rejects with `NotLogged` if there is nothing to log.
 
-/** Logs one entry and resolves with its log's number. */
+/** Logs one entry, and resolves with the id of its log. */
 export async function quickLog<Kind extends LogKindName>(
   kind: Kind,
   entry: Partial<LogEntries[Kind]>,
@@ -35,7 +33,7 @@ export async function quickLog<Kind extends LogKindName>(
   return id;
 }
 
-/** Logs several entries at once, each in a log of its own. */
+/** Logs several entries in one transaction, each in a log of its own. */
 export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
   let ids: Id[] = [];
   const now = new Date();
@@ -43,12 +41,15 @@ export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
   return ids;
 }
 
-/** Changes a log: `change` gets it as it stands now and hands back the new one, whole. */
+/** Replaces a log by what `change` returns for its current state. */
 export async function changeLog(log: LogRef, change: (log: LogEntry) => LogEntry): Promise<void> {
-  await offlineWrite({ patches: (changes) => changeLogIn(changes, log, change) });
+  await offlineWrite({ patches: (changes) => updateLog(changes, log, change) });
 }
 
-/** Takes entries of one kind out of a log; all else in it stays. `place` is the entry's among those of its kind. */
+/**
+ * Removes the entries of one kind for which `isIt` is true. `place` is the entry's index among those of its
+ * kind.
+ */
 export async function removeFromLog<Kind extends LogKindName>(
   log: LogRef,
   kind: Kind,
@@ -57,22 +58,23 @@ export async function removeFromLog<Kind extends LogKindName>(
   await offlineWrite({ patches: (changes) => removeEntries(changes, log, kind, isIt) });
 }
 
-/** Deletes an entry of the log history. A reminder that it answered is open again. */
+/** Deletes an entry of the log history, which reopens the reminder that it answered. */
 export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
   await offlineWrite({ patches: (changes) => deleteItem(changes, item, journal.logs, new Date()) });
 }
 
 /**
- * Logs what answers a reminder. Medications, foods, drinks, activities, therapies, factors and whole plans need no
- * value; measurements and symptoms take a number ({top, bottom} for the blood pressure), the other trackers an entry.
- * `isLate` says that a dose of an earlier day is taken only now. Resolves with the logs that were made.
+ * Logs what answers a reminder. Medications, foods, drinks, activities, therapies, factors and whole plans
+ * need no value; measurements and symptoms take a number ({top, bottom} for the blood pressure), the other
+ * trackers an entry. `isLate` says that a dose of an earlier day is taken only now. Resolves with the logs
+ * that were made.
  */
 export async function takeReminder(
   reminder: DayReminder,
   value?: unknown,
   { now = new Date(), isLate = false } = {},
 ): Promise<LogRef[]> {
-  const how = { weightUnit: above.units().weight, isLate };
+  const how = { weightUnit: appHooks.units().weight, isLate };
   let made: LogRef[] = [];
   await offlineWrite({
     patches: (changes) => (made = answerReminder(changes, reminder, value, now, how)),
@@ -80,11 +82,14 @@ export async function takeReminder(
   return made;
 }
 
-/** The same for what a notification has announced: last evening's pill that is marked in the morning is taken only now. */
-export const takeAnnounced = (reminder: DayReminder, value?: unknown): Promise<LogRef[]> =>
+/**
+ * Logs a reminder that was marked on its notification. A dose of last evening that is marked in the morning
+ * is taken now.
+ */
+export const takeFromNotification = (reminder: DayReminder, value?: unknown): Promise<LogRef[]> =>
   takeReminder(reminder, value, { isLate: true });
 
-/** Takes the answer to a reminder back; with `own`, the dose that stands in these logs. */
+/** Takes back the answer to a reminder. If `own` is given, takes back the dose in these logs. */
 export async function untakeReminder(reminder: DayReminder, own?: readonly LogRef[]): Promise<void> {
-  await offlineWrite({ patches: (changes) => takeBackAnswer(changes, reminder, own) });
+  await offlineWrite({ patches: (changes) => undoAnswer(changes, reminder, own) });
 }

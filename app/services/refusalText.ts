@@ -12,14 +12,14 @@ import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
-const namesShown = 8;
+const maxNames = 8;
 
-/** Where requests name what they are about. */
+/** The fields in which requests have the name of their item. */
 const nameFields =
   /"(?:plan_name|ele_name|med_name|symptom|cond|name|new_name|appt_title|i_name|label|title)":"([^"\\]+)"/;
 
-/** "Back pain 5, Ramipril 5 mg, 2 November"; nothing for a log that holds nothing. */
-function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undefined {
+/** Returns a log's entries as "Back pain 5, Ramipril 5 mg, 2 November", or undefined for an empty log. */
+function describeLog(data: CreateLogRequest, units: HistoryUnits): string | undefined {
   const log = logFromRequest(data);
   const entries = historyKindNames
     .flatMap((kind) => itemsIn(log, kind, units))
@@ -31,29 +31,32 @@ function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undef
 }
 
 function nameOf({ path, data, local }: Write, units: HistoryUnits): string | undefined {
-  if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return wordsOfLog(data, units);
+  if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return describeLog(data, units);
   if (path === settingsPath) return translations.settings;
   const name = nameFields.exec(JSON.stringify(data) ?? '')?.[1] ?? local?.about;
   return name && displayName(name);
 }
 
-function listed(names: readonly string[], between: string): string {
-  const left = names.length - namesShown;
-  const shown = names.slice(0, namesShown);
+function joinNames(names: readonly string[], between: string): string {
+  const left = names.length - maxNames;
+  const shown = names.slice(0, maxNames);
   return [...shown, ...(left > 0 ? [plural('and_more', left)] : [])].join(between);
 }
 
-/** What these writes are about, to read. */
+/** Returns the names of what these writes change, for the user to read. */
 export function namesOf(writes: readonly Write[], units: HistoryUnits): string {
   const names = writes.map((write) => nameOf(write, units) ?? translations.not_accepted_change);
-  return listed([...new Set(names)], '; ');
+  return joinNames([...new Set(names)], '; ');
 }
 
-/** Tells the person what the service refused. */
+/** Returns the message about writes that the service refused. */
 export const refusalText = (writes: readonly Write[], units: HistoryUnits): string =>
   fill(translations.not_accepted, { names: namesOf(writes, units) });
 
-/** What is new in a plan that was deleted elsewhere: its other changes are nobody's loss. Of a log, its newest form. */
+/**
+ * Returns the names of new items and logs that were lost with their plan. Edits of items that were deleted
+ * with it don't count.
+ */
 function lostNames(writes: readonly Write[], units: HistoryUnits): string[] {
   const logs = new Map<unknown, string | undefined>();
   const others: (string | undefined)[] = [];
@@ -65,11 +68,14 @@ function lostNames(writes: readonly Write[], units: HistoryUnits): string[] {
   return [...new Set([...logs.values(), ...others])].filter((name) => name !== undefined);
 }
 
-/** Tells the person what went with a plan that was deleted on another phone; nothing when that is nothing. */
+/**
+ * Returns the message about unsent entries of a plan that another phone deleted, or undefined if nothing was
+ * lost.
+ */
 export function lostText(writes: readonly Write[], units: HistoryUnits): string | undefined {
   const names = lostNames(writes, units);
   if (names.length === 0) return undefined;
   return names.length === 1
     ? fill(translations.lost_with_plan, { name: names[0] })
-    : `${translations.lost_with_plan_all}\n\n${listed(names, '\n')}`;
+    : `${translations.lost_with_plan_all}\n\n${joinNames(names, '\n')}`;
 }

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { above, journal, session, sync } from './data';
+import { appHooks, journal, session, sync } from './data';
 import { httpClient } from './httpClient';
-import { repeatKeptReads, requestHelpers } from './requestHelpers';
+import { retryFailedReads, requestHelpers } from './requestHelpers';
 import { loadRetries } from './retryStack';
 
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
@@ -17,7 +17,7 @@ beforeEach(async () => {
   get.mockReset();
 });
 
-test('an answer is kept, but never over what still waits', async () => {
+test('caches an answer, and applies queued writes on top', async () => {
   await journal.change('server', (changes) => changes.set(settings, [{ isDark: false }]));
   await journal.change('local', (changes) =>
     changes.write({ path: 'api/user/settings', data: { isDark: true } }),
@@ -34,9 +34,9 @@ test('an answer is kept, but never over what still waits', async () => {
   expect(await requestHelpers.get(apiEndpoints.GET_ALL_SYNCED_DATA, undefined, false)).toBe(false);
 });
 
-test('an answer that a write has overtaken is not kept, and a refresh that one has overtaken asks again', async () => {
+test('does not cache an answer that a write has outdated, and repeats an outdated refresh', async () => {
   get.mockImplementationOnce(async () => {
-    sync.sender.settled++;
+    sync.sender.revision++;
     return { data: [{ isDark: false }], status: 200 };
   });
   await requestHelpers.get(settings);
@@ -58,7 +58,7 @@ test('an answer that a write has overtaken is not kept, and a refresh that one h
   expect(journal.get(settings)).toEqual([{ isDark: true }]);
 });
 
-test('who presses something gets the changes at once, though a look at them hangs', async () => {
+test('fetches changes at once when the user presses, even if a poll hangs', async () => {
   const answer = (isDark: boolean) => ({ data: { [settings]: [{ isDark }] }, status: 200 });
   let answerLook = () => undefined as void;
   get.mockImplementationOnce(async () => {
@@ -66,7 +66,7 @@ test('who presses something gets the changes at once, though a look at them hang
     return answer(false);
   });
   get.mockResolvedValue(answer(true));
-  const look = sync.look();
+  const look = sync.poll();
   await new Promise((resolve) => setTimeout(resolve));
   expect(await sync.refresh()).toBe(true);
   answerLook();
@@ -77,14 +77,14 @@ test('who presses something gets the changes at once, though a look at them hang
 test.each([
   [offline, 0],
   [new Error('Request failed with status code 500'), 1],
-])('a look that fails is reported unless the connection is missing: %s', async (error, reports) => {
-  const report = jest.spyOn(above, 'debugReport').mockClear();
+])('reports a failed poll unless the phone is offline: %s', async (error, reports) => {
+  const report = jest.spyOn(appHooks, 'debugReport').mockClear();
   get.mockRejectedValue(error);
-  expect(await sync.look()).toBe(false);
+  expect(await sync.poll()).toBe(false);
   expect(report).toHaveBeenCalledTimes(reports);
 });
 
-test('the answer to a request of somebody who has signed out since is nobody’s', async () => {
+test('drops the answer to a request from before a sign-out', async () => {
   jest.spyOn(httpClient, 'post').mockImplementationOnce(async () => {
     await journal.clear();
     return { data: { id: 7 }, status: 200 };
@@ -92,33 +92,33 @@ test('the answer to a request of somebody who has signed out since is nobody’s
   expect(await requestHelpers.postWithoutUpdatedData('api/stacks')).toBeUndefined();
 });
 
-test('reads that found no connection are repeated when it is back, newest first, also after a restart', async () => {
+test('retries reads that failed offline, newest first, also after a restart', async () => {
   get.mockRejectedValue(offline);
   for (const path of ['api/one', 'api/gone', 'api/two'])
     await expect(requestHelpers.get(path, undefined, false)).rejects.toThrow('Network Error');
   await journal.store({});
   await loadRetries();
   jest.spyOn(session, 'renew').mockResolvedValue(true);
-  await repeatKeptReads();
+  await retryFailedReads();
   get.mockReset();
   get.mockImplementation(async (path) => {
     if (path === 'api/gone') throw new Error('Request failed with status code 404');
     return { data: path, status: 200 };
   });
-  await repeatKeptReads();
+  await retryFailedReads();
   expect(get.mock.calls.map(([path]) => path)).toEqual(['api/two', 'api/gone', 'api/one']);
-  await repeatKeptReads();
+  await retryFailedReads();
   expect(get).toHaveBeenCalledTimes(3);
 });
 
-test('the crash reporter is not told what was searched for', async () => {
-  const line = jest.spyOn(above, 'crashLine');
+test('keeps search texts out of crash reports', async () => {
+  const line = jest.spyOn(appHooks, 'logForCrashReport');
   get.mockRejectedValue(offline);
   await requestHelpers.get(`${apiEndpoints.GET_ALL_MEDICINE}/valium`);
   expect(line).toHaveBeenCalledWith('get_api_issue', `Network Error ${apiEndpoints.GET_ALL_MEDICINE}`);
 });
 
-test('what makes something is asked for under one key until an answer came, however often the person presses', async () => {
+test('reuses the idempotency key until an answer came, however often the user presses', async () => {
   const post = jest.spyOn(httpClient, 'post').mockReset();
   const lost = [offline, new Error('timeout of 15000ms exceeded'), failed(503)];
   for (const error of lost) post.mockRejectedValueOnce(error);
@@ -141,14 +141,14 @@ test.each<[string, unknown[], object]>([
   ['no connection', [offline], { outcome: 'offline' }],
   ['no answer in time', [new Error('timeout of 15000ms exceeded')], { outcome: 'offline' }],
   ['a service in trouble', [failed(503)], { outcome: 'failed' }],
-])('who asks hears of %s', async (_, answers, asked) => {
+])('returns the outcome of %s', async (_, answers, asked) => {
   const post = jest.spyOn(httpClient, 'post');
   for (const answer of answers) {
     if (answer instanceof Error) post.mockRejectedValueOnce(answer);
     else post.mockResolvedValueOnce(answer as { data: unknown; status: number });
   }
   jest.spyOn(session, 'renew').mockResolvedValueOnce(true);
-  const ended = jest.spyOn(above, 'loginEnded').mockClear();
+  const ended = jest.spyOn(appHooks, 'signInRequired').mockClear();
   expect(await requestHelpers.ask('api/anything')).toEqual(asked);
   expect(ended).toHaveBeenCalledTimes('outcome' in asked && asked.outcome === 'expired' ? 1 : 0);
 });

@@ -1,16 +1,16 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { measured } from './analytics';
 import { CacheManager } from './CacheManager';
-import { above, journal, session, sync } from './data';
-import { failureOf, httpClient, isRefusal, plainAddress } from './httpClient';
-import { newKey } from './journal/WriteQueue';
-import { hasRetries, repeatReads, retryLater } from './retryStack';
+import { appHooks, journal, session, sync } from './data';
+import { failureOf, httpClient, isRefusal, addressForMonitoring } from './httpClient';
+import { newIdempotencyKey } from './journal/WriteQueue';
+import { hasRetries, retryReads, retryLater } from './retryStack';
 
 type OnFailure = (error: unknown) => void;
 const ignore: OnFailure = () => undefined;
 
-/** Answers that are too large, too short-lived or not the person's own to keep. */
-const notKept = [
+/** Answers that aren't cached: they are too large, short-lived, or another user's data. */
+const uncachedPaths = [
   apiEndpoints.GET_ALL_SYNCED_DATA,
   apiEndpoints.GET_ALL_MEDICINE,
   apiEndpoints.GET_LOG_DATA,
@@ -18,20 +18,23 @@ const notKept = [
   'csearch/',
 ];
 
-function keepAnswer(address: string, data: unknown): void {
-  if (data === undefined || notKept.some((path) => address.includes(path))) return;
+function cacheAnswer(address: string, data: unknown): void {
+  if (data === undefined || uncachedPaths.some((path) => address.includes(path))) return;
   const key = address.includes('api/caregivers') ? apiEndpoints.GET_CAREGIVERS_ENDPOINT : address;
   const stored = journal.change('server', (changes) => {
-    changes.underWaiting(() => changes.set(key, changes.keepPhotos(data)));
+    changes.reapplyWaitingWritesAfter(() => changes.set(key, changes.keepPhotos(data)));
   });
   void stored.catch(() => undefined);
 }
 
 function crashLine(tag: string, error: unknown, address: string): void {
-  above.crashLine(tag, `${error instanceof Error ? error.message : 'failed'} ${plainAddress(address)}`);
+  appHooks.logForCrashReport(
+    tag,
+    `${error instanceof Error ? error.message : 'failed'} ${addressForMonitoring(address)}`,
+  );
 }
 
-/** What is measured while the person waits for an answer, by its address and the type that is asked for. */
+/** Performance traces of requests that the user waits for, by address and requested type. */
 const traces: Record<string, string | undefined> = {
   'api/logs/search_nutrition': 'checkin_tracker_nutri_api',
   [apiEndpoints.CREATE_CAREGIVER_ENDPOINT]: 'add_caregiver_add',
@@ -47,28 +50,28 @@ const traces: Record<string, string | undefined> = {
 };
 
 const traceOf = (address: string, { type }: { type?: unknown } = {}): string | undefined =>
-  traces[[plainAddress(address), type].filter(Boolean).join(' ')];
+  traces[[addressForMonitoring(address), type].filter(Boolean).join(' ')];
 
-/** What became of a request whose answer the person waits for. */
-export type Asked =
+/** The result of a request whose answer the user waits for. */
+export type RequestResult =
   | { outcome: 'answered'; data: any }
-  /** `message`: the service's own word for why. */
+  /** `message` is the service's reason. */
   | { outcome: 'refused'; status: number; message?: string }
-  /** Only the person can sign in again. */
+  /** The user has to sign in again. */
   | { outcome: 'expired' }
   /** No connection, or no answer in time. */
   | { outcome: 'offline' }
   | { outcome: 'failed' };
 
-/** Sends a request, and once more when the login had run out. */
-export async function attempt(send: () => Promise<any>, mayRenew = true): Promise<Asked> {
+/** Sends a request, and retries it once after renewing an expired login. */
+export async function attempt(send: () => Promise<any>, mayRenew = true): Promise<RequestResult> {
   try {
     return { outcome: 'answered', data: await send() };
   } catch (error) {
     const failure = failureOf(error);
     if (failure === 'expired') {
       if (mayRenew && (await session.renew())) return attempt(send, false);
-      return { outcome: session.renewal === 'unreachable' ? 'offline' : 'expired' };
+      return { outcome: session.lastRenewal === 'unreachable' ? 'offline' : 'expired' };
     }
     if (failure === 'offline' || failure === 'late') return { outcome: 'offline' };
     if (typeof failure !== 'number' || !isRefusal(failure)) return { outcome: 'failed' };
@@ -77,7 +80,7 @@ export async function attempt(send: () => Promise<any>, mayRenew = true): Promis
   }
 }
 
-/** The body of a request that the service takes as a form. */
+/** Returns the fields as form data, which some paths of the service expect. */
 export function formOf(fields: Record<string, unknown>): FormData {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
@@ -87,37 +90,36 @@ export function formOf(fields: Record<string, unknown>): FormData {
 const openKeys = new Map<string, string>();
 
 /**
- * The keys of requests that make something. Until it is known what came of one, another press sends the same: the service
- * does it once.
+ * Idempotency keys of requests that create something. If the user presses again before an answer came, the
+ * request has the same key, and the service creates the thing once.
  */
-export const askedKeys = {
+export const idempotencyKeys = {
   of(address: string, body: unknown): string {
-    const name = askedName(address, body);
-    const key = openKeys.get(name) ?? newKey(String(Date.now()));
+    const name = requestName(address, body);
+    const key = openKeys.get(name) ?? newIdempotencyKey(String(Date.now()));
     openKeys.set(name, key);
     return key;
   },
-  settle: (address: string, body: unknown) => void openKeys.delete(askedName(address, body)),
+  settle: (address: string, body: unknown) => void openKeys.delete(requestName(address, body)),
 };
 
-const askedName = (address: string, body: unknown): string =>
+const requestName = (address: string, body: unknown): string =>
   `${journal.timesCleared} ${address} ${JSON.stringify(body)}`;
 
-/** Reads and writes that go to the web service at once. What must not be lost goes through `offlineWrite`. */
+/** Requests that need a connection. Use `offlineWrite` for a write that must not be lost. */
 export const requestHelpers = {
   /**
-   * Reads an address. When that fails the cached copy comes back, with `isNetworkError`; with `useCache` off the
-   * failure is raised, and a read that found no connection is repeated later.
+   * Reads an address. If that fails, returns the cached answer with `isNetworkError`. If `useCache` is false,
+   * throws instead, and retries later if the phone is offline.
    */
   async get(address: string, body?: unknown, useCache = true, onFailure: OnFailure = ignore): Promise<any> {
     const { timesCleared } = journal;
-    const { settled } = sync.sender;
+    const { revision } = sync.sender;
     try {
       const answer = await httpClient.get(address);
-      // One that comes after a sign-out is no part of the next person's journal, and one that was asked for before a
-      // write left the queue would undo it.
-      const isCurrent = timesCleared === journal.timesCleared && settled === sync.sender.settled;
-      if (isCurrent) keepAnswer(address, answer.data);
+      // Don't cache an answer after a sign-out, or one that would undo a write which was delivered meanwhile.
+      const isCurrent = timesCleared === journal.timesCleared && revision === sync.sender.revision;
+      if (isCurrent) cacheAnswer(address, answer.data);
       return answer;
     } catch (error) {
       onFailure(error);
@@ -132,7 +134,7 @@ export const requestHelpers = {
     }
   },
 
-  /** Writes to an address and then fetches what changed. No answer means that it failed; `onFailure` knows why. */
+  /** Posts to an address, then fetches changes. Returns undefined if it fails: `onFailure` gets the error. */
   async post(
     address: string,
     body?: unknown,
@@ -145,30 +147,34 @@ export const requestHelpers = {
   },
 
   /**
-   * For what works with a connection only: renews the login when it has run out, and says how it went. With `changes`
-   * it has come back when what it changed is in the records. What `makes` something is done once, however often it is
-   * asked for before an answer comes.
+   * Posts a request that works only online, and returns its result for the screen to show. Renews an expired
+   * login. Set `changes` to wait until the records have what the request changed. Set `makes` if it creates
+   * something: repeated presses then share an idempotency key.
    */
-  async ask(address: string, body?: unknown, { changes = false, makes = false } = {}): Promise<Asked> {
-    const headers = makes ? { 'Idempotency-Key': askedKeys.of(address, body) } : undefined;
+  async ask(
+    address: string,
+    body?: unknown,
+    { changes = false, makes = false } = {},
+  ): Promise<RequestResult> {
+    const headers = makes ? { 'Idempotency-Key': idempotencyKeys.of(address, body) } : undefined;
     const asked = await askWith(
       () => post(address, body, 'ask_api_issue', headers),
       traceOf(address, body ?? {}),
     );
-    if (['answered', 'refused'].includes(asked.outcome)) askedKeys.settle(address, body);
+    if (['answered', 'refused'].includes(asked.outcome)) idempotencyKeys.settle(address, body);
     if (asked.outcome === 'answered' && changes) await fetchChanges();
     return asked;
   },
 
-  /** Reads in the same way what is not the person's own: nothing of it is kept. */
-  look: (address: string): Promise<Asked> => askWith(() => httpClient.get(address), traceOf(address)),
+  /** Reads an address without caching its answer, as for another user's data. */
+  look: (address: string): Promise<RequestResult> => askWith(() => httpClient.get(address), traceOf(address)),
 
-  /** The same for what is there for everybody, and is kept to be read without a connection: no write changes it. */
-  async lookAndKeep(address: string): Promise<Asked> {
+  /** Reads public content, and caches it to be read offline. */
+  async lookAndKeep(address: string): Promise<RequestResult> {
     const { timesCleared } = journal;
     const asked = await requestHelpers.look(address);
     if (asked.outcome === 'answered' && timesCleared === journal.timesCleared)
-      keepAnswer(address, asked.data);
+      cacheAnswer(address, asked.data);
     return asked;
   },
 
@@ -180,23 +186,23 @@ export const requestHelpers = {
   ): Promise<any> => send(address, body, 'post_updated_api_issue', onFailure),
 };
 
-/** To be called when the connection is back. The login may have run out meanwhile. */
-export async function repeatKeptReads(): Promise<void> {
+/** Retries the reads that failed offline. Call it when the connection is back. */
+export async function retryFailedReads(): Promise<void> {
   if (hasRetries() && (await session.renew())) {
-    await repeatReads((endpoint) => requestHelpers.get(endpoint, undefined, false));
+    await retryReads((endpoint) => requestHelpers.get(endpoint, undefined, false));
   }
 }
 
 function fetchChanges(): Promise<unknown> {
-  // A refresh that is under way was asked for too early.
-  sync.sender.settled++;
+  // A refresh that is already running lacks this change: increasing the revision makes it fetch again.
+  sync.sender.revision++;
   return sync.refresh();
 }
 
-async function askWith(send: () => Promise<{ data: any }>, trace?: string): Promise<Asked> {
+async function askWith(send: () => Promise<{ data: any }>, trace?: string): Promise<RequestResult> {
   const ask = () => attempt(async () => (await send()).data);
   const asked = await (trace ? measured(trace, ask) : ask());
-  if (asked.outcome === 'expired') above.loginEnded();
+  if (asked.outcome === 'expired') appHooks.signInRequired();
   return asked;
 }
 
@@ -209,7 +215,7 @@ async function post(
   const { timesCleared } = journal;
   try {
     const answer = await httpClient.post(address, body, headers);
-    // It was the person's who has signed out since.
+    // The answer belongs to a user who has signed out.
     if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
     return answer;
   } catch (error) {

@@ -1,7 +1,7 @@
 import { journal } from './data';
 import { failureOf } from './httpClient';
 
-/** A read that found no connection. */
+/** A read that failed because the phone was offline. */
 interface StackedRequest {
   type: 'get';
   endpoint: string;
@@ -13,7 +13,7 @@ let reads: StackedRequest[] = [];
 
 const save = () => journal.store({ [storedKey]: reads.length > 0 ? JSON.stringify(reads) : null });
 
-/** Keeps a read for the moment when the connection is back. The same address is kept once. */
+/** Stores a failed read, to be retried when the connection is back. Keeps each address once. */
 export function retryLater(read: StackedRequest): void {
   reads = [...reads.filter((other) => other.endpoint !== read.endpoint), read];
   void save().catch(() => undefined);
@@ -28,15 +28,18 @@ export async function loadRetries(): Promise<void> {
   }
 }
 
-/** They were the person's who signed out; what was stored of them is gone already. */
-export function forgetRetries(): void {
+/** Clears the reads in memory after a sign-out, which has deleted the stored ones. */
+export function clearRetries(): void {
   reads = [];
 }
 
 export const hasRetries = (): boolean => reads.length > 0;
 
-/** Repeats the kept reads, newest first, until one finds no connection again. One that is refused is given up. */
-export async function repeatReads(read: (endpoint: string) => Promise<unknown>): Promise<void> {
+/**
+ * Retries the stored reads, newest first, until one fails offline again. Drops reads that the service
+ * refuses.
+ */
+export async function retryReads(read: (endpoint: string) => Promise<unknown>): Promise<void> {
   while (reads.length > 0) {
     const newest = reads[reads.length - 1];
     try {

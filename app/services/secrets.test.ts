@@ -13,7 +13,7 @@ jest.mock('@/platform/secureStorage', () => {
 });
 
 test.each(['rose', '4711', 'null', '{"form":0}'])(
-  '%s, stored without a number, is the secret',
+  'reads %s, stored without a version, as the secret',
   async (text) => {
     await secureStorage.set('passcode', text);
     expect(await secrets.get('passcode')).toBe(text);
@@ -22,7 +22,7 @@ test.each(['rose', '4711', 'null', '{"form":0}'])(
   },
 );
 
-test('a secret of a newer app is none here, outlives another sign-in, and goes with the sign-out', async () => {
+test('ignores a secret of a newer app, keeps it at another sign-in, and deletes it at sign-out', async () => {
   const newer = '{"form":2,"secret":"rose"}';
   await secureStorage.set('passcode', newer);
   expect(await secrets.get('passcode')).toBeNull();

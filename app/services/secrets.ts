@@ -1,14 +1,14 @@
 import { secureStorage } from '@/platform/secureStorage';
 import type { SecureStorage } from '@/platform/secureStorage.types';
-import { broughtUp, presentForm } from './journal/storedForms';
+import { migrate, currentVersion } from './journal/migrations';
 
 interface StoredSecret {
   form: number;
   secret: string;
 }
 
-/** Those from before there were numbers are stored bare. */
-function storedIn(text: string): StoredSecret {
+/** Parses a stored secret. Early versions stored the bare secret, which counts as version 1. */
+function parseSecret(text: string): StoredSecret {
   try {
     const stored = JSON.parse(text) as StoredSecret;
     if (stored.form && typeof stored.secret === 'string') return stored;
@@ -18,25 +18,29 @@ function storedIn(text: string): StoredSecret {
   return { form: 1, secret: text };
 }
 
-const isNewer = ({ form }: StoredSecret): boolean => form > presentForm('secret');
-const asideName = (key: string): string => `${key}.newer`;
+const isFromNewerApp = ({ form }: StoredSecret): boolean => form > currentVersion('secret');
+const newerSecretKey = (key: string): string => `${key}.newer`;
 
-/** Secure storage, with the number of its form on each secret. One of a newer app is none to this one. */
+/**
+ * Secure storage that adds a version to each secret, and migrates older ones. A secret of a newer app counts
+ * as missing.
+ */
 export const secrets: SecureStorage = {
   async get(key) {
     const text = await secureStorage.get(key);
-    const stored = text === null ? null : storedIn(text);
-    return stored && !isNewer(stored) ? broughtUp('secret', stored.secret, stored.form) : null;
+    const stored = text === null ? null : parseSecret(text);
+    return stored && !isFromNewerApp(stored) ? migrate('secret', stored.secret, stored.form) : null;
   },
 
   async set(key, secret) {
     const known = await secureStorage.get(key);
-    if (known !== null && isNewer(storedIn(known))) await secureStorage.set(asideName(key), known);
-    await secureStorage.set(key, JSON.stringify({ form: presentForm('secret'), secret }));
+    if (known !== null && isFromNewerApp(parseSecret(known)))
+      await secureStorage.set(newerSecretKey(key), known);
+    await secureStorage.set(key, JSON.stringify({ form: currentVersion('secret'), secret }));
   },
 
   async remove(key) {
     await secureStorage.remove(key);
-    await secureStorage.remove(asideName(key));
+    await secureStorage.remove(newerSecretKey(key));
   },
 };

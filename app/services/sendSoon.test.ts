@@ -4,7 +4,7 @@ import { allowSending, sendSoon } from './sendSoon';
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
 
-test('it goes on trying, ever more slowly, until nothing waits', async () => {
+test('retries ever more slowly until the queue is empty', async () => {
   jest.useFakeTimers();
   await journal.load();
   await journal.change('local', (changes) => changes.write({ path: 'api/user/anything', data: {} }));

@@ -1,15 +1,18 @@
 import { journal, sync } from './data';
 
-/** Long enough for the second half of a double tap to go along, in milliseconds. */
-const afterWrite = 1500;
-/** After a run that could not finish, each try waits longer than the one before. */
-const retries = [5_000, 15_000, 60_000, 300_000];
+/** Debounce between a write and its sending, in milliseconds. */
+const writeDelay = 1500;
+/** Delays before an unfinished run is retried (backoff). */
+const retryDelays = [5_000, 15_000, 60_000, 300_000];
 
 let timer: ReturnType<typeof setTimeout> | null = null;
 let failures = 0;
 let isAllowed = false;
 
-/** Sending begins when the journal is loaded and somebody is signed in, and ends with the sign-out. */
+/**
+ * Starts or stops sending. Allow it when the journal is loaded and a user is signed in, and stop it at
+ * sign-out.
+ */
 export function allowSending(allowed: boolean): void {
   isAllowed = allowed;
   sync.onQueued = () => sendSoon();
@@ -18,14 +21,14 @@ export function allowSending(allowed: boolean): void {
   if (!allowed) timer = null;
 }
 
-/** Sends what waits in a moment, and goes on trying until the service has it. */
-export function sendSoon(delay = afterWrite): void {
+/** Sends the queued writes after a short delay, and retries until the service has them. */
+export function sendSoon(delay = writeDelay): void {
   if (!isAllowed) return;
   if (timer) clearTimeout(timer);
   timer = setTimeout(() => void run(), delay);
 }
 
-/** For an app that nobody looks at: timers stand still there, and nobody may open it for hours. */
+/** Sends at once. For an app in the background, where timers don't run. */
 export async function sendNow(): Promise<void> {
   if (isAllowed && journal.queue.length > 0) await sync.send('due');
 }
@@ -33,14 +36,14 @@ export async function sendNow(): Promise<void> {
 async function run(): Promise<void> {
   timer = null;
   const outcome = await sync.sendAndRefresh('due');
-  // Offline needs no clock: the connectivity monitor calls when the network is back.
+  // No timer while offline: the connectivity monitor calls `sendSoon` when the network is back.
   if (outcome === 'offline') return;
-  // What the service would not take is left behind in a run that was done.
+  // A finished run may leave failed writes in the queue.
   const isAllSent = outcome === 'done' && journal.queue.length === 0;
   if (isAllSent) failures = 0;
   else if (!timer) {
-    const pause = retries[Math.min(failures++, retries.length - 1)];
-    const wait = outcome === 'done' ? Math.max(pause, sync.sender.nextTry ?? 0) : pause;
+    const pause = retryDelays[Math.min(failures++, retryDelays.length - 1)];
+    const wait = outcome === 'done' ? Math.max(pause, sync.sender.msUntilRetry ?? 0) : pause;
     if (wait < Infinity) sendSoon(wait);
   }
 }

@@ -2,11 +2,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
 import { ownLanguage } from '@/domain/records/ownLanguage';
 import type { UserDetail } from '@/domain/records/records';
-import { failureOf, isPassing, type HttpClient } from './httpClient';
+import { failureOf, isTemporary, type HttpClient } from './httpClient';
 import type { Journal } from './journal/Journal';
-import { asideRows, lastOnlineDateKey } from './journal/rowKeys';
+import { quarantinePrefix, lastOnlineDateKey } from './journal/rowKeys';
 import type { RowChanges } from './journal/StoredRows';
-import { writeIn, type WaitingWrite } from './journal/WriteQueue';
+import { parseStoredWrite, type WaitingWrite } from './journal/WriteQueue';
 
 interface SecretStore {
   get(key: string): Promise<string | null>;
@@ -24,19 +24,19 @@ interface ProviderCredentials {
   provider_name: string;
   fcm_token: string;
   user_profile: Record<string, unknown>;
-  /** The provider's signed word for it, at a sign-in by the person's own hand. */
+  /** The provider's signed token. Only there when the user signs in, and not for a renewal. */
   provider_token?: string;
 }
 
 export type Credentials = EmailCredentials | ProviderCredentials;
 
-/** What the service wants to know of the phone at a sign-in. */
+/** Facts about the phone that the service gets at sign-in. */
 export interface LoginFacts {
   fcm_token: string;
   platform_type: string;
   metric_unit: 1 | 2;
   app_v: number;
-  /** Whoever looks after the person reads their times by it: "Europe/Berlin". */
+  /** "Europe/Berlin". Caregivers see the user's times in this zone. */
   time_zone: string;
   u_city: string;
   u_geo: string;
@@ -44,7 +44,7 @@ export interface LoginFacts {
 
 export type SignInResult =
   | { outcome: 'signedIn'; user: UserDetail }
-  /** The service refused the credentials; `message` is its own text, if it gave one. */
+  /** The service refused the credentials. `message` is its reason, if it gave one. */
   | { outcome: 'refused'; message?: string }
   | { outcome: 'unreachable' };
 
@@ -55,17 +55,19 @@ const loginKey = 'isLogin';
 const emailKey = 'email';
 const passwordSecret = 'passcode';
 const providerSecret = 'applefacebookLogin';
-const logoutWaitingKey = 'logoutWaiting';
+const pendingLogoutKey = 'logoutWaiting';
 const pictureWrites: string[] = ['api/user/update_avatar_id', apiEndpoints.UPLOAD_IMAGE_ENDPOINT];
-const backupRows = 'backup/';
+const backupPrefix = 'backup/';
 const checkInKey = 'pendingCheckIn';
-/** What waits on this phone for the person's next sign-in, besides their writes. */
-const keptKeys = [checkInKey, 'healthHere'] as const;
-const photoRows = 'photo/';
+/**
+ * Rows that are backed up at sign-out and restored at the user's next sign-in, besides their unsent writes.
+ */
+const backedUpKeys = [checkInKey, 'healthHere'] as const;
+const photoPrefix = 'photo/';
 
 /**
- * Everything stored for one person. The phone's own settings and the writes kept for later stay, and so does the
- * e-mail address, for the next sign-in to offer.
+ * The rows that a sign-out deletes. The phone's own settings, the backed-up writes and the e-mail address
+ * stay: the next sign-in offers that address.
  */
 const userKeys = [
   userKey,
@@ -103,41 +105,47 @@ const userKeys = [
 
 const isEmail = (credentials: Credentials): credentials is EmailCredentials => 'password' in credentials;
 
-interface SessionNeeds {
+interface SessionDependencies {
   journal: Journal;
   client: HttpClient;
   secrets: SecretStore;
   loginFacts(): LoginFacts;
-  /** Those that were made for other apps to read, of exports and pictures. */
+  /** Deletes the copies of exports and pictures that were made for other apps. */
   removeCopies?(): Promise<void>;
-  /** Ends what the person has signed in to with this phone besides. */
-  leaveOthers?(): Promise<void>;
+  /** Signs out of other services, such as Fitbit. */
+  signOutOfOthers?(): Promise<void>;
   report?(problem: string): void;
 }
 
 /**
- * The login of the person. The session itself lives in the platform's cookie store, the credentials for renewing
- * it in secure storage; what is stored in the open names the person and nothing more.
+ * The user's login. The session cookie is in the platform's cookie store, and the credentials to renew it are
+ * in secure storage. Plain storage only has the user's name and details.
  */
 export class Session {
   private renewing: Promise<boolean> | null = null;
   private loggingOut: Promise<void> | null = null;
-  private isEnding = false;
-  /** What the last try came to. After a refusal only the person can sign in again. */
-  renewal: Renewal = 'renewed';
-  /** The service said no to the stored password: it was changed elsewhere, perhaps because this phone is lost. */
+  private isSigningOut = false;
+  /** The result of the last renewal. After 'refused', the user has to sign in again. */
+  lastRenewal: Renewal = 'renewed';
+  /**
+   * True if the service refused the stored password. The user has changed it elsewhere, maybe because this
+   * phone is lost.
+   */
   isPasswordRefused = false;
 
-  constructor(private readonly needs: SessionNeeds) {}
+  constructor(private readonly deps: SessionDependencies) {}
 
   async storedUser(): Promise<UserDetail | null> {
     const { owner, isSignedIn } = await this.journalOwner();
     return isSignedIn ? owner : null;
   }
 
-  /** Whose journal this is, be it that their sign-out was cut off. */
+  /**
+   * Returns the user to whom the journal belongs. `isSignedIn` is false if the app was killed during their
+   * sign-out.
+   */
   private async journalOwner(): Promise<{ owner: UserDetail | null; isSignedIn: boolean }> {
-    const { [userKey]: text, [loginKey]: login } = await this.needs.journal.storage.getMany([
+    const { [userKey]: text, [loginKey]: login } = await this.deps.journal.storage.getMany([
       userKey,
       loginKey,
     ]);
@@ -148,31 +156,29 @@ export class Session {
     }
   }
 
-  /**
-   * Signs a person in. Their records and the writes that they had left are fetched afterwards, see `fetchRecords`.
-   * Without an `age` of theirs, the service's holds.
-   */
+  /** Signs a user in. Call `fetchRecords` afterwards for their records and backed-up writes. */
   async signIn(credentials: Credentials, age?: number | string): Promise<SignInResult> {
-    // Each answer sets the login cookies: the last one has to be this one.
+    // Each answer sets the login cookies, so wait for a renewal that is still running: this answer has to
+    // come last.
     await this.renewing;
     await this.finishLogout();
     const answer = await this.login(credentials);
     if (answer === 'unreachable') return { outcome: 'unreachable' };
     if (!isAccepted(answer)) return { outcome: 'refused', message: answer?.error_msg };
     this.isPasswordRefused = false;
-    this.renewal = 'renewed';
+    this.lastRenewal = 'renewed';
     const user = userFrom(answer);
     if (age !== undefined) user.age = age;
-    await this.begin(user, credentials);
+    await this.storeSignIn(user, credentials);
     return { outcome: 'signedIn', user };
   }
 
-  /** Signs in again with the stored credentials. Callers that ask at the same time share one request. */
+  /** Signs in again with the stored credentials. Simultaneous calls share one request. */
   renew(): Promise<boolean> {
-    if (this.isEnding) return Promise.resolve(false);
+    if (this.isSigningOut) return Promise.resolve(false);
     this.renewing ??= this.signInAgain()
       .catch((): Renewal => 'unreachable')
-      .then((renewal) => (this.renewal = renewal) === 'renewed')
+      .then((renewal) => (this.lastRenewal = renewal) === 'renewed')
       .finally(() => (this.renewing = null));
     return this.renewing;
   }
@@ -183,123 +189,134 @@ export class Session {
     if (!credentials) return 'refused';
     const answer = await this.login(credentials);
     if (answer === 'unreachable') return 'unreachable';
-    this.isPasswordRefused = isEmail(credentials) && isPlainNo(answer);
+    this.isPasswordRefused = isEmail(credentials) && isRefusedByService(answer);
     if (!isAccepted(answer)) return 'refused';
     const user = userFrom(answer);
     if (user.user_id !== known.user_id) {
-      // The cookies now belong to somebody else: nothing of this person may be sent with them.
+      // The cookies now belong to another account: never send this user's data with them.
       await this.callLogout();
       return 'refused';
     }
     const present = await this.storedUser();
-    // The person signed out meanwhile. `finishLogout` has waited for this, to end the new login too.
-    if (!present || this.isEnding) return 'unreachable';
+    // The user signed out meanwhile. `finishLogout` waits for this renewal, and ends the new login, too.
+    if (!present || this.isSigningOut) return 'unreachable';
     const isNewHere = present.img !== known.img || this.isPictureWaiting();
     const img = isNewHere ? present.img : user.img;
-    await this.needs.journal.store(signedInRows({ ...user, img, age: known.age }, credentials));
+    await this.deps.journal.store(signedInRows({ ...user, img, age: known.age }, credentials));
     return 'renewed';
   }
 
-  /** The service does not know the person's new picture yet. */
+  /** True if a new profile picture is still in the queue. */
   private isPictureWaiting(): boolean {
-    return this.needs.journal.queue.all().some(({ path }) => pictureWrites.includes(path));
+    return this.deps.journal.queue.all().some(({ path }) => pictureWrites.includes(path));
   }
 
   /**
-   * Signs the person out of this phone: what they wrote and the service does not have yet is kept for their next
-   * sign-in, the check-in under way too, and what they let us read of the phone's health data. Everything else of
-   * theirs goes. The service hears of it afterwards: nobody waits for that.
+   * Signs the user out and deletes their data from this phone. Backs up unsent writes, the open check-in and
+   * the permissions for health data for their next sign-in. Ends the login at the service in the background.
    */
-  async end({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
-    this.isEnding = true;
+  async signOut({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
+    this.isSigningOut = true;
     try {
-      // By itself, and first: a phone that has no room for the rest can still forget who is signed in.
-      await this.needs.journal.storage.remove([loginKey]);
+      // Remove the login first, in a step of its own: this works even if storage is too full for the rest.
+      await this.deps.journal.storage.remove([loginKey]);
       await this.removeSecrets();
-      // The login cookies can only be cleared by the service: that is done before the next sign-in.
+      // Only the service can clear the login cookies. If it can't be reached now, the next sign-in does this
+      // first.
       const { owner } = await this.journalOwner();
-      await this.leave(owner, callServer ? { [logoutWaitingKey]: 'true' } : {});
+      await this.clearUserData(owner, callServer ? { [pendingLogoutKey]: 'true' } : {});
     } finally {
-      this.isEnding = false;
-      // Also when the phone had no room to note it.
-      if (callServer) this.logOut(true).catch(() => this.needs.report?.('logout not stored'));
+      this.isSigningOut = false;
+      // Also call the service if storage was too full to remember the logout.
+      if (callServer) this.logOut(true).catch(() => this.deps.report?.('logout not stored'));
     }
   }
 
-  /** Finishes a sign-out that was cut off, before anybody sees the journal. True when there was one. */
-  async finishEnd(): Promise<boolean> {
+  /**
+   * Finishes a sign-out during which the app was killed. Resolves to true if there was one. Call it before
+   * showing the journal.
+   */
+  async finishSignOut(): Promise<boolean> {
     const { owner, isSignedIn } = await this.journalOwner();
     if (!owner || isSignedIn) return false;
-    await this.leave(owner, { [logoutWaitingKey]: 'true' }).catch(() =>
-      // There is still no room. Nothing of theirs is shown all the same.
-      this.needs.report?.('sign-out not stored'),
+    await this.clearUserData(owner, { [pendingLogoutKey]: 'true' }).catch(() =>
+      // Storage is still full. The app shows no data of this user all the same.
+      this.deps.report?.('sign-out not stored'),
     );
     return true;
   }
 
-  /** Stores who is signed in. Whoever was before, without having signed out, leaves in the same step. */
-  private async begin(user: UserDetail, credentials: Credentials): Promise<void> {
+  /**
+   * Stores the signed-in user. Clears the data of a former user who hadn't signed out, in the same
+   * transaction.
+   */
+  private async storeSignIn(user: UserDetail, credentials: Credentials): Promise<void> {
     const { owner: before } = await this.journalOwner();
     const isSame = before?.user_id === user.user_id;
     if (!isSame) await this.removeSecrets();
-    await this.tryWithSecrets(() => this.keepCredentials(credentials));
+    await this.tryWithSecrets(() => this.storeCredentials(credentials));
     const rows = signedInRows(user, credentials);
-    await (isSame ? this.needs.journal.store(rows) : this.leave(before, rows));
+    await (isSame ? this.deps.journal.store(rows) : this.clearUserData(before, rows));
   }
 
-  /** Empties the journal and sets aside what the person left unfinished, in one stored step with `rows`. */
-  private async leave(user: UserDetail | null, rows: RowChanges): Promise<void> {
-    const { journal, removeCopies, report } = this.needs;
+  /** Clears the journal, backs up the user's unfinished data, and stores `rows`, all in one transaction. */
+  private async clearUserData(user: UserDetail | null, rows: RowChanges): Promise<void> {
+    const { journal, removeCopies, report } = this.deps;
     await removeCopies?.().catch(() => report?.('copies not removed'));
     await journal.load();
-    const unreadable = await journal.storage.keys(asideRows);
-    const photos = await journal.storage.keys(photoRows);
-    const left = await journal.storage.getMany([...keptKeys]);
-    const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupRows)).join('') : '';
-    // Nothing is awaited from here on: a write made meanwhile would be lost.
+    const unreadable = await journal.storage.keys(quarantinePrefix);
+    const photos = await journal.storage.keys(photoPrefix);
+    const left = await journal.storage.getMany([...backedUpKeys]);
+    const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupPrefix)).join('') : '';
+    // Don't await anything from here on: a write that is made meanwhile would be lost.
     const backup: RowChanges = {};
-    if (user) for (const key of keptKeys) if (left[key]) backup[backupKey(user.user_id, key)] = left[key];
-    for (const [entryId, text] of journal.queue.texts())
+    if (user) for (const key of backedUpKeys) if (left[key]) backup[backupKey(user.user_id, key)] = left[key];
+    for (const [entryId, text] of journal.queue.serializedWrites())
       backup[backupKey(user?.user_id ?? 'unknown', entryId)] = text;
     const needed = kept + Object.values(backup).join('');
-    const unused = photos.filter((key) => !needed.includes(`photo:${key.slice(photoRows.length)}`));
+    const unused = photos.filter((key) => !needed.includes(`photo:${key.slice(photoPrefix.length)}`));
     const gone = Object.fromEntries([...userKeys, ...unused, ...unreadable].map((key) => [key, null]));
     await journal.clear({ ...gone, ...backup, ...rows });
   }
 
-  /** Whatever signs the person in by itself, here and at others. */
+  /** Removes the stored credentials, also those of other services. */
   async removeSecrets(): Promise<void> {
-    const { secrets, leaveOthers } = this.needs;
+    const { secrets, signOutOfOthers } = this.deps;
     await this.tryWithSecrets(() =>
-      Promise.all([...[passwordSecret, providerSecret].map((name) => secrets.remove(name)), leaveOthers?.()]),
+      Promise.all([
+        ...[passwordSecret, providerSecret].map((name) => secrets.remove(name)),
+        signOutOfOthers?.(),
+      ]),
     );
   }
 
-  /** Without secure storage a person can sign in and out all the same; their login is not renewed then. */
+  /**
+   * Ignores failures of secure storage: signing in and out works without it, only renewing the login doesn't.
+   */
   private async tryWithSecrets(work: () => Promise<unknown>): Promise<void> {
     try {
       await work();
     } catch {
-      this.needs.report?.('secure storage failed');
+      this.deps.report?.('secure storage failed');
     }
   }
 
   /**
-   * The writes that the person had left on this phone when they signed out. `rows` remove them there, and put back
-   * what else was kept for them.
+   * Returns the writes that were unsent at the user's last sign-out. `rows` delete the backup and restore its
+   * other data.
    */
-  async keptWrites(userId: number): Promise<{ writes: WaitingWrite[]; rows: RowChanges }> {
-    const stored = await this.needs.journal.storage.getAll(backupKey(userId, ''));
+  async backedUpWrites(userId: number): Promise<{ writes: WaitingWrite[]; rows: RowChanges }> {
+    const stored = await this.deps.journal.storage.getAll(backupKey(userId, ''));
     const writes: WaitingWrite[] = [];
     const rows: RowChanges = {};
-    for (const key of keptKeys) {
+    for (const key of backedUpKeys) {
       const kept = backupKey(userId, key);
       if (stored[kept]) Object.assign(rows, { [key]: stored[kept], [kept]: null });
       delete stored[kept];
     }
     for (const key of Object.keys(stored).sort()) {
-      const write = writeIn(stored[key]);
-      // What cannot be read stays where it is, and holds up nothing.
+      const write = parseStoredWrite(stored[key]);
+      // An unreadable write stays in the backup.
       if (!write) continue;
       writes.push(write);
       rows[key] = null;
@@ -308,38 +325,38 @@ export class Session {
   }
 
   /**
-   * Ends a login that could not be ended when the person signed out without a connection. To be called when it is
-   * back: until then, whoever has the phone has their cookies.
+   * Ends the login at the service if the user signed out offline. Call it when the connection is back: until
+   * then, their cookies are still valid on this phone.
    */
   finishLogout(): Promise<void> {
     return this.logOut(false);
   }
 
   private logOut(isDue: boolean): Promise<void> {
-    this.loggingOut ??= this.logOutLate(isDue).finally(() => (this.loggingOut = null));
+    this.loggingOut ??= this.logOutNow(isDue).finally(() => (this.loggingOut = null));
     return this.loggingOut;
   }
 
-  private async logOutLate(isDue: boolean): Promise<void> {
-    const { storage } = this.needs.journal;
-    // Its answer brings new cookies.
+  private async logOutNow(isDue: boolean): Promise<void> {
+    const { storage } = this.deps.journal;
+    // The answer to a renewal brings new cookies.
     await this.renewing;
-    if ((isDue || (await storage.get(logoutWaitingKey))) && (await this.callLogout()))
-      await storage.remove([logoutWaitingKey]);
+    if ((isDue || (await storage.get(pendingLogoutKey))) && (await this.callLogout()))
+      await storage.remove([pendingLogoutKey]);
   }
 
   private async callLogout(): Promise<boolean> {
     try {
-      await this.needs.client.get('api/auth/logout');
+      await this.deps.client.get('api/auth/logout');
       return true;
     } catch (error) {
-      // Without a valid login there is none to end.
+      // An expired login is already ended.
       return failureOf(error) === 'expired';
     }
   }
 
   private async login(credentials: Credentials): Promise<any | 'unreachable'> {
-    const { fcm_token, platform_type, ...facts } = this.needs.loginFacts();
+    const { fcm_token, platform_type, ...facts } = this.deps.loginFacts();
     const gaid = flavourConstants.APP_NAME;
     const body = isEmail(credentials)
       ? { ...facts, ...credentials, gaid, fcm_token, remember: true }
@@ -349,34 +366,34 @@ export class Session {
           gaid,
           platform_type,
           password: providerPassword(credentials),
-          // The phone may have got another one since that sign-in.
+          // The phone's token may have changed since the stored sign-in.
           fcm_token: fcm_token || credentials.fcm_token,
         };
     try {
-      return (await this.needs.client.post(apiEndpoints.LOGIN_ENDPOINT, body)).data;
+      return (await this.deps.client.post(apiEndpoints.LOGIN_ENDPOINT, body)).data;
     } catch (error) {
       const answer = (error as { response?: { data?: unknown; status: number } }).response;
-      const isHeard = answer && answer.status < 500 && !isPassing(answer.status);
+      const isHeard = answer && answer.status < 500 && !isTemporary(answer.status);
       return isHeard ? (answer.data ?? {}) : 'unreachable';
     }
   }
 
-  /** One kind of credentials at a time: leftovers of an earlier person would sign the wrong one in. */
-  private async keepCredentials(credentials: Credentials): Promise<void> {
-    const { secrets } = this.needs;
+  /** Stores the credentials, and removes those of the other kind: they could sign in a former user. */
+  private async storeCredentials(credentials: Credentials): Promise<void> {
+    const { secrets } = this.deps;
     if (isEmail(credentials)) {
       await secrets.remove(providerSecret);
       await secrets.set(passwordSecret, credentials.password);
     } else {
       await secrets.remove(passwordSecret);
-      // The token runs out: a renewal rests on the cookie.
+      // Don't store the provider's token, which expires: a renewal uses the cookie instead.
       const { provider_token: _, ...lasting } = credentials;
       await secrets.set(providerSecret, JSON.stringify(lasting));
     }
   }
 
   private async storedCredentials(): Promise<Credentials | null> {
-    const { journal, secrets } = this.needs;
+    const { journal, secrets } = this.deps;
     const email = await journal.storage.get(emailKey);
     const password = await secrets.get(passwordSecret);
     if (email && password) return { email: JSON.parse(email) as string, password };
@@ -386,27 +403,26 @@ export class Session {
 }
 
 const backupKey = (userId: number | 'unknown', entryId: string): string =>
-  `${backupRows}${userId}/${entryId}`;
+  `${backupPrefix}${userId}/${entryId}`;
 
 const isAccepted = (answer: any): boolean => Number(answer?.status) === 1 && Boolean(answer.user?.user_id);
 
-/** Of the service itself: a network in between may refuse all kinds of things. */
-const isPlainNo = (answer: any): boolean => String(answer?.status) === '0';
+/** True if the service itself refused the login, and not a network in between. */
+const isRefusedByService = (answer: any): boolean => String(answer?.status) === '0';
 
-/** The service takes the account's id at Google for a password. */
+/** For Google accounts, the service expects the account id as the password. */
 const providerPassword = ({ provider_name, provider_id }: ProviderCredentials): string =>
   provider_name === 'Google' ? provider_id : '';
 
-/** How the person is stored. */
 export const userRow = (user: UserDetail): RowChanges => ({ [userKey]: JSON.stringify(user) });
 
-/** What is stored while a person is signed in. */
+/** Returns the rows to store at sign-in. */
 const signedInRows = (user: UserDetail, credentials: Credentials): RowChanges => ({
   ...userRow(user),
   ...(isEmail(credentials) && { [emailKey]: JSON.stringify(user.email) }),
   [loginKey]: 'true',
   isNew: 'false',
-  [logoutWaitingKey]: null,
+  [pendingLogoutKey]: null,
 });
 
 function userFrom(answer: any): UserDetail {

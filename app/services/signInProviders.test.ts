@@ -1,7 +1,7 @@
 const signInWindow = jest.fn<Promise<string | null>, [string, string]>();
-const outsideClient = { get: jest.fn(), post: jest.fn() };
+const thirdPartyClient = { get: jest.fn(), post: jest.fn() };
 
-/** The providers of a build whose settings are these, on this kind of phone. */
+/** Loads the module with these settings, on this platform. */
 function buildFor(platform: string, settings: Record<string, string>) {
   jest.resetModules();
   jest.doMock('@/platform/signInWindow', () => ({ signInWindow }));
@@ -10,10 +10,10 @@ function buildFor(platform: string, settings: Record<string, string>) {
     appleSignIn: { isSupported: async () => platform === 'ios' },
   }));
   jest.doMock('@/platform/digests', () => ({
-    randomText: () => Math.random().toString(36),
+    randomHex: () => Math.random().toString(36),
     sha256: async (text: string) => `digest of ${text}`,
   }));
-  jest.doMock('./httpClient', () => ({ outsideClient }));
+  jest.doMock('./httpClient', () => ({ thirdPartyClient }));
   jest.doMock('@/config/outsideServices', () => ({ outsideServices: { signIn: settings } }));
   jest.doMock('@/config/flavourConstants', () => ({
     flavourConstants: { GOOGLE_IOS_CLIENT_ID: '7.apps.googleusercontent.com', GOOGLE_ANDROID_CLIENT_ID: '' },
@@ -33,11 +33,11 @@ test.each([
   ['ios', none, ['Google', 'Apple']],
   ['android', none, []],
   ['web', { ...none, standIn: 'stand-in' }, ['Google', 'Apple', 'Facebook']],
-])('on %s with %j the person can choose %j', async (platform, settings, names) => {
+])('offers on %s with %j the providers %j', async (platform, settings, names) => {
   expect(await (await buildFor(platform, settings)).availableProviders()).toEqual(names);
 });
 
-test('a browser gets to know the person from the identity token', async () => {
+test('reads the profile from the identity token in a browser', async () => {
   signInWindow.mockImplementation(async (address, back) => {
     const { state, nonce } = asked(address);
     return `${back}#state=${state}&id_token=${tokenOf({ ...robin, nonce })}`;
@@ -48,13 +48,13 @@ test('a browser gets to know the person from the identity token', async () => {
   expect(identity?.token).toMatch(/^head\./);
 });
 
-test('a phone changes a code for the token, and proves that it asked', async () => {
+test('exchanges a code for the token with its verifier on a phone', async () => {
   let question: Record<string, string> = {};
   signInWindow.mockImplementation(async (address, back) => {
     question = asked(address);
     return `${back}?state=${question.state}&code=c`;
   });
-  outsideClient.post.mockImplementation(async (_, form: string) => {
+  thirdPartyClient.post.mockImplementation(async (_, form: string) => {
     const { code, code_verifier } = Object.fromEntries(new URLSearchParams(form));
     const isRight = code === 'c' && question.code_challenge === `digest of ${code_verifier}`;
     return { data: { id_token: isRight ? tokenOf({ ...robin, nonce: question.nonce }) : '' } };
@@ -64,21 +64,21 @@ test('a phone changes a code for the token, and proves that it asked', async () 
   expect(question.redirect_uri).toBe('com.googleusercontent.apps.7:/signed-in');
 });
 
-test('Facebook may keep the address to itself', async () => {
+test('accepts a Facebook profile without an e-mail address', async () => {
   signInWindow.mockImplementation(
     async (address, back) => `${back}#state=${asked(address).state}&access_token=t`,
   );
-  outsideClient.get.mockResolvedValue({ data: { id: 9, name: 'Robin Day', first_name: 'Robin' } });
+  thirdPartyClient.get.mockResolvedValue({ data: { id: 9, name: 'Robin Day', first_name: 'Robin' } });
   const identity = await (await buildFor('web', browser)).signInAtProvider('Facebook');
   expect(identity).toMatchObject({ token: 't', profile: { id: '9', email: '', name: 'Robin Day' } });
 });
 
-test('Facebook leads a phone back to the one address that it knows', async () => {
+test('uses Facebook’s registered redirect address on a phone', async () => {
   signInWindow.mockImplementation(async (address) => {
     const { redirect_uri, state } = asked(address);
     return redirect_uri === 'fb5://authorize' ? `${redirect_uri}/#state=${state}&access_token=t` : null;
   });
-  outsideClient.get.mockResolvedValue({ data: { id: 9, name: 'Robin Day' } });
+  thirdPartyClient.get.mockResolvedValue({ data: { id: 9, name: 'Robin Day' } });
   const identity = await (await buildFor('android', browser)).signInAtProvider('Facebook');
   expect(identity?.token).toBe('t');
 });
@@ -86,15 +86,15 @@ test('Facebook leads a phone back to the one address that it knows', async () =>
 test.each([
   ['closes the window', async () => null],
   ['says no', async (_: string, back: string) => `${back}?error=access_denied`],
-])('nothing happens when the person %s', async (_, answer) => {
+])('returns null when the user %s', async (_, answer) => {
   signInWindow.mockImplementation(answer);
   expect(await (await buildFor('web', browser)).signInAtProvider('Google')).toBeNull();
 });
 
 test.each([
-  ['another question', 'other', (nonce: string) => nonce],
-  ['another person', undefined, () => 'other'],
-])('an answer meant for %s is refused', async (_, otherState, nonceOf) => {
+  ['another request', 'other', (nonce: string) => nonce],
+  ['another user', undefined, () => 'other'],
+])('rejects an answer for %s', async (_, otherState, nonceOf) => {
   signInWindow.mockImplementation(async (address, back) => {
     const { state, nonce } = asked(address);
     return `${back}#state=${otherState ?? state}&id_token=${tokenOf({ ...robin, nonce: nonceOf(nonce) })}`;

@@ -6,33 +6,42 @@ import type { ProviderName, ProviderProfile } from '@/domain/records/providers';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { signInWindow } from '@/platform/signInWindow';
-import { outsideClient } from './httpClient';
-import { answerIn, challengeOf, codeForm, newQuestion, type SignInQuestion } from './signInQuestion';
+import { thirdPartyClient } from './httpClient';
+import {
+  parseRedirect,
+  codeChallengeOf,
+  codeExchangeForm,
+  createSignInRequest,
+  type SignInRequest,
+} from './signInRequest';
 
-/** Somebody as a provider knows them, with its signed token for the web service to verify. */
+/** The user's profile at a provider, with the signed token that our service verifies. */
 export interface ProviderIdentity {
   provider: ProviderName;
   profile: ProviderProfile;
   token: string;
 }
 
-/** How a provider is asked, see OAuth 2: an identity token directly, a code to change for one, or an access token. */
+/**
+ * The OAuth 2 settings of a provider. `answer` is the response type: an identity token, a code to exchange
+ * for one, or an access token.
+ */
 interface Provider {
   page: string;
   clientId: string;
   scope: string;
   answer: 'id_token' | 'code' | 'token';
-  /** Where the phone comes back to from its browser. */
+  /** The redirect address that opens the app again. */
   returnAddress: string;
-  /** Changes a code for tokens. */
+  /** The endpoint that exchanges a code for tokens. */
   tokens?: string;
-  /** Says who an access token belongs to. */
+  /** The endpoint that returns the profile for an access token. */
   me?: string;
 }
 
 const { signIn } = outsideServices;
 const isBrowser = deviceInfo.platform === 'web';
-const standIn = signIn.standIn && buildConstants.BASE_API_URL + signIn.standIn;
+const mockAddress = signIn.standIn && buildConstants.BASE_API_URL + signIn.standIn;
 
 const googleClientIds = {
   web: signIn.googleWebClientId,
@@ -50,7 +59,7 @@ const providers: Record<ProviderName, Provider | null> = {
     returnAddress: returnAddresses.google(googleClientId),
     tokens: 'https://oauth2.googleapis.com/token',
   },
-  // The phone itself asks Apple.
+  // Apple's sign-in is built into the phone.
   Apple: null,
   Facebook: {
     page: 'https://www.facebook.com/v23.0/dialog/oauth',
@@ -62,27 +71,28 @@ const providers: Record<ProviderName, Provider | null> = {
   },
 };
 
-/** Plays a provider in development: the same conversation, with a page that believes whatever it is told. */
-const played = (name: ProviderName): Provider => ({
-  page: `${standIn}/page`,
+/** Returns a mock provider for development, with the same protocol. */
+const mockProvider = (name: ProviderName): Provider => ({
+  page: `${mockAddress}/page`,
   clientId: name,
   scope: providers[name]?.scope ?? 'openid email name',
   answer: providers[name]?.answer ?? 'id_token',
   returnAddress: returnAddresses.standIn,
-  tokens: `${standIn}/tokens`,
-  me: `${standIn}/me`,
+  tokens: `${mockAddress}/tokens`,
+  me: `${mockAddress}/me`,
 });
 
-const providerAt = (name: ProviderName): Provider | null => (standIn ? played(name) : providers[name]);
+const providerAt = (name: ProviderName): Provider | null =>
+  mockAddress ? mockProvider(name) : providers[name];
 
-/** The providers that this build and this phone can ask. */
+/** Returns the providers that this build and this phone support. */
 export async function availableProviders(): Promise<ProviderName[]> {
   const names: ProviderName[] = ['Google', 'Apple', 'Facebook'];
-  const hasApple = Boolean(standIn) || (await appleSignIn.isSupported());
+  const hasApple = Boolean(mockAddress) || (await appleSignIn.isSupported());
   return names.filter((name) => (name === 'Apple' ? hasApple : Boolean(providerAt(name)?.clientId)));
 }
 
-/** Lets a person sign in at a provider. Nothing when they think better of it; raises when the provider fails. */
+/** Lets the user sign in at a provider. Resolves to null if they cancel, and throws if the provider fails. */
 export async function signInAtProvider(name: ProviderName): Promise<ProviderIdentity | null> {
   const provider = providerAt(name);
   const answer = provider ? await askProvider(provider) : await askApple();
@@ -100,23 +110,23 @@ async function askApple(): Promise<Answer> {
 }
 
 async function askProvider(provider: Provider): Promise<Answer> {
-  const question = newQuestion(provider.returnAddress);
-  const reached = await signInWindow(await addressOf(provider, question), question.returnAddress);
-  const said = reached && answerIn(reached, question);
+  const request = createSignInRequest(provider.returnAddress);
+  const reached = await signInWindow(await addressOf(provider, request), request.returnAddress);
+  const said = reached && parseRedirect(reached, request);
   if (!said) return null;
-  if (provider.answer === 'token') return askWhoseToken(provider, said.get('access_token'));
+  if (provider.answer === 'token') return fetchProfile(provider, said.get('access_token'));
   const token =
     provider.answer === 'code'
-      ? await changeCode(provider, question, said.get('code'))
+      ? await exchangeCode(provider, request, said.get('code'))
       : said.get('id_token');
   const claims = claimsOf(token);
-  if (claims.nonce !== question.nonce) throw new Error('A token for another question');
+  if (claims.nonce !== request.nonce) throw new Error('A token for another question');
   const { sub: id, email, given_name: first, family_name: last } = claims;
   return { profile: profileOf({ id, email, first, last }), token: token! };
 }
 
-async function addressOf(provider: Provider, question: SignInQuestion): Promise<string> {
-  const { returnAddress, state, nonce } = question;
+async function addressOf(provider: Provider, request: SignInRequest): Promise<string> {
+  const { returnAddress, state, nonce } = request;
   const fields = new URLSearchParams({
     client_id: provider.clientId,
     redirect_uri: returnAddress,
@@ -124,30 +134,33 @@ async function addressOf(provider: Provider, question: SignInQuestion): Promise<
     scope: provider.scope,
     state,
     nonce,
-    ...(provider.answer === 'code' && (await challengeOf(question))),
+    ...(provider.answer === 'code' && (await codeChallengeOf(request))),
   });
   return `${provider.page}?${fields}`;
 }
 
-async function changeCode(
+async function exchangeCode(
   provider: Provider,
-  question: SignInQuestion,
+  request: SignInRequest,
   code: string | null,
 ): Promise<string> {
-  const form = new URLSearchParams(codeForm(question, provider.clientId, code));
+  const form = new URLSearchParams(codeExchangeForm(request, provider.clientId, code));
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
-  return (await outsideClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;
+  return (await thirdPartyClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;
 }
 
-async function askWhoseToken(provider: Provider, token: string | null): Promise<Answer> {
+async function fetchProfile(provider: Provider, token: string | null): Promise<Answer> {
   if (!token) throw new Error('No token');
   const params = { fields: 'email,name,first_name,middle_name,last_name', access_token: token };
-  const { data } = await outsideClient.get(provider.me!, { params });
+  const { data } = await thirdPartyClient.get(provider.me!, { params });
   const { id, email, name, first_name: first, last_name: last } = data;
   return { profile: profileOf({ id, email, name, first, last }), token };
 }
 
-/** What an identity token says. The web service verifies its signature; here it only fills in a form. */
+/**
+ * Returns the claims of an identity token without verifying it: our service does that, and here they only
+ * fill in a form.
+ */
 function claimsOf(token: string | null): Record<string, string> {
   const content = token?.split('.')[1];
   if (!content) throw new Error('No token');
@@ -156,7 +169,7 @@ function claimsOf(token: string | null): Record<string, string> {
   return JSON.parse(decodeURIComponent(escaped.join('')));
 }
 
-interface Said {
+interface RawProfile {
   id?: string;
   email?: string | null;
   name?: string;
@@ -164,7 +177,7 @@ interface Said {
   last?: string | null;
 }
 
-const profileOf = ({ id = '', email, name, first, last }: Said): ProviderProfile => ({
+const profileOf = ({ id = '', email, name, first, last }: RawProfile): ProviderProfile => ({
   id: String(id),
   email: email ?? '',
   name: name ?? [first, last].filter(Boolean).join(' '),

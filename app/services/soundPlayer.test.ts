@@ -10,7 +10,7 @@ class FakeTrack {
   ) {}
   play = () => void (this.isPlaying = true);
   pause = () => void (this.isPlaying = false);
-  end = () => void (this.isPlaying = !(this.isGone = true));
+  release = () => void (this.isPlaying = !(this.isGone = true));
   showAsPlaying = () => undefined;
   says(state: Partial<TrackState>) {
     this.follow({
@@ -38,14 +38,14 @@ function start() {
 }
 const heard = (tracks: FakeTrack[]) => tracks.filter(({ isPlaying }) => isPlaying).length;
 
-test('round follows round without a silence, until it is closed', async () => {
+test('loops a sound without a gap until it is stopped', async () => {
   const { tracks, player, told } = start();
   await player.start('rain', 'Rain');
   for (let round = 0; round < 5; round++) {
     tracks.at(-1)!.says({ seconds: 1 });
     tracks.at(-1)!.says({ seconds: 60.1 });
     expect(heard(tracks)).toBe(2);
-    // The one that fades tells nothing any more.
+    // The fading track no longer reports its state.
     tracks.at(-2)!.says({ hasEnded: true, isPlaying: false });
   }
   expect(new Set(told)).toEqual(new Set(['playing']));
@@ -56,7 +56,7 @@ test('round follows round without a silence, until it is closed', async () => {
   expect(tracks.every(({ isGone }) => isGone)).toBe(true);
 });
 
-test('a round begins on time between two reports, unless the sound was paused', async () => {
+test('starts a round on time between two progress reports, unless the sound is paused', async () => {
   jest.useFakeTimers();
   const { tracks, player } = start();
   await player.start('drum', 'Drum');
@@ -75,7 +75,7 @@ test('a round begins on time between two reports, unless the sound was paused', 
   jest.useRealTimers();
 });
 
-test('without repeating it ends, and begins anew when it is wanted again', async () => {
+test('ends without repeat, and can be started again', async () => {
   const { tracks, player, told } = start();
   player.repeats = false;
   await player.start('rain', 'Rain');
@@ -88,17 +88,17 @@ test('without repeating it ends, and begins anew when it is wanted again', async
   player.stop();
 });
 
-test('the rounds to come play from the phone once it has the sound, and none of them seems to pause', async () => {
+test('plays the next rounds from the downloaded file without reporting a pause', async () => {
   const { tracks, player, told } = start();
   await player.start('https://rain', 'Rain');
   tracks[0].says({ seconds: 1 });
   player.goOnFrom('kept rain');
   tracks[0].says({ seconds: 61 });
-  // It loads for a moment.
+  // The track is still loading.
   tracks[1].says({ isPlaying: false });
   expect(tracks.map(({ address }) => address)).toEqual(['https://rain', 'kept rain']);
   expect(new Set(told)).toEqual(new Set(['playing']));
-  // From the lock screen.
+  // Paused from the lock screen.
   tracks[1].says({ seconds: 1 });
   tracks[1].says({ seconds: 1, isPlaying: false });
   expect([told.at(-1), tracks[0].isPlaying]).toEqual(['paused', false]);
@@ -111,18 +111,18 @@ test.each([
   [75, 200, '1:15 / 3 min'],
   [120, 200, '2 / 3 min'],
   [5, 40, '0:05'],
-])('after %d seconds of %d the bar says "%s"', (seconds, length, text) =>
+])('formats %d seconds of %d as "%s"', (seconds, length, text) =>
   expect(playedTime(seconds, length)).toBe(text),
 );
 
-test('only the sound that was chosen last plays', async () => {
+test('plays only the sound that was chosen last', async () => {
   const { tracks, player } = start();
   await Promise.all([player.start('rain', 'Rain'), player.start('sea', 'Sea')]);
   expect(tracks.map(({ address }) => address)).toEqual(['sea']);
   player.stop();
 });
 
-test('what never begins has failed', async () => {
+test('fails if a sound never starts', async () => {
   jest.useFakeTimers();
   const { tracks, player, told } = start();
   await player.start('rain', 'Rain');

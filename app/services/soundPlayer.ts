@@ -4,36 +4,38 @@ import type { AudioDevice, Track, TrackState } from '@/platform/audio';
 
 export type Playing = 'playing' | 'paused' | 'ended' | 'failed';
 
-/** A sound that has not begun by then never will, in milliseconds. */
-const patience = 15_000;
+/** A sound that hasn't started after this long has failed, in milliseconds. */
+const startTimeout = 15_000;
 
-/** An MP3 lasts so much longer than the sound that it was made from, in seconds. */
+/** An MP3 is this much longer than its sound, in seconds. */
 const padding = 0.05;
 
-/** So long before it begins, a round is made ready: a drum must not lose its beat. In seconds. */
-const ahead = 1;
+/**
+ * The next round is loaded this long before it starts, so that a rhythm continues without a gap. In seconds.
+ */
+const preloadTime = 1;
 
 /**
- * Plays one sound at a time, round after round. The next round is a second track that begins while the first one fades:
- * a player that repeats a track by itself falls silent in between.
+ * Plays one sound in a loop. Each round is a new track that starts while the former one fades out, because
+ * the loop of the phone's own player has a gap.
  */
 export class SoundPlayer {
   repeats = true;
   private title = '';
   private address = '';
   private track: Track | null = null;
-  /** The round before, while it fades. */
+  /** The former round, while it fades out. */
   private fading: Track | null = null;
-  /** The round to come, ready to begin. */
+  /** The next round, ready to start. */
   private next: Track | null = null;
-  private hasBegun = false;
+  private hasStarted = false;
   private beginning: ReturnType<typeof setTimeout> | undefined;
   private waiting: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly device: AudioDevice,
     private readonly artist: string,
-    /** Told whenever it changes, also from the lock screen, and how far the round is. */
+    /** Called with the state and the playing time whenever they change, also from the lock screen. */
     private readonly tell: (playing: Playing, time?: string) => void,
   ) {}
 
@@ -41,25 +43,27 @@ export class SoundPlayer {
     this.stop();
     this.address = address;
     this.title = title;
-    this.awaitSound();
+    this.startTimeoutTimer();
     await this.device.prepare();
-    // Another one was chosen meanwhile, or none.
-    if (this.address === address && !this.track) this.beginRound();
+    // The user may have chosen another sound meanwhile, or stopped it.
+    if (this.address === address && !this.track) this.startRound();
   }
 
-  /** The rounds to come play from there: the line that brought the first one may be gone. */
+  /**
+   * Plays the next rounds from this address: from a downloaded file, as the connection may be lost by then.
+   */
   goOnFrom(address: string): void {
     this.address = address;
   }
 
   pause(): void {
-    this.isHeard();
+    this.markStarted();
     clearTimeout(this.beginning);
     this.track?.pause();
     this.fading?.pause();
   }
 
-  /** After its end it begins anew. */
+  /** Continues a paused sound, or starts a finished one again. */
   resume(): void {
     if (!this.track) return void this.start(this.address, this.title);
     this.track.play();
@@ -69,21 +73,21 @@ export class SoundPlayer {
   stop(): void {
     clearTimeout(this.waiting);
     clearTimeout(this.beginning);
-    for (const track of [this.track, this.fading, this.next]) track?.end();
+    for (const track of [this.track, this.fading, this.next]) track?.release();
     this.track = this.fading = this.next = null;
-    this.hasBegun = false;
+    this.hasStarted = false;
     this.address = '';
   }
 
-  private awaitSound(): void {
+  private startTimeoutTimer(): void {
     clearTimeout(this.waiting);
-    this.hasBegun = false;
-    this.waiting = setTimeout(() => this.end('failed'), patience);
+    this.hasStarted = false;
+    this.waiting = setTimeout(() => this.end('failed'), startTimeout);
   }
 
-  private isHeard(): void {
+  private markStarted(): void {
     clearTimeout(this.waiting);
-    this.hasBegun = true;
+    this.hasStarted = true;
   }
 
   private open(): Track {
@@ -93,10 +97,10 @@ export class SoundPlayer {
     return track;
   }
 
-  private beginRound(): void {
-    this.awaitSound();
+  private startRound(): void {
+    this.startTimeoutTimer();
     clearTimeout(this.beginning);
-    this.fading?.end();
+    this.fading?.release();
     this.fading = this.track;
     this.track = this.next ?? this.open();
     this.next = null;
@@ -104,23 +108,23 @@ export class SoundPlayer {
     this.track.showAsPlaying(this.title, this.artist);
   }
 
-  /** On time, even between two reports. */
-  private beginSoon(seconds: number): void {
+  /** Starts the next round with a timer, as the track's progress reports are too rare to start it on time. */
+  private scheduleNextRound(seconds: number): void {
     this.next ??= this.open();
-    this.beginning = setTimeout(() => this.repeats && this.beginRound(), seconds * 1000);
+    this.beginning = setTimeout(() => this.repeats && this.startRound(), seconds * 1000);
   }
 
   private follow({ seconds, length, isPlaying, hasEnded, hasFailed }: TrackState): void {
     if (hasFailed) return this.end('failed');
     const left = length > 2 * overlap ? length - padding - overlap - seconds : Infinity;
     clearTimeout(this.beginning);
-    if (this.repeats && (hasEnded || (left <= 0 && isPlaying))) return this.beginRound();
-    if (this.repeats && isPlaying && left < ahead) this.beginSoon(left);
+    if (this.repeats && (hasEnded || (left <= 0 && isPlaying))) return this.startRound();
+    if (this.repeats && isPlaying && left < preloadTime) this.scheduleNextRound(left);
     if (hasEnded) return this.end('ended');
-    if (isPlaying) this.isHeard();
-    // Until it is first heard, it is on its way.
-    if (!this.hasBegun) return;
-    // The lock screen pauses only the round that it knows.
+    if (isPlaying) this.markStarted();
+    // Don't report a state before the sound has started.
+    if (!this.hasStarted) return;
+    // The lock screen only pauses the current round.
     if (!isPlaying) this.fading?.pause();
     this.tell(isPlaying ? 'playing' : 'paused', playedTime(seconds, length));
   }
@@ -133,7 +137,7 @@ export class SoundPlayer {
   }
 }
 
-/** How far a sound is and how long it lasts: "0:05 / 3 min". Nothing at its very beginning. */
+/** Returns the playing time and the length as "0:05 / 3 min", or an empty text in the first second. */
 export function playedTime(seconds: number, length: number): string {
   const [minutes, rest] = [Math.floor(seconds / 60), Math.floor(seconds % 60)];
   if (!minutes && !rest) return '';

@@ -10,10 +10,10 @@ import { journal, sync } from './data';
 import { fetchLessons, storedLessons } from './lessons';
 import { offlineWrite } from './offlineWrite';
 import { announceLesson } from './reminders/nudges';
-import { askedKeys, requestHelpers, type Asked } from './requestHelpers';
+import { idempotencyKeys, requestHelpers, type RequestResult } from './requestHelpers';
 
-/** Fetches the plans that the store offers, and says how that went. Without an answer the former ones stay. */
-export async function fetchStoreList(): Promise<Asked['outcome']> {
+/** Fetches the plans of the store. Keeps the cached ones if that fails. */
+export async function fetchStoreList(): Promise<RequestResult['outcome']> {
   const asked = await requestHelpers.ask(apiEndpoints.GET_STORE_LIST, {});
   if (asked.outcome !== 'answered') return asked.outcome;
   const offers = asked.data;
@@ -22,31 +22,32 @@ export async function fetchStoreList(): Promise<Asked['outcome']> {
     const waiting = records.queue.all().filter(({ path }) => path === apiEndpoints.GET_STORE_ITEM);
     records.set(
       storeKey,
-      offers.map((offer: StorePlan) => withEnrolments(offer, waiting)),
+      offers.map((offer: StorePlan) => addQueuedStarts(offer, waiting)),
     );
   });
   return 'answered';
 }
 
-/** The service doesn't count yet who has started the plan without its having heard of it. */
-function withEnrolments(offer: StorePlan, waiting: readonly { data: any }[]): StorePlan {
+/** Adds queued starts to the number of people who use a plan, as the service doesn't know them yet. */
+function addQueuedStarts(offer: StorePlan, waiting: readonly { data: any }[]): StorePlan {
   const added = waiting.filter(({ data }) => sameId(data.store_item_id, offer.id)).length;
   return added > 0 ? { ...offer, count: Number(offer.count) + added } : offer;
 }
 
-/** What the store offers under this number, be it the offer's or its template's. */
-export const offerOf = (id: Id | string): StorePlan | undefined => findOffer(journal.get(storeKey) ?? [], id);
+/** Finds a store plan by its own id or by that of its template. */
+export const findStorePlan = (id: Id | string): StorePlan | undefined =>
+  findOffer(journal.get(storeKey) ?? [], id);
 
 interface Start {
-  /** Adds the person to those who have started it. */
+  /** Counts the user among those who have started the plan. */
   countEnrolment?: boolean;
-  /** Reminds of the first lesson in a few minutes. */
+  /** Schedules a notification of the first lesson in a few minutes. */
   scheduleLesson?: boolean;
 }
 
 /**
- * Starts a plan of the store: the person gets a copy of their own. Resolves with its id, for the caller to make it the
- * current plan, or with nothing when that did not work.
+ * Starts a store plan by creating the user's own copy. Resolves with the id of the copy, or undefined if that
+ * failed.
  */
 export async function startStorePlan(
   entry: StorePlan,
@@ -57,18 +58,18 @@ export async function startStorePlan(
   const options = { changes: true, makes: true };
   const asked = await requestHelpers.ask(apiEndpoints.PURCHASE_STORE_ITEM, body, options);
   const answer = asked.outcome === 'answered' ? asked.data : undefined;
-  // An answer that came too late may hide a start that worked.
+  // Without an answer, the start may have worked all the same: look for a new copy.
   if (!answer) await sync.refresh();
   const planId: Id | undefined = answer?.id ?? copiesOf(entry.stack_id).find(({ id }) => !before.has(id))?.id;
   if (planId === undefined) return undefined;
-  askedKeys.settle(apiEndpoints.PURCHASE_STORE_ITEM, body);
-  await noteStart(entry, planId, countEnrolment ?? false);
-  if (scheduleLesson) void remindOfFirstLesson(entry, planId);
+  idempotencyKeys.settle(apiEndpoints.PURCHASE_STORE_ITEM, body);
+  await markPlanStarted(entry, planId, countEnrolment ?? false);
+  if (scheduleLesson) void announceFirstLesson(entry, planId);
   return planId;
 }
 
-/** The store shows it as started, and its count. */
-function noteStart({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<void> {
+/** Marks the plan as started in the cached store, and counts the start. */
+function markPlanStarted({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<void> {
   return offlineWrite({
     requests: isCounted ? [{ path: apiEndpoints.GET_STORE_ITEM, data: { store_item_id: id } }] : [],
     patches: (records) => {
@@ -82,7 +83,7 @@ function noteStart({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<v
   });
 }
 
-async function remindOfFirstLesson(offer: StorePlan, planId: Id): Promise<void> {
+async function announceFirstLesson(offer: StorePlan, planId: Id): Promise<void> {
   await fetchLessons(offer.stack_id, planId);
   const reminder = lessonReminder(storedLessons(planId), { planId, templateId: offer.stack_id, offer });
   if (reminder) await announceLesson(reminder, true);

@@ -1,11 +1,11 @@
 import { outsideServices } from '@/config/outsideServices';
-import { outsideClient } from './httpClient';
+import { thirdPartyClient } from './httpClient';
 import { detectText } from './textDetection';
 
-test('the texts on a photo, none of them, or a failure that can be told', async () => {
+test('returns the texts on a photo, an empty list without any, and throws on a failure', async () => {
   outsideServices.textDetection = { address: 'https://texts.example/', key: 'abc' };
   const texts = [{ description: 'Iron 14 mg' }, { description: 'Iron' }, {}];
-  const post = jest.spyOn(outsideClient, 'post');
+  const post = jest.spyOn(thirdPartyClient, 'post');
   post.mockResolvedValueOnce({ data: { responses: [{ textAnnotations: texts }] } });
   expect(await detectText('data:image/jpeg;base64,QUJD')).toEqual(['Iron 14 mg', 'Iron']);
   const [address, body, { params }] = post.mock.lastCall as [string, any, any];

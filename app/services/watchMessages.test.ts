@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { widgets } from '@/platform/widgets';
 import { journal } from './data';
-import { outsideClient } from './httpClient';
+import { thirdPartyClient } from './httpClient';
 import { handleWatchMessage, type WatchMessage } from './watchMessages';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -83,30 +83,30 @@ test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
   ['a type in letters', mark(1, { type: '1' as never }), undefined],
   ['a whole plan', mark(0, { reminder_type: 'stack_reminder' }), undefined],
   ['something that is gone', mark(0, { reminder_id: 5 }), undefined],
-])('what is logged when the watch marks %s', async (_, message, logged) => {
+])('logs the right entry when the watch marks %s', async (_, message, logged) => {
   await expect(handleWatchMessage(message, needs)).resolves.toBeUndefined();
   expect(logs()).toEqual(logged ? [expect.anything()] : []);
   if (logged) expect(logs()[0]).toMatchObject(logged);
 });
 
-test('a dose marked after midnight is that of the evening before, and marked again it is still one', async () => {
+test('logs a dose that is marked after midnight for the evening before, and only once', async () => {
   jest.setSystemTime(new Date(2024, 4, 23, 0, 5));
   await handleWatchMessage(mark(0), needs);
   await handleWatchMessage(mark(0), needs);
   expect(logs()).toHaveLength(1);
-  // It was taken at the hour at which it was marked.
+  // The dose has the time at which it was marked.
   expect(logs()[0].adherence[0]).toMatchObject({
     date_time: '2024-05-23 00:05:00',
     reminder_time: '2024-05-22 23:55:00',
   });
 });
 
-test('the weather comes from the first source that knows it', async () => {
+test('uses the first weather service that has the weather', async () => {
   outsideServices.weather = { address: 'https://weather.example', token: '' };
   outsideServices.fallbackWeather = { address: 'https://other.example', key: '' };
   const main = { temperature: 0, pressure: 1013.25, humidity: 0.5, conditionCode: 'MostlyCloudy' };
   const other = { temp_c: 21.3, pressure_in: 30.04, humidity: 87, condition: { text: 'Sunny' } };
-  const get = jest.spyOn(outsideClient, 'get');
+  const get = jest.spyOn(thirdPartyClient, 'get');
   get.mockResolvedValueOnce({ data: { currentWeather: { metadata: { units: 'm' }, ...main } } });
   await handleWatchMessage(mark(11), needs);
   get.mockRejectedValueOnce(new Error('Network Error')).mockResolvedValueOnce({ data: { current: other } });
@@ -117,7 +117,7 @@ test('the weather comes from the first source that knows it', async () => {
   ]);
 });
 
-test('the watch gets what it shows, in the theme that the app has now', async () => {
+test('sends the watch its data and the current theme', async () => {
   const initial = { watchMessage: 'initial' } as const;
   expect(await handleWatchMessage(initial, needs)).toEqual({ isDark: 1, data: [] });
   jest.spyOn(widgets, 'read').mockResolvedValue({ isDark: 0, data: [{ id: '1' }] });

@@ -3,8 +3,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeFormat } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import type { SleepRecord } from '@/domain/records/records';
-import { allReminders } from '@/domain/reminders/allReminders';
-import { isOpen } from '@/domain/reminders/announced';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { isOpen } from '@/domain/reminders/reminderState';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -16,11 +16,11 @@ import translations from '@/i18n/translations';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
 import { reportError } from './analytics';
-import { above, journal } from './data';
+import { appHooks, journal } from './data';
 import { NotLogged, quickLog, takeReminder } from './quickLog';
 import { currentWeather, fallbackWeather } from './weather';
 
-/** What the person did on the watch. */
+/** A message of the watch. */
 export interface WatchMessage {
   watchMessage: 'initial' | 'mark_as_taken';
   reminder_type?: string;
@@ -29,29 +29,29 @@ export interface WatchMessage {
   reminder_id?: number | string;
   stack_id?: number | string;
   value?: number;
-  /** When a sleep began. */
+  /** The start of a sleep. */
   date_time?: string;
 }
 
-/** What the watch is told of the app. */
-interface WatchNeeds {
+/** Facts of the app that are needed to answer the watch. */
+interface WatchDependencies {
   isDark(): boolean;
-  /** Whose weather is logged: that of the chosen city, else of where the phone is at home. */
+  /** The place whose weather is logged: the chosen city, or else the phone's home. */
   place(): Promise<Place | undefined>;
 }
 
-/** Answers the watch for as long as the app runs; the result ends it. */
-export const answerWatch = (needs: WatchNeeds): (() => void) =>
+/** Starts to answer the watch. Returns a function that stops it. */
+export const answerWatch = (needs: WatchDependencies): (() => void) =>
   watch.onMessage((message, reply) => {
     handleWatchMessage(message as WatchMessage, needs)
       .then((answer) => answer && reply(answer))
       .catch(reportError);
   });
 
-/** Resolves with the reply, if the watch waits for one, when what the person did is stored. */
+/** Handles a message, and resolves with the reply, if any, when everything is stored. */
 export async function handleWatchMessage(
   message: WatchMessage,
-  needs: WatchNeeds,
+  needs: WatchDependencies,
 ): Promise<object | undefined> {
   if (message.watchMessage === 'initial') {
     const shown = await widgets.read('watchkey');
@@ -61,8 +61,8 @@ export async function handleWatchMessage(
   return undefined;
 }
 
-/** What a message says, for each way in which the watch answers. */
-const values: Record<WatchAnswer, (message: WatchMessage, needs: WatchNeeds) => unknown> = {
+/** Reads the value of a message, for each kind of answer. */
+const values: Record<WatchAnswer, (message: WatchMessage, needs: WatchDependencies) => unknown> = {
   tick: () => undefined,
   number: ({ value }) => value,
   mood: ({ value }) => value !== undefined && { value },
@@ -71,55 +71,55 @@ const values: Record<WatchAnswer, (message: WatchMessage, needs: WatchNeeds) => 
   weather: (_, needs) => weatherNow(needs),
 };
 
-async function markTaken(message: WatchMessage, needs: WatchNeeds): Promise<void> {
+async function markTaken(message: WatchMessage, needs: WatchDependencies): Promise<void> {
   const { reminder_type, type } = message;
   const isDose = reminder_type === 'supp_reminder';
   const isPlanItem = reminder_type === 'plan_reminder' && typeof type === 'number';
   const tracker = isDose ? trackerOfKind('medication') : isPlanItem ? trackerOfItemType(type) : undefined;
   const way = tracker?.onWatch;
   if (!way) return;
-  const reminder = markedReminder(message, new Date());
-  if (!reminder) return logAlone(way, await values[way](message, needs), message);
-  // The watch may not know yet what was taken on the phone: no dose is logged twice.
+  const reminder = findMarkedReminder(message, new Date());
+  if (!reminder) return logWithoutReminder(way, await values[way](message, needs), message);
+  // Ignore a dose that was already logged on the phone: the watch may not know that yet.
   if (way === 'tick' && !isOpen(reminder)) return;
   await takeReminder(reminder, await values[way](message, needs)).catch((error) => {
     if (!(error instanceof NotLogged)) throw error;
-    // Without a value, or without weather, there is nothing to log.
+    // Other reasons, such as a missing value, need no message: there is nothing to log.
     if (error.reason === 'item')
-      void above.tell(titled(reminderName(reminder), translations.problem_checkin));
+      void appHooks.tell(titled(reminderName(reminder), translations.problem_checkin));
   });
 }
 
-/** What says all by itself is logged though its reminder has left the plan. */
-async function logAlone(way: WatchAnswer, entry: unknown, message: WatchMessage): Promise<void> {
+/** Logs an answer whose reminder was deleted meanwhile, if it has a meaning without the reminder. */
+async function logWithoutReminder(way: WatchAnswer, entry: unknown, message: WatchMessage): Promise<void> {
   const planId = Number(message.stack_id);
   if (!entry || !planId || way === 'tick' || way === 'number') return;
   await quickLog(way, entry, { planId, reminder: { reminder_id: Number(message.reminder_id) } });
 }
 
-/** The watch keeps a message until the phone is near. */
-const longestWait = 7;
-/** A reminder that is further ahead was not meant. */
-const mostHoursAhead = 18;
+/** A message may arrive this many days late, as the watch keeps it until the phone is near. */
+const maxDaysLate = 7;
+/** A reminder that is due later than this can't be the marked one, in hours. */
+const maxHoursAhead = 18;
 
 /**
- * The reminder that was marked, on its latest day. Soon after midnight the watch still shows the day before: a dose
- * of 23:55 that is marked then is the one of ten minutes ago, not tonight's.
+ * Finds the marked reminder on its latest possible day. Shortly after midnight, the watch still shows the
+ * former day: a dose of 23:55 that is marked at 00:05 is the one of ten minutes ago, and not tonight's.
  */
-function markedReminder(
+function findMarkedReminder(
   { reminder_type, item_id, reminder_id }: WatchMessage,
   now: Date,
 ): DayReminder | undefined {
   const cached = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
-  const reminders = allReminders(cached, journal);
+  const reminders = collectReminders(cached, journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day), dayText(now));
   const isMeant = (one: DayReminder) =>
     one.reminder_type === reminder_type &&
     one.reminder_type !== 'stack_reminder' &&
     sameId(one.id, item_id) &&
     sameId(one.reminder_id, reminder_id) &&
-    dayjs(one.time).diff(now, 'hour', true) < mostHoursAhead;
-  for (let back = 0; back <= longestWait; back++) {
+    dayjs(one.time).diff(now, 'hour', true) < maxHoursAhead;
+  for (let back = 0; back <= maxDaysLate; back++) {
     const found = occurrencesOn(addDays(dayText(now), -back), { reminders, taken }).find(isMeant);
     if (found) return found;
   }
@@ -133,8 +133,11 @@ function sleepIn({ value, date_time }: WatchMessage): Partial<SleepRecord> | und
   return { value, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };
 }
 
-/** Nothing when nobody knows where the phone is, or neither source has the weather: then nothing is logged. */
-async function weatherNow(needs: WatchNeeds): Promise<object | undefined> {
+/**
+ * Returns the current weather, or undefined if the place is unknown or both services fail. Nothing is logged
+ * then.
+ */
+async function weatherNow(needs: WatchDependencies): Promise<object | undefined> {
   const place = await needs.place();
   if (!place) return undefined;
   const { latitude, longitude, city } = place;

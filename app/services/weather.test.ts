@@ -1,11 +1,11 @@
 import { outsideServices } from '@/config/outsideServices';
-import { outsideClient } from './httpClient';
+import { thirdPartyClient } from './httpClient';
 import { currentWeather, fallbackWeather } from './weather';
 
-test('the weather of a place, or the reason why there is none', async () => {
+test('returns the weather of a place, or an error message', async () => {
   outsideServices.weather = { address: '', token: '' };
   outsideServices.fallbackWeather = { address: '', key: '' };
-  const get = jest.spyOn(outsideClient, 'get').mockResolvedValue({ data: { currentWeather: {} } });
+  const get = jest.spyOn(thirdPartyClient, 'get').mockResolvedValue({ data: { currentWeather: {} } });
   expect([await currentWeather(1, 2), (await fallbackWeather(1, 2)).data]).toEqual([
     'No weather service is set',
     {},

@@ -19,17 +19,17 @@ export async function storedProgress(): Promise<WizardProgress[]> {
   }
 }
 
-/** For a change that is stored together with others. */
+/** Returns the row for a transaction that also changes other data. */
 export const progressRow = (all: readonly WizardProgress[]) => ({ [key]: JSON.stringify(all) });
 
-/** How far a new person is in their first steps. */
+/** The progress of a new user in the setup of their first plan. */
 export const wizardProgress = {
   of: async (userId: unknown): Promise<WizardProgress | undefined> =>
     progressOf(await storedProgress(), userId),
 
   /**
-   * Ends the step of the condition, of the symptoms or, the last one, of the measurement. The items that were chosen and the note that
-   * the step is done are stored together; what the plan has already isn't added again.
+   * Completes a step, and adds the chosen items to the plan in the same transaction. The measurement is the
+   * last step.
    */
   async finish(step: Step, userId: unknown, items: ItemRow[] = []): Promise<void> {
     const all = await storedProgress();
@@ -46,7 +46,7 @@ export const wizardProgress = {
     });
   },
 
-  /** The same for somebody who knows the app and only made another plan. */
+  /** Adds the chosen items for a user who creates a further plan, without any progress. */
   addItems: (kind: 'symptom' | 'measurement', items: ItemRow[]): Promise<void> =>
     offlineWrite({ patches: (changes) => addNewItems(changes, kind, items) }),
 };

@@ -1,12 +1,15 @@
-// What is asked about the doses of a check-in. Somebody ticks tonight's Ramipril at 7:50 PM, and types 12.5 for their zinc.
-// At 8:02 PM their wife marks the Ramipril on her phone, and at 8:10 PM they press "Save check-in":
-//   `look`         They are asked first: "Which unit?"
-//   `takeUnit`     mg. What they were about to do goes on, which looks again: "One more dose?"
-//   `leaveOut`     No, it's the same one: it is in the journal already. Had they taken one more, `takeFurther` would keep both.
-// Then the check-in is saved. Whoever closes a question has saved nothing, and said nothing.
+// The questions about doses that have to be answered before a check-in is saved.
+//
+// Example: the user ticks tonight's Ramipril at 7:50 PM, and types 12.5 for zinc. At 8:02 PM, his wife marks the Ramipril as taken on her
+// phone. At 8:10 PM, he presses "Save check-in".
+//   `askIfNeeded`       Asks "Which unit?" about the zinc.
+//   `answerUnit`        He chooses mg. Saving continues, and calls `askIfNeeded` again, which asks about the Ramipril: "One more dose?"
+//   `dropLoggedDoses`   He answers that it is the same dose: it is in the journal already, and leaves the check-in. If he had taken
+//                       another one, `keepAsFurtherDoses` would keep both.
+// Then the check-in is saved. Closing a question saves nothing.
 import { makeAutoObservable } from 'mobx';
 import { doseAmount } from '@/domain/basics/doses';
-import { keepNotes } from '@/domain/changes/checkInChanges';
+import { copyNotesToJournal } from '@/domain/changes/checkInChanges';
 import { entriesOf, type CheckIn } from '@/domain/checkIn/checkIn';
 import {
   doseInUnit,
@@ -19,46 +22,46 @@ import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain
 import { offlineWrite } from '@/services/offlineWrite';
 
 export class DoseQuestions {
-  /** Which question is open. What it is about stays while it goes down. */
-  asked: 'unit' | 'taken' | null = null;
-  /** The dose of which the person says what its amount is of. */
-  ofWhichUnit: CheckInDose | null = null;
-  /** Doses that were taken since they were ticked. */
+  /** The open question. The fields below keep their values while its sheet closes. */
+  openQuestion: 'unit' | 'taken' | null = null;
+  /** The dose whose unit is asked for. */
+  doseWithoutUnit: CheckInDose | null = null;
+  /** Doses that were logged elsewhere after they were ticked here. */
   takenSince: readonly TakenSince[] = [];
-  /** What the person was about to do when they were asked. */
+  /** Continues what the user was doing when the question came. */
   private goOn: (() => unknown) | null = null;
 
   constructor(private readonly checkIn: { readonly state: CheckIn; change: (state: CheckIn) => void }) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  /** Whether the person has to say first how much a dose was, or whether it is a further one. Then they go on. */
-  look(known: KnownDoses, goOn: () => unknown): boolean {
+  /** Opens a question if one is needed, and returns whether it did. Calls `goOn` after the answer. */
+  askIfNeeded(known: KnownDoses, goOn: () => unknown): boolean {
     const { state } = this.checkIn;
-    const ofNoUnit = entriesOf(state, 'medication').find(({ typed }) => typed);
-    if (ofNoUnit) {
-      this.askForUnit(ofNoUnit, goOn);
+    const withoutUnit = entriesOf(state, 'medication').find(({ typed }) => typed);
+    if (withoutUnit) {
+      this.askForUnit(withoutUnit, goOn);
       return true;
     }
     const found = takenSince(state, known);
     if (found.length === 0) return false;
     this.takenSince = found;
     this.goOn = goOn;
-    this.asked = 'taken';
+    this.openQuestion = 'taken';
     return true;
   }
 
-  /** In which unit an amount was typed, or in which one a saved dose was meant. */
+  /** Asks for the unit of a typed amount or of a saved dose. */
   askForUnit(dose: CheckInDose, goOn: (() => unknown) | null = null) {
-    this.ofWhichUnit = dose;
+    this.doseWithoutUnit = dose;
     this.goOn = goOn;
-    this.asked = 'unit';
+    this.openQuestion = 'unit';
   }
 
-  /** What the dose is for follows its amount. */
-  takeUnit(unit: string, known: KnownDoses): unknown {
+  /** Sets the unit, and assigns the dose to the reminder that matches its amount. */
+  answerUnit(unit: string, known: KnownDoses): unknown {
     const { state } = this.checkIn;
-    const dose = this.ofWhichUnit!;
+    const dose = this.doseWithoutUnit!;
     this.close();
     const place = entriesOf(state, 'medication').indexOf(dose);
     const said = withDose(state, place, doseInUnit(dose.typed ?? doseAmount(dose.dose), unit));
@@ -66,22 +69,22 @@ export class DoseQuestions {
     return this.goOn?.();
   }
 
-  /** Those doses were taken besides. */
-  takeFurther(): unknown {
+  /** Keeps the ticked doses: they were taken besides the logged ones. */
+  keepAsFurtherDoses(): unknown {
     this.checkIn.change(withFurther(this.checkIn.state, this.takenSince));
     return this.goOn?.();
   }
 
-  /** They are in the journal already: only what was noted for them is still to be kept. */
-  async leaveOut(): Promise<unknown> {
+  /** Removes the ticked doses, which are in the journal already, and saves their notes there. */
+  async dropLoggedDoses(): Promise<unknown> {
     const { checkIn, takenSince: doses } = this;
     const { state } = checkIn;
-    await offlineWrite({ patches: (tap) => keepNotes(tap, doses) });
+    await offlineWrite({ patches: (tap) => copyNotesToJournal(tap, doses) });
     if (checkIn.state === state) checkIn.change(withoutTaken(state, doses));
     return this.goOn?.();
   }
 
   close() {
-    this.asked = null;
+    this.openQuestion = null;
   }
 }

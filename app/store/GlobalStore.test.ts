@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { CarePlan, CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
 import { chosenLanguage } from '@/i18n/translations';
@@ -43,7 +43,7 @@ const updatePlans = async (plans: CarePlanSummary[]) => {
   await store.updatePlanList();
 };
 
-test('a change shows at once, is kept in the cached record and waits for the service', async () => {
+test('applies a changed setting at once, caches it and queues it', async () => {
   await journal.change('server', (records) =>
     records.set(settingsKey, [{ showPain: true, isPlanTab: true }]),
   );
@@ -64,13 +64,13 @@ test('a change shows at once, is kept in the cached record and waits for the ser
   expect(waiting()).toEqual([{ showSystolic: false, showDiSystolic: false }, { isPlanTab: false }]);
 });
 
-test('without a cached record a change makes none, so that the next start keeps the other trackers', async () => {
+test('does not create a settings record from a single change', async () => {
   await store.updateEnableModule('isDark', true);
   expect(CacheManager.getFromCache(settingsKey)).toEqual([]);
   expect(waiting()).toEqual([{ isDark: true }]);
 });
 
-test('a record brings theme, language, order and range; the Fitbit token leaves it', async () => {
+test('takes over theme, language, order and range from the settings record, and moves out the Fitbit token', async () => {
   store.setReportsDuration(30, true);
   const record = {
     isDark: 1 as const,
@@ -88,7 +88,7 @@ test('a record brings theme, language, order and range; the Fitbit token leaves 
   expect(CacheManager.getFromCache(settingsKey)[0].fitbit_token).toBeUndefined();
   expect(store.quotesIndex).not.toBeNull();
 
-  // The range that was picked in Reports outlasts a refresh that brings the same settings.
+  // A refresh with the same settings keeps the range that was chosen in Reports.
   expect(store.reports_days_selected).toBe(30);
   store.updateUserSettings({ ...record, chart_duration: 14 });
   expect(store.reports_days_selected).toBe(14);
@@ -96,7 +96,7 @@ test('a record brings theme, language, order and range; the Fitbit token leaves 
   expect([store.chart_duration, store.reports_days_selected]).toEqual([0, 14]);
 });
 
-test('an American’s dates begin with the month, from the sign-up on, until they choose', () => {
+test('shows the month first on a phone from the United States, until the user chooses another date format', () => {
   const country = jest.spyOn(locale, 'country').mockReturnValue('US');
   const store = createStore();
   const isMonthFirst = (record: object) => {
@@ -113,7 +113,7 @@ test('an American’s dates begin with the month, from the sign-up on, until the
   country.mockRestore();
 });
 
-test('an American reads “Acetaminophen” from the start', async () => {
+test('shows "Acetaminophen" on a phone from the United States', async () => {
   const country = jest.spyOn(locale, 'country').mockReturnValue('US');
   await createStore().getCountry();
   expect(displayName('Paracetamol')).toBe('Acetaminophen');
@@ -123,8 +123,8 @@ test('an American reads “Acetaminophen” from the start', async () => {
   country.mockRestore();
 });
 
-test('a sign-out sets back what was the person’s and leaves the rest', () => {
-  // Some fields begin with the time, to the second.
+test('resets only the user’s state at sign-out', () => {
+  // Stop the clock, as some fields start with the current time.
   jest.useFakeTimers();
   const fresh = createStore();
   store.updateUserId('7');
@@ -156,7 +156,7 @@ test('a sign-out sets back what was the person’s and leaves the rest', () => {
   expect(store.APP_COLORS).toEqual(palettes.dark);
 });
 
-test('the first plan becomes the default one, and a plan that is gone gives way', async () => {
+test('makes the first plan the default one, and replaces a deleted default plan', async () => {
   store.updateUserId(7);
   const plans = [
     { id: 1_000_001, name: 'Gut' },
@@ -167,7 +167,7 @@ test('the first plan becomes the default one, and a plan that is gone gives way'
   await updatePlans([{ ...plans[0], is_deleted: 1 }, plans[1]]);
   expect([store.user_default_plan, store.selectedPlan]).toMatchObject([1_000_002, { name: 'Sleep' }]);
   expect(store.existing_plans).toEqual(['1000002']);
-  // What is logged without naming a plan is one's own.
+  // Logs without a plan go to the user's own one.
   const [his, hers] = [
     { id: 1_000_004, name: 'Leo', dependent_id: 7 },
     { id: 1_000_003, name: 'Me' },
@@ -179,7 +179,7 @@ test('the first plan becomes the default one, and a plan that is gone gives way'
   expect([store.responses.planlist, store.user_default_plan]).toEqual([[], 1_000_002]);
 });
 
-test('the plan for health imports stays the same, whatever plans come, until it is gone', async () => {
+test('keeps the plan for health imports until it is deleted', async () => {
   store.updateUserId(7);
   const [madeOffline, saved] = [1_900_000_001, 12];
   const seen: string[] = [];
@@ -193,10 +193,10 @@ test('the plan for health imports stays the same, whatever plans come, until it 
   await see(3, madeOffline, 2);
   await journal.change('server', ({ queue }) => queue.rename(new Map([[madeOffline, saved]])));
   await see(4, 3, saved, 2);
-  // The next start knows only the service's number.
+  // The next start only knows the saved id.
   await journal.clear();
   await see(5, 4, 3, saved, 2);
-  // One for somebody else is none for what her phone tells.
+  // Never chooses a plan for another person.
   await updatePlans([
     { id: 6, name: 'Leo', dependent_id: 7 },
     { id: 5, name: 'Plan 5' },
@@ -207,11 +207,11 @@ test('the plan for health imports stays the same, whatever plans come, until it 
   expect(seen).toEqual([1, 1, madeOffline, madeOffline, saved, saved].map((id) => `Plan ${id}`));
 });
 
-test('the kinds that were logged lately are those of the plans that Reports show', async () => {
+test('finds the recently logged kinds of the plans in Reports', async () => {
   const [today, longAgo] = [timeText(), '2020-05-22 09:41:00'];
   const log = (id: number, stackId: number, time: string, lists: Partial<CreateLogRequest>) => ({
     path: apiEndpoints.CREATE_LOG_ENDPOINT,
-    data: { ...emptyLog({ stackId, id, time }), ...lists },
+    data: { ...createEmptyRequest({ stackId, id, time }), ...lists },
   });
   const fluids = [{ name: 'Tea', dose_quant: 200, unit: 'ml', start_time: today }];
   const symptoms = [{ symptom_id: 1, name: 'Nausea', symptom_value: 3, symptom_start_date: today }];
@@ -227,7 +227,7 @@ test('the kinds that were logged lately are those of the plans that Reports show
   expect(store.logsDataExist).toMatchObject({ fluid: false, symptom: true });
 });
 
-test('one operation redraws once', () => {
+test('renders once per operation', () => {
   let draws = 0;
   const stop = autorun(() => {
     draws += 1;
@@ -240,7 +240,7 @@ test('one operation redraws once', () => {
 
 const water = { id: 1, type_name: 'backend_water' };
 const walking = { id: 2, type_name: 'Walking' };
-/** Plans with these items, by their numbers. */
+/** Stores plans with these items, by plan id. */
 const fillPlans = (plans: Record<number, object>) =>
   journal.change('server', (records) =>
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
@@ -249,10 +249,10 @@ const fillPlans = (plans: Record<number, object>) =>
   );
 
 test.each([
-  ['another phone has started a new one', 5, 9, { id: 5, replacedBy: 9, isOwn: true }],
-  ['none for who turns back to an older one', 9, 5, undefined],
-  ['none for who had no plan before', null, 9, undefined],
-  ['none to a plan with nothing in it', 4, 9, undefined],
+  ['offers it when another phone has started a new plan', 5, 9, { id: 5, replacedBy: 9, isOwn: true }],
+  ['not after a return to an older plan', 9, 5, undefined],
+  ['not without a former plan', null, 9, undefined],
+  ['not for an empty plan', 4, 9, undefined],
 ])('the way back to the former plan: %s', async (_, before, after, former) => {
   const fetched = (user_default_plan: number | null) =>
     journal.change('server', (records) => records.set(settingsKey, [{ user_default_plan }]));
@@ -264,7 +264,7 @@ test.each([
   expect((await readStored(formerPlanKey)) ?? undefined).toEqual(former);
 });
 
-test('a new plan for somebody else has the next check-in, and becomes the current one only where there is none', async () => {
+test('uses a new plan for another person for the next check-in, and as the default plan only if there is none', async () => {
   store.updateUserId(7);
   const [hers, mia, ben] = [11, 12, 13];
   const children = [mia, ben].map((id) => ({ id, name: `Child ${id}`, dependent_id: withoutAccount }));
@@ -283,7 +283,7 @@ test('a new plan for somebody else has the next check-in, and becomes the curren
   expect(await start(ben)).toEqual([mia, ben]);
 });
 
-test('a new plan hides nothing of what somebody has put into it', async () => {
+test('switches on the trackers of a new plan’s items', async () => {
   await journal.change('server', (records) => records.set(settingsKey, [{ showMedicine: true }]));
   const energy = { id: 3, name: 'backend_energy', weekly_plan_time: [{ time: '15:30:00' }] };
   const weight = { id: 4, name: 'backend_weight' };

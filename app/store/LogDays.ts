@@ -7,9 +7,9 @@ import type { ReportSource } from './ReportScope';
 type LogSource = Pick<ReportSource, 'userId' | 'logs' | 'logsVersion' | 'missingOf' | 'fetch'>;
 
 /**
- * The days that a screen tells of: whether all their logs are here, and how the others come. A start reads earlier days
- * after the first screen, and the service has more than it sends at a sign-in. Until they are here, what was taken would
- * be called missed.
+ * The range of days that a screen shows. Knows whether their logs are loaded, and fetches missing ones.
+ * Earlier days are loaded after the first screen, and the service sends only the newest logs at sign-in.
+ * Until all are there, a taken dose would show as missed.
  */
 export class LogDays {
   private fetches = 0;
@@ -21,7 +21,10 @@ export class LogDays {
     makeAutoObservable<this, 'rangeNow'>(this, { source: false, rangeNow: false }, { autoBind: true });
   }
 
-  /** Fetches what is missing while the screen is in sight and there is a connection; returns how to stop. */
+  /**
+   * Fetches missing days while the screen is visible and the app is online. Returns a function that stops
+   * this.
+   */
   follow(isShown: () => boolean): () => void {
     return reaction(
       () => (isShown() && GlobalStore.isConnected ? this.missing : undefined),
@@ -30,29 +33,32 @@ export class LogDays {
     );
   }
 
-  /** Days of which the service may have logs that this phone doesn't. */
+  /** The days of which the service may have more logs than this phone. */
   get missing(): DateRange | undefined {
     return this.source.missingOf(this.rangeNow());
   }
 
-  /** Those, and what the phone has still to read: nobody can say yet that nothing was logged there. */
-  get untold(): DateRange | undefined {
+  /**
+   * The missing days, and those that are still being loaded from storage. A screen must not call a dose
+   * missed there.
+   */
+  get incompleteRange(): DateRange | undefined {
     const { missing, source } = this;
     void source.logsVersion;
     const range = this.rangeNow();
-    if (source.logs.knows(range.from)) return missing;
-    const unread = daysIn(range).filter((day) => !source.logs.knows(day));
+    if (source.logs.hasLoaded(range.from)) return missing;
+    const unread = daysIn(range).filter((day) => !source.logs.hasLoaded(day));
     const to = [...unread, missing?.to ?? ''].sort().at(-1)!;
     return { from: range.from, to };
   }
 
-  /** Some of them are still on their way: no figure is right before they are here. */
+  /** True while some days are being loaded or fetched. Don't show totals before. */
   get isLoading(): boolean {
     void this.source.logsVersion;
-    return this.fetches > 0 || !this.source.logs.knows(this.rangeNow().from);
+    return this.fetches > 0 || !this.source.logs.hasLoaded(this.rangeNow().from);
   }
 
-  /** True when all days are here. */
+  /** Fetches the missing days. Resolves to true if none is missing afterwards. */
   async fetchMissing(): Promise<boolean> {
     const { missing } = this;
     if (!missing) return true;

@@ -1,21 +1,21 @@
 import { computed, makeObservable, observable } from 'mobx';
-import { askAgain } from '@/services/askAgain';
-import type { Asked } from '@/services/requestHelpers';
+import { coalesceRuns } from '@/services/coalesceRuns';
+import type { RequestResult } from '@/services/requestHelpers';
 
-/** Something that somebody shares with the person: here for as long as the page that shows it, and nowhere else. */
+/** Data that another user shares with the user. Kept only while its page is open, and never stored. */
 export class SharedRecords<Data> {
   data: Data | null = null;
-  /** How the last request for it went; nothing while the first is under way. */
-  outcome: Asked['outcome'] | null = null;
-  /** Also asks whether it is still shared: that may end at any moment. */
+  /** The outcome of the last request, or null during the first one. */
+  outcome: RequestResult['outcome'] | null = null;
+  /** Fetches the data. Call it again to check that it is still shared. */
   readonly load: () => Promise<void>;
 
   constructor(
-    ask: () => Promise<Asked>,
-    /** What the answer holds; nothing when it has gone. */
+    ask: () => Promise<RequestResult>,
+    /** Reads the data from the answer. Returns null if it was deleted. */
     private readonly read: (answer: any) => Data | null,
   ) {
-    this.load = askAgain(async () => this.take(await ask()));
+    this.load = coalesceRuns(async () => this.take(await ask()));
     makeObservable<this, 'take'>(
       this,
       { data: observable, outcome: observable, isLoading: computed, take: true, retry: true },
@@ -27,8 +27,8 @@ export class SharedRecords<Data> {
     return this.data === null && this.outcome === null;
   }
 
-  /** Without an answer, what is known stays. */
-  private take(asked: Asked) {
+  /** Keeps the known data if the request failed, and deletes it if it was refused. */
+  private take(asked: RequestResult) {
     this.outcome = asked.outcome;
     if (asked.outcome === 'answered') this.data = this.read(asked.data);
     if (asked.outcome === 'refused') this.data = null;

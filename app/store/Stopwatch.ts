@@ -7,41 +7,41 @@ import { currentId, record } from './records';
 import { readStored, writeStored } from './stored';
 
 const storedKey = 'stopwatches';
-/** One that nobody stopped for a day was forgotten. */
-const longest = 24 * 60 * 60 * 1000;
+/** A stopwatch that has run for over a day was forgotten, and is ignored. In milliseconds. */
+const maxDuration = 24 * 60 * 60 * 1000;
 
-/** By what is timed, and for whom: `sleep`, or `sleep 7` for somebody else. */
+/** Start times by tracker and person: `sleep`, or `sleep 7` for another person than the user. */
 type Running = Record<string, number | undefined>;
 
-/** A plan that was made without a connection may have got its number since. */
-const keyNow = (key: string): string => key.replace(/\d+$/, (id) => String(currentId(Number(id))));
+/** Replaces a local id in the key, if its plan was saved since. */
+const withSavedId = (key: string): string => key.replace(/\d+$/, (id) => String(currentId(Number(id))));
 
-async function runningNow(): Promise<Running> {
+async function readRunning(): Promise<Running> {
   const stored = (await readStored<Running>(storedKey)) ?? {};
-  return Object.fromEntries(Object.entries(stored).map(([key, startedAt]) => [keyNow(key), startedAt]));
+  return Object.fromEntries(Object.entries(stored).map(([key, startedAt]) => [withSavedId(key), startedAt]));
 }
 
-/** Times an entry by the clock: it goes on while the app is closed, or even killed. */
+/** A stopwatch for an entry. It stores its start time, so it continues while the app is closed. */
 export class Stopwatch {
-  /** In milliseconds; null while it rests. */
+  /** The start in milliseconds since the epoch, or null while the stopwatch is stopped. */
   startedAt: number | null = null;
 
   private readonly key: string;
 
-  /** Each person has their own: a mother's night is none of her son's. */
+  /** Each person has a stopwatch of their own. */
   constructor(kind: TrackerKind, planId: Id | undefined) {
     this.key = [kind, personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(planId)].join(' ').trim();
     makeAutoObservable<this, 'key'>(this, { key: false }, { autoBind: true });
   }
 
-  /** Goes on with the one that was started earlier, if there is one. */
+  /** Continues a stopwatch that was started earlier. */
   async restore(): Promise<void> {
-    const startedAt = (await runningNow())[keyNow(this.key)];
-    const isOld = startedAt !== undefined && Date.now() - startedAt > longest;
+    const startedAt = (await readRunning())[withSavedId(this.key)];
+    const isOld = startedAt !== undefined && Date.now() - startedAt > maxDuration;
     runInAction(() => (this.startedAt ??= isOld ? null : (startedAt ?? null)));
   }
 
-  /** Resolves when it is stored. */
+  /** Starts the stopwatch, and resolves when that is stored. */
   start(now = Date.now()): Promise<void> {
     return this.set(now);
   }
@@ -52,7 +52,7 @@ export class Stopwatch {
 
   private async set(startedAt: number | null): Promise<void> {
     this.startedAt = startedAt;
-    const running = await runningNow();
-    await writeStored(storedKey, { ...running, [keyNow(this.key)]: startedAt ?? undefined });
+    const running = await readRunning();
+    await writeStored(storedKey, { ...running, [withSavedId(this.key)]: startedAt ?? undefined });
   }
 }

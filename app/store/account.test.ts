@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { logKinds } from '@/domain/logKinds';
-import { emptyLog } from '@/domain/logs/logs';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import type { LogEntry } from '@/domain/records/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 
@@ -9,7 +9,7 @@ const log = apiEndpoints.CREATE_LOG_ENDPOINT;
 const settings = apiEndpoints.GET_USER_SETTINGS;
 const time = '2024-05-22 09:41:00';
 
-/** The web service with two accounts. Whoever logged in last owns what is sent. */
+/** A mock service with two accounts. Writes belong to the account that logged in last. */
 const service = {
   users: { 'anna@example.com': 1, 'ben@example.com': 2, 'ben at Google': 2 } as Record<string, number>,
   logs: new Map<number, LogEntry[]>(),
@@ -17,9 +17,9 @@ const service = {
   isDown: false,
   logins: [] as any[],
   asked: [] as string[],
-  /** What another device has changed of the person. */
+  /** Profile changes from another device. */
   changed: {},
-  /** What the next answer waits for. */
+  /** Delays the next answer. */
   delay: null as Promise<void> | null,
 
   async answer(path: string, body?: any): Promise<{ data: any; status: number }> {
@@ -73,7 +73,7 @@ const service = {
 const secrets = new Map<string, string>();
 let storage = createMemoryStorage();
 
-/** The app after a start, on what the phone has stored. */
+/** Starts the app from the phone's storage. */
 async function startPhone() {
   storage = createMemoryStorage(storage.rows);
   jest.resetModules();
@@ -95,14 +95,16 @@ async function startPhone() {
     },
   }));
   const store = (await import('./GlobalStore')).default;
-  const { above, journal, sync } = await import('@/services/data');
+  const { appHooks, journal, sync } = await import('@/services/data');
   const { offlineWrite } = await import('@/services/offlineWrite');
-  above.loginFacts = () => store.loginFacts();
+  appHooks.loginFacts = () => store.loginFacts();
   journal.onChange((keys, source) => void store.followRecords(keys, source));
   await store.start();
   await journal.load();
   const write = (id: number, desc: string) =>
-    offlineWrite({ request: { path: log, data: { ...emptyLog({ stackId: 1000001, id, time }), desc } } });
+    offlineWrite({
+      request: { path: log, data: { ...createEmptyRequest({ stackId: 1000001, id, time }), desc } },
+    });
   const shown = () => journal.logs.entriesOn('2024-05-22').map((entry) => entry.msg);
   return { store, journal, sync, write, shown };
 }
@@ -120,7 +122,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('what was left unsent waits for its writer, whoever uses the phone in between', async () => {
+test('keeps unsent writes for their author while another user is signed in', async () => {
   let phone = await startPhone();
   await phone.store.signIn(anna);
   expect(await phone.store.fetchRecords()).toBe(true);
@@ -141,7 +143,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   await phone.store.endSession({ sendFirst: true });
   expect([onService(1), onService(2)]).toEqual([[], ['of Ben']]);
 
-  // The first load fails, and the app is killed: nothing passes for Anna's journal.
+  // The first fetch fails and the app is killed: an empty journal must not count as Anna's.
   await phone.store.signIn(anna);
   service.isDown = true;
   expect(await phone.store.fetchRecords()).toBe(false);
@@ -152,7 +154,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   await phone.store.signIn(anna);
   expect(await phone.store.fetchRecords()).toBe(true);
   expect([phone.shown(), phone.store.hasRecords()]).toEqual([['of Anna'], true]);
-  expect([phone.store.checkIn.isLeftOver, phone.store.checkIn.entriesOf('mood')]).toMatchObject([
+  expect([phone.store.checkIn.isRestored, phone.store.checkIn.entriesOf('mood')]).toMatchObject([
     true,
     [{ value: 8 }],
   ]);
@@ -162,7 +164,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   expect([...storage.rows.keys()].filter((key) => key.startsWith('backup/'))).toEqual([]);
 });
 
-test('killed at any moment between signing out and being back, nothing is lost or sent twice', async () => {
+test('neither loses nor doubles writes if killed at any moment between sign-out and the next sign-in', async () => {
   for (let writes = 0, wasKilled = true; wasKilled; writes++) {
     storage = createMemoryStorage();
     service.logs.clear();
@@ -195,7 +197,7 @@ test('killed at any moment between signing out and being back, nothing is lost o
   }
 });
 
-/** Nothing more can be stored; to forget something needs no room. The result makes some. */
+/** Makes storage full: only deletions work. Returns a function that frees it. */
 function fillPhone(): () => void {
   const { setMany } = storage;
   storage.setMany = async (rows) => {
@@ -205,17 +207,17 @@ function fillPhone(): () => void {
   return () => (storage.setMany = setMany);
 }
 
-test('a phone without room says so, still sends, and forgets who signs out', async () => {
+test('reports a full storage, still sends, and still signs out', async () => {
   let phone = await startPhone();
-  const { above } = await import('@/services/data');
-  const told = jest.spyOn(above, 'notStored');
+  const { appHooks } = await import('@/services/data');
+  const told = jest.spyOn(appHooks, 'storageFailed');
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
   const makeRoom = fillPhone();
   await expect(phone.write(7, 'sent')).rejects.toThrow();
   await phone.sync.send();
   expect([told.mock.calls.length, onService(1)]).toEqual([1, ['sent']]);
-  // Reminders ring all the same, and can be answered.
+  // Reminders still ring, and can be answered.
   await phone.store.start();
   await phone.store.notificationsStart;
 
@@ -243,7 +245,7 @@ test('a phone without room says so, still sends, and forgets who signs out', asy
 });
 
 test.each(['refresh', 'send'] as const)(
-  'the answer to a %s that comes after the sign-out stays out of the next journal',
+  'keeps the answer to a %s from before the sign-out out of the next journal',
   async (work) => {
     const phone = await startPhone();
     await phone.store.signIn(anna);
@@ -263,7 +265,7 @@ test.each(['refresh', 'send'] as const)(
   },
 );
 
-test('a renewed login that belongs to somebody else is given back', async () => {
+test('ends a renewed login that belongs to another account', async () => {
   const phone = await startPhone();
   await phone.store.signIn(anna);
   service.users['anna@example.com'] = 2;
@@ -279,10 +281,10 @@ test('a renewed login that belongs to somebody else is given back', async () => 
   });
 });
 
-test('a login that the service takes no more is told, one that can be renewed is not', async () => {
+test('asks the user to sign in only if the login can’t be renewed', async () => {
   const phone = await startPhone();
-  const { above, session } = await import('@/services/data');
-  const told = jest.spyOn(above, 'loginEnded');
+  const { appHooks, session } = await import('@/services/data');
+  const told = jest.spyOn(appHooks, 'signInRequired');
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
   for (const [id, times] of [
@@ -294,16 +296,16 @@ test('a login that the service takes no more is told, one that can be renewed is
     await phone.write(7 + times, 'of Anna');
     await phone.sync.send();
     expect([told.mock.calls.length, phone.journal.queue.length]).toEqual([times, times]);
-    // Then somebody else may have the phone.
+    // The next start may be another user's.
     expect(session.isPasswordRefused).toBe(times > 0);
   }
   service.users[anna.email] = 1;
 });
 
-/** As the phone has it now: each start has modules of its own. */
+/** The current module instance, as each start loads its own. */
 const language = async () => (await import('@/i18n/translations')).chosenLanguage();
 
-test('a new password elsewhere signs the person out in their language; whoever signs out leaves the phone its own', async () => {
+test('keeps the user’s language after an involuntary sign-out, and not after a voluntary one', async () => {
   let phone = await startPhone();
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
@@ -327,7 +329,7 @@ test('a new password elsewhere signs the person out in their language; whoever s
   expect(await language()).toBe('en');
 });
 
-test('a login is renewed with the credentials of the last sign-in, whatever an earlier one left', async () => {
+test('renews the login with the credentials of the last sign-in', async () => {
   const phone = await startPhone();
   await phone.store.signIn(anna);
   const provider = {
@@ -352,7 +354,7 @@ test('a login is renewed with the credentials of the last sign-in, whatever an e
   expect([...storage.rows.values()].join()).not.toMatch(/secret|provider_id/);
 });
 
-test('a new picture shows at once, waits for the service, and outlasts a renewed login', async () => {
+test('shows a new picture at once, and keeps it when the login is renewed before it is sent', async () => {
   const phone = await startPhone();
   await phone.store.updateAvatar(5);
   expect(phone.journal.queue.length).toBe(0);
@@ -365,7 +367,7 @@ test('a new picture shows at once, waits for the service, and outlasts a renewed
   expect((await startPhone()).store.userAvatar).toBe(5);
 });
 
-test('a renewed login brings what is new about the person, and takes the phone’s token along', async () => {
+test('updates the profile and sends the push token when the login is renewed', async () => {
   const phone = await startPhone();
   phone.store.updateToken('first');
   await phone.store.signIn(anna);
@@ -383,7 +385,7 @@ test('a renewed login brings what is new about the person, and takes the phone�
   expect([user_name, userAvatar, referral_code]).toEqual(['Benno', 7, 'DREAST']);
 });
 
-test('who signed out without a connection is logged out when it is back, and nobody else with them', async () => {
+test('ends an offline sign-out at the service when online again, but not the login of the next user', async () => {
   const phone = await startPhone();
   const { session } = await import('@/services/data');
   await phone.store.signIn(anna);
@@ -401,7 +403,7 @@ test('who signed out without a connection is logged out when it is back, and nob
   expect(service.signedIn).toBe(2);
 });
 
-test('a sign-out waits for no answer of the service, and a login under way does not undo it', async () => {
+test('signs out without waiting for the service, even while the login is being renewed', async () => {
   const phone = await startPhone();
   const { session } = await import('@/services/data');
   await phone.store.signIn(anna);
@@ -423,7 +425,7 @@ test('a sign-out waits for no answer of the service, and a login under way does 
   expect(phone.shown()).toEqual(['kept']);
 });
 
-test('records that could not be read come again with the next changes', async () => {
+test('fetches damaged records again with the next changes', async () => {
   let phone = await startPhone();
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
@@ -434,14 +436,14 @@ test('records that could not be read come again with the next changes', async ()
   });
   storage.rows.set(`journal/record/${apiEndpoints.GET_PLAN_LIST_STACK}`, '[{"id":');
   phone = await startPhone();
-  // Until then check-in and reports go on with the plans themselves.
+  // Until then, check-in and reports use the plans themselves.
   expect(phone.store.responses.planlist).toMatchObject([{ key: 1000001, name: 'Gut' }]);
   await phone.write(7, 'waits');
   expect(await phone.sync.refresh()).toBe(true);
   expect(service.asked.at(-1)).toMatch(/last_online_date=$/);
 });
 
-test('signing out ends on the login screen, at once: a later one would take away what is typed there', async () => {
+test('shows the login screen before the cleanup after a sign-out', async () => {
   const phone = await startPhone();
   await phone.store.signIn(anna);
   const reset = jest.fn();

@@ -19,24 +19,24 @@ import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
 import { AnalyticsService, reportError } from '@/services/analytics';
-import { above, journal, session, sync } from '@/services/data';
+import { appHooks, journal, session, sync } from '@/services/data';
 import { fetchRecords } from '@/services/fetchRecords';
 import { offlineWrite } from '@/services/offlineWrite';
-import { forgetRetries } from '@/services/retryStack';
+import { clearRetries } from '@/services/retryStack';
 import { allowSending } from '@/services/sendSoon';
 import { userRow, type Credentials, type LoginFacts, type SignInResult } from '@/services/session';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { GlobalStore } from './GlobalStore';
 import { appVersion } from './outside';
 import { readStored, writeStored } from './stored';
-import { placeOfClocks } from '@/platform/zones';
+import { currentTimeZone } from '@/platform/utcOffset';
 
-/** Who has deleted their account isn't called back to make one. */
+/** Set after the user has deleted their account: no nudge to sign up then. */
 export const accountDeletedKey = 'accountDeleted';
-/** Whoever was signed out without having asked for it has to understand why, and how to come back. */
+/** The language to keep after an involuntary sign-out, so that the user can read why it happened. */
 const signInLanguageKey = 'signInLanguage';
 
-/** The navigation of the screen that asks. */
+/** The screen from which the user signs out. */
 interface Asker {
   navigation: { reset(state: NavigationReset): unknown };
 }
@@ -52,17 +52,17 @@ interface SignOut {
   onLeft?: () => void;
 }
 
-/** Signing in and out, and what the phone remembers of the person in between. */
+/** Signing in and out, and the state that the phone stores about the user. */
 export class Account {
-  /** Brings back who was signed in at the last start. */
+  /** Restores the user who was signed in at the last start. */
   async getCi_sessionKey(this: GlobalStore): Promise<void> {
-    if (await session.finishEnd()) this.StatesReset();
+    if (await session.finishSignOut()) this.StatesReset();
     const user = await session.storedUser();
-    // Once is enough: what the journal says of their settings since is newer.
+    // Don't take over the same user again: the settings in the journal are newer.
     if (user && user.user_id !== this.user_id) this.takeUser(user);
   }
 
-  /** Makes this the person that the store, analytics and the crash reporter know of. */
+  /** Sets the current user for the store, analytics and crash reports. */
   takeUser(this: GlobalStore, user: UserDetail) {
     this.user_id = user.user_id;
     this.isDark = Boolean(user.isDark);
@@ -76,7 +76,7 @@ export class Account {
     this.updateFirebaseParams('last_date', new Date().toISOString());
   }
 
-  /** Who the person is to others: they may change it on another device. */
+  /** Takes over the user's profile, which may have changed on another device. */
   describeUser(this: GlobalStore, user: UserDetail) {
     this.user = user;
     this.user_name = user.username;
@@ -86,7 +86,7 @@ export class Account {
     this.userAvatar = user.img ?? '';
   }
 
-  /** Brings back what the phone remembers of earlier starts. */
+  /** Restores the flags and settings that are stored on this phone. */
   async getReminderStatus(this: GlobalStore): Promise<void> {
     const isSiriActive = await readStored<boolean>('isSiriActive');
     const { fields, remembered } = restoredFlags(await readFlags(), {
@@ -101,12 +101,12 @@ export class Account {
       Object.assign(this, fields, { leftOut, hardDay }, isSiriActive === undefined ? {} : { isSiriActive }),
     );
     await this.restoreShortcutButtons();
-    // The notifications wait for this, and a full phone has to ring too.
+    // Ignore a full storage: scheduling the notifications waits for this.
     await storeFlags(remembered).catch(reportError);
     this.followUnit(journal.get(apiEndpoints.GET_USER_SETTINGS)?.[0]);
   }
 
-  /** The person has opened the app: several offers wait for a number of starts. */
+  /** Counts a start of the app. Several offers show after a number of starts. */
   async countStart(this: GlobalStore): Promise<void> {
     void this.ratingChecker();
     const { fields, remembered } = countedStart(await readFlags(), this.user_id);
@@ -114,25 +114,25 @@ export class Account {
     await storeFlags(remembered);
   }
 
-  /** What the service wants to know of the phone at a sign-in. */
+  /** Facts about the phone that the service gets at sign-in. */
   loginFacts(this: GlobalStore): LoginFacts {
     return {
       fcm_token: this.token,
       platform_type: deviceInfo.platform,
       metric_unit: this.mesurementUnit === 'kg' ? 2 : 1,
       app_v: Math.round(Number(appVersion) * 100) / 10,
-      time_zone: placeOfClocks(),
+      time_zone: currentTimeZone(),
       u_city: this.country?.city ?? '',
       u_geo: this.country?.country ?? '',
     };
   }
 
-  /** Signs a person in. Their journal comes with `fetchRecords`. */
+  /** Signs a user in. Call `fetchRecords` afterwards for their journal. */
   async signIn(this: GlobalStore, credentials: Credentials, age?: number | string): Promise<SignInResult> {
     const result = await session.signIn(credentials, age);
     if (result.outcome !== 'signedIn') return result;
     const { user } = result;
-    // Whoever was here before, without having signed out, leaves the store too.
+    // Clear the state of a former user who hadn't signed out.
     if (this.user_id !== '' && this.user_id !== user.user_id) this.StatesReset();
     this.takeUser(user);
     translations.setLanguage(user.user_lang);
@@ -151,8 +151,8 @@ export class Account {
   }
 
   /**
-   * Fetches all of the person's records, with what they had left unsent on this phone on top. False when nothing came:
-   * it can be tried again, and the next start asks for a sign-in.
+   * Fetches all records of the user, and applies their backed-up writes on top. Resolves to false if that
+   * failed. Without a retry, the next start asks for a sign-in.
    */
   async fetchRecords(this: GlobalStore): Promise<boolean> {
     const isFetched = await fetchRecords();
@@ -160,11 +160,11 @@ export class Account {
     return isFetched;
   }
 
-  /** Renews the login with the stored credentials, and learns what is new about the person. */
+  /** Renews the login with the stored credentials, and updates the user's profile. */
   async performAutoLogin(this: GlobalStore): Promise<boolean> {
     const isRenewed = await session.renew();
     const user = isRenewed && (await session.storedUser());
-    // They may have signed out meanwhile.
+    // The user may have signed out meanwhile.
     if (!user || user.user_id !== this.user_id) return isRenewed;
     this.reLogin = true;
     this.describeUser(user);
@@ -179,48 +179,56 @@ export class Account {
   }
 
   /**
-   * Signs the person out of this phone. What the service does not have yet is kept for their next sign-in, a check-in
-   * under way too; with `sendFirst` it is sent before, as far as it goes. `callServer` ends the session there too. With
-   * `keepsLanguage` the phone goes on in theirs until somebody signs in.
-   * `onLeft` shows the login page. A page that came later would take the place of one in which somebody types already.
+   * Signs the user out of this phone. Unsent writes and the open check-in are backed up for their next
+   * sign-in.
+   *
+   * `sendFirst` tries to send the writes before. `callServer` also ends the session at the service.
+   * `keepsLanguage` keeps the user's language until the next sign-in. `onLeft` opens the login screen: it is
+   * called before the slow cleanup, so that the screen can't replace another one in which the user is already
+   * typing.
    */
   async endSession(
     this: GlobalStore,
     { sendFirst = false, callServer = true, keepsLanguage = false, onLeft }: SignOut = {},
   ): Promise<void> {
     if (sendFirst && journal.queue.length > 0) await sync.send();
-    await this.checkIn.keep();
+    await this.checkIn.persist();
     allowSending(false);
-    forgetRetries();
-    // When storage fails, the next sign-in clears what is left.
-    await session.end({ callServer }).catch((error) => above.crashLine('sign_out_issue', String(error)));
+    clearRetries();
+    // If storage fails, the next sign-in clears the rest.
+    await session
+      .signOut({ callServer })
+      .catch((error) => appHooks.logForCrashReport('sign_out_issue', String(error)));
     AnalyticsService.removeUser();
     this.StatesReset();
     this.changeDarkModeStatus(false);
     if (keepsLanguage) void writeStored(signInLanguageKey, chosenLanguage()).catch(reportError);
     else this.setLang();
     onLeft?.();
-    await clearAround();
+    await clearWidgetsAndNotifications();
   }
 
-  /** The language of the phone, for as long as nobody is signed in. */
+  /** Sets the phone's language, which applies while no user is signed in. */
   setLang() {
     translations.setLanguage(languageOfDevice(locale.tag()));
   }
 
-  /** At a start: that of whoever was signed out, else that of the phone. */
+  /**
+   * Sets the language at a start without a user: the one that an involuntary sign-out has kept, or else the
+   * phone's.
+   */
   async setSignInLanguage(this: GlobalStore): Promise<void> {
     const kept = await readStored<string>(signInLanguageKey);
     if (kept) translations.setLanguage(kept);
     else this.setLang();
   }
 
-  /** A built-in picture, by its number. */
+  /** Sets a built-in profile picture. */
   updateAvatar(this: GlobalStore, avatar: number): Promise<void> {
     return this.changePicture(avatar, 'api/user/update_avatar_id', { avatar });
   }
 
-  /** A picture of the person's own, as a data address. */
+  /** Sets the user's own profile picture, a data URL. */
   updateImage(this: GlobalStore, picture: string): Promise<void> {
     return this.changePicture(picture, apiEndpoints.UPLOAD_IMAGE_ENDPOINT, { avatar_image: picture });
   }
@@ -251,8 +259,8 @@ function storeFlags(flags: RememberedFlags): Promise<void> {
   return journal.store(Object.fromEntries(rows));
 }
 
-/** Takes the person off the home screen, the watch, the phone's search and the notifications. */
-async function clearAround(): Promise<void> {
+/** Removes the user's data from widgets, watch, system search, voice shortcuts and notifications. */
+async function clearWidgetsAndNotifications(): Promise<void> {
   const noReminders = { text: [], title: 'Reminder', isDark: false };
   const steps = [
     notifications.cancelAll(),
@@ -266,6 +274,6 @@ async function clearAround(): Promise<void> {
     systemSearch.removeAll(),
     voiceShortcuts.removeAll(),
   ];
-  // None of it may hold up a sign-out.
+  // A failure must not stop the sign-out.
   await Promise.allSettled(steps);
 }

@@ -5,7 +5,7 @@ import translations from '@/i18n/translations';
 import type { Playing, SoundPlayer } from '@/services/soundPlayer';
 import type { GlobalStore } from './GlobalStore';
 
-/** What plays needs code that is fetched when somebody first wants to hear something. */
+/** The player, whose code is loaded when the user first plays a sound. */
 let player: SoundPlayer | undefined;
 
 async function loadPlayer(follow: (playing: Playing, time?: string) => void): Promise<SoundPlayer> {
@@ -17,17 +17,17 @@ async function loadPlayer(follow: (playing: Playing, time?: string) => void): Pr
   return player;
 }
 
-/** The audio player under all screens. What plays is one fact: list, bar and lock screen follow from it. */
+/** The audio player below all screens. List, bar and lock screen all show `soundObject`. */
 export class Audio {
-  /** What plays, is paused, or has ended and can begin anew. */
+  /** The sound that is playing, paused or finished. */
   soundObject: Soundscape | null = null;
   soundPlaying = false;
   isRepeat = true;
-  /** How far it is, in words. */
+  /** The playing time as a text. */
   soundTime = '';
-  /** It is being fetched. */
+  /** True while the sound is being loaded. */
   soundScapeSpinner = false;
-  /** Could not be fetched or played. */
+  /** The sound that couldn't be loaded or played. */
   failedSound: Soundscape | null = null;
 
   get showAudioBar(): boolean {
@@ -40,7 +40,7 @@ export class Audio {
     this.soundScapeSpinner = true;
     const stillWanted = () => this.soundObject === sound;
     try {
-      const [device, { soundAddress, keepSound }] = await Promise.all([
+      const [device, { soundAddress, downloadSound }] = await Promise.all([
         loadPlayer((playing, time) => this.followSound(playing, time)),
         import('@/services/keptSounds'),
       ]);
@@ -49,7 +49,7 @@ export class Audio {
       if (!isKept && !this.isConnected) return this.followSound('failed');
       device.repeats = this.isRepeat;
       await device.start(address, translations[sound.name]);
-      if (!isKept) void keepSound(sound).then((kept) => kept && stillWanted() && device.goOnFrom(kept));
+      if (!isKept) void downloadSound(sound).then((kept) => kept && stillWanted() && device.goOnFrom(kept));
     } catch {
       if (stillWanted()) this.followSound('failed');
     }
@@ -62,14 +62,13 @@ export class Audio {
       this.soundPlaying = playing === 'playing';
       this.soundTime = time;
       if (playing !== 'failed') return;
-      // Without a connection, it is nobody's fault.
+      // Only report failures while online.
       if (this.isConnected) void this.sendDebugInfoToSlack(`sound_error ${this.soundObject.file}`);
       this.failedSound = this.soundObject;
       this.soundObject = null;
     });
   }
 
-  /** Pauses it, or lets it go on. */
   toggleSound() {
     if (this.soundPlaying) player?.pause();
     else player?.resume();

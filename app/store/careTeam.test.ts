@@ -35,7 +35,7 @@ const offline = () => {
 };
 const later = (hours: number) => jest.setSystemTime(Date.now() + hours * 3_600_000);
 
-test('each person is nudged once a day, and the app says when it works again', async () => {
+test('nudges each member once a day, and says when the next nudge is possible', async () => {
   expect((await nudge(karl)).isSent).toBe(true);
   expect((await nudge(lena)).isSent).toBe(true);
   later(23);
@@ -46,7 +46,7 @@ test('each person is nudged once a day, and the app says when it works again', a
   expect((await nudge(karl)).isSent).toBe(true);
 });
 
-test('a nudge that did not arrive can be tried again', async () => {
+test('can repeat a nudge that did not arrive', async () => {
   for (const fails of [offline, () => ({ status: false })]) {
     answer = fails;
     expect((await nudge(karl)).isSent).toBe(false);
@@ -55,7 +55,7 @@ test('a nudge that did not arrive can be tried again', async () => {
   expect((await nudge(karl)).isSent).toBe(true);
 });
 
-test('new data can be asked for six times a day, whoever is asked; what did not arrive does not count', async () => {
+test('requests new data at most six times a day, not counting failed requests', async () => {
   answer = offline;
   await askForNewData(karl);
   answer = () => ({ status: true });
@@ -68,7 +68,7 @@ test('new data can be asked for six times a day, whoever is asked; what did not 
   expect((await askForNewData(karl)).isSent).toBe(true);
 });
 
-test('whoever is removed goes from the service at once: nobody sees anything for a moment longer', async () => {
+test('sends the removal of a member at once', async () => {
   const send = jest.spyOn(sync, 'sendAndRefresh').mockResolvedValue('offline');
   await journal.load();
   allowSending(true);

@@ -17,7 +17,7 @@ import { readStored, writeStored } from './stored';
 
 // ---------------------------------------------------------------- who belongs to the team
 
-/** What is measured of each. */
+/** Performance traces of the changes, by path. */
 const traces: Record<string, string> = {
   [careTeamPaths.save]: 'add_caregiver_add',
   [careTeamPaths.accept]: 'caregiver_accept',
@@ -25,42 +25,46 @@ const traces: Record<string, string> = {
   [careTeamPaths.remove]: 'caregiver_remove',
 };
 
-/** Shows at once and is sent at once: nobody is to see anything for a moment longer than the person wants. */
-async function tell(path: string, data: object, about: string, more: object = {}): Promise<void> {
+/**
+ * Queues a change of the care team and sends it at once, so that a removed caregiver loses access
+ * immediately.
+ */
+async function sendAtOnce(path: string, data: object, about: string, more: object = {}): Promise<void> {
   const request = { path, data, local: { about, ...more } };
   const stored = measured(traces[path], () => offlineWrite({ request }));
   sendSoon(0);
   await stored;
 }
 
-/** Looks after somebody who has asked for it. */
+/** Accepts the invitation to be somebody's caregiver. */
 export const acceptInvitation = (member: CaregiverRecord): Promise<void> =>
-  tell(careTeamPaths.accept, { request_id: member.id }, dependentName(member));
+  sendAtOnce(careTeamPaths.accept, { request_id: member.id }, dependentName(member));
 
-/** They stay in the list, and can still be accepted. */
+/** Declines an invitation. It stays in the list, and can still be accepted. */
 export const declineInvitation = (member: CaregiverRecord): Promise<void> =>
-  tell(careTeamPaths.decline, { request_id: member.id }, dependentName(member));
+  sendAtOnce(careTeamPaths.decline, { request_id: member.id }, dependentName(member));
 
-/** Looks after somebody no more. For both sides it is as if the person had declined. */
+/** Ends the user's role as somebody's caregiver. The service treats this like a declined invitation. */
 export const stopCaring = declineInvitation;
 
-/** Takes somebody off both lists, whichever they stand in. */
+/** Removes a member from the care team. */
 export const removeCaregiver = (member: CaregiverRecord): Promise<void> =>
-  tell(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member), {
+  sendAtOnce(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member), {
     sawMore: Boolean(member.user) && (maySee(member, 'reports') || maySee(member, 'carePlans')),
   });
 
-/** Changes what is known of somebody, or what they may see. */
+/** Changes a member's details or permissions. */
 export const changeCaregiver = (
   member: CaregiverRecord,
   changes: Omit<MemberRequest, 'username'>,
-): Promise<void> => tell(careTeamPaths.save, { ...changes, caregiver_id: member.id }, caregiverName(member));
+): Promise<void> =>
+  sendAtOnce(careTeamPaths.save, { ...changes, caregiver_id: member.id }, caregiverName(member));
 
-/** Until the service knows that the person has accepted, it shows them nothing. */
+/** True until the service has confirmed that the user accepted. It shares nothing before. */
 export const isAcceptanceWaiting = (member: CaregiverRecord): boolean =>
   isWaiting(careTeamPaths.accept, ({ request_id }) => sameId(request_id, member.id));
 
-/** Until the service knows what they may see from now on, they see as much as before. */
+/** True until the service has confirmed a member's new permissions. The former ones apply until then. */
 export const isAccessWaiting = (member: CaregiverRecord): boolean =>
   isWaiting(
     careTeamPaths.save,
@@ -68,35 +72,39 @@ export const isAccessWaiting = (member: CaregiverRecord): boolean =>
       sameId(caregiver_id, member.id) && ('allow_view' in changes || 'allow_adherence' in changes),
   );
 
-/** Those whom the person has removed, and who see as much as before until the service knows it. By name. */
-export const stillWatching = (): string[] =>
+/** Returns the names of removed caregivers who still have access, because the removal isn't delivered yet. */
+export const removedWithAccess = (): string[] =>
   waitingWrites()
     .filter(({ path, local }) => path === careTeamPaths.remove && local?.sawMore)
     .map(({ local }) => local!.about);
 
-/** When somebody has sent something last, within a sentence: "today, 8:05 AM". Their phone may be in the air. */
+/** Returns the last synchronization of a member's phone, for use within a sentence: "today, 8:05 AM". */
 export function lastSentText({ last_synced }: Pick<CaregiverRecord, 'last_synced'>): string | undefined {
-  // What was sent today is of yesterday after midnight.
+  // Read the day, so that "today" becomes "yesterday" after midnight.
   void GlobalStore.today;
   return last_synced ? whenText(new Date(last_synced)) : undefined;
 }
 
-// ---------------------------------------------------------------- what one asks of those whom one looks after
+// ---------------------------------------------------------------- requests to people who share their journal with the user
 
-export interface Wish {
+export interface RequestOutcome {
   isSent: boolean;
-  /** How it went, for the person to read. */
+  /** The result, for the user to read. */
   text: string;
 }
 
 const onceDaily = (next: Date): string => fill(translations.nudge_user_once_daily, { time: whenText(next) });
 
-/** Nothing when it arrived, else why not. */
-async function problemWith(path: string, field: string, member: CaregiverRecord): Promise<Wish | undefined> {
+/** Sends a request to a member. Resolves to undefined if it arrived, or else to the reason why not. */
+async function sendRequest(
+  path: string,
+  field: string,
+  member: CaregiverRecord,
+): Promise<RequestOutcome | undefined> {
   const asked = await asCaregiver(() => requestHelpers.ask(path, formOf({ [field]: member.user_id })));
   if (asked.outcome === 'answered' && asked.data?.status) return undefined;
   if (asked.outcome === 'offline') return { isSent: false, text: translations.no_internet_connection };
-  // Nudged from another phone.
+  // The service refuses a second nudge on the same day, as one from another phone.
   const nextNudge = asked.outcome === 'answered' && asked.data?.next_nudge;
   if (nextNudge) return { isSent: false, text: onceDaily(new Date(nextNudge)) };
   const isOver = asked.outcome === 'refused' && asked.status === 403;
@@ -104,48 +112,48 @@ async function problemWith(path: string, field: string, member: CaregiverRecord)
   return { isSent: false, text };
 }
 
-type Nudged = { user_id: Id; date: string }[];
-const nudgedKey = 'lastNudge';
+type SentNudges = { user_id: Id; date: string }[];
+const nudgesKey = 'lastNudge';
 
-const readNudges = async (): Promise<Nudged> => {
-  const stored = await readStored<Nudged>(nudgedKey);
+const readNudges = async (): Promise<SentNudges> => {
+  const stored = await readStored<SentNudges>(nudgesKey);
   return Array.isArray(stored) ? stored : [];
 };
 
-/** When the person last nudged them. */
+/** Returns when the user last nudged this member. */
 export async function lastNudge(member: CaregiverRecord): Promise<Date | undefined> {
   const last = (await readNudges()).find(({ user_id }) => sameId(user_id, member.user_id));
   return last && new Date(last.date);
 }
 
-/** Reminds somebody of their check-in, once a day. */
-export async function nudge(member: CaregiverRecord): Promise<Wish> {
+/** Reminds a member of their check-in, at most once a day. */
+export async function nudge(member: CaregiverRecord): Promise<RequestOutcome> {
   const last = await lastNudge(member);
   if (last && Math.abs(Date.now() - last.getTime()) < nudgePause) {
     return { isSent: false, text: onceDaily(new Date(last.getTime() + nudgePause)) };
   }
-  const problem = await problemWith('api/caregivers/nudge_user', 'dependent', member);
+  const problem = await sendRequest('api/caregivers/nudge_user', 'dependent', member);
   if (problem) return problem;
   const others = (await readNudges()).filter(({ user_id }) => !sameId(user_id, member.user_id));
-  await writeStored(nudgedKey, [...others, { user_id: member.user_id, date: new Date().toISOString() }]);
+  await writeStored(nudgesKey, [...others, { user_id: member.user_id, date: new Date().toISOString() }]);
   return { isSent: true, text: fill(translations.nudge_sent, { name: dependentName(member) }) };
 }
 
-/** One row for each account that has signed in on this phone. */
-type Wishes = { user_id: Id | ''; date: string; count: number }[];
-const wishesKey = 'caregiverSync';
-const wishesPerDay = 6;
+/** The number of requests per day, for each account that has signed in on this phone. */
+type SyncRequests = { user_id: Id | ''; date: string; count: number }[];
+const syncRequestsKey = 'caregiverSync';
+const maxRequestsPerDay = 6;
 
-/** Asks somebody's phone to send what it still keeps to itself: six times a day, whoever they are. */
-export async function askForNewData(member: CaregiverRecord): Promise<Wish> {
+/** Asks a member's phone to synchronize, at most six times a day for all members together. */
+export async function askForNewData(member: CaregiverRecord): Promise<RequestOutcome> {
   const { user_id } = GlobalStore;
   const date = dayText();
-  const wishes = (await readStored<Wishes>(wishesKey)) ?? [];
-  const count = wishes.find((one) => sameId(one.user_id, user_id) && one.date === date)?.count ?? 0;
-  if (count >= wishesPerDay) return { isSent: false, text: translations.sync_user_once_daily };
-  const problem = await problemWith('api/caregivers/force_sync_dependent', 'dependent_id', member);
+  const requests = (await readStored<SyncRequests>(syncRequestsKey)) ?? [];
+  const count = requests.find((one) => sameId(one.user_id, user_id) && one.date === date)?.count ?? 0;
+  if (count >= maxRequestsPerDay) return { isSent: false, text: translations.sync_user_once_daily };
+  const problem = await sendRequest('api/caregivers/force_sync_dependent', 'dependent_id', member);
   if (problem) return problem;
-  const others = wishes.filter((one) => !sameId(one.user_id, user_id));
-  await writeStored(wishesKey, [...others, { user_id, date, count: count + 1 }]);
+  const others = requests.filter((one) => !sameId(one.user_id, user_id));
+  await writeStored(syncRequestsKey, [...others, { user_id, date, count: count + 1 }]);
   return { isSent: true, text: fill(translations.sync_asked, { name: dependentName(member) }) };
 }

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { keepFound } from '@/services/catalogues';
+import { cacheSearchResults } from '@/services/catalogues';
 import { journal } from '@/services/data';
 import { catalogue } from './catalogues';
 
@@ -7,18 +7,18 @@ const key = apiEndpoints.GET_ALL_NUTRITION;
 const food = (id: number, recipe_name: string) => ({ id, recipe_name });
 const names = () => catalogue(key).map(({ recipe_name }) => recipe_name);
 
-test('what searches found is offered too, and keeping it leaves the catalogue as it is stored', async () => {
+test('adds search results to the catalogue without changing its record', async () => {
   await journal.load();
   await journal.change('server', (records) => records.set(key, [food(1, 'Apple'), food(2, 'Bread')]));
   const write = jest.spyOn(journal.storage, 'setMany');
-  await keepFound(key, [food(1, 'apple'), food(3, 'Quince')]);
-  await keepFound(key, [food(3, 'Quince'), food(4, 'Plum')]);
-  await keepFound(key, [food(4, 'Plum')]);
+  await cacheSearchResults(key, [food(1, 'apple'), food(3, 'Quince')]);
+  await cacheSearchResults(key, [food(3, 'Quince'), food(4, 'Plum')]);
+  await cacheSearchResults(key, [food(4, 'Plum')]);
   expect(names()).toEqual(['Apple', 'Bread', 'Plum', 'Quince']);
   expect(write).toHaveBeenCalledTimes(2);
   expect(JSON.stringify(write.mock.calls)).not.toContain('Bread');
 
-  // Found elsewhere, it comes with the catalogue one day: it is offered once.
+  // An item that is later added to the catalogue is offered once.
   await journal.change('server', (records) => records.set(key, [food(1, 'Apple'), food(3, 'Quince')]));
   expect(names()).toEqual(['Apple', 'Quince', 'Plum']);
 });

@@ -14,10 +14,13 @@ interface Joined {
   all: readonly object[];
 }
 
-/** Joined once, not with every letter typed. */
+/** Cached results, as a search calls `catalogue` with every letter. */
 const joined = new Map<string, Joined>();
 
-/** A cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE) with what searches have found besides. */
+/**
+ * Returns a cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE) together with the items that searches have
+ * found.
+ */
 export function catalogue<Key extends string>(key: Key): Readonly<StoredAt<Key>>;
 export function catalogue(key: string): unknown {
   const known = listAt(records, key);
@@ -30,10 +33,13 @@ export function catalogue(key: string): unknown {
   return last.all;
 }
 
-/** The catalogue's medications by all of their names, made once for a catalogue. What others have typed says nothing of them. */
+/**
+ * The catalogue's medications by all their names. Leaves out names that other users have typed, which lack
+ * the facts.
+ */
 let medications: { of?: readonly object[]; named: Map<string, LibraryRow> } = { named: new Map() };
 
-/** What the catalogue has under that name, be it another one of the same substance. */
+/** Returns the catalogue's medication with this name or trade name. */
 export function cataloguedMedication(name: string): LibraryRow | undefined {
   const all = catalogue(apiEndpoints.GET_ALL_MEDICINE);
   if (medications.of !== all) {
@@ -48,7 +54,7 @@ export function cataloguedMedication(name: string): LibraryRow | undefined {
   return medications.named.get(nameKey(name));
 }
 
-/** "mcg": in which unit the catalogue has a medication, also where its plan counts tablets. */
+/** Returns the catalogue's unit of a medication, such as "mcg", even if the user's plan counts tablets. */
 export function catalogueUnit(name: string): string | undefined {
   const row = cataloguedMedication(name);
   return row && doseUnit(medicationFrom(row).dose_u1);

@@ -1,20 +1,25 @@
 import type { ChartLogs, ChartScope } from '@/domain/charts/types';
-import { heldFor } from '@/domain/logs/placedDoses';
+import { createPlanFilter } from '@/domain/logs/logsOfPlan';
 import { chartGoals } from '@/domain/plans/goals';
 import { isOf, reportDoses } from './reportDoses';
 import type { ReportScope } from './ReportScope';
 
-/** The logs of a report as its list, charts and insights read them: each dose stands where its medication is now. */
+/**
+ * Returns the logs for a report's list, charts and insights. A dose counts for the plan in which its
+ * medication is now.
+ */
 export function chartLogs(report: ReportScope): ChartLogs {
   const { plans } = report;
-  const held = heldFor((planId) => isOf(plans, planId), reportDoses(report));
+  const held = createPlanFilter((planId) => isOf(plans, planId), reportDoses(report));
   return {
     namesOf: (kind) => report.namesOf(kind),
     entriesOn: (day) => report.ofAllPlansOn(day).flatMap(held),
   };
 }
 
-/** What the charts of a report need besides its logs: `seriesOf(chartLogs(report), kind, chartScope(report))`. */
+/**
+ * Returns the other data that charts need. Use it as `seriesOf(chartLogs(report), kind, chartScope(report))`.
+ */
 export function chartScope(report: ReportScope): ChartScope {
   const { range, plans, source, units, openDay } = report;
   const { medications, due } = reportDoses(report);

@@ -19,35 +19,36 @@ import { nudge } from '@/services/reminders/nudges';
 import type { GlobalStore } from './GlobalStore';
 import { OpenCheckIn } from './OpenCheckIn';
 
-/** The notification about an unfinished check-in, and when it comes, in milliseconds. */
-const notice = '2006';
-const noticeAfter = 3_600_000;
+/** The id of the notification about an unfinished check-in, and its delay in milliseconds. */
+const unfinishedNoticeId = '2006';
+const unfinishedNoticeDelay = 3_600_000;
 
 export interface PostedCheckIn {
   planId: Id;
-  /** The last day that got an entry. */
+  /** The last day with an entry. */
   day: string;
-  /** A new one of today: it counts for the days in a row. */
+  /** True for a new check-in of today, which extends the streak. */
   isNewToday: boolean;
-  /** It holds doses of other plans, too. */
+  /** True if it contains doses of other plans. */
   hasOtherPlans: boolean;
 }
 
-/** The person's check-in, and what it needs to know of them. */
+/** The main check-in, and how it is saved. */
 export class CheckIns {
   checkIn = new OpenCheckIn();
-  /** A check-in that was just posted, until that was celebrated. */
+  /** The check-in that was just saved, until its success screen was shown. */
   posted: PostedCheckIn | null = null;
 
-  /** Brings back the check-in that was under way when the person was here last. */
+  /** Restores the draft of the last run of the app. */
   async restoreCheckIn(this: GlobalStore): Promise<void> {
     await this.checkIn.restore();
     this.updateCheckInPending(this.checkIn.hasEntries);
   }
 
   /**
-   * After a reload in the browser, or for a plan that was just made for somebody else: the person has entered nothing yet. What
-   * the app alone has filled in, such as the weather, is no reason to log a baby's fever in its mother's plan.
+   * Changes the plan of an empty check-in, as after a reload or when a plan was created. Entries that the app
+   * filled in, such as the weather, don't prevent this: otherwise a baby's fever would be logged in its
+   * mother's plan.
    */
   beginCheckInFor(this: GlobalStore, planId: unknown) {
     const { isByHand, isEdit, planId: present } = this.checkIn;
@@ -59,7 +60,7 @@ export class CheckIns {
     this.checkIn = new OpenCheckIn();
   }
 
-  /** The plan that a check-in is for: the chosen one while it exists, else the person's default plan. */
+  /** Returns the plan of a check-in: the chosen one if it still exists, or else the default plan. */
   planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
     const { planlist } = this.responses;
     const chosen = planlist.find(({ key }) => sameId(key, journal.currentId(planId)));
@@ -67,8 +68,8 @@ export class CheckIns {
   }
 
   /**
-   * The steps that the person uses, in their order, as far as their screens are there. What was entered is never out
-   * of sight: not in a saved log, and not when its tracker was switched off since.
+   * Returns the steps of the trackers that are switched on, in the user's order. Includes steps with entries
+   * whose tracker was switched off since, so that no entry is hidden.
    */
   stepsOfCheckIn(this: GlobalStore, hasScreen: (route: ScreenName) => boolean): CheckInStep[] {
     const { checkIn } = this;
@@ -78,9 +79,9 @@ export class CheckIns {
   }
 
   /**
-   * Posts the open check-in, or that of a step that was opened by itself. False when it could not be stored: the
-   * entries are still there, and in the open check-in when the person has gone on. Who does so is celebrated, if there is
-   * anything to cheer.
+   * Saves the main check-in or a standalone step. Returns false if storage is full. The entries come back
+   * then: in the main check-in if the user has already left the step. `goOn` opens the next screen, and
+   * allows the success screen.
    */
   async postCheckIn(
     this: GlobalStore,
@@ -99,7 +100,7 @@ export class CheckIns {
       hasOtherPlans: hasDosesOfOthers(state, plan.key, this.knownDoses()),
     };
     if (!(await checkIn.post(plan.key, goOn && (() => goOn(posted))))) {
-      if (goOn && checkIn !== this.checkIn) this.checkIn.takeOver(checkIn);
+      if (goOn && checkIn !== this.checkIn) this.checkIn.takeEntriesFrom(checkIn);
       return false;
     }
     if (this.isVibrate) haptics.success();
@@ -113,15 +114,15 @@ export class CheckIns {
     return true;
   }
 
-  /** Doses that were entered, and are in no log yet. The phone may have been put aside in the middle of a step. */
+  /** The doses that are entered in a check-in which isn't saved yet. */
   get unsavedDoses(): readonly TakenDose[] {
-    const { state, stepAlone } = this.checkIn;
-    return [state, state.waiting, stepAlone?.state]
+    const { state, standaloneStep } = this.checkIn;
+    return [state, state.waiting, standaloneStep?.state]
       .filter((one) => one && !one.opened)
       .flatMap((one) => enteredDoses(one!, { currentId: (id) => journal.currentId(id) }));
   }
 
-  /** What says for which reminder a dose is. */
+  /** The facts by which a dose is assigned to its reminder. */
   knownDoses(this: GlobalStore): KnownDoses {
     const { responseArray: reminders, taken } = this;
     return {
@@ -132,41 +133,47 @@ export class CheckIns {
     };
   }
 
-  /** Whether a check-in holds amounts without a unit, or doses that somebody took since: the person is asked, and goes on then. */
+  /**
+   * Returns true if the user has to answer questions first, about amounts without a unit or doses that were
+   * logged meanwhile. Calls `goOn` after the answer.
+   */
   asksAboutDoses(this: GlobalStore, checkIn: OpenCheckIn, goOn: () => unknown): boolean {
-    return checkIn.doseQuestions.look(this.knownDoses(), goOn);
+    return checkIn.doseQuestions.askIfNeeded(this.knownDoses(), goOn);
   }
 
-  /** Gives the open check-in another time. What its doses are for follows. */
+  /** Moves the main check-in with `move`, and assigns its doses to the reminders of the new time. */
   moveCheckIn(this: GlobalStore, move: () => void) {
     const { checkIn } = this;
     const before = checkIn.state;
     move();
-    checkIn.followDoses(before, this.knownDoses());
+    checkIn.updateDosesAfterMove(before, this.knownDoses());
   }
 
-  /** Opens a saved log to change it. False when it is no longer there. */
+  /** Opens a saved log for editing. Returns false if it was deleted. */
   editLog(logId: Id): boolean {
     const log = journal.logs.find(logId);
     if (log) this.checkIn.edit(log);
     return log !== undefined;
   }
 
-  /** Nobody knows whether the app comes back from the background: all is stored, and the person is told of it later. */
+  /**
+   * Stores the draft when the app goes to the background, and schedules a notification about it. Undoes that
+   * on return.
+   */
   async keepCheckIn(this: GlobalStore, stage: AppStage): Promise<void> {
     const { checkIn } = this;
     if (stage === 'foreground') {
-      checkIn.dropFilledIn();
-      checkIn.lookAtDay();
-      checkIn.stepAlone?.lookAtDay();
-      return notifications.cancel([notice]);
+      checkIn.discardAutofilled();
+      checkIn.checkDay();
+      checkIn.standaloneStep?.checkDay();
+      return notifications.cancel([unfinishedNoticeId]);
     }
-    const isByHand = checkIn.isByHand || checkIn.stepAlone?.isByHand;
-    if (isByHand || checkIn.isToBeKept()) await checkIn.keep();
-    // An iPhone says "background" on the way back, too: whoever is here by now needs no notice.
+    const isByHand = checkIn.isByHand || checkIn.standaloneStep?.isByHand;
+    if (isByHand || checkIn.hasUnsavedEdit()) await checkIn.persist();
+    // iOS also reports "background" while the app returns: don't schedule the notification then.
     if (!isByHand || !this.checkin_pending_notif || this.appState === 'foreground') return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
-    await nudge(notice, title, body, Date.now() + noticeAfter, 'Check-In');
+    await nudge(unfinishedNoticeId, title, body, Date.now() + unfinishedNoticeDelay, 'Check-In');
   }
 
   setPosted(posted: PostedCheckIn | null) {

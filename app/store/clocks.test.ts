@@ -1,4 +1,4 @@
-import * as zones from '@/platform/zones';
+import * as zones from '@/platform/utcOffset';
 import { timeAt } from './clocks';
 import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
@@ -13,10 +13,10 @@ test.each([
   ['Asia/Kolkata', '2024-05-23 04:00:00'],
   ['nowhere', undefined],
   [undefined, undefined],
-])('in %s it is %s', (place, time) => expect(timeAt(place, now)).toBe(time));
+])('returns for %s the time %s', (place, time) => expect(timeAt(place, now)).toBe(time));
 
-test('on the day of a flight, and on that alone, nobody says how long ago something was', async () => {
-  const place = jest.spyOn(zones, 'placeOfClocks').mockReturnValue('Europe/Berlin');
+test('hides how long ago entries were made on the first day in a new time zone', async () => {
+  const place = jest.spyOn(zones, 'currentTimeZone').mockReturnValue('Europe/Berlin');
   const seen: boolean[] = [];
   for (const next of ['Europe/Berlin', 'Europe/Paris', 'Asia/Tokyo', 'Asia/Tokyo']) {
     place.mockReturnValue(next);
@@ -29,7 +29,7 @@ test('on the day of a flight, and on that alone, nobody says how long ago someth
   expect(GlobalStore.hasNewClocks).toBe(false);
 });
 
-test('whoever looks after somebody sees their day and their time, and none on the day of their flight', async () => {
+test('shows another user’s logs in their time zone, and no time on the day of their flight', async () => {
   await journal.load();
   jest.useFakeTimers({ now });
   GlobalStore.today = '2024-05-23';
@@ -42,7 +42,7 @@ test('whoever looks after somebody sees their day and their time, and none on th
   expect(see({})).toEqual(['2024-05-22', '2024-05-22 18:30:00']);
   expect(see({ arrived_on: '2024-05-22' })).toEqual(['2024-05-22', undefined]);
   expect(see({ arrived_on: '2024-05-21' })).toEqual(['2024-05-22', '2024-05-22 18:30:00']);
-  // Without word of their clocks, the phone's own day has to do.
+  // Without a known time zone, uses the phone's own day.
   expect(see({ time_zone: undefined })).toEqual(['2024-05-23', undefined]);
   jest.useRealTimers();
 });

@@ -1,11 +1,11 @@
-import { zoneAt } from '@/platform/zones';
+import { utcOffsetAt } from '@/platform/utcOffset';
 import { timeTextIn } from '@/domain/basics/dates';
 
-/** The time on the clocks of that place: "2024-05-22 08:00:00". Nothing where nobody knows it. */
+/** Returns the local time in a time zone as "2024-05-22 08:00:00", or undefined for an unknown zone. */
 export function timeAt(place: string | undefined, now = new Date()): string | undefined {
   if (!place) return undefined;
   try {
-    return timeTextIn(now, zoneAt(now, place));
+    return timeTextIn(now, utcOffsetAt(now, place));
   } catch {
     return undefined;
   }

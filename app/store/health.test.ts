@@ -18,7 +18,7 @@ const state = () => ({
   hasHint: GlobalStore.isSourceElsewhere('apple'),
 });
 
-test('a source that is switched off on one phone goes on on the others, and with the same kinds when it is on again', async () => {
+test('switches a source off on one phone only, and on again with the same kinds', async () => {
   await GlobalStore.connectHealth(['sleep'], { source: 'apple', group: 'sleep', firstDay: '2026-01-01' });
   const onThisPhone = GlobalStore.healthHere;
   await journal.clear();
@@ -30,12 +30,12 @@ test('a source that is switched off on one phone goes on on the others, and with
   expect(state()).toEqual({ reads: 'apple', isOn: true, hasHint: false });
   expect(GlobalStore.healthHere).toEqual(onThisPhone);
 
-  // As on a phone that was never asked.
+  // A phone on which the source was never switched on or off.
   GlobalStore.healthHere = {};
   expect(state()).toEqual({ reads: null, isOn: false, hasHint: true });
 });
 
-test('a source of which nothing was chosen is switched off for good', async () => {
+test('switches a source without chosen kinds off on all phones', async () => {
   GlobalStore.switchGroupOff('apple', 'sleep');
   await GlobalStore.switchSourceOn('apple');
   expect(state()).toEqual({ reads: null, isOn: true, hasHint: false });
@@ -43,7 +43,7 @@ test('a source of which nothing was chosen is switched off for good', async () =
   expect(GlobalStore.isAppleHealthActive).toBe(false);
 });
 
-test('whoever disconnects the band gets the phone’s steps again, and what the phone was never asked for stays off', async () => {
+test('reads steps from the phone again after Fitbit is disconnected, but no kinds that it wasn’t allowed', async () => {
   outsideServices.fitbit.address = 'https://band.example';
   GlobalStore.fitbit_token = { scope: 'ACTIVITY SLEEP' } as typeof GlobalStore.fitbit_token;
   const sources = () => [GlobalStore.healthSource('steps'), GlobalStore.healthSource('sleep')];

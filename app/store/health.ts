@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { timeText } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
-import { isTakenOut } from '@/domain/changes/measuredReadings';
-import { newestReading } from '@/domain/changes/newestReading';
+import { isMeasurementRemoved } from '@/domain/changes/measuredReadings';
+import { findImportStart } from '@/domain/changes/findImportStart';
 import {
   isAgreedHere,
   isSwitchedOffHere,
@@ -13,7 +13,7 @@ import {
 } from '@/domain/records/healthHere';
 import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
-import { hasOldTimeZone } from '@/platform/timeZone';
+import { hasTimeZoneChanged } from '@/platform/timeZone';
 import translations, { type TextKey } from '@/i18n/translations';
 import { fitbitLogin, type FitbitToken } from '@/services/fitbit/FitbitLogin';
 import { journal } from '@/services/data';
@@ -24,9 +24,9 @@ import {
   canHaveReadings,
   connected,
   connectHealth,
-  disconnection,
+  kindOffChanges,
   forbiddenKinds,
-  groupOff,
+  groupOffChanges,
   isWantedFrom,
   kindsOf,
   readFrom,
@@ -34,7 +34,7 @@ import {
   sourceOf,
   takenOver,
   type Connected,
-  type Giver,
+  type SourceChoice,
   type HealthSource,
 } from '@/services/healthReadings';
 import { sendHealthOfToday } from '@/services/healthToday';
@@ -42,7 +42,7 @@ import type { GlobalStore } from './GlobalStore';
 import { records } from './records';
 import { readStored, writeStored } from './stored';
 
-/** In milliseconds. Whoever opens the app again and again needs no new import each time. */
+/** The minimal time between automatic imports, in milliseconds. */
 const halfAnHour = 30 * 60_000;
 
 const stepTexts: Record<HealthGroup, TextKey> = {
@@ -55,7 +55,7 @@ const stepTexts: Record<HealthGroup, TextKey> = {
   sleep: 'fittibt_sleep',
 };
 
-/** The plan that they go to. */
+/** Returns the plan for imported readings. */
 const planOfReadings = ({ selectedPlan: plan }: GlobalStore) => (plan === '' ? undefined : plan.key);
 
 const logsOn = (day: string) => journal.logs.entriesOn(day);
@@ -76,7 +76,7 @@ function importOf(store: GlobalStore): HealthImport {
     }),
     records,
     prepare: async () => {
-      // After a sign-in nobody has asked for it yet, and a plan may have gone meanwhile.
+      // The plan isn't loaded after a sign-in, or may have been deleted.
       await store.keepHealthPlan();
       await fitbitLogin.load();
     },
@@ -91,37 +91,37 @@ function importOf(store: GlobalStore): HealthImport {
   return made;
 }
 
-/** The import from health sources. Which kinds are on is among the settings. */
+/** The import from health sources. The settings say which kinds are switched on. */
 export class Health {
   /** "orange" while an import runs. */
   syncStatus: 'red' | 'orange' | 'green' = 'red';
   syncString = '';
-  /** When the health sources were last read once for all. */
+  /** When the user last started a full import. */
   lastSynceDate = '';
-  /** How many days of the kind under way are in the journal. */
+  /** The progress of the current kind, in days. */
   importDay: { done: number; all: number } | null = null;
-  /** When all was last read, since the start of the app. */
+  /** When the last complete import was done in this run of the app, in milliseconds since the epoch. */
   lastHealthImport = 0;
-  /** What is read on this phone, and how far it was. */
+  /** The kinds that this phone reads, and up to when they were read. */
   healthHere: HealthHere = {};
-  /** This phone's sign-in at Fitbit. Without one nothing is read there, whatever the switches say. */
+  /** This phone's sign-in at Fitbit. Without it, nothing is read from there, even if it is switched on. */
   fitbit_token: FitbitToken | null = null;
-  /** It was ended at Fitbit, and nobody has read so yet. */
+  /** True if Fitbit has ended the sign-in, and the user hasn't read that yet. */
   hasFitbitEnded = false;
 
-  /** Whether a switch for this kind has anything to switch on. */
+  /** True if there is a source for this kind. Otherwise, hide its switch. */
   canReadHealth(this: GlobalStore, kind: HealthKind): boolean {
     return canHaveReadings(kind, this);
   }
 
-  /** Where the person wants this kind read. Null when nowhere. */
+  /** Returns the source from which this phone reads a kind, or null. */
   healthSource(this: GlobalStore, kind: HealthKind): HealthSource | null {
     return sourceOf(kind, this);
   }
 
   /**
-   * The readings that end in this time, oldest first; null when the person wants none, or they can't be had. A step
-   * fills only what nobody has touched meanwhile.
+   * Reads a kind, oldest first. Resolves to null if it is switched off or the reading fails. The caller must
+   * not overwrite fields that the user has edited meanwhile.
    */
   readHealth<Kind extends HealthKind>(
     this: GlobalStore,
@@ -133,20 +133,20 @@ export class Health {
   }
 
   /**
-   * Asks the person for access and, with a yes, switches these kinds on, from this day on; without one, from the newest
-   * reading that the journal has. Without a `source`, whoever can give them does.
+   * Asks the user for access, and switches these kinds on. Imports them from `firstDay` on, or else from the
+   * newest reading in the journal. Without a `source`, chooses one.
    */
   async connectHealth(
     this: GlobalStore,
     kinds: readonly HealthKind[],
-    { firstDay, ...giver }: Giver & { firstDay?: string } = {},
+    { firstDay, ...giver }: SourceChoice & { firstDay?: string } = {},
   ): Promise<Connected> {
     const { answer, changes, agreed = [] } = await connectHealth(kinds, this, giver);
     if (changes) this.changeSettings(changes);
     const now = timeText();
     const notes = agreed.map((one) => {
       const kind = one.split(' ')[1] as HealthKind;
-      const since = firstDay ?? newestReading(logsOn, kind);
+      const since = firstDay ?? findImportStart(logsOn, kind);
       return [one, switchedOn(this.healthHere[one], since, now)];
     });
     await this.noteHealthHere(Object.fromEntries(notes));
@@ -158,13 +158,13 @@ export class Health {
     if (token && this.hasFitbitEnded) this.noteFitbitEnd(false);
   }
 
-  /** Fitbit has ended the sign-in of this phone by itself: the person is told once. */
+  /** Stores that Fitbit has ended the sign-in, until the user has read it. */
   noteFitbitEnd(hasEnded: boolean): void {
     this.hasFitbitEnded = hasEnded;
     void writeStored('fitbitEnded', hasEnded).catch(() => undefined);
   }
 
-  /** Connects Fitbit once the person has agreed there. Nothing changes when they think better of it. */
+  /** Switches Fitbit on if the user has agreed on its page. */
   async connectFitbit(this: GlobalStore, agreed: Promise<boolean>): Promise<'on' | 'declined' | 'failed'> {
     try {
       const isAllowed = await agreed;
@@ -181,7 +181,7 @@ export class Health {
     }
   }
 
-  /** What the band had taken over comes from this phone again. */
+  /** Disconnects Fitbit, and reads its kinds from this phone again. */
   async disconnectFitbit(this: GlobalStore): Promise<void> {
     const kinds = takenOver(this);
     this.changeSettings({ isFitbitActive: false });
@@ -190,16 +190,16 @@ export class Health {
   }
 
   disconnectHealth(this: GlobalStore, kind: HealthKind): void {
-    this.changeSettings(disconnection(kind, this));
+    this.changeSettings(kindOffChanges(kind, this));
   }
 
-  /** After a sign-in: what the same person had let this phone read before. */
+  /** Restores the kinds that the user had allowed on this phone before their last sign-out. */
   async restoreHealthHere(this: GlobalStore): Promise<void> {
     const stored = await readStored<HealthHere>('healthHere');
     runInAction(() => (this.healthHere = stored ?? {}));
   }
 
-  /** Notes what is read on this phone, and how far it was. */
+  /** Stores which kinds this phone reads, and up to when they were read. */
   async noteHealthHere(this: GlobalStore, notes: HealthHere): Promise<void> {
     if (Object.keys(notes).length === 0) return;
     this.healthHere = { ...this.healthHere, ...notes };
@@ -214,7 +214,7 @@ export class Health {
     this.importDay = day;
   }
 
-  /** When something last came in on this phone. "YYYY-MM-DD HH:mm:ss" */
+  /** The time of the last import on this phone, "YYYY-MM-DD HH:mm:ss". */
   get lastImport(): string | undefined {
     return Object.values(this.healthHere)
       .flatMap((here) => here?.readAt ?? [])
@@ -223,8 +223,8 @@ export class Health {
   }
 
   /**
-   * What the source gives of the group on this phone, or would if the person let us read it there. Nothing comes of a
-   * measurement that they have taken out of the plan.
+   * Returns the kinds of a group that this phone reads from a source, including those that are only missing a
+   * permission. Leaves out measurements that the user has removed from the plan.
    */
   kindsOn(this: GlobalStore, source: HealthSource, group: HealthGroup): HealthKind[] {
     const forbidden = source === 'fitbit' ? forbiddenKinds(this) : [];
@@ -232,36 +232,38 @@ export class Health {
     return kindsOf(source, group).filter(
       (kind) =>
         (sourceOf(kind, this) === source || forbidden.includes(kind)) &&
-        !isTakenOut(records, kind, planId, this.healthHere[`${source} ${kind}`]),
+        !isMeasurementRemoved(records, kind, planId, this.healthHere[`${source} ${kind}`]),
     );
   }
 
-  /** Readings go into a care plan of the person's own. */
+  /** True if the user has no plan of their own, which health data needs. */
   get lacksHealthPlan(): boolean {
     return (this as unknown as GlobalStore).ownPlans.length === 0;
   }
 
-  /** Lets this phone read what it had read there before; with the first one, the person begins to use the source. */
+  /** Switches a source on for this phone, with the same kinds as before. */
   async switchSourceOn(this: GlobalStore, source: HealthSource): Promise<void> {
     if (!this[connected[source]]) this.changeSettings({ [connected[source]]: true });
     await this.noteHealthHere(sourceSwitched(this.healthHere, source, true));
   }
 
-  /** On this phone alone: the others go on. While no kind is chosen, there is nothing to take back but the source itself. */
+  /**
+   * Switches a source off for this phone only. If no kind of it is chosen, switches it off for all phones.
+   */
   async switchSourceOff(this: GlobalStore, source: HealthSource): Promise<void> {
     const isWanted = healthKindNames.some((kind) => isWantedFrom(source, kind, this));
     if (!isWanted) return this.changeSettings({ [connected[source]]: false });
     await this.noteHealthHere(sourceSwitched(this.healthHere, source, false));
   }
 
-  /** Whether the person uses the source, though nothing of it comes in here, and they have never said that it shouldn't. */
+  /** True if the source is in use on another phone, and was never switched off on this one. */
   isSourceElsewhere(this: GlobalStore, source: HealthSource): boolean {
     return (
       this[connected[source]] && !this.isSourceOnHere(source) && !isSwitchedOffHere(this.healthHere, source)
     );
   }
 
-  /** Whether the source brings something in on this phone, or will once a kind was chosen: others may be read elsewhere. */
+  /** True if this phone reads the source, or will read it once a kind is chosen. */
   isSourceOnHere(this: GlobalStore, source: HealthSource): boolean {
     if (!this[connected[source]] || source === 'fitbit') return this[connected[source]];
     const wanted = healthKindNames.filter((kind) => isWantedFrom(source, kind, this));
@@ -270,17 +272,17 @@ export class Health {
       : wanted.some((kind) => isAgreedHere(this.healthHere, source, kind));
   }
 
-  /** What the phone didn't let us read at the last import, and is still wanted. */
+  /** Returns the kinds that the phone refused at the last import, and that are still switched on. */
   refusedKinds(this: GlobalStore): HealthKind[] {
     return [...importOf(this).refused].filter((kind) => sourceOf(kind, this) !== null);
   }
 
-  /** What the last import couldn't read, and is still wanted. */
+  /** Returns the kinds that the last import couldn't read, and that are still switched on. */
   failedKinds(this: GlobalStore): HealthKind[] {
     return [...importOf(this).failed].filter((kind) => sourceOf(kind, this) !== null);
   }
 
-  /** Brings in all that is on. "nothing": these kinds have nothing from the days that are wanted. */
+  /** Imports all kinds that are switched on. Resolves to "nothing" if these kinds have no data. */
   async importHealth(
     this: GlobalStore,
     kinds: readonly HealthKind[],
@@ -292,30 +294,33 @@ export class Health {
   }
 
   switchGroupOff(this: GlobalStore, source: HealthSource, group: HealthGroup): void {
-    this.changeSettings(groupOff(source, group));
+    this.changeSettings(groupOffChanges(source, group));
   }
 
   setSyncString(text: string): void {
     this.syncString = text;
   }
 
-  /** Takes what is switched on into the journal. Without `isWanted`, only when the last import was a while ago. */
+  /**
+   * Imports all kinds that are switched on. If `isWanted` is false, does so only if the last import was a
+   * while ago.
+   */
   async startHealthImport(this: GlobalStore, isWanted = true): Promise<void> {
     const health = importOf(this);
     if (!this.hasRecords() || (!isWanted && health.isRunning)) return;
-    // After a flight the app starts anew first: its days would be those of home.
-    if (!isWanted && (hasOldTimeZone() || Date.now() - this.lastHealthImport < halfAnHour)) return;
+    // After a change of the time zone, wait for the restart: the days would be wrong.
+    if (!isWanted && (hasTimeZoneChanged() || Date.now() - this.lastHealthImport < halfAnHour)) return;
     this.setSyncStatus('orange');
     const isWhole = await health.start();
     this.setSyncString('');
     this.setImportDay(null);
     if (this.user_id === '') return this.setSyncStatus('red');
     this.setSyncStatus(isWhole ? 'green' : 'red');
-    // Whoever comes back from the phone's settings may have allowed it.
+    // Import again soon if a kind was refused: the user may allow it in the phone's settings.
     if (isWhole && health.refused.size === 0) this.noteHealthImport();
   }
 
-  /** The same for whoever asks for it: on Android the service hears of today, too. */
+  /** Imports everything at the user's request. On Android, also sends today's data to the service. */
   async syncForceFully(this: GlobalStore): Promise<void> {
     await this.startHealthImport();
     if (this.syncStatus !== 'green') return;

@@ -4,7 +4,7 @@ import { addLog } from '@/domain/changes/logChanges';
 import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { notFelt } from '@/domain/logKinds/symptom';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { knowDaysSince } from '@/domain/records/knownDays';
 import { knownDaysKey } from '@/domain/records/storedRecords';
 import type { LogDay } from '@/domain/records/records';
@@ -15,7 +15,7 @@ import GlobalStore from './GlobalStore';
 
 const before = (days: number) => addDays(dayText(), -days);
 const diary = (day: string) => ({
-  ...emptyLog({ stackId: 1, id: 1, time: `${day} 09:00:00` }),
+  ...createEmptyRequest({ stackId: 1, id: 1, time: `${day} 09:00:00` }),
   desc: 'Slept well',
 });
 
@@ -23,7 +23,7 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
   ['it went on before', [{ entries: [logFromRequest(diary(before(60)))] } as LogDay], true, 1],
   ['nothing was logged then', [], false, 1],
   ['the service can’t say', new Error('No connection'), true, 2],
-])('60 days in a row, back to the first day of the phone: %s', async (_, answer, mayBeMore, requests) => {
+])('extends a streak of 60 days beyond the fetched logs: %s', async (_, answer, mayBeMore, requests) => {
   await journal.load();
   await journal.clear();
   GlobalStore.StatesReset();
@@ -50,7 +50,7 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
   const asked = () => ask.mock.calls.filter(([path]) => path.includes(`start_date=${before(60)}`)).length;
   expect(asked()).toBe(requests);
 
-  // As after a sign-in with something left to send: the service tells everything once more.
+  // After a complete answer of the service, the day has to be requested again.
   await journal.change('server', (changes) => {
     changes.set(knownDaysKey, undefined);
     knowDaysSince(changes, before(59), true);
@@ -71,35 +71,38 @@ test.each([
   ['they were put right: not felt', thoughts(notFelt, '2024-05-22 09:00:00'), '2024-05-22 20:00:00', true],
   ['it is another day', thoughts(8, '2024-05-21 09:00:00'), '2024-05-22 08:00:00', true],
   ['it is still the same night', thoughts(8, '2024-05-21 23:50:00'), '2024-05-22 00:20:00', false],
-])('a mother has logged her son’s suicidal thoughts; is she cheered? %s', async (_, felt, now, isCheered) => {
-  const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
-  jest.useFakeTimers({ now: timeOf(now), doNotFake: realTimers });
-  await journal.load();
-  await journal.clear();
-  GlobalStore.StatesReset();
-  GlobalStore.today = dayText();
-  await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
-      { id: 1_000_001, name: 'Mine' },
-      { id: 1_000_002, name: 'Ben', dependent_id: 5 },
-    ]);
-    addLog(changes, { kind: 'symptom', entry: felt, planId: 1_000_002 }, timeOf(felt.symptom_start));
-  });
-  const posted = async (day: string) => {
-    GlobalStore.setPosted(null);
-    const checkIn = new OpenCheckIn({
-      ...freshCheckIn(new Date()),
-      time: `${day} 07:00:00`,
-      hasOwnTime: true,
+])(
+  'decides on praise after a mother has logged her son’s suicidal thoughts: %s',
+  async (_, felt, now, isCheered) => {
+    const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
+    jest.useFakeTimers({ now: timeOf(now), doNotFake: realTimers });
+    await journal.load();
+    await journal.clear();
+    GlobalStore.StatesReset();
+    GlobalStore.today = dayText();
+    await journal.change('server', (changes) => {
+      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
+        { id: 1_000_001, name: 'Mine' },
+        { id: 1_000_002, name: 'Ben', dependent_id: 5 },
+      ]);
+      addLog(changes, { kind: 'symptom', entry: felt, planId: 1_000_002 }, timeOf(felt.symptom_start));
     });
-    checkIn.onSelect('mood', [{ ...blankEntry('mood', `${day} 07:00:00`), value: 8 }]);
-    expect(await GlobalStore.postCheckIn(checkIn, () => undefined)).toBe(true);
-    return GlobalStore.posted !== null;
-  };
-  expect([GlobalStore.mayCheer(), await posted(dayText())]).toEqual([isCheered, isCheered]);
-  // Nor is whoever adds something to that day later.
-  const isOfThatDay = felt.scale !== notFelt;
-  expect(await posted(dayOf(felt.symptom_start))).toBe(!isOfThatDay);
-  GlobalStore.setPosted(null);
-  jest.useRealTimers();
-});
+    const posted = async (day: string) => {
+      GlobalStore.setPosted(null);
+      const checkIn = new OpenCheckIn({
+        ...freshCheckIn(new Date()),
+        time: `${day} 07:00:00`,
+        hasOwnTime: true,
+      });
+      checkIn.onSelect('mood', [{ ...blankEntry('mood', `${day} 07:00:00`), value: 8 }]);
+      expect(await GlobalStore.postCheckIn(checkIn, () => undefined)).toBe(true);
+      return GlobalStore.posted !== null;
+    };
+    expect([GlobalStore.mayCheer(), await posted(dayText())]).toEqual([isCheered, isCheered]);
+    // No success screen either for an entry that is added to that day later.
+    const isOfThatDay = felt.scale !== notFelt;
+    expect(await posted(dayOf(felt.symptom_start))).toBe(!isOfThatDay);
+    GlobalStore.setPosted(null);
+    jest.useRealTimers();
+  },
+);

@@ -3,17 +3,17 @@ import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayAndEvening, dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { entriesOf } from '@/domain/checkIn/checkIn';
-import { areHard, isHard } from '@/domain/logs/hardLogs';
-import { isFilled } from '@/domain/logs/logIndex';
+import { hasCallForHelp, isCallForHelp } from '@/domain/logs/callsForHelp';
+import { hasUserEntries } from '@/domain/logs/logIndex';
 import { knowDays, missingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
-import { followLogs, records } from './records';
+import { observeLogs, records } from './records';
 import { writeStored } from './stored';
 
-/** The kinds of data that a plan's sections lead to, and the list of a log that holds each. */
+/** The kinds of data in a plan's sections, and the field of a log with their entries. */
 const listOfKind = {
   medication: 'adherence',
   nutrition: 'nutrition_data',
@@ -29,38 +29,45 @@ const dataKinds = Object.keys(listOfKind) as DataKind[];
 const kindsWhere = (isIt: (kind: DataKind) => boolean) =>
   Object.fromEntries(dataKinds.map((kind) => [kind, isIt(kind)])) as Record<DataKind, boolean>;
 
-/** What the journal adds up to. */
+/** Streaks, and which data there is. */
 export class Insights {
-  /** Days on which something was logged, newest first. */
+  /** The days with entries, newest first. */
   logDates: readonly string[] = [];
   dayAskedFor = '';
   /** The first day that has a log. */
   leastLogsDate: string | null = null;
   /** The kinds that were logged in the range of the reports. */
   logsDataExist = kindsWhere(() => false);
-  /** The last day on which a questionnaire's answers said that somebody feels like hurting themselves: its score doesn't tell. */
+  /**
+   * The last day on which a questionnaire's answers showed thoughts of self-harm. Stored here, as the log
+   * only has the score.
+   */
   hardDay = '';
 
-  /** It counts up to today, also when midnight passes with the app in front. */
+  /** The current streak. Depends on `today`, so that it is updated at midnight. */
   get currentStreak(): Streak {
     return currentStreak(this.logDates, (this as unknown as GlobalStore).today);
   }
 
   /**
-   * Nobody is cheered on a day on which somebody has felt like hurting themselves, in whichever plan that stands, or wrote so in
-   * the diary. The evening lasts through the night. `saved` are the days of what was just logged.
+   * False on a day on which the user has logged thoughts of self-harm, in any plan or in the diary: don't
+   * show praise or success animations then. An evening lasts until the morning. `saved` has the days of a log
+   * that was just saved.
    */
   mayCheer(this: GlobalStore, saved: readonly string[] = []): boolean {
-    followLogs();
+    observeLogs();
     const days = [...dayAndEvening(this.today + timeText().slice(10)), ...saved];
     if (this.isCheckInHard || days.includes(this.hardDay)) return false;
-    return !days.some((day) => logBook.entriesOn(day).some(isHard));
+    return !days.some((day) => logBook.entriesOn(day).some(isCallForHelp));
   }
 
-  /** So says the open check-in. It is asked with each letter of the diary, for which the day's logs needn't be read again. */
+  /**
+   * True if the open check-in mentions self-harm. A getter of its own, so that typing in the diary doesn't
+   * evaluate the day's logs again.
+   */
   get isCheckInHard(): boolean {
     const { state } = (this as unknown as GlobalStore).checkIn;
-    return areHard(entriesOf(state, 'symptom'), entriesOf(state, 'diary'));
+    return hasCallForHelp(entriesOf(state, 'symptom'), entriesOf(state, 'diary'));
   }
 
   async noteHardDay(this: GlobalStore): Promise<void> {
@@ -68,41 +75,45 @@ export class Insights {
     await writeStored('hardDay', this.hardDay);
   }
 
-  /** The day before the current streak, where this phone can't tell whether something was logged on it. */
+  /** The day before the current streak, if its logs may be missing on this phone. */
   get unknownDayBefore(): string | undefined {
     const { value, date } = this.currentStreak;
     const before = date && addDays(date, -value);
     return before ? missingDays(records, { from: before, to: before })?.from : undefined;
   }
 
-  /** Takes up the days that have logs now; the streaks follow from them. */
+  /** Updates the days with entries, from which the streaks are computed. */
   async calculateStreak(this: GlobalStore): Promise<void> {
-    // They may reach back further than what a start reads first, and must not begin with a wrong number.
-    if (!logBook.isWhole) return;
+    // Wait until all days are loaded, so that a long streak doesn't show as a short one at first.
+    if (!logBook.hasAllDays) return;
     this.logDates = logBook.filledDays();
     await this.askBeforeStreak();
   }
 
-  /** Asks the service about that day, until it has answered. The streak may go on before it: not all of it is fetched. */
+  /**
+   * Asks the service for logs of the day before the streak. The streak may be longer than the fetched logs
+   * show.
+   */
   async askBeforeStreak(this: GlobalStore): Promise<void> {
     const day = this.unknownDayBefore;
     if (!day || day === this.dayAskedFor || !this.isConnected) return;
     this.dayAskedFor = day;
     const found = await sync.fetchLogs(day, day, false);
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
-    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && isFilled(entry);
+    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && hasUserEntries(entry);
     if (found.some(({ entries }) => entries.some(isOfDay))) return;
     await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
-    // A whole answer of the service that comes later says nothing of that day, and it has to be asked for again.
+    // A whole answer of the service that comes later says nothing of that day, and it has to be asked for
+    // again.
     runInAction(() => void (this.dayAskedFor = ''));
   }
 
   async findLeastLogsDate(): Promise<void> {
-    if (!logBook.isWhole) return;
+    if (!logBook.hasAllDays) return;
     this.leastLogsDate = logBook.days().at(-1) ?? null;
   }
 
-  /** Looks through the plans that Reports show; without a range, through its usual last days. */
+  /** Finds out which kinds have data in a range, or in the usual last days of the reports. */
   async findDataExistence(this: GlobalStore, start?: Date | null, end?: Date | null): Promise<void> {
     const last = end ? dayText(end) : dayText();
     const first = start ? dayText(start) : usualRange(last, this.chart_duration).from;

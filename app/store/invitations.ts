@@ -4,11 +4,11 @@ import { journal, sync } from '@/services/data';
 import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from './GlobalStore';
 
-/** What is said of somebody of one's care team, in the words of requests. */
+/** The details of a care-team member, in the fields of requests. */
 export interface MemberRequest {
-  /** The one who is invited again or changed; without it, somebody new. */
+  /** The existing member. Undefined for a new one. */
   caregiver_id?: number;
-  /** A user name or an e-mail address. Without it, somebody new is a contact and sees nothing. */
+  /** A user name or an e-mail address. Without one, a new member is only a contact, and has no access. */
   username?: string;
   fullname?: string;
   caregiver_type?: string;
@@ -22,20 +22,20 @@ export interface MemberRequest {
   allow_adherence?: 0 | 1;
 }
 
-export type Invited =
+export type InviteResult =
   | { isDone: true }
-  /** `message`: the service's own word, where it gives no reason that the app knows. */
+  /** `message` is the service's text, if it gives a reason that the app doesn't know. */
   | { isDone: false; problem: InviteProblem | 'offline' | 'failed'; message?: string };
 
-const failed = (problem: InviteProblem | 'offline' | 'failed', message?: string): Invited => ({
+const failed = (problem: InviteProblem | 'offline' | 'failed', message?: string): InviteResult => ({
   isDone: false,
   problem,
   message,
 });
 
-/** Adds somebody to the person's care team, or asks again. Only the service knows whom a name means. */
-export async function invite(member: MemberRequest): Promise<Invited> {
-  // Whoever was removed before and waits in the queue would count as known.
+/** Invites somebody to the care team. Works only online, as the service has to find the user by name. */
+export async function invite(member: MemberRequest): Promise<InviteResult> {
+  // Send a queued removal first: the service would refuse to invite a member that it still has.
   if (journal.queue.all().length > 0) await sync.send();
   const isNew = member.caregiver_id === undefined;
   const named = member.username || (isNew ? madeUpEmail(GlobalStore.caregivers) : undefined);

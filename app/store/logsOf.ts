@@ -1,21 +1,21 @@
 import type { IndexedLogs } from '@/domain/logs/logIndex';
-import { logsOfPerson } from '@/domain/logs/logsOfPerson';
-import { logsOfItems } from '@/domain/logs/placedDoses';
+import { createPersonLogs } from '@/domain/logs/createPersonLogs';
+import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
 import type { Id } from '@/domain/records/records';
 import { logBook } from '@/services/logBook';
-import { followLogs, records } from './records';
+import { observeLogs, records } from './records';
 
-/** The logs of the person whom a plan is for, whichever of their plans has them. */
+/** Returns the logs of a plan's person, from all their plans. */
 export function logsOf(planId: Id | null | undefined): IndexedLogs {
-  followLogs();
+  observeLogs();
   return {
     daysWith: (item) => logBook.daysWith(item),
-    entriesOn: logsOfPerson(records, (day) => logBook.entriesOn(day), planId),
+    entriesOn: createPersonLogs(records, (day) => logBook.entriesOn(day), planId),
   };
 }
 
-/** What was logged of a plan's items. */
+/** Returns the logs of a plan's items. */
 export function itemLogs(planId: unknown): IndexedLogs {
-  followLogs();
-  return logsOfItems(logBook, records, planId);
+  observeLogs();
+  return getLogsOfItems(logBook, records, planId);
 }

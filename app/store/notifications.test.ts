@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CustomField, ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { announcedIn, isOpen } from '@/domain/reminders/announced';
+import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
@@ -40,7 +40,7 @@ const custom_fields: CustomField[] = [
     weekly_plan_time: [{ id: 22, plan_time: '00:00', ...daily }],
   },
 ];
-/** All but the date. */
+/** Fake only the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
 const settle = () => new Promise((resolve) => setTimeout(resolve, 60));
 const passDays = (count: number) =>
@@ -82,11 +82,11 @@ beforeAll(async () => {
 });
 
 const rings = async () => (await notifications.pending()).filter(({ data }) => data.type === 'schedule');
-/** The days of the first three. */
+/** The days of the first three notifications. */
 const days = async () => (await rings()).slice(0, 3).map(({ time }) => dayText(new Date(time)));
 const inThreeDays = (from: number) => [0, 1, 2].map((count) => addDays(dayText(), from + count));
 
-test('pending notifications follow reminders, switches, tone and texts by themselves', async () => {
+test('updates pending notifications when reminders, switches, tone or texts change', async () => {
   const [pill] = await planItems.add('medication', [
     {
       stack_id: plan,
@@ -98,7 +98,7 @@ test('pending notifications follow reminders, switches, tone and texts by themse
     },
   ]);
   await settle();
-  // Nobody may open the app for weeks: all places are taken.
+  // All places are used, as the user may not open the app for weeks.
   expect(await rings()).toHaveLength(55);
   expect((await rings())[0]).toMatchObject({ id: '1', sound: 'bell.mp3', category: 'userAction' });
 
@@ -117,7 +117,7 @@ test('pending notifications follow reminders, switches, tone and texts by themse
   await store.updatePersistReminder(false);
   await settle();
   expect(await days()).toEqual(inThreeDays(0));
-  // Nobody touches the app for days, but it is open.
+  // The app stays open for days.
   passDays(4);
   clockwork.mock.calls.forEach(([look]) => look());
   await settle();
@@ -130,7 +130,7 @@ test('pending notifications follow reminders, switches, tone and texts by themse
   expect(await rings()).toEqual([]);
 });
 
-test('what is scheduled stays while the records can’t be read', async () => {
+test('keeps scheduled notifications while the records are damaged', async () => {
   const row = { id: 6, dose_time: '23:59', ...daily, start_date: dayText(), end_date: addDays(dayText(), 2) };
   const pill = { id: 5, med_id: 4, med_name: 'Ramipril', stack_id: plan, tracker_frequency: [row] };
   const payload = { plan_reminders: [], supp_reminders: [pill], stack_reminders: [] };
@@ -146,7 +146,7 @@ test('what is scheduled stays while the records can’t be read', async () => {
   }
 });
 
-describe('an app that was put aside', () => {
+describe('in the background', () => {
   const comeBack = () => stages.mock.calls.forEach(([listener]) => listener('foreground'));
   const set = (tracker_frequency: object[]) =>
     journal.change('server', (records) => {
@@ -161,31 +161,31 @@ describe('an app that was put aside', () => {
   });
   afterEach(() => void jest.useRealTimers());
 
-  test('plans from the day on which the system wakes it', async () => {
+  test('schedules from the day on which the system wakes the app', async () => {
     passDays(3);
     await store.keepNotifications();
     expect(await days()).toEqual(inThreeDays(0));
     expect(await rings()).toHaveLength(55);
   });
 
-  test('rings at eight where the phone is now, once it comes to the front', async () => {
+  test('rings at eight in the new time zone once the app is opened', async () => {
     const right = await rings();
-    // After a flight, what was planned stands at the hours of home.
+    // After a flight, notifications are still scheduled for the former time zone.
     for (const ring of right) await notifications.schedule({ ...ring, time: ring.time - 6 * 3_600_000 });
     comeBack();
     await settle();
     expect((await rings()).map(({ time }) => time)).toEqual(right.map(({ time }) => time));
   });
 
-  test('starts anew where it goes on with the clock of home', async () => {
+  test('restarts if the app still uses the former time zone', async () => {
     comeBack();
     await settle();
     expect(restart).not.toHaveBeenCalled();
-    const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+    const hasFlown = jest.spyOn(timeZone, 'hasTimeZoneChanged').mockReturnValue(true);
     const letGo = store.holdPage();
     comeBack();
     await settle();
-    // An unsaved page would be lost.
+    // A restart would lose the unsaved page.
     expect(restart).not.toHaveBeenCalled();
     letGo();
     await settle();
@@ -193,7 +193,7 @@ describe('an app that was put aside', () => {
     hasFlown.mockRestore();
   });
 
-  test('moves its nudges on when the person opens it, not when the system wakes it', async () => {
+  test('postpones nudges when the user opens the app, and not when the system wakes it', async () => {
     const nudges = async () => (await notifications.pending()).filter(({ id }) => id.startsWith('200'));
     comeBack();
     await settle();
@@ -207,7 +207,7 @@ describe('an app that was put aside', () => {
   });
 });
 
-describe('a notification of a pill and a measurement', () => {
+describe('with a notification of a pill and a measurement', () => {
   const pressed = async (action: string) => {
     const data = { type: 'schedule', data: JSON.stringify(store.REMINDERS) };
     const notification = { id: '1', title: 'Reminder', body: '', data };
@@ -217,7 +217,7 @@ describe('a notification of a pill and a measurement', () => {
   const announced = async () =>
     (await rings())
       .filter(({ id }) => id.startsWith('snooze'))
-      .map(({ data }) => announcedIn(data).map(reminderName));
+      .map(({ data }) => readNotifiedReminders(data).map(reminderName));
 
   beforeEach(async () => {
     await notifications.cancelAll();
@@ -247,14 +247,14 @@ describe('a notification of a pill and a measurement', () => {
     expect(open()).toEqual(['Ramipril', 'Pulse']);
   });
 
-  test('“taken” without any screen logs the pill, and asks again for the value', async () => {
+  test('logs the pill on “taken” in the background, and asks for the value again', async () => {
     jest.spyOn(appState, 'current').mockReturnValue('background');
     expect(await pressed('mark-taken')).toBeNull();
     expect(open()).toEqual(['Pulse']);
     expect(await announced()).toEqual([['Pulse']]);
   });
 
-  test('last evening’s pill, marked in the morning, is taken only then, and the morning’s is still to come', async () => {
+  test('logs last evening’s pill as taken now when marked in the morning, and keeps the morning’s open', async () => {
     jest.spyOn(appState, 'current').mockReturnValue('background');
     const evening = store.REMINDERS;
     passDays(1);
@@ -266,20 +266,20 @@ describe('a notification of a pill and a measurement', () => {
     jest.useRealTimers();
   });
 
-  test('“taken” in front of the app opens what needs a value', async () => {
+  test('opens the measurement on “taken” while the app is open', async () => {
     jest.spyOn(appState, 'current').mockReturnValue('foreground');
     expect(await pressed('mark-taken')).toMatchObject({ route: 'NotificationHandler' });
-    expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Pulse']);
+    expect(readNotifiedReminders(store.notifItem.data).map(reminderName)).toEqual(['Pulse']);
   });
 
   test('still asks for both after another notification was pressed', async () => {
     await pressed('press');
     const refill = { id: '2601', title: 'Refill', body: '', data: { type: 'refill', data: '[]' } };
     await store.answerPress({ action: 'press', notification: refill });
-    expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Ramipril', 'Pulse']);
+    expect(readNotifiedReminders(store.notifItem.data).map(reminderName)).toEqual(['Ramipril', 'Pulse']);
   });
 
-  test('rings on after it was pressed, until each is answered, skipped or put off', async () => {
+  test('repeats after a press until each reminder is answered, skipped or snoozed', async () => {
     await store.updatePersistReminder(true);
     const midnight = `${addDays(dayText(), 1)} 00:00:00`;
     const passTo = async (minutes: number) => {
@@ -288,7 +288,8 @@ describe('a notification of a pill and a measurement', () => {
       await store.reloadReminders();
       await store.keepNotifications();
     };
-    const left = async () => (await rings()).filter(({ data }) => announcedIn(data)[0].time === midnight);
+    const left = async () =>
+      (await rings()).filter(({ data }) => readNotifiedReminders(data)[0].time === midnight);
     await passTo(-1);
     const [first, ...later] = await left();
     expect(later).toHaveLength(4);
@@ -297,10 +298,10 @@ describe('a notification of a pill and a measurement', () => {
     await store.keepNotifications();
     expect(await left()).toEqual(later);
 
-    // One is taken, the other skipped.
+    // Take one reminder, and skip the other.
     await takeReminder(store.REMINDERS[0]);
     await settle();
-    expect((await left()).map(({ data }) => announcedIn(data).map(reminderName))).toEqual(
+    expect((await left()).map(({ data }) => readNotifiedReminders(data).map(reminderName))).toEqual(
       later.map(() => ['Pulse']),
     );
     store.notifItemSplicer(1);
@@ -310,14 +311,14 @@ describe('a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(false);
   });
 
-  test('what was skipped or put off is left out of the repeats, also after a restart; the others ring on', async () => {
+  test('leaves skipped and snoozed reminders out of the repeats, also after a restart', async () => {
     await store.updatePersistReminder(true);
     const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
     const repeats = async () => {
       await store.keepNotifications();
       const own = (await rings()).filter(({ id }) => !id.startsWith('snooze'));
       return own
-        .map(({ data }) => announcedIn(data))
+        .map(({ data }) => readNotifiedReminders(data))
         .filter(([{ time }]) => timeOf(time).getTime() === midnight)
         .map((all) => all.map(reminderName).join());
     };
@@ -339,11 +340,13 @@ describe('a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(false);
   });
 
-  test('rings no more by itself once it was snoozed, also on a notice that came late', async () => {
+  test('stops the repeats once it is snoozed, also from a late notification', async () => {
     await store.updatePersistReminder(true);
     const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
     const ofMidnight = async () =>
-      (await rings()).filter(({ data }) => timeOf(announcedIn(data)[0].time).getTime() === midnight);
+      (await rings()).filter(
+        ({ data }) => timeOf(readNotifiedReminders(data)[0].time).getTime() === midnight,
+      );
     jest.useFakeTimers({ now: midnight - 60_000, doNotFake: realTimers });
     await store.reloadReminders();
     await store.keepNotifications();
@@ -358,7 +361,7 @@ describe('a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(false);
   });
 
-  test('what is taken while it is snoozed does not ring again', async () => {
+  test('does not ring again for a snoozed dose that was taken', async () => {
     await pressed('snooze');
     expect(await announced()).toEqual([['Ramipril', 'Pulse']]);
     await takeReminder(store.REMINDERS[0]);
@@ -369,7 +372,7 @@ describe('a notification of a pill and a measurement', () => {
     expect(await announced()).toEqual([]);
   });
 
-  test('what is skipped while it is snoozed does not ring again', async () => {
+  test('does not ring again for a snoozed dose that was skipped', async () => {
     await pressed('snooze');
     await store.leaveOutOfRings([store.REMINDERS[0]], true);
     await settle();
@@ -378,7 +381,7 @@ describe('a notification of a pill and a measurement', () => {
   });
 });
 
-test('whoever wants no nudges still hears of the export and the lesson that they asked for', async () => {
+test('still notifies about exports and lessons when nudges are off', async () => {
   await notifications.cancelAll();
   await store.scheduleNudges('checkIn');
   await store.scheduleBackupNotification();
@@ -391,7 +394,7 @@ test('whoever wants no nudges still hears of the export and the lesson that they
   await store.updateEnableModule('showNudge', true);
 });
 
-test('whoever has a care plan is no longer told to make one', async () => {
+test('cancels the nudges to create a plan once there is one', async () => {
   const setPlans = (plans: { id: number; name: string }[]) =>
     journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   const isTold = async () => {
@@ -405,7 +408,7 @@ test('whoever has a care plan is no longer told to make one', async () => {
   expect(await isTold()).toBe(false);
 });
 
-test('the warning about what runs out follows the count, the switch and the doses taken', async () => {
+test('updates refill warnings when the stock, the switch or the logged doses change', async () => {
   const warns = async () => {
     await settle();
     return (await notifications.pending()).some(({ id }) => id === '2601');
@@ -429,7 +432,7 @@ test('the warning about what runs out follows the count, the switch and the dose
   expect(await warns()).toBe(false);
 });
 
-test('what else waits follows sound, privacy and the wish for nudges at once, and today’s check-in', async () => {
+test('updates nudges when sound, privacy or their switch change, and after a check-in', async () => {
   passDays(1);
   void store.updateEnableModule('isGenericNotification', false);
   await notifications.cancelAll();
@@ -460,14 +463,14 @@ test('what else waits follows sound, privacy and the wish for nudges at once, an
   await store.checkInReminder();
   expect([await waiting('2000'), (await waiting('2001'))?.id]).toEqual([undefined, '2001']);
 
-  // Somebody ticks their pills on notifications only, and never opens the app.
+  // The user marks pills only on notifications, without opening the app.
   passDays(1);
   await store.reloadReminders();
   await quickLog('mood', { value: 8 }, { planId: plan, time: `${dayText()} 09:00:00` });
   await settle();
   expect([await waiting('2001'), (await waiting('2002'))?.id]).toEqual([undefined, '2002']);
 
-  // “You're making great progress!”
+  // Cheerful nudges, such as “You're making great progress!”, are cancelled on a hard day.
   await store.scheduleShareApp();
   expect(await waiting('1994')).toBeDefined();
   await quickLog('symptom', { name: 'Suicidal thoughts', scale: 9 }, { planId: plan });
@@ -476,7 +479,7 @@ test('what else waits follows sound, privacy and the wish for nudges at once, an
   jest.useRealTimers();
 });
 
-test('after a sign-out nothing waits on the phone, whatever the person had chosen', async () => {
+test('leaves no pending notifications after a sign-out', async () => {
   await store.updateEnableModule('showNudge', false);
   await store.setTone('Piano');
   await store.scheduleLessonNotification({ name: 'Sleep' }, false);

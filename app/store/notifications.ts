@@ -1,13 +1,18 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { needsOwnScreen } from '@/domain/reminders/answers';
+import { needsOwnScreen } from '@/domain/reminders/answerKinds';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
-import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
-import { markedTogether } from '@/domain/reminders/markedTogether';
-import { isWhole, wholePlansLast } from '@/domain/reminders/wholePlans';
+import {
+  readNotifiedReminders,
+  refreshReminders,
+  isOpen,
+  reminderKey,
+} from '@/domain/reminders/reminderState';
+import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
+import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
-import { ringingOn } from '@/domain/reminders/occurrences';
+import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
@@ -19,35 +24,37 @@ import type {
   ScheduledNotification,
   ShownNotification,
 } from '@/platform/notifications.types';
-import { hasOldTimeZone } from '@/platform/timeZone';
+import { hasTimeZoneChanged } from '@/platform/timeZone';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
-import { takeAnnounced } from '@/services/quickLog';
+import { takeFromNotification } from '@/services/quickLog';
 import {
-  endRings,
-  isRing,
-  keepNotifications,
+  cancelRepeats,
+  isScheduledReminder,
+  updatePendingNotifications,
   snoozeId,
-  withLaterRings,
-  type Wishes,
-} from '@/services/reminders/keepNotifications';
+  withRepeatIds,
+  type NotificationPlan,
+} from '@/services/reminders/updatePendingNotifications';
 import { notify } from '@/services/reminders/notify';
 import type { GlobalStore } from './GlobalStore';
 
 const minute = 60_000;
-/** What is left over from an action comes back in a moment, in milliseconds. */
-const moment = 5_000;
+/**
+ * Delay before reminders that a notification's action couldn't answer are announced again, in milliseconds.
+ */
+const announceAgainDelay = 5_000;
 
 /**
- * An iPhone may end an app that it woke for an action before the dose is stored: there the action brings the app to the
- * front.
+ * True on iOS, which may kill an app in the background before the dose is stored. An action opens the app
+ * there.
  */
 const actionsOpenApp = deviceInfo.platform === 'ios';
 
-/** Without these nobody knows what is due. */
+/** The records from which the due reminders are computed. */
 const neededRecords = [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, apiEndpoints.GET_PLAN_LIST_STACK];
 
-/** The actions by the name under which they come: pressed, or carried in the data. */
+/** The actions by the names that a press or the notification's data has. */
 const actionNames: Record<string, 'take' | 'snooze'> = {
   'mark-taken': 'take',
   'Mark as Taken': 'take',
@@ -55,7 +62,10 @@ const actionNames: Record<string, 'take' | 'snooze'> = {
   Snooze: 'snooze',
 };
 
-/** A log alone can't answer these: they need a value or a visit. */
+/**
+ * True if the reminder can't be answered by a tap on the notification, because it needs a value or a screen
+ * of its own.
+ */
 export const needsScreen = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
   (reminder.isMeasurement ||
@@ -65,15 +75,17 @@ export const needsScreen = (reminder: DayReminder): boolean =>
 
 const hasPerson = ({ user_id }: GlobalStore): boolean => user_id !== '';
 
-/** What the phone tells the person by itself, and what they answer there. */
+/** Keeps the pending notifications up to date, and handles presses on them. */
 export class Notifications {
-  /** Before the choices of earlier starts are known, a notification must not pass for unwanted. */
+  /**
+   * Resolves when the stored settings are loaded. Before that, notifications could be cancelled by mistake.
+   */
   notificationsStart: Promise<void> = Promise.resolve();
   areNotificationsFollowing = false;
 
   /**
-   * To be called when the store knows reminders and choices: from then on the pending notifications follow them. An
-   * app that was woken to answer one may be opened later in the same run.
+   * Starts to update the pending notifications whenever reminders or settings change. Call it when both are
+   * loaded. Does nothing the second time, as when the user opens an app that a notification has woken.
    */
   async startNotifications(this: GlobalStore): Promise<void> {
     if (this.areNotificationsFollowing) return;
@@ -84,7 +96,7 @@ export class Notifications {
     appState.watch((stage) => void (stage === 'foreground' && this.renewNotifications().catch(reportError)));
     this.watchClock();
     reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
-    // Android's own settings name the sound, too.
+    // Android shows the name of the sound in its settings.
     reaction(
       () => translations[textOfSound(this.tone)],
       (name) => void notifications.createChannel(this.tone, name).catch(reportError),
@@ -97,13 +109,13 @@ export class Notifications {
     );
     autorun(
       () => {
-        // Read for their own sake: whatever changes one of them changes the notifications.
+        // Read these, so that the reaction runs whenever one of them changes.
         void [this.tone, this.today, this.wantedNotifications()];
         void this.keepNotifications().catch(reportError);
       },
       { delay: 1 },
     );
-    // No timer comes to an app that nobody looks at.
+    // In the background, the reaction's timer doesn't run.
     if (appState.current() === 'background') void this.keepNotifications().catch(reportError);
     this.endRingsWhenDone();
     this.followWhatPersonWants();
@@ -111,8 +123,8 @@ export class Notifications {
   }
 
   /**
-   * What waits besides the reminders follows language, sound, privacy and wish for nudges at once. A sign-out sets all
-   * of these back: what was cancelled then must not be planned anew.
+   * Updates nudges and refill warnings when the language, the sound or a setting changes. Does nothing after
+   * a sign-out, which resets these settings: the cancelled notifications must not come back.
    */
   followWhatPersonWants(this: GlobalStore): void {
     const language = () => translations.refill_reminder_title;
@@ -120,7 +132,7 @@ export class Notifications {
       () => [language(), this.tone, this.isGenericNotification],
       () => void (hasPerson(this) && this.rescheduleNudgeNotifications().catch(reportError)),
     );
-    // Widgets and watch speak the new language, too.
+    // Also translates the widgets and the watch.
     reaction(language, () => void this.calculateTodaysTotalReminders().catch(reportError));
     reaction(
       () => this.showNudge,
@@ -130,7 +142,7 @@ export class Notifications {
       },
     );
     reaction(
-      // Another day with a log is another answer.
+      // Include the day, so that the reaction runs again on each day with a log.
       () => this.hasLoggedToday && this.today,
       (loggedOn) => void (loggedOn && this.cancelCheckInOfToday().catch(reportError)),
       { fireImmediately: true },
@@ -140,7 +152,7 @@ export class Notifications {
       (hardDay) => void (hardDay && this.cancelCheersOfToday().catch(reportError)),
       { fireImmediately: true },
     );
-    // However the plan was made, and on whichever phone.
+    // Also covers a plan that was created on another phone.
     reaction(
       () => this.responses.planlist.length > 0,
       (hasPlan) => void (hasPlan && this.clearPlanNotifications().catch(reportError)),
@@ -148,21 +160,24 @@ export class Notifications {
     );
   }
 
-  /** A persistent reminder rings on until nothing of it is left: pressed alone, it is not answered. */
+  /**
+   * Stops the repeats of a persistent reminder once all its reminders are answered. A press alone doesn't
+   * stop them.
+   */
   endRingsWhenDone(this: GlobalStore): void {
     reaction(
       () => this.announced !== null && this.leftToAnswer.length === 0 && this.announced,
-      (announced) => void (announced && endRings(announced).catch(reportError)),
+      (announced) => void (announced && cancelRepeats(announced).catch(reportError)),
     );
   }
 
-  /** What the pressed notification still asks for. */
+  /** The open reminders of the pressed notification. */
   get leftToAnswer(): DayReminder[] {
     const store = this as unknown as GlobalStore;
-    return store.openReminders(announcedIn(store.notifItem.data));
+    return store.openReminders(readNotifiedReminders(store.notifItem.data));
   }
 
-  /** An app that stays open for days goes on to remind, whatever screen it shows, and a computer may travel asleep. */
+  /** Reloads the reminders on a new day or in a new time zone while the app stays open. */
   watchClock(this: GlobalStore): void {
     const zone = () => new Date().getTimezoneOffset();
     let knownZone = zone();
@@ -174,12 +189,9 @@ export class Notifications {
     }, minute);
   }
 
-  /**
-   * The person is back. Meanwhile the permission may have been changed in the phone's settings, and the phone may be in
-   * another time zone, where the same reminders ring at other moments.
-   */
+  /** Updates the notifications when the user returns: the permission or the time zone may have changed. */
   async renewNotifications(this: GlobalStore): Promise<void> {
-    if (hasOldTimeZone()) return this.takeClockOfPlace();
+    if (hasTimeZoneChanged()) return this.takeClockOfPlace();
     await this.readNotificationPermission();
     await this.keepNotifications();
     await this.moveNudges();
@@ -190,21 +202,23 @@ export class Notifications {
     this.changeneNotificationSetting(permission === 'granted');
   }
 
-  /** Makes the pending notifications those of the coming days, counted from now. Resolves when they are. */
+  /** Schedules the notifications of the coming days, and cancels outdated ones. */
   async keepNotifications(this: GlobalStore): Promise<void> {
     await this.notificationsStart;
-    await keepNotifications(() => this.notificationWishes());
+    await updatePendingNotifications(() => this.notificationWishes());
   }
 
-  notificationWishes(this: GlobalStore): Wishes | null {
-    // Records that can't be read come again with the next refresh. Until then what is scheduled holds.
+  notificationWishes(this: GlobalStore): NotificationPlan | null {
+    // If a record is damaged, keep the scheduled notifications until the next refresh fetches it again.
     if (this.user_id !== '' && neededRecords.some((key) => journal.get(key) === undefined)) return null;
     const now = new Date();
     const wanted = (places: number) => this.wantedNotifications(now, places);
-    return { now, wanted, standing: this.standingNotification };
+    return { now, wanted, notificationFor: this.standingNotification };
   }
 
-  /** What was skipped after it had been put off doesn't come back. */
+  /**
+   * Returns the notification for the open reminders among these, or undefined if all are answered or skipped.
+   */
   standingNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
     const open = this.openReminders(reminders).filter((one) => !this.isSkipped(one));
     return open.length > 0 ? this.reminderNotification(open, time) : undefined;
@@ -214,24 +228,24 @@ export class Notifications {
     return reminderNotification(reminders, time, this.notificationWords);
   }
 
-  /** What decides about the words of a reminder's notification. */
+  /** The settings that change the texts of a reminder's notification. */
   get notificationWords(): NotificationWords {
     const store = this as unknown as GlobalStore;
     const { isGenericNotification: isGeneric, user_id: userId, otherDosesOf } = store;
     return { isGeneric, userId, otherDosesOf };
   }
 
-  /** Announced reminders with what became of them since; without those that were deleted. */
+  /** Returns the current state of announced reminders, without deleted ones. */
   standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     const { reminderBook } = this;
-    return asTheyStand(announced, (day) => ringingOn(day, reminderBook));
+    return refreshReminders(announced, (day) => findRingingReminders(day, reminderBook));
   }
 
   openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
     return this.standingReminders(announced).filter(isOpen);
   }
 
-  /** The person puts reminders off, by so many milliseconds. Resolves with the notification's id. */
+  /** Snoozes reminders by `delay` milliseconds. Resolves with the id of the new notification. */
   async snoozeReminders(
     this: GlobalStore,
     reminders: readonly DayReminder[],
@@ -242,7 +256,7 @@ export class Notifications {
     return id;
   }
 
-  /** The same without word of them: they ring on until they are answered. */
+  /** Announces reminders again after `delay`, without stopping their repeats. */
   async announceAgain(this: GlobalStore, reminders: readonly DayReminder[], delay: number): Promise<string> {
     const at = Date.now() + delay;
     const id = snoozeId(reminders.map(reminderKey));
@@ -250,46 +264,47 @@ export class Notifications {
     return id;
   }
 
-  /** "Snooze" on a notification: its open reminders come again in five minutes. */
+  /** Handles "Snooze" on a notification: its open reminders come again in five minutes. */
   async snoozeNotifHandler(this: GlobalStore, notification: ShownNotification): Promise<void> {
-    const open = this.openReminders(announcedIn(notification.data));
+    const open = this.openReminders(readNotifiedReminders(notification.data));
     const id = open.length > 0 && (await this.snoozeReminders(open, 5 * minute));
     if (id !== notification.id) await this.clearNotifications(notification);
-    await endRings(notification);
+    await cancelRepeats(notification);
   }
 
   /**
-   * "Mark as taken" on a notification. Resolves with the reminders that still wait: those that need a value or a
-   * visit, those for a touch of their own, and those that could not be logged.
+   * Handles "Mark as taken" on a notification. Resolves with the reminders that are still open: those that
+   * need a value or a screen, those that `isForItself` excludes, and those that couldn't be logged.
    */
   async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
-    const announced = announcedIn(notification.data);
+    const announced = readNotifiedReminders(notification.data);
     const open = this.openReminders(announced);
-    // Of one that came alone, nobody can mean another.
+    // If the notification announced a single reminder, the user means that one, even if `isForItself`
+    // excludes it.
     const marked =
       announced.length === 1
         ? open.filter((one) => !needsScreen(one))
-        : markedTogether(open, this.isForItself);
-    // A whole plan waits in its parts.
-    const left = open.filter((one) => !marked.includes(one) && !isWhole(one) && !this.isSkipped(one));
-    for (const reminder of wholePlansLast(marked))
-      await takeAnnounced(reminder).catch(() => left.push(reminder));
+        : findBatchReminders(open, this.isForItself);
+    // The reminder of a whole plan is answered by its items, which are in the list, too.
+    const left = open.filter((one) => !marked.includes(one) && !isWholePlan(one) && !this.isSkipped(one));
+    for (const reminder of sortWholePlansLast(marked))
+      await takeFromNotification(reminder).catch(() => left.push(reminder));
     await notifications.cancel([notification.id]);
     return left;
   }
 
   /**
-   * Deals with a press on a notification or on one of its actions. Resolves with what is to be opened now. Works
-   * without any screen: what would need one is announced again.
+   * Handles a press on a notification or on one of its actions. Resolves with the screen to open. Also works
+   * in the background: reminders that need a screen are announced again.
    */
   async answerPress(this: GlobalStore, press: NotificationPress): Promise<NotificationTarget | null> {
     await this.notificationsStart;
     const { notification } = press;
     const action = actionNames[press.action] ?? actionNames[notification.data.actionIdentifier];
     if (!action) return this.openNotification(notification);
-    // It may have lain there for weeks: what was taken meanwhile is in logs that a start reads later.
+    // The notification may be weeks old: load the older logs, too, to know what was taken since.
     await journal.load();
-    // The app may have been put aside yesterday.
+    // The app may have been in the background since yesterday.
     this.turnToToday();
     if (action === 'snooze') {
       await this.snoozeNotifHandler(notification);
@@ -302,10 +317,11 @@ export class Notifications {
       const data = { ...notification.data, data: JSON.stringify(left) };
       return this.openNotification({ ...notification, data });
     }
-    // What a press can answer comes by itself: together, it would be left once more.
+    // Announce each reminder that a tap can answer in a notification of its own: in a shared one, it would be
+    // left out again.
     const [pages, marks] = [left.filter(needsScreen), left.filter((one) => !needsScreen(one))];
     for (const again of [pages, ...marks.map((one) => [one])])
-      if (again.length > 0) await this.announceAgain(again, moment);
+      if (again.length > 0) await this.announceAgain(again, announceAgainDelay);
     return null;
   }
 
@@ -314,7 +330,7 @@ export class Notifications {
     notification: ShownNotification,
   ): Promise<NotificationTarget | null> {
     const data = this.withOpenReminders(notification.data);
-    // Reminders that somebody is still answering stay, whatever else is pressed meanwhile. What was answered since is told there.
+    // Only a notification of reminders replaces the list that the user may still be answering.
     if (data.type === 'schedule') {
       this.announced = notification;
       const { data: all = '' } = notification.data;
@@ -332,31 +348,36 @@ export class Notifications {
     });
   }
 
-  /** What was answered since is not asked again: of a pill and a mood, the mood alone may be left. */
+  /**
+   * Removes answered reminders from the data. If the notification had a pill and a mood, only the mood may be
+   * left.
+   */
   withOpenReminders(this: GlobalStore, data: Record<string, string>): Record<string, string> {
     if (data.type !== 'schedule') return data;
-    const standing = this.standingReminders(announcedIn(data));
+    const standing = this.standingReminders(readNotifiedReminders(data));
     return standing.length > 0 ? { ...data, data: JSON.stringify(standing.filter(isOpen)) } : data;
   }
 
-  /** Withdraws a pressed notification, and the later rings of a persistent one. */
+  /** Cancels a notification and its later repeats. */
   async clearNotifications(this: GlobalStore, { id }: Pick<ShownNotification, 'id'>): Promise<void> {
-    await notifications.cancel(withLaterRings(id));
+    await notifications.cancel(withRepeatIds(id));
     await this.getScheduledLocalNotifications();
   }
 
-  /** What is pending; the callback's entries also have their id where iOS keeps it. */
+  /**
+   * Returns the pending notifications. The callback's entries also have their id in `userInfo`, as on iOS.
+   */
   async getScheduledLocalNotifications(
     this: GlobalStore,
     callback?: (pending: (ScheduledNotification & { userInfo: { id: string } })[]) => void,
   ): Promise<ScheduledNotification[]> {
     const pending = await notifications.pending();
-    runInAction(() => (this.count = pending.filter(isRing).length));
+    runInAction(() => (this.count = pending.filter(isScheduledReminder).length));
     callback?.(pending.map((one) => ({ ...one, userInfo: { id: one.id } })));
     return pending;
   }
 
-  /** The person's choice, by the title of a tone. */
+  /** Sets the notification sound by its title. */
   setTone(this: GlobalStore, title: string): Promise<void> {
     this.tone = soundOfTone(title);
     return this.updateEnableModule('notif_tone', title);
@@ -366,7 +387,7 @@ export class Notifications {
     this.tone = soundOfTone(this.notif_tone);
   }
 
-  /** What can be answered without opening the app. */
+  /** Registers the buttons of notifications. */
   async setNotificationCategories(): Promise<void> {
     await notifications.setCategory('userAction', [
       { id: 'mark-taken', title: translations.Mark_as_Taken, opensApp: actionsOpenApp },

@@ -4,11 +4,11 @@ import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';
 import { journal } from '@/services/data';
-import { idsOf, sayAnew, scheduleNudges, type NudgeFamily } from '@/services/reminders/nudges';
-import { keepRefillWarnings } from '@/services/reminders/refills';
+import { nudgeIdsOf, updateNudgeTexts, scheduleNudges, type NudgeFamily } from '@/services/reminders/nudges';
+import { updateRefillNotifications } from '@/services/reminders/refills';
 import type { GlobalStore } from './GlobalStore';
 
-/** Opened ones are counted by their target. */
+/** The screens for which opened nudges are counted. */
 const countedTargets = [
   'SignUpScreen',
   'LoginScreen',
@@ -27,11 +27,11 @@ async function cancelOfToday(ids: readonly string[], screen: string): Promise<vo
   await notifications.cancel(pending.filter(isOfToday).map(({ id }) => id));
 }
 
-/** The notifications that don't come from reminders: nudges, lessons, refills. */
+/** Notifications that don't come from reminders: nudges, lessons and refill warnings. */
 export class Nudges {
   /** "YYYY-MM-DD" */
   nudgesMovedOn = '';
-  /** The medications that the last warnings were about. */
+  /** The medications in the last refill warnings. */
   refillsWarnedOf = '';
 
   async scheduleNudges(this: GlobalStore, family: NudgeFamily): Promise<void> {
@@ -39,8 +39,8 @@ export class Nudges {
   }
 
   /**
-   * Nudges come to who stays away: each day on which the person opens the app moves them on. A phone that wakes the app
-   * by itself does not.
+   * Postpones all nudges on each day on which the user opens the app, so that only users who stay away get
+   * them.
    */
   async moveNudges(this: GlobalStore): Promise<void> {
     if (this.user_id === '' || this.nudgesMovedOn === dayText()) return;
@@ -48,7 +48,7 @@ export class Nudges {
     await this.checkInReminder();
   }
 
-  /** A person wants no more of them. Lessons and exports were asked for. */
+  /** Cancels all nudges except those of lessons and exports, which the user asked for. */
   async cancelNudges(): Promise<void> {
     const isNudge = ({ data }: ShownNotification) =>
       data.type === 'nudge' && !['lesson', 'downloads'].includes(data.screen);
@@ -56,13 +56,13 @@ export class Nudges {
     await notifications.cancel(pending.filter(isNudge).map(({ id }) => id));
   }
 
-  /** A person wants them again, and has lost those of today. */
+  /** Schedules the nudges again after the user has switched them on. */
   async bringNudgesBack(this: GlobalStore): Promise<void> {
     this.nudgesMovedOn = '';
     await this.moveNudges();
   }
 
-  /** To come back for the daily check-in; a person with nothing to be reminded of is told about reminders too. */
+  /** Schedules the nudges for the daily check-in, and those for adding reminders if there are none. */
   async checkInReminder(this: GlobalStore): Promise<void> {
     if (!this.hasLoggedToday) await this.scheduleNudges('checkInToday');
     await this.scheduleNudges('checkIn');
@@ -70,14 +70,14 @@ export class Nudges {
     await this.getScheduledLocalNotifications();
   }
 
-  /** Whoever has logged something today need not be called to do so, on whatever day that was planned. */
+  /** Cancels today's nudge to check in, because the user has logged something. */
   cancelCheckInOfToday(): Promise<void> {
-    return cancelOfToday([...idsOf('checkInToday'), ...idsOf('checkIn')], 'Check-In');
+    return cancelOfToday([...nudgeIdsOf('checkInToday'), ...nudgeIdsOf('checkIn')], 'Check-In');
   }
 
-  /** On a day on which nobody cheers, no notification says "You're making great progress!" */
+  /** Cancels today's cheerful nudges ("You're making great progress!") on a hard day, see `mayCheer`. */
   cancelCheersOfToday(): Promise<void> {
-    return cancelOfToday(idsOf('share'), 'shareApp');
+    return cancelOfToday(nudgeIdsOf('share'), 'shareApp');
   }
 
   scheduleShareApp(this: GlobalStore): Promise<void> {
@@ -85,30 +85,30 @@ export class Nudges {
   }
 
   cancelShareAppNotifications(): Promise<void> {
-    return notifications.cancel(idsOf('share'));
+    return notifications.cancel(nudgeIdsOf('share'));
   }
 
   clearPlanNotifications(): Promise<void> {
-    return notifications.cancel(idsOf('finishPlan'));
+    return notifications.cancel(nudgeIdsOf('finishPlan'));
   }
 
   cancelCaregiverNotifications(): Promise<void> {
-    return notifications.cancel(idsOf('caregiver'));
+    return notifications.cancel(nudgeIdsOf('caregiver'));
   }
 
-  /** What waits besides the reminders says the same as the person wants it now, at the same time. */
+  /** Updates the texts and sounds of pending nudges and refill warnings. */
   async rescheduleNudgeNotifications(this: GlobalStore): Promise<void> {
-    await sayAnew(await notifications.pending());
+    await updateNudgeTexts(await notifications.pending());
     await this.addRefillReminders();
   }
 
-  /** Warns of medications that run out, as the care plans stand now. */
+  /** Schedules the refill warnings. */
   async addRefillReminders(this: GlobalStore): Promise<void> {
-    await keepRefillWarnings();
+    await updateRefillNotifications();
     await this.getScheduledLocalNotifications();
   }
 
-  /** Renews the warnings when something else runs out than before, whoever took it, filled it up or switched it off. */
+  /** Updates the refill warnings if other medications run out than before. */
   async followRefills(this: GlobalStore): Promise<void> {
     const runsOut = refillItems(journal).map(
       (item) => `${item.id} ${refillName(item)} ${item.end_date ?? ''}`,
@@ -118,13 +118,13 @@ export class Nudges {
     await this.addRefillReminders();
   }
 
-  /** The way back to an export that was made and left. */
+  /** Schedules the nudge to an export that the user hasn't opened. */
   scheduleBackupNotification(): Promise<void> {
     return scheduleNudges('backup');
   }
 
   cancelBackupNotification(): Promise<void> {
-    return notifications.cancel(idsOf('backup'));
+    return notifications.cancel(nudgeIdsOf('backup'));
   }
 
   countNudge(this: GlobalStore, { screen, data }: Record<string, string>) {

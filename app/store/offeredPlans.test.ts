@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { storeKey } from '@/domain/records/storedRecords';
 import { withoutAccount } from '@/domain/plans/persons';
-import { above, journal, session } from '@/services/data';
+import { appHooks, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import store from './GlobalStore';
 import { copyReferredPlan, startOfferedPlan } from './offeredPlans';
@@ -17,9 +17,9 @@ let answers: Record<string, unknown>;
 let asked: string[];
 let told: string[];
 let plan: unknown;
-/** Who sees the journal, as the service knows it. */
+/** The linked provider at the service. */
 let linked: string | null;
-/** What they answer to "Who is it for?" */
+/** The user's answer to "Who is it for?" */
 let whom: number | null | undefined;
 
 beforeEach(async () => {
@@ -46,13 +46,13 @@ beforeEach(async () => {
     if (answers[path] instanceof Error) throw answers[path];
     return { data: answers[path], status: 200 };
   });
-  above.ask = async (question) => asked.push(question) > 0 && false;
-  above.askWhom = async () => whom;
-  above.askTheirName = async () => 'Leo';
-  above.tell = async (message) => void told.push(message);
+  appHooks.ask = async (question) => asked.push(question) > 0 && false;
+  appHooks.askWhom = async () => whom;
+  appHooks.askTheirName = async () => 'Leo';
+  appHooks.tell = async (message) => void told.push(message);
 });
 
-test('a provider’s plan is copied and becomes the default one', async () => {
+test('copies a provider’s plan, and makes it the default one', async () => {
   linked = 'DRWEST';
   expect(await copyReferredPlan(offer)).toBe('copied');
   expect(sent).toEqual([
@@ -66,7 +66,7 @@ test.each([
   ['the provider says no', 'api/user/add_referral', { status: 1 }, 'refused', 1],
   ['the copy fails', 'api/stacks/replicate_stack_by_id', {}, 'failed', 1],
   ['the connection breaks', 'api/user/add_referral', new Error('Network Error'), 'offline', 0],
-])('when %s, the plans stay as they are', async (_name, path, answer, outcome, notices) => {
+])('leaves the plans unchanged when %s', async (_name, path, answer, outcome, notices) => {
   answers[path] = answer;
   linked = 'DRWEST';
   expect(await copyReferredPlan(offer)).toBe(outcome);
@@ -77,19 +77,19 @@ test.each<[string, () => void, string, number]>([
   ['the plan isn’t there for them', () => (plan = { message: 'No' }), 'failed', 1],
   ['no answer comes', () => (plan = new Error('Network Error')), 'offline', 0],
   ['the login can’t be renewed', () => jest.mocked(session.renew).mockResolvedValue(false), 'offline', 0],
-])('nobody is asked who may see their journal when %s', async (_, happen, outcome, notices) => {
+])('does not ask for access to the journal when %s', async (_, happen, outcome, notices) => {
   happen();
   expect(await copyReferredPlan(offer)).toBe(outcome);
   expect([asked, sent, told.length, store.appSpinner]).toEqual([[], [], notices, false]);
 });
 
-test('a provider whose access was ended elsewhere asks anew', async () => {
+test('asks again for a provider whose access was ended on another device', async () => {
   store.referral_code = 'DRWEST';
   expect(await copyReferredPlan(offer)).toBe('declined');
   expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
 });
 
-test('nothing is sent for a plan held already, nor when the person keeps their provider', async () => {
+test('sends nothing if the user has the plan, or keeps their provider', async () => {
   linked = 'DREAST';
   expect(await copyReferredPlan(offer)).toBe('declined');
   expect(asked).toEqual([
@@ -102,20 +102,17 @@ test('nothing is sent for a plan held already, nor when the person keeps their p
   expect([sent, asked.length]).toEqual([[], 1]);
 });
 
-test.each([null, ''])(
-  'a provider sees a journal only when the person allows it (linked to %j)',
-  async (code) => {
-    linked = code;
-    store.set_referral_link('', '', '', '42', '', 'DRWEST');
-    expect(await copyReferredPlan(offer)).toBe('declined');
-    expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
-    // Nobody asks again later.
-    expect([store.referral_careplan_id, store.provider_name]).toEqual(['', '']);
-  },
-);
+test.each([null, ''])('links a provider only if the user allows it (linked to %j)', async (code) => {
+  linked = code;
+  store.set_referral_link('', '', '', '42', '', 'DRWEST');
+  expect(await copyReferredPlan(offer)).toBe('declined');
+  expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
+  // The offer is deleted, so that the app doesn't ask again.
+  expect([store.referral_careplan_id, store.provider_name]).toEqual(['', '']);
+});
 
-test('whoever has allowed it is asked once, though the copy has to be tried again', async () => {
-  above.ask = async (question) => asked.push(question) > 0;
+test('asks for access once, even if the copy has to be repeated', async () => {
+  appHooks.ask = async (question) => asked.push(question) > 0;
   answers['api/stacks/replicate_stack_by_id'] = {};
   expect(await copyReferredPlan(offer)).toBe('failed');
   answers['api/stacks/replicate_stack_by_id'] = { success: true, id: 1000009 };
@@ -123,7 +120,7 @@ test('whoever has allowed it is asked once, though the copy has to be tried agai
   expect(asked).toHaveLength(1);
 });
 
-test('a plan from their provider that a father wants for his child is hers, and he stays with his own', async () => {
+test('copies a provider’s plan for a child without changing the father’s default plan', async () => {
   [linked, whom] = ['DRWEST', undefined];
   expect(await copyReferredPlan(offer)).toBe('declined');
   expect(sent).toEqual([]);
@@ -139,7 +136,7 @@ test('a plan from their provider that a father wants for his child is hers, and 
   expect([store.user_default_plan, store.isOwnPlan(1000009)]).toEqual([1000001, false]);
 });
 
-test('whoever has a plan of the store themselves, and starts it by a link for their child, keeps their own', async () => {
+test('starts a store plan for a child although the user has a copy', async () => {
   whom = withoutAccount;
   const own = { id: 1000001, name: 'Sleep', parent_stack_id: 42 };
   await journal.change('server', (records) => {
@@ -149,11 +146,11 @@ test('whoever has a plan of the store themselves, and starts it by a link for th
   answers[apiEndpoints.PURCHASE_STORE_ITEM] = { id: 1000009 };
   expect(await startOfferedPlan(7)).toBe(true);
   expect([1000001, 1000009].map((id) => store.isOwnPlan(id))).toEqual([true, false]);
-  // Its reminders tell whose they are.
+  // The copy's name has the person's name.
   expect(store.responses.planlist.map(({ name }) => name)).toEqual(['Sleep', 'Leo: Sleep']);
 });
 
-test('whoever copies a plan for themselves once more can tell the two apart', async () => {
+test('gives a second copy of a plan its own name', async () => {
   linked = 'DRWEST';
   plan = { stack_meta: [{ id: 42, name: 'Fever' }] };
   await journal.change('server', (records) =>
@@ -169,10 +166,10 @@ test('whoever copies a plan for themselves once more can tell the two apart', as
 test.each([
   ['is taken already keeps its days', false, { is_taken: 1 }],
   ['begins today has days of its own', true, {}],
-])('a provider’s course that %s', async (_, begins, days) => {
+])('copies a provider’s course that %s', async (_, begins, days) => {
   linked = 'DRWEST';
   plan = { stack_meta: [{ id: 42, name: 'Fever' }], has_days: true };
-  above.ask = async (_question, { title }) => asked.push(title!) > 0 && begins;
+  appHooks.ask = async (_question, { title }) => asked.push(title!) > 0 && begins;
   expect(await copyReferredPlan(offer)).toBe('copied');
   expect(sent[1][1]).toEqual({ current_stack_id: 42, provider_name: 'DRWEST', ...days });
   expect(asked).toEqual(['Does it start today?']);

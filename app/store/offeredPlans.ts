@@ -9,11 +9,11 @@ import type { Id } from '@/domain/records/records';
 import { titled } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
-import { above, sync } from '@/services/data';
-import { askForPublicPlan } from '@/services/othersPlans';
+import { appHooks, sync } from '@/services/data';
+import { fetchPublicPlan } from '@/services/othersPlans';
 import { requestHelpers } from '@/services/requestHelpers';
 import { copiesOf } from '@/services/copiesOf';
-import { fetchStoreList, offerOf, startStorePlan } from '@/services/storePlans';
+import { fetchStoreList, findStorePlan, startStorePlan } from '@/services/storePlans';
 import GlobalStore from './GlobalStore';
 
 /** A plan that a care provider's link offers. */
@@ -21,45 +21,47 @@ interface ReferredPlan {
   planId: number | string;
   provider: string;
   withSpinner?: boolean;
-  /** They have said that they want one more. */
+  /** True if the user wants another copy of a plan that they already have. */
   isAnother?: boolean;
 }
 
-/** What only the person knows of their copy. */
-export interface CopyWish {
-  /** Whom it is for, as a plan's `dependent_id`. */
+/** The user's choices for their copy of a plan. */
+export interface CopyOptions {
+  /** The person for whom the plan is, as its `dependent_id`. */
   whom: Id | null;
-  /** Its own name, where another plan is called the same. */
+  /** A new name, if another plan has the same one. */
   name?: string;
-  /** They take it already: each dose stays on its day. For everybody else, it begins today. */
+  /**
+   * True if the medication is already being taken: the copy then keeps its days. Otherwise, it begins today.
+   */
   isTaken?: boolean;
 }
 
-/** Covers the screen while the service is asked, not while the person is. */
-const coveredBy =
+/** Returns a wrapper that shows the app's spinner during a request, but not during a question to the user. */
+const withAppSpinner =
   (withSpinner = false) =>
   <T>(work: () => Promise<T>): Promise<T> => {
     if (withSpinner) GlobalStore.setAppSpinner(true);
     return work().finally(() => withSpinner && GlobalStore.setAppSpinner(false));
   };
 
-/** Copies a provider's plan into the person's plans, once, for whom they say. */
+/** Copies a provider's plan into the user's plans, unless they have a copy. Asks for whom it is. */
 export async function copyReferredPlan(plan: ReferredPlan): Promise<CopyOutcome> {
   if (!plan.isAnother && copiesOf(plan.planId).length > 0) return 'held';
   if (!(await connectivity.current())) return 'offline';
   const outcome = await copyOnceAllowed(plan);
   if (outcome === 'declined')
     runInAction(() => Object.assign(GlobalStore, { referral_careplan_id: '', provider_name: '' }));
-  if (outcome === 'refused' || outcome === 'failed') await above.tell(translations.provide_access);
+  if (outcome === 'refused' || outcome === 'failed') await appHooks.tell(translations.provide_access);
   return outcome;
 }
 
 async function copyOnceAllowed({ planId, provider, withSpinner }: ReferredPlan): Promise<CopyOutcome> {
-  const covered = coveredBy(withSpinner);
+  const covered = withAppSpinner(withSpinner);
   const offered = await covered(() => offeredPlan(planId, provider));
   if ('problem' in offered) return offered.problem;
-  if (!(await mayFollow(provider, GlobalStore.referral_code))) return 'declined';
-  const wish = await askForWish(offered);
+  if (!(await askForAccess(provider, GlobalStore.referral_code))) return 'declined';
+  const wish = await askForCopyOptions(offered);
   return wish ? covered(() => linkAndCopy(planId, provider, wish)) : 'declined';
 }
 
@@ -68,75 +70,90 @@ interface Offered {
   hasDays?: boolean;
 }
 
-/** Asks whom a copy is for, and what follows from that. Nothing when they close it: nobody gets a plan unasked. */
-export async function askForWish({ name, hasDays }: Offered): Promise<CopyWish | undefined> {
-  const whom = await above.askWhom(name);
+/**
+ * Asks for whom a copy is, and for the facts that depend on it. Resolves to undefined if the user closes a
+ * question.
+ */
+export async function askForCopyOptions({ name, hasDays }: Offered): Promise<CopyOptions | undefined> {
+  const whom = await appHooks.askWhom(name);
   const named = whom === undefined ? undefined : await withOwnName(name, whom);
   if (!named || !hasDays) return named;
   const { plan_begins: title, plan_begins_hint, plan_begins_today: yes, plan_is_taken: no } = translations;
-  return { ...named, isTaken: !(await above.ask(plan_begins_hint, { title, yes, no })) };
+  return { ...named, isTaken: !(await appHooks.ask(plan_begins_hint, { title, yes, no })) };
 }
 
-/** Reminders tell by a plan's name whose dose it is: of two plans with one name, nobody would know. */
-export async function withOwnName(name: string, whom: Id | null): Promise<CopyWish | undefined> {
+/**
+ * Gives the copy a name of its own. Reminders show the plan's name, so two plans with the same name couldn't
+ * be told apart.
+ */
+export async function withOwnName(name: string, whom: Id | null): Promise<CopyOptions | undefined> {
   const { planlist } = GlobalStore.responses;
   const free = freeName(name, planlist);
   if (free === name) return { whom };
   if (!whom) return { whom, name: free };
   const person = approvedIn(GlobalStore.dependents).find(({ id }) => sameId(id, whom));
-  const theirs = person ? dependentName(person) : await above.askTheirName(name);
+  const theirs = person ? dependentName(person) : await appHooks.askTheirName(name);
   return theirs === undefined ? undefined : { whom, name: freeName(titled(theirs, name), planlist) };
 }
 
 /**
- * The plan's name, or what is in the way of a copy before anybody is asked for it. Learns also who sees the journal by now:
- * that may have been ended elsewhere.
+ * Returns the plan's name, or the problem that prevents a copy. Also renews the login, to learn whether the
+ * user is still linked to their provider.
  */
 async function offeredPlan(
   planId: number | string,
   provider: string,
 ): Promise<Offered | { problem: CopyOutcome }> {
-  const page = await askForPublicPlan(Number(planId), provider);
+  const page = await fetchPublicPlan(Number(planId), provider);
   if (page.outcome === 'offline' || page.outcome === 'expired') return { problem: page.outcome };
   if (page.outcome !== 'answered' || !page.data?.stack_meta) return { problem: 'failed' };
   if (!(await GlobalStore.performAutoLogin())) return { problem: 'offline' };
   return { name: displayName(page.data.stack_meta[0]?.name), hasDays: page.data.has_days };
 }
 
-/** Whoever gives a plan sees how the person is: nobody gets there by a link alone. `linked`: who does so already. */
-async function mayFollow(provider: string, linked: string | null): Promise<boolean> {
+/**
+ * Asks the user to share their journal with the provider. `linked` is the provider who has access now, who
+ * would lose it.
+ */
+async function askForAccess(provider: string, linked: string | null): Promise<boolean> {
   if (sameName(linked, provider)) return true;
   if (linked) {
     const change = { from: linked, to: provider };
-    return above.ask(fill(translations.provider_sees_instead, change), {
+    return appHooks.ask(fill(translations.provider_sees_instead, change), {
       title: fill(translations.change_provider, change),
       yes: translations.allow,
       no: translations.not_now,
     });
   }
-  return above.ask(fill(translations.provider_sees, { provider }), {
+  return appHooks.ask(fill(translations.provider_sees, { provider }), {
     title: fill(translations.provider_allow, { provider }),
     yes: translations.allow,
     no: translations.not_now,
   });
 }
 
-async function linkAndCopy(planId: number | string, provider: string, wish: CopyWish): Promise<CopyOutcome> {
+async function linkAndCopy(
+  planId: number | string,
+  provider: string,
+  wish: CopyOptions,
+): Promise<CopyOutcome> {
   const asked = await requestHelpers.ask('api/user/add_referral', { ref_code: provider }, { makes: true });
   if (asked.outcome === 'offline') return 'offline';
   const isLinked = asked.outcome === 'answered' && asked.data?.status === true;
   if (!isLinked) return 'refused';
-  // Whoever has said yes isn't asked again when the copy has to be tried once more.
+  // Remember the consent, so that a retry of the copy doesn't ask again.
   runInAction(() => (GlobalStore.referral_code = provider));
   const copy = await copyPlan(planId, provider, wish);
   return 'problem' in copy ? copy.problem : 'copied';
 }
 
-/** The person's own copy of a plan, or why there is none. Whoever has shared it isn't told whom it is for. */
+/**
+ * Copies a plan, and returns the id of the copy or the problem. The plan's author isn't told for whom it is.
+ */
 export async function copyPlan(
   planId: number | string,
   provider: string,
-  wish: CopyWish,
+  wish: CopyOptions,
 ): Promise<{ id: Id } | { problem: 'offline' | 'failed' }> {
   const days = wish.isTaken && { is_taken: 1 };
   const body = { current_stack_id: Number(planId), provider_name: provider, ...days };
@@ -146,38 +163,42 @@ export async function copyPlan(
   });
   if (asked.outcome === 'offline') return { problem: 'offline' };
   if (asked.outcome !== 'answered' || !asked.data?.success) return { problem: 'failed' };
-  await turnToOffered(asked.data.id, wish);
+  await activateCopy(asked.data.id, wish);
   return { id: asked.data.id };
 }
 
-/** Starts the store's plan that a link offers, once, for whom they say. False when that did not work, or nobody wants it any more. */
+/**
+ * Starts the store plan that a link offers, after asking for whom it is. Resolves to false if it failed or
+ * the user declined.
+ */
 export async function startOfferedPlan(offerId: number | string, withSpinner?: boolean): Promise<boolean> {
-  const covered = coveredBy(withSpinner);
-  if (!offerOf(offerId)) await covered(fetchStoreList);
-  const offer = offerOf(offerId);
+  const covered = withAppSpinner(withSpinner);
+  if (!findStorePlan(offerId)) await covered(fetchStoreList);
+  const offer = findStorePlan(offerId);
   if (!offer) return false;
-  const wish = await askForWish({ name: displayName(offer.name) });
-  const isStarted = wish !== undefined && (await covered(() => startOnce(offer, wish)));
-  // Nobody asks again later.
+  const wish = await askForCopyOptions({ name: displayName(offer.name) });
+  const isStarted = wish !== undefined && (await covered(() => startUnlessHeld(offer, wish)));
+  // Forget the offer, so that the next start doesn't ask again.
   if (isStarted || !wish) GlobalStore.takeStoreOffer();
   return isStarted;
 }
 
-async function startOnce(offer: StorePlan, wish: CopyWish): Promise<boolean> {
-  // Whoever has it themselves keeps theirs, and gets another one for somebody else.
+async function startUnlessHeld(offer: StorePlan, wish: CopyOptions): Promise<boolean> {
+  // A copy for another person doesn't count: the user may have the plan themselves, and start it for their
+  // child.
   const theirCopy = () =>
     copiesOf(offer.stack_id).find((plan) => sameId(plan.dependent_id ?? 0, wish.whom ?? 0))?.id;
-  // An earlier start may have worked though its answer never came.
+  // An earlier request may have succeeded although its answer got lost.
   if (theirCopy() === undefined) await sync.refresh();
   const held = theirCopy();
   const planId = held ?? (await startStorePlan(offer));
-  // What they have already keeps its name.
-  if (planId !== undefined) await turnToOffered(planId, held === undefined ? wish : { whom: wish.whom });
+  // An existing copy keeps its name.
+  if (planId !== undefined) await activateCopy(planId, held === undefined ? wish : { whom: wish.whom });
   return planId !== undefined;
 }
 
-/** The plan that a link offered is the person's now: the app turns to it. */
-async function turnToOffered(planId: Id, { whom, name }: CopyWish): Promise<void> {
+/** Makes the new copy the default plan, and shows the success animation. */
+async function activateCopy(planId: Id, { whom, name }: CopyOptions): Promise<void> {
   await GlobalStore.turnToNewPlan(planId, whom, name);
   GlobalStore.setLoadConfetti(true);
   GlobalStore.setBranchParams('');

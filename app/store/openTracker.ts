@@ -6,20 +6,20 @@ import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
 
-/** A tracker that is used is on, or the person would not see what they log. */
+/** Switches a tracker on when it is used, so that its entries are visible. */
 export function switchOn(kind: TrackerKind) {
   const { moduleSwitch, settingKey } = trackerOfKind(kind);
   if (!GlobalStore[moduleSwitch]) void GlobalStore.updateEnableModule(settingKey, true);
 }
 
-/** The same for a module whose page is open, whichever way led there. */
-export function switchOnModule(screen: string) {
+/** Switches a module on when its page is opened. */
+export function enableModule(screen: string) {
   const key = moduleOfScreen(screen);
   if (key && GlobalStore.hasRecords() && !GlobalStore[modules[key].field])
     void GlobalStore.updateEnableModule(key, true);
 }
 
-/** Every way into a tracker outside the check-in. False when there is no plan to log for. */
+/** Opens a tracker outside the check-in. Returns false if there is no plan to log for. */
 export function openTracker(
   navigation: { navigate: Navigate },
   kind: TrackerKind,
@@ -33,8 +33,8 @@ export function openTracker(
   return true;
 }
 
-/** For a button that is there without a plan, too: it leads to the first one then. */
-export function logOrMakePlan(...asked: Parameters<typeof openTracker>): void {
+/** Opens a tracker, or the creation of a plan if there is none. */
+export function openTrackerOrNewPlan(...asked: Parameters<typeof openTracker>): void {
   const [navigation] = asked;
   if (!openTracker(...asked)) navigation.navigate('CarePlanMake', { isNew: true });
 }

@@ -5,8 +5,8 @@ import { addDays, dayIn, dayOf, timeText } from '@/domain/basics/dates';
 import { nameKey } from '@/domain/catalogues/displayName';
 import { vitalOf } from '@/domain/catalogues/vitals';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { recordedCycles, shortestCycle, type RecordedCycle } from '@/domain/logs/cycles';
-import { lastUnits } from '@/domain/logs/lastUnits';
+import { findRecordedCycles, minCycleLength, type RecordedCycle } from '@/domain/logs/cycles';
+import { findLastUnits } from '@/domain/logs/findLastUnits';
 import { othersPlans } from '@/domain/plans/persons';
 import { planEntries, type PlanListEntry } from '@/domain/plans/planList';
 import { dependentOf } from '@/domain/records/careTeam';
@@ -21,16 +21,16 @@ import type {
 } from '@/domain/records/records';
 import { sync } from '@/services/data';
 import { LogBook, newestFirst } from '@/services/journal/LogBook';
-import { askAgain } from '@/services/askAgain';
-import { askForOthers } from '@/services/othersRecords';
+import { coalesceRuns } from '@/services/coalesceRuns';
+import { fetchSharedData } from '@/services/othersRecords';
 import { timeAt } from './clocks';
 import GlobalStore from './GlobalStore';
 import type { ReportSource } from './ReportScope';
 
-/** What was logged on one day may be of another one, so many days away. */
+/** An entry may be about another day than its log, at most this many days away. */
 const aroundDay = 7;
-/** A cycle lasts until the next one begins. */
-const aroundCycle = { before: shortestCycle, after: 60 };
+/** The days to fetch around a cycle's first day, to find its neighbours. */
+const aroundCycle = { before: minCycleLength, after: 60 };
 
 const widened = ({ from, to }: DateRange, before: number, after: number): DateRange => ({
   from: addDays(from, -before),
@@ -38,36 +38,39 @@ const widened = ({ from, to }: DateRange, before: number, after: number): DateRa
 });
 
 /**
- * What somebody has logged whom the person looks after. It is fetched by days, and there is no other place for it than
- * the pages that show it: nothing of it is stored, and it is gone with the last of them.
+ * The journal of somebody who shares it with the user, their caregiver. Fetched by days, never stored, and
+ * released when the last page that shows it is closed.
  */
 export class OthersReports implements ReportSource {
   readonly logs = new LogBook(() => undefined);
-  /** All that they tell beside their logs: whom each plan is for. */
+  /** Only the list of plans, which says for whom each plan is. */
   readonly records = {
     get: (key: string): any => (key === apiEndpoints.GET_PLAN_LIST_STACK ? this.planRows : undefined),
   };
   logsVersion = 0;
   private planRows: CarePlanSummary[] = [];
   reminders: RemindersPayload | undefined = undefined;
-  /** They don't share their reports, or do so no more. */
+  /** True if the other user doesn't share their reports, or no longer does. */
   isRefused = false;
-  /** The days whose logs are here, and those of them about which all is known. */
-  private here: readonly DateRange[] = [];
-  private known: readonly DateRange[] = [];
+  /** The days whose logs are fetched, and those for which the surrounding days are fetched, too. */
+  private fetchedDays: readonly DateRange[] = [];
+  private completeDays: readonly DateRange[] = [];
   private isOpen = false;
-  /** What they had sent until then is here. The build drops a field without a value: nothing would follow it. */
-  private sentUntil: string | undefined = undefined;
-  /** In which somebody looked last. */
+  /**
+   * The time of the other phone's last synchronization that is included here. Keep the explicit `undefined`:
+   * the build drops a field without an initializer, and MobX wouldn't observe it.
+   */
+  private includedSync: string | undefined = undefined;
+  /** The current minute, to update `today`. */
   private minute = '';
-  private pages = 0;
+  private openPages = 0;
 
   constructor(readonly userId: Id) {
-    // The colours of what comes first stay when older days come later.
+    // Marks the log book as fully loaded, so that chart colours stay when older days are fetched later.
     this.logs.loadPast({}, {});
-    makeAutoObservable<this, 'pages'>(
+    makeAutoObservable<this, 'openPages'>(
       this,
-      { logs: false, records: false, userId: false, confirm: false, pages: false },
+      { logs: false, records: false, userId: false, confirm: false, openPages: false },
       { deep: false, autoBind: true },
     );
   }
@@ -76,7 +79,7 @@ export class OthersReports implements ReportSource {
     return planEntries(this.planRows);
   }
 
-  /** As the person's care team has them. */
+  /** The other user's record in the care team. */
   get person(): CaregiverRecord | undefined {
     return dependentOf({ dependents: GlobalStore.dependents }, this.userId);
   }
@@ -87,39 +90,42 @@ export class OthersReports implements ReportSource {
     void this.logsVersion;
     const { metric_unit } = this.person ?? {};
     const weight = metric_unit ? (Number(metric_unit) === 1 ? 'lbs' : 'kg') : GlobalStore.mesurementUnit;
-    const present = new Map(lastUnits(this.logs));
-    // They may have changed it since they were weighed.
+    const present = new Map(findLastUnits(this.logs));
+    // Their current unit wins over that of their last weight.
     if (metric_unit) present.delete(nameKey(vitalOf('weight').name));
     return { weight, isCelsius: weight === 'kg', present };
   }
 
   cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[] {
     void this.logsVersion;
-    // Between days that aren't here, cycles may be missing.
+    // Only use one gapless range of days: cycles may be missing in the gaps.
     const last = range.to < GlobalStore.today ? range.to : GlobalStore.today;
-    const days = this.here.find((one) => isIn(last, one)) ?? range;
+    const days = this.fetchedDays.find((one) => isIn(last, one)) ?? range;
     const logs = {
       daysWith: (item: string) => [...this.logs.daysWith(item)].filter((day) => isIn(day, days)),
       entriesOn: (day: string) => this.logs.entriesOn(day),
     };
-    return plans.flatMap(({ key }) => recordedCycles(logs, { stack_id: key }));
+    return plans.flatMap(({ key }) => findRecordedCycles(logs, { stack_id: key }));
   }
 
   // ---------------------------------------------------------------- what is here
 
   missingOf(range: DateRange): DateRange | undefined {
-    return daysOutside(this.known, range);
+    return daysOutside(this.completeDays, range);
   }
 
   today(): string {
-    // At midnight, an open page goes on to the new day.
+    // Read the minute, so that an open page changes to the new day at midnight.
     void this.minute;
     return dayOf(timeAt(this.person?.time_zone) ?? GlobalStore.today);
   }
 
-  /** Their phone may have had no connection since. The care team may know already that there is more. */
-  toldUntil(): string | undefined {
-    const sent = this.sentUntil ?? this.person?.last_synced;
+  /**
+   * Returns the last synchronization of the data shown here. The care team's record may already have a later
+   * one.
+   */
+  syncedUntil(): string | undefined {
+    const sent = this.includedSync ?? this.person?.last_synced;
     if (!sent) return undefined;
     const time = new Date(sent);
     return timeAt(this.person?.time_zone, time) ?? timeText(time);
@@ -130,54 +136,54 @@ export class OthersReports implements ReportSource {
     return this.today() === arrived_on ? undefined : timeAt(time_zone);
   }
 
-  /** Nobody knows before they were asked for. */
+  /** Always true, as only a request can tell. */
   hasLogsBefore = () => true;
 
   async fetch(range: DateRange): Promise<void> {
     const isFirst = !this.isOpen;
     const sent = this.person?.last_synced;
-    const found = await Promise.all([this.isOpen || this.open(), this.bring(range)]);
+    const found = await Promise.all([this.isOpen || this.open(), this.fetchWithSurroundings(range)]);
     if (found.includes(false)) return;
     runInAction(() => {
-      if (isFirst) this.sentUntil = sent;
-      this.known = withDays(this.known, range);
+      if (isFirst) this.includedSync = sent;
+      this.completeDays = withDays(this.completeDays, range);
     });
   }
 
-  /** The logs of these days, with what belongs to them and lies outside. */
-  private async bring(range: DateRange): Promise<boolean> {
-    if (!(await this.bringMissing(widened(range, aroundDay, aroundDay)))) return false;
+  /** Fetches the logs of a range, and the days around it that may contain entries or cycles of the range. */
+  private async fetchWithSurroundings(range: DateRange): Promise<boolean> {
+    if (!(await this.fetchMissingLogs(widened(range, aroundDay, aroundDay)))) return false;
     const hasFirstDay = daysIn(range).some((day) =>
       this.logs.entriesOn(day).some(({ cycle_data }) => dayIn(cycle_data?.start_date)),
     );
     if (!hasFirstDay) return true;
-    return this.bringMissing(widened(range, aroundCycle.before, aroundCycle.after));
+    return this.fetchMissingLogs(widened(range, aroundCycle.before, aroundCycle.after));
   }
 
-  private async bringMissing({ from, to }: DateRange): Promise<boolean> {
-    // Where they are, tomorrow may have begun.
+  private async fetchMissingLogs({ from, to }: DateRange): Promise<boolean> {
+    // In the other user's time zone, tomorrow may have begun.
     const last = addDays(GlobalStore.today, 1);
-    const missing = daysOutside(this.here, { from, to: to < last ? to : last });
+    const missing = daysOutside(this.fetchedDays, { from, to: to < last ? to : last });
     return !missing || this.readLogs(missing);
   }
 
-  /** Reads all anew that is here, and what has come since of the days that were asked for. False when that failed. */
+  /** Fetches everything again that is shown. Resolves to false if that failed. */
   async refresh(): Promise<boolean> {
     const sent = this.person?.last_synced;
     const found = await Promise.all([
       this.open(),
-      ...this.here.map((range) => this.readLogs(range)),
-      ...this.known.map((range) => this.bring(range)),
+      ...this.fetchedDays.map((range) => this.readLogs(range)),
+      ...this.completeDays.map((range) => this.fetchWithSurroundings(range)),
     ]);
     if (found.includes(false)) return false;
-    runInAction(() => (this.sentUntil = sent));
+    runInAction(() => (this.includedSync = sent));
     return true;
   }
 
   // ---------------------------------------------------------------- what the service says
 
   private async open(): Promise<boolean> {
-    // Their picture, units and latest data stand in the care team.
+    // Updates their record in the care team, with picture, units and last synchronization.
     void sync.refresh();
     const [plans, reminders] = await Promise.all([this.read('careplans'), this.read('reminders')]);
     if (!Array.isArray(plans) || !reminders) return false;
@@ -190,43 +196,45 @@ export class OthersReports implements ReportSource {
   }
 
   private async readLogs(range: DateRange): Promise<boolean> {
-    const days = await this.read('log_data', rangeAsked(range));
+    const days = await this.read('log_data', rangeParams(range));
     if (!Array.isArray(days)) return false;
     runInAction(() => {
-      this.logs.replace(pagesOf(days, range, this.logs.days()));
+      this.logs.replace(groupByDay(days, range, this.logs.days()));
       this.logsVersion++;
-      this.here = withDays(this.here, range);
+      this.fetchedDays = withDays(this.fetchedDays, range);
     });
     return true;
   }
 
   private async read(what: string, about?: object): Promise<any> {
-    const asked = await askForOthers(what, this.userId, { ...about });
-    if (asked.outcome === 'refused' && asked.status === 403) this.close();
+    const asked = await fetchSharedData(what, this.userId, { ...about });
+    if (asked.outcome === 'refused' && asked.status === 403) this.deleteData();
     return asked.outcome === 'answered' && !this.isRefused ? asked.data : undefined;
   }
 
-  /** Follows the clock and what they have sent since, and asks whether they still share it: that may end at any moment. */
-  readonly confirm = askAgain(async () => {
+  /**
+   * Updates the time and new data, and checks that the journal is still shared, which may end at any moment.
+   */
+  readonly confirm = coalesceRuns(async () => {
     runInAction(() => (this.minute = timeText().slice(0, 16)));
     if (this.isRefused || !this.isOpen || !GlobalStore.isConnected) return;
-    if (this.person?.last_synced === this.sentUntil) await this.askWhetherShared();
+    if (this.person?.last_synced === this.includedSync) await this.checkStillShared();
     else await this.refresh();
   });
 
-  private async askWhetherShared(): Promise<void> {
+  private async checkStillShared(): Promise<void> {
     const dayToCome = addDays(GlobalStore.today, 2);
-    await this.read('log_data', rangeAsked({ from: dayToCome, to: dayToCome }));
+    await this.read('log_data', rangeParams({ from: dayToCome, to: dayToCome }));
   }
 
-  /** What they share no more is gone at once. */
-  private close() {
+  /** Deletes the data as soon as it is no longer shared. */
+  private deleteData() {
     if (this.isRefused) return;
     this.isRefused = true;
     this.forget();
   }
 
-  /** They may have changed their mind. */
+  /** Allows requests again after a refusal, as the journal may be shared again. */
   askAgain() {
     this.isRefused = false;
   }
@@ -237,44 +245,46 @@ export class OthersReports implements ReportSource {
     const nothing = {
       planRows: [],
       reminders: undefined,
-      here: [],
-      known: [],
+      fetchedDays: [],
+      completeDays: [],
       isOpen: false,
-      sentUntil: undefined,
+      includedSync: undefined,
     };
     Object.assign(this, nothing);
   }
 
   // ---------------------------------------------------------------- as long as a page shows it
 
-  /** For a page that shows it; returns what the page calls when it goes. */
+  /** Keeps the data while a page shows it. Returns a function to call when the page is closed. */
   hold(): () => void {
-    this.pages++;
+    this.openPages++;
     sources.set(String(this.userId), this);
     return () => {
-      if (--this.pages > 0) return;
+      if (--this.openPages > 0) return;
       sources.delete(String(this.userId));
       runInAction(() => this.forget());
     };
   }
 }
 
-const rangeAsked = ({ from, to }: DateRange) => ({ start: 0, from_date: from, to_date: addDays(to, 1) });
+const rangeParams = ({ from, to }: DateRange) => ({ start: 0, from_date: from, to_date: addDays(to, 1) });
 
-/** All days of the range, also those that have no logs any more. */
-function pagesOf(days: LogDay[], range: DateRange, held: readonly string[]): Map<string, LogEntry[]> {
-  const pages = new Map<string, LogEntry[]>(held.filter((day) => isIn(day, range)).map((day) => [day, []]));
+/** Returns the logs by day, with empty lists for days whose logs were deleted. */
+function groupByDay(days: LogDay[], range: DateRange, held: readonly string[]): Map<string, LogEntry[]> {
+  const entriesByDay = new Map<string, LogEntry[]>(
+    held.filter((day) => isIn(day, range)).map((day) => [day, []]),
+  );
   for (const entry of days.flatMap(({ entries }) => entries ?? [])) {
     const day = dayOf(entry.date_time);
-    if (dayIn(day)) pages.set(day, [...(pages.get(day) ?? []), entry]);
+    if (dayIn(day)) entriesByDay.set(day, [...(entriesByDay.get(day) ?? []), entry]);
   }
-  pages.forEach((entries) => entries.sort(newestFirst));
-  return pages;
+  entriesByDay.forEach((entries) => entries.sort(newestFirst));
+  return entriesByDay;
 }
 
 const sources = new Map<string, OthersReports>();
 
-/** Those of somebody whom the person looks after, by their account's number. Pages that are open together share them. */
+/** Returns the shared journal of an account. Pages that are open at the same time get the same object. */
 export function othersReports(userId: Id | string): OthersReports {
   const source = sources.get(String(userId)) ?? new OthersReports(Number(userId));
   sources.set(String(userId), source);

@@ -3,17 +3,17 @@ import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { AnalyticsService, startTrace } from '@/services/analytics';
-import { outsideClient } from '@/services/httpClient';
-import type { FailedRequest } from '@/services/sync/SendRun';
+import { thirdPartyClient } from '@/services/httpClient';
+import type { FailedRequest } from '@/services/sync/WriteSender';
 import { currentWeather, fallbackWeather } from '@/services/weather';
 import type { GlobalStore } from './GlobalStore';
 
 export const appVersion =
   deviceInfo.platform === 'ios' ? buildConstants.APPVERSIONIOS : buildConstants.APPVERSIONANDROID;
 
-/** What goes to services outside ours. Nobody waits for them, save for the weather. */
+/** Requests to third-party services. All but those for the weather run in the background. */
 export class Outside {
-  /** The answer, whose `data` has the weather; or a text that says why there is none. */
+  /** Returns the answer with the weather in `data`, or an error message. */
   async loadWeatherData(latitude: number, longitude: number): Promise<{ data: any } | string> {
     const trace = startTrace('checkin_tracker_wthr_api');
     const answer = await currentWeather(latitude, longitude);
@@ -21,24 +21,24 @@ export class Outside {
     return answer;
   }
 
-  /** The same from another source; without weather its `data` has no `current`. */
+  /** Asks the second weather service. Without weather, `data` has no `current`. */
   loadMissingWeatherData(latitude: number, longitude: number): Promise<{ data: any }> {
     return fallbackWeather(latitude, longitude);
   }
 
-  /** Tells the team what went wrong: a tag and an error's message, nothing of the person. */
+  /** Sends an error message to the developers, without the user's data. */
   async sendDebugInfoToSlack(this: GlobalStore, message: string): Promise<void> {
     if (!outsideServices.debugWebhook) return;
     const country = this.country?.country ?? '';
     const phone = [flavourConstants.APP_NAME, country, this.user_id, deviceInfo.platform, appVersion].join(
       '-',
     );
-    void outsideClient
+    void thirdPartyClient
       .post(outsideServices.debugWebhook, { text: `${phone}\n${message}` })
       .catch(() => undefined);
   }
 
-  /** Tells the team of a request that failed: where it went and why, never what it held. */
+  /** Reports a failed request to the developers: its path and the problem, but never its data. */
   handleSlackLogs(this: GlobalStore, request: FailedRequest) {
     const line = `asynclooping_error app state ${this.appState} ${JSON.stringify(request)}`;
     void this.sendDebugInfoToSlack(JSON.stringify(line));
@@ -48,12 +48,12 @@ export class Outside {
     AnalyticsService.setUserProperties(name, value);
   }
 
-  /** Counts what came of a link or an invitation. */
+  /** Counts an event that a link or an invitation has led to. */
   addBranchEvent(name: string) {
     AnalyticsService.trackSingleEvent('link_attribution', { name });
   }
 
-  /** Counts a completed sign-up. Of the person's data only the country goes along. */
+  /** Counts a completed sign-up. Of the user's data, only sends the country. */
   updateFacebookMarketingData({ country }: { country?: string; [field: string]: unknown }) {
     const registration = { fb_currency: 'USD', country: country ?? '' };
     AnalyticsService.trackSingleEvent('fb_mobile_complete_registration', registration);

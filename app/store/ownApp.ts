@@ -10,12 +10,15 @@ import { writeStored } from './stored';
 
 export interface NewVersion {
   version: string;
-  /** The app is so old that it has to be read about. */
+  /** True if the app is so old that it has to be updated. */
   isForced: boolean;
 }
 
-/** Asks the store for a newer version of the app: none with null, nothing where nobody can tell. */
-export async function lookForUpdate(mayForce = false): Promise<NewVersion | null | undefined> {
+/**
+ * Looks for a newer version in the app store. Resolves to null if there is none, and to undefined if the
+ * store didn't answer.
+ */
+export async function checkForUpdate(mayForce = false): Promise<NewVersion | null | undefined> {
   const version = await storeVersion();
   if (!version) return undefined;
   await writeStored('appVersionDate', new Date().toISOString());
@@ -23,19 +26,22 @@ export async function lookForUpdate(mayForce = false): Promise<NewVersion | null
   return notice && { version, ...notice };
 }
 
-/** A browser leads to none. */
+/** False in a browser. */
 export const hasStore = (): boolean => appStore.page() !== '';
 
 export const openStore = (): Promise<boolean> => openAddress(appStore.page());
 
-/** Answered either way, the question for a rating doesn't come again. */
+/** Closes the question for a rating for good. */
 export function closeRatingQuestion(times: number): Promise<void> {
   GlobalStore.showRatingPopup = false;
   const answered: RatingState = { times: String(times), shown: 'true', rated: 'false' };
   return writeStored('launchTime', answered);
 }
 
-/** Whoever pressed a row expects the store's page; a question inside the app may stay away. Without a store, we listen. */
+/**
+ * Lets the user rate the app. 'here' asks the system for its dialog, which it may not show. 'inStore' opens
+ * the store's page, as a user who pressed "Rate" expects. If neither is possible, opens the support page.
+ */
 export async function rateApp(how: 'here' | 'inStore'): Promise<void> {
   const isTaken = how === 'here' ? await appStore.rate() : hasStore() && (await openStore());
   if (!isTaken) return void openAddress(outsideServices.pages.support);

@@ -21,7 +21,7 @@ const weight = (id: number, stack_id: number, unit: string, goal_value = 0) => (
   weekly_plan_time: [],
 });
 
-test('whoever chooses pounds is asked for them, with the same goal, and weighed before what they weighed', async () => {
+test('asks for pounds with a converted goal after a change of the unit, and keeps logged weights', async () => {
   await journal.load();
   GlobalStore.updateUserId(7);
   await journal.change('server', (changes) => {
@@ -34,7 +34,7 @@ test('whoever chooses pounds is asked for them, with the same goal, and weighed 
     const goal = { id: 1, name: 'backend_weight', stack_id: 5, unit: 'kg', metric_value: 64 };
     changes.set(apiEndpoints.GET_GOALS, { custom_var: [[goal]] });
   });
-  /** One that names no unit, as those of earlier years, and one that does. */
+  /** Reads a weight without a unit, as old logs have it, and one with a unit. */
   const read = () =>
     [{ unit: '' }, { unit: 'kg' }].map((said) => {
       const { value, unit } = valueIn({ name: 'backend_weight', value: '65', ...said }, unitsOf([5]));
@@ -50,13 +50,13 @@ test('whoever chooses pounds is asked for them, with the same goal, and weighed 
   expect(fields()).toEqual([['lbs', 141.1], ['lbs', 0]]); // prettier-ignore
   expect(chartGoals(records, unitsOf([5]), [5]).weight).toBeCloseTo(141.1);
 
-  // It is remembered with the choice: the next start reads old weights as this one does.
+  // The former unit is stored, too, so that the next start reads old weights the same way.
   const next = createStore();
   next.updateUserId(7);
   await next.getReminderStatus();
   expect([next.mesurementUnit, next.unnamedWeightUnit]).toEqual(['lbs', 'kg']);
 
-  // The other phone hears of it with the settings, and its weights have followed there.
+  // Another phone gets the new unit with the settings, and its weights are already converted.
   const sent = journal.queue.all().find(({ path }) => path === 'api/user/settings')!.data;
   const other = createStore();
   other.updateUserSettings(sent);
@@ -67,7 +67,7 @@ test('whoever chooses pounds is asked for them, with the same goal, and weighed 
   expect(fields()[0]).toEqual(['kg', 64]);
 });
 
-test('a plan of somebody who weighs in pounds asks in kilos from its start, and leaves the others alone', async () => {
+test('converts a copied plan from pounds to kilograms, and no other plan', async () => {
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [
@@ -85,7 +85,7 @@ test('a plan of somebody who weighs in pounds asks in kilos from its start, and 
   ]);
 });
 
-test('a plan of somebody who measures in centimetres asks an American in inches, with the same goal', async () => {
+test('converts a copied plan from centimetres to inches, with its goal', async () => {
   const measured = (id: number, stack_id: number, name: string, goal_value = 0, unit = 'cm') => ({
     ...weight(id, stack_id, unit, goal_value),
     name,
@@ -93,7 +93,7 @@ test('a plan of somebody who measures in centimetres asks an American in inches,
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [
-        // Chosen on its page, by somebody who weighs in pounds all the same.
+        // The unit was chosen for this measurement, although the user weighs in pounds.
         { id: 5, name: 'Heart', custom_fields: [measured(1, 5, 'Waist Circumference')] },
         {
           id: 6,
@@ -115,15 +115,15 @@ test('a plan of somebody who measures in centimetres asks an American in inches,
     return fields.map((field) => `${field.goal_value} ${field.unit}`);
   };
   expect(await read('lbs')).toEqual(['0 cm', '35.4 in', '40 cm', '98.6 Fahrenheit']);
-  // An American's plan asks the others in their units.
+  // A plan in American units is converted to metric ones.
   expect(await read('kg')).toEqual(['0 cm', '89.9 cm', '40 cm', '37 Celcius']);
 
-  // A link leads back to it, when it has been in use.
+  // A plan that is already in use keeps its units.
   await quickLog('measurement', { name: 'Waist Circumference', value: '90', unit: 'cm' }, { planId: 6 });
   expect(await read('lbs')).toEqual(['0 cm', '89.9 cm', '40 cm', '37 Celcius']);
 });
 
-test('a weight typed where the wrong unit stands is meant in the one that is chosen, until one was logged', async () => {
+test('gives a typed weight the newly chosen unit without converting it, until a weight was logged', async () => {
   await journal.clear();
   const time = '2026-05-01 08:00:00';
   const typed = (value: string, others: object = {}) =>
@@ -140,7 +140,7 @@ test('a weight typed where the wrong unit stands is meant in the one that is cho
   GlobalStore.checkIn.onSelect('measurement', [
     typed('68'),
     typed('150', { byItself: true }),
-    // Nobody weighs so many kilograms.
+    // Too heavy for kilograms.
     typed('700'),
     typed('68', { name: 'Luggage' }),
   ]);
@@ -156,16 +156,16 @@ test('a weight typed where the wrong unit stands is meant in the one that is cho
   GlobalStore.checkIn.onSelect('measurement', [typed('150')]);
   await GlobalStore.updateMeasurementUnit('lbs');
   expect(entered()).toEqual(['150 lbs']);
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   expect(entered()[0]).toBe('68 lbs');
 
   await quickLog('measurement', typed('150'), { planId: 5, time });
   await GlobalStore.updateMeasurementUnit('kg');
   expect(entered()[0]).toBe('68 lbs');
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 });
 
-test('what is chosen for the phone outlasts a restart; its lock goes with the person', async () => {
+test('restores the phone’s settings after a restart, and resets the lock at sign-out', async () => {
   await GlobalStore.changeLocalNotificationFromApp(false);
   await GlobalStore.updatePersistReminder(true);
   await GlobalStore.updateUsePassword(true);

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { vitalOf } from '@/domain/catalogues/vitals';
-import { weightsFollow } from '@/domain/changes/personUnits';
-import { daysWithItem } from '@/domain/logs/logIndex';
+import { convertWeights } from '@/domain/changes/personUnits';
+import { findDaysWithItem } from '@/domain/logs/logIndex';
 import { settingsPath, type UserSettingsRecord } from '@/domain/records/settings';
 import { reportError } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
@@ -12,19 +12,25 @@ import { writeStored } from './stored';
 
 export type WeightUnit = 'kg' | 'lbs';
 
-/** What the phone remembers of the person's choices; all but the units are for this one alone. Each operation changes the field and what is stored together. */
+/** Settings that are stored on this phone. All but the units apply to this phone only. */
 export class PhoneChoices {
-  /** The person wants the app's reminders. */
+  /** True if the user wants reminders on this phone. */
   isLocalNotificationAllowFromWeb = true;
-  /** A reminder rings again until it is answered. */
+  /** True if reminders repeat until they are answered. */
   isPersistNotification = false;
-  /** The check-in looks up the night that nobody has logged. What comes in by itself has switches of its own. */
+  /**
+   * True if the check-in fills in last night's sleep from the phone's health data. The import of health data
+   * has its own switches.
+   */
   fillsInSleep = true;
-  /** Goes with the person, once they have chosen. Until then, each phone has the one of its country. */
+  /**
+   * The unit of weights. Synchronized once the user has chosen it, and until then the usual one of the
+   * phone's country.
+   */
   mesurementUnit: WeightUnit = 'kg';
-  /** The unit that held before any was chosen: weights that name none are in it. */
+  /** The unit before the user's first choice. Weights that were logged without a unit are in this one. */
   unnamedWeightUnit: WeightUnit | null = null;
-  /** The app asks who opens it. It goes with the person at a sign-out. */
+  /** True if the app is locked by a password. A sign-out resets it. */
   usePassword = false;
 
   changeLocalNotificationFromApp(isAllowed: boolean): Promise<void> {
@@ -43,21 +49,21 @@ export class PhoneChoices {
   }
 
   /**
-   * The weights of all plans follow, with their goals. Whoever has never logged one sees their unit for the first time: what
-   * they are typing is meant in the one that they choose.
+   * Changes the unit, and converts the weights and goals of all plans. If the user has never logged a weight,
+   * one that is being typed isn't converted, but gets the new unit.
    */
   async updateMeasurementUnit(this: GlobalStore, unit: WeightUnit): Promise<void> {
-    const [lastWeighed] = daysWithItem(logBook, 'measurement', vitalOf('weight').name);
-    if (!lastWeighed) this.checkIn.followWeightUnit(unit);
+    const [lastWeighed] = findDaysWithItem(logBook, 'measurement', vitalOf('weight').name);
+    if (!lastWeighed) this.checkIn.changeWeightUnit(unit);
     const isKept = this.keepUnit(unit);
     const unnamed = this.unnamedWeightUnit!;
     const request = { path: settingsPath, data: { metric_unit: unit === 'kg' ? 2 : 1 } };
     if (this.user_id !== '')
-      await offlineWrite({ request, patches: (tap) => weightsFollow(tap, unit, unnamed) });
+      await offlineWrite({ request, patches: (tap) => convertWeights(tap, unit, unnamed) });
     await isKept;
   }
 
-  /** The weights have followed already, where the person chose. */
+  /** Takes over the unit that the user chose on another phone, which has already converted the weights. */
   followUnit(this: GlobalStore, { metric_unit }: UserSettingsRecord = {}): void {
     const unit = metric_unit && (Number(metric_unit) === 1 ? 'lbs' : 'kg');
     if (unit && unit !== this.mesurementUnit) this.keepUnit(unit).catch(reportError);
@@ -69,7 +75,10 @@ export class PhoneChoices {
     return storage.setMany({ measurementUnit: unit, unnamedWeightUnit: this.unnamedWeightUnit });
   }
 
-  /** Stored first: the lock reads that as soon as the field changes. */
+  /**
+   * Switches the lock on or off. Stores it first, because the lock reads the stored value as soon as the
+   * field changes.
+   */
   async updateUsePassword(isOn: boolean): Promise<void> {
     await writeStored('usePassword', isOn);
     runInAction(() => (this.usePassword = isOn));

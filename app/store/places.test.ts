@@ -13,17 +13,17 @@ test.each<[string, chosen: string, country: object | null, expected?: object]>([
   ['of home, where nobody knows the city', 'Atlantis,', home, { latitude: 48.4, city: 'Ulm' }],
   ['of home, without a choice', '', home, { latitude: 48.4, city: 'Ulm' }],
   ['of nowhere', '', null, undefined],
-])('the weather is that %s', async (_, weather_loc, country, expected) => {
+])('uses the weather %s', async (_, weather_loc, country, expected) => {
   const find = jest.mocked(findPlace);
   find.mockImplementation(async (name) => (name === 'Husum' ? { lat: 54.5, lng: 9.1 } : undefined));
   runInAction(() => Object.assign(GlobalStore, { weather_loc, country }));
   const place = await usualPlace();
   expect(place).toEqual(expected && expect.objectContaining(expected));
-  // Once found, it is known.
+  // A found city is cached.
   find.mockResolvedValue(undefined);
   expect(await usualPlace()).toEqual(place);
 });
 
-test('what was found is offered among the cities', async () => {
+test('offers found cities in the list', async () => {
   expect((await foundCities()).map(({ name }) => name)).toEqual(['Husum']);
 });

@@ -8,13 +8,13 @@ import { readStored, writeStored } from './stored';
 
 const citiesKey = 'cities_cache';
 
-/** Those that the list lacks, and that were found by their name. */
+/** The cities that aren't in the built-in list, and were found by a search. */
 export const foundCities = async (): Promise<readonly City[]> => (await readStored<City[]>(citiesKey)) ?? [];
 
 export const isCalled = ({ name, inEnglish }: City, wanted: string): boolean =>
   [name, inEnglish].some((one) => one && searchText(one) === searchText(wanted).trim());
 
-/** Where a city is. One that nobody has asked for before is found by its name, and kept. */
+/** Returns the coordinates of a city. Looks up an unknown one online, and stores it. */
 export async function findCity(name: string, country?: string): Promise<Place | undefined> {
   const cities = [...cityList(), ...(await foundCities())];
   const known = cities.find(
@@ -33,13 +33,16 @@ async function findNew(name: string): Promise<City | undefined> {
   return city;
 }
 
-/** The city that was chosen last. "Springfield, Illinois," is one whose name somebody typed, without a country. */
+/**
+ * Returns the city that was chosen last. "Springfield, Illinois," with a comma at the end is a typed name
+ * without a country.
+ */
 export function usualCity(): { name: string; country: string } {
   const [, name = '', country = ''] = /^(.*?)(?:,([^,]*))?$/.exec(GlobalStore.weather_loc) ?? [];
   return { name, country };
 }
 
-/** The city that was chosen last, else where the phone is at home, if anybody knows. */
+/** Returns the city that was chosen last, or else the phone's home, if known. */
 export async function usualPlace(): Promise<Place | undefined> {
   const { name, country } = usualCity();
   return (name && (await findCity(name, country))) || placeOf(GlobalStore.country);

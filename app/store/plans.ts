@@ -13,7 +13,7 @@ import {
 } from '@/domain/plans/planList';
 import { isForSomebodyElse, personsOf } from '@/domain/plans/persons';
 import { trackerById } from '@/domain/catalogues/trackers';
-import { measurementsFollow, weightsFollow } from '@/domain/changes/personUnits';
+import { convertMeasurements, convertWeights } from '@/domain/changes/personUnits';
 import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
@@ -30,15 +30,18 @@ export interface SavedPharmacy {
   logo: string;
 }
 
-/** Who goes without a plan. */
+/** Set if the user has chosen to use the app without a plan. */
 export const withoutPlanKey = 'withoutPlan';
 
-/** Where the plan is kept that a new one took the place of. */
+/** The key under which the former default plan is stored, to which the user can return. */
 export const formerPlanKey = 'formerPlan';
 export interface FormerPlan {
   id: Id;
   replacedBy: Id;
-  /** It was the person's own then. Once it is for somebody else, nobody is led back to it. */
+  /**
+   * True if it was the user's own plan then. If it was given to another person since, the app no longer
+   * offers it.
+   */
   isOwn?: boolean;
 }
 
@@ -48,12 +51,12 @@ function isLoggedIn(planId: Id): boolean {
   return logs.filledDays().some((day) => logs.entriesOn(day).some(isOfPlan));
 }
 
-/** Whether the person has put something into the plan, or logged it there. */
+/** True if the plan has items that the user has chosen, or logs. */
 const holdsSomething = (planId: Id): boolean => hasChosenItems(journal, planId) || isLoggedIn(planId);
 
-/** The person's care plans, and the one that counts where none is named. */
+/** The user's care plans, and the default one for new logs. */
 export class Plans {
-  /** The plan that imported health data goes to. */
+  /** The plan for imported health data. */
   selectedPlan: PlanListEntry | '' = '';
   isPharmacySaved: SavedPharmacy = { isSaved: false, name: '', address: '', logo: '' };
 
@@ -61,28 +64,31 @@ export class Plans {
     return { planlist: planEntries(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
   }
 
-  /** Those for the person themselves. */
+  /** The plans for the user themselves. */
   get ownPlans(): PlanListEntry[] {
     const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
     return planEntries(plans.filter((plan) => !isForSomebodyElse(plan)));
   }
 
-  /** Whether the plan is for the person themselves: phone and watch tell of nobody else. */
+  /** True if the plan is for the user themselves. Only these get health data of phone and watch. */
   isOwnPlan(planId: unknown): boolean {
     return personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(journal.currentId(planId)) === '';
   }
 
-  /** One's own stand first: where nobody has chosen a plan, nothing is logged for somebody else. */
+  /**
+   * The candidates for the default plan, the user's own first, so that nothing is logged for another person
+   * by default.
+   */
   get plansToTurnTo(): PlanListEntry[] {
     return [...this.ownPlans, ...this.responses.planlist];
   }
 
-  /** Ids of the plans that are not deleted, as text. */
+  /** The ids of the plans that aren't deleted, as texts. */
   get existing_plans(): string[] {
     return this.responses.planlist.map((plan) => String(plan.key));
   }
 
-  /** Chooses again what goes by the list of plans. Whoever changed that has stored it already. */
+  /** Updates the choices that depend on the list of plans. */
   async updatePlanList(this: GlobalStore): Promise<void> {
     if (this.responses.planlist.length === 0) return;
     await this.keepHealthPlan();
@@ -90,12 +96,13 @@ export class Plans {
   }
 
   /**
-   * The chosen plan stays while it exists and is the person's own. Then another one takes its place, and stays as well.
+   * Keeps the plan for health data while it exists and is the user's own. Otherwise, chooses and stores
+   * another one.
    */
   async keepHealthPlan(this: GlobalStore): Promise<void> {
     const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
     const chosen = choiceOf(choices, 'plan', this.user_id);
-    // One that was made offline has another number by now.
+    // Replace the local id of a plan that was created offline.
     const plan = planOrFirst(this.ownPlans, journal.currentId(chosen));
     runInAction(() => (this.selectedPlan = plan ?? ''));
     if (!plan) return;
@@ -104,7 +111,7 @@ export class Plans {
     await writeStored('integrationPlan', [...others, { user_id: this.user_id, plan: plan.key }]);
   }
 
-  /** Imported health data goes to this plan from now on. */
+  /** Changes the plan for imported health data. */
   async selectedPlanForHealthdata(this: GlobalStore, plan: PlanListEntry): Promise<void> {
     const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
     const others = withoutUser(choices, this.user_id);
@@ -112,7 +119,10 @@ export class Plans {
     await this.keepHealthPlan();
   }
 
-  /** The default plan stays while it exists; else an early version's choice holds, else the first plan to turn to. */
+  /**
+   * Keeps the default plan while it exists. Otherwise, uses the one that an early version has stored, or else
+   * the first candidate.
+   */
   async chooseDefaultPlan(this: GlobalStore): Promise<void> {
     const wanted = this.user_default_plan ?? (await this.takeEarlyDefaultPlan());
     const plan = planOrFirst(this.plansToTurnTo, wanted);
@@ -121,7 +131,10 @@ export class Plans {
     await this.loadDefaultCarePlan(plan.key);
   }
 
-  /** Early versions kept the default plan on the phone: one for each user, or a single one. */
+  /**
+   * Returns and removes the default plan that early versions stored on the phone: one for each user, or a
+   * single one.
+   */
   async takeEarlyDefaultPlan(this: GlobalStore): Promise<number | undefined> {
     const stored = await readStored<PlanChoices<'plan_id'> | number>('defaultPlan');
     if (stored === undefined) return undefined;
@@ -138,22 +151,22 @@ export class Plans {
 
   async turnToPlan(this: GlobalStore, planId: number): Promise<void> {
     await this.setDefaultPlan(planId);
-    // What was ticked and unticked again has left the check-in in the former plan. It follows the current one again.
+    // An emptied check-in may still belong to the former plan: let it follow the current one again.
     const { checkIn } = this;
     if (!checkIn.hasEntries && !checkIn.isEdit) checkIn.setPlan(null);
     await this.loadDefaultCarePlan(planId);
   }
 
-  /** The way back to a plan whose place another one takes; none to one with nothing in it. */
+  /** Returns the record that offers the way back to a replaced plan, or null if that plan was empty. */
   wayBackTo(this: GlobalStore, id: Id | null, replacedBy: Id): FormerPlan | null {
     if (!id || sameId(id, replacedBy) || !holdsSomething(id)) return null;
     return { id, replacedBy, isOwn: this.isOwnPlan(id) };
   }
 
   /**
-   * A plan that was just started becomes the current one. The one before is kept in mind, for the way back. One for somebody
-   * else has the next check-in, and leaves the current plan where it is. A copy comes as one's own: `whom` says whose it is,
-   * and `name` what it is called from now on.
+   * Makes a new plan the default one, and remembers the former one. A plan for another person only gets the
+   * next check-in, and doesn't become the default. `whom` and `name` change the person and the name of a
+   * copied plan.
    */
   async turnToNewPlan(
     this: GlobalStore,
@@ -174,27 +187,34 @@ export class Plans {
     const isBeside = hasCurrent && !this.isOwnPlan(planId);
     if (!isBeside) await writeStored(formerPlanKey, this.wayBackTo(this.user_default_plan, planId));
     this.showAllOf(planId);
-    // Whoever wrote it may weigh themselves in pounds. A link may also lead back to a plan in use, with units chosen there.
+    // The plan's author may use other units. Leave the measurements of a plan that is already in use: the
+    // user chose their units.
     const units = { weight: this.mesurementUnit, isCelsius: this.readsCelsius() };
     const isInUse = isLoggedIn(planId);
     await offlineWrite({
       patches: (tap) => {
-        weightsFollow(tap, units.weight, units.weight, planId);
-        if (!isInUse) measurementsFollow(tap, planId, units);
+        convertWeights(tap, units.weight, units.weight, planId);
+        if (!isInUse) convertMeasurements(tap, planId, units);
       },
     });
     if (isBeside) this.beginCheckInFor(planId);
     else await this.turnToPlan(planId);
   }
 
-  /** What a plan holds would ring, and be found nowhere, where its tracker is switched off. */
+  /**
+   * Switches on the trackers of a plan's items. Otherwise, their reminders would ring without a screen to
+   * answer them.
+   */
   showAllOf(this: GlobalStore, planId: Id) {
     const off = neededSwitches(journal, planId).filter(({ field }) => !this[field]);
     if (off.length > 0)
       this.changeSettings(Object.fromEntries(off.map(({ settingKey }) => [settingKey, true])));
   }
 
-  /** The same, where another phone started it. Newer plans have higher numbers: who turns back to one knows the way. */
+  /**
+   * Remembers the former plan if another phone has started a new one. A newer plan has a higher id: returning
+   * to an older plan isn't a start.
+   */
   async followNewPlan(this: GlobalStore, planId: Id | null = null): Promise<void> {
     const before = journal.currentId(this.user_default_plan);
     if (!before || !planId || Number(planId) <= Number(before)) return;
@@ -203,16 +223,16 @@ export class Plans {
   }
 
   /**
-   * A plan that is given to somebody else stops being the current one, and the oldest of one's own takes its place. Whoever
-   * has none keeps a journal for others alone, and goes on with it.
+   * Replaces the default plan by the user's oldest own plan after it was given to another person. Keeps it if
+   * the user has no plan of their own.
    */
   async giveAway(this: GlobalStore, planId: Id): Promise<void> {
     if (!sameId(journal.currentId(this.user_default_plan), planId)) return;
     const others = this.ownPlans.filter(({ key }) => !sameId(key, planId));
-    // Newer plans have higher numbers.
+    // Newer plans have higher ids.
     const [oldest] = others.sort((one, other) => Number(one.key) - Number(other.key));
     if (!oldest) return;
-    // Of one that was made for somebody else, what the person misses is what they had before it.
+    // If the plan was new, offer the way back to the plan before it.
     const known = await readStored<FormerPlan>(formerPlanKey);
     const isNew = known && sameId(journal.currentId(known.replacedBy), planId);
     const before = isNew ? journal.currentId(known.id) : planId;
@@ -220,12 +240,12 @@ export class Plans {
     await this.turnToPlan(oldest.key);
   }
 
-  /** Brings what rests on the default plan up to date; its page reads the records itself. */
+  /** Updates the reminders after a change of the default plan. Its page reads the records itself. */
   async loadDefaultCarePlan(this: GlobalStore, _planId: number): Promise<void> {
     await this.reloadReminders();
   }
 
-  /** Switches on what a new plan tracks; the trackers come by their ids. */
+  /** Switches on the trackers of a new plan. */
   dynamicTrackersActivation(this: GlobalStore, trackers: (number | string | { id: number | string })[]) {
     const named = trackers.map((tracker) =>
       trackerById(Number(typeof tracker === 'object' ? tracker.id : tracker)),
@@ -239,7 +259,7 @@ export class Plans {
     this.changeSettings(Object.fromEntries(vitals.map(({ settingKey }) => [settingKey, false])));
   }
 
-  /** Keeps a pharmacy as the person's own, in place of any other; with null, none. */
+  /** Stores the user's pharmacy, or removes it if null. */
   async savePharmacy(this: GlobalStore, pharmacy: PharmacyRecord | null): Promise<void> {
     const { name = '', c_address: address = '', provider_img: logo = '' } = pharmacy ?? {};
     await writeStored('isPharmacySaved', { issaved: pharmacy !== null, name, address, logo });
@@ -251,7 +271,7 @@ export class Plans {
     if (!stored) return;
     const { issaved: isSaved, name, address, logo } = stored;
     runInAction(() => (this.isPharmacySaved = { isSaved, name, address, logo }));
-    // Kept before modules could be switched: it is in use.
+    // The pharmacy was stored before its module had a switch: show the module.
     const isUnset = record(apiEndpoints.GET_USER_SETTINGS)?.[0]?.showPharmacy === undefined;
     if (isSaved && isUnset) runInAction(() => (this.showPharmacy = true));
   }

@@ -3,12 +3,12 @@ import { quoteAt } from '@/domain/catalogues/contentTables';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { widgets } from '@/platform/widgets';
 import GlobalStore from './GlobalStore';
-import { keepQuoteWidget } from './quoteWidget';
+import { syncQuoteWidget } from './quoteWidget';
 
-test('the widget follows quote, category, picture and language of the app', async () => {
+test('updates the widget when quote, category, picture or language change', async () => {
   const written = jest.fn(async () => undefined);
-  Object.assign(widgets, { areThere: () => true, write: written, refresh: async () => undefined });
-  keepQuoteWidget();
+  Object.assign(widgets, { isAvailable: () => true, write: written, refresh: async () => undefined });
+  syncQuoteWidget();
   const shows = async (change: () => void, imageId: number) => {
     runInAction(change);
     const { quote_type: type, quotesIndex } = GlobalStore;
@@ -24,7 +24,7 @@ test('the widget follows quote, category, picture and language of the app', asyn
   await shows(() => (GlobalStore.quote_background = 12), 12);
   await loadLanguage('gr');
   await shows(() => translations.setLanguage('gr'), 12);
-  // A widget has no picture of this number.
+  // The widget has no such background.
   await shows(() => (GlobalStore.quote_background = 99), 1);
   expect(written).toHaveBeenCalledTimes(5);
 });

@@ -5,9 +5,9 @@ import { widgets } from '@/platform/widgets';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
-/** The home screen's widget shows the quote of the app, on the same picture. */
-export function keepQuoteWidget(): void {
-  if (!widgets.areThere()) return;
+/** Keeps the quote and the background of the home-screen widget the same as in the app. */
+export function syncQuoteWidget(): void {
+  if (!widgets.isAvailable()) return;
   autorun(() => {
     const { quotesIndex, quote_type: type, quote_background: background } = GlobalStore;
     if (quotesIndex === null) return;

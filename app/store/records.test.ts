@@ -4,7 +4,7 @@ import { itemsOf } from '@/domain/planItems/itemViews';
 import { journal } from '@/services/data';
 import { record, records } from './records';
 
-test('what reads a record is told when it changes, comes or goes, and of no other', async () => {
+test('notifies readers of a record when it is added, changed or removed, and of no other record', async () => {
   await journal.load();
   const plans = apiEndpoints.GET_PLAN_LIST_STACK;
   const page = `${apiEndpoints.GET_STACK_ALL_INFO}7`;
@@ -21,6 +21,6 @@ test('what reads a record is told when it changes, comes or goes, and of no othe
   stops.forEach((stop) => stop());
   await put(plans, []);
   expect(counts).toEqual([undefined, 1, undefined]);
-  // It looks for pages, and asks anew when a record comes.
+  // The reader uses `keys`, and is updated when a record is added.
   expect(items).toEqual([[], [], [], [3], []]);
 });

@@ -7,7 +7,7 @@ import { journal } from '@/services/data';
 import type { WaitingWrite } from '@/services/journal/WriteQueue';
 
 const atoms = new Map<string, IAtom>();
-/** Stands for which keys there are, and which writes wait. */
+/** Changes when a record is added or removed, and when the queue changes. */
 const allKeys = createAtom('keys');
 
 function atomOf(key: string): IAtom {
@@ -24,14 +24,14 @@ journal.onChange((keys) =>
 );
 
 /**
- * Follows the journal. The listener may read what the store computes from it: in the app a module runs when it is first
- * needed, and this one has its own listener before it adds another.
+ * Calls the listener after each change of the journal. Use it instead of `journal.onChange`, whose listeners
+ * may run before the getters here are up to date.
  */
-export const onRecords: typeof journal.onChange = (listener) => journal.onChange(listener);
+export const onRecordsChange: typeof journal.onChange = (listener) => journal.onChange(listener);
 
 /**
- * The stored record of a key. What reads it, a screen or a getter, is brought up to date whenever it changes, whoever
- * changed it. It is shared: change a copy.
+ * Returns the stored record of a key. It is observable: components and getters that read it are updated
+ * whenever it changes. The value is shared: never change it in place.
  */
 export function record<Key extends string>(key: Key): StoredAt<Key> | undefined;
 export function record(key: string): unknown {
@@ -39,7 +39,7 @@ export function record(key: string): unknown {
   return journal.get(key);
 }
 
-/** The same for rules that read several records. */
+/** Observable access to all records, for rules that read several. */
 export const records: ReadRecords = {
   get: record,
   keys(prefix) {
@@ -48,23 +48,23 @@ export const records: ReadRecords = {
   },
 };
 
-/** The number that a record has by now: one that was made on this phone gets another when the service has it. */
+/** Returns the service's id for a local id, or else the id itself. */
 export function currentId<Given extends Id | string | null>(id: Given): Given {
   allKeys.reportObserved();
   return journal.currentId(id);
 }
 
-/** Whether such a write still waits for the service. */
+/** True if the queue has a write to this path for which `isIt` is true. */
 export function isWaiting(path: string, isIt: (data: any) => boolean): boolean {
   allKeys.reportObserved();
   return journal.queue.all().some((write) => write.path === path && isIt(write.data));
 }
 
-/** What has not reached the service yet. */
+/** Returns the writes that haven't reached the service yet. */
 export function waitingWrites(): readonly WaitingWrite[] {
   allKeys.reportObserved();
   return journal.queue.all();
 }
 
-/** Ties what is computed from the logs to them. */
-export const followLogs = (): void => void atomOf(apiEndpoints.GET_LOG_DATA).reportObserved();
+/** Makes the calling getter or component update whenever a log changes. */
+export const observeLogs = (): void => void atomOf(apiEndpoints.GET_LOG_DATA).reportObserved();

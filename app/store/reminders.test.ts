@@ -2,8 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReminderTime } from '@/domain/records/records';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
-import * as rules from '@/domain/reminders/allReminders';
-import { emptyLog } from '@/domain/logs/logs';
+import * as rules from '@/domain/reminders/collectReminders';
+import { createEmptyRequest } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
@@ -55,7 +55,7 @@ const addPill = (...times: string[]) =>
     },
   ]);
 
-test('a new reminder, its answer and its deletion show by themselves', async () => {
+test('updates when a reminder is added, answered or deleted', async () => {
   const [pill] = await addPill('08:00', '23:59');
   const [morning, night] = pill.tracker_frequency!;
   expect(store.finalTwoDimentionalArray.map(({ title }) => title)).toEqual([
@@ -67,7 +67,7 @@ test('a new reminder, its answer and its deletion show by themselves', async () 
   expect(store.markedDates).toEqual([]);
 
   const answer = async (time: ReminderTime, id: number) => {
-    const log = emptyLog({ stackId: plan, id, time: `${today} 08:03:00` });
+    const log = createEmptyRequest({ stackId: plan, id, time: `${today} 08:03:00` });
     const dose = {
       med_id: 4,
       el_id: null,
@@ -98,7 +98,7 @@ test('a new reminder, its answer and its deletion show by themselves', async () 
   expect([store.finalTwoDimentionalArray, store.isResponceHasData]).toEqual([[], false]);
 });
 
-test('whoever adds four pills a day at noon has one of those that had passed on their list', async () => {
+test('lists one of the past doses when four pills a day are added at noon', async () => {
   jest.useFakeTimers({ now: timeOf(`${today} 12:00:00`), advanceTimers: true });
   await addPill('03:00', '07:00', '11:00', '20:00');
   const hours = () => store.REMINDERS.map(({ time }) => time.slice(11, 16));
@@ -106,9 +106,9 @@ test('whoever adds four pills a day at noon has one of those that had passed on 
   jest.useRealTimers();
 });
 
-test('reloads that are asked for in one turn are one', async () => {
+test('merges reloads of the same turn', async () => {
   await addPill('08:00');
-  const merge = jest.spyOn(rules, 'allReminders');
+  const merge = jest.spyOn(rules, 'collectReminders');
   const onReady = jest.fn(() => expect(store.REMINDERS).toHaveLength(1));
   store.turnSpinnerOn();
   await Promise.all([
@@ -120,13 +120,13 @@ test('reloads that are asked for in one turn are one', async () => {
   merge.mockRestore();
 });
 
-test('the week moves with its weekday, and back to today', () => {
+test('keeps the weekday when the week changes, and returns to today', () => {
   store.selectDate(timeOf('2024-05-22 09:00:00'));
   const shown = () =>
     [store.weekStartDate, store.calendarDate, store.weekEndDate].map((date) => dayText(date));
   store.changeWeekDates(timeOf('2024-05-29 09:00:00'), false);
   expect(shown()).toEqual(['2024-05-27', '2024-05-29', '2024-06-02']);
-  // A Sunday belongs to the week that it ends.
+  // The week ends with Sunday.
   store.changeWeekDates(timeOf('2024-05-19 09:00:00'), false);
   expect(shown()).toEqual(['2024-05-13', '2024-05-15', '2024-05-19']);
   const onDate = jest.fn();
@@ -135,7 +135,7 @@ test('the week moves with its weekday, and back to today', () => {
   expect(onDate).toHaveBeenCalledWith(store.calendarDate);
 });
 
-test('Today shows today again after an hour away, so that nobody ticks yesterday’s pills', () => {
+test('selects today again after an hour in the background', () => {
   const yesterday = addDays(today, -1);
   const clock = jest.spyOn(Date, 'now');
   const shownAfter = (minutes: number) => {
@@ -143,7 +143,7 @@ test('Today shows today again after an hour away, so that nobody ticks yesterday
     clock.mockReturnValue(0);
     store.updateAppState('background');
     clock.mockReturnValue(minutes * 60_000);
-    // An iPhone is in the background once more on its way back.
+    // iOS reports "background" once more while the app returns.
     store.updateAppState('background');
     store.updateAppState('foreground');
     return dayText(store.calendarDate);
@@ -152,14 +152,14 @@ test('Today shows today again after an hour away, so that nobody ticks yesterday
   clock.mockRestore();
 });
 
-test('the new day has begun for every screen as soon as the person is back', () => {
+test('updates today for all screens when the user returns on a new day', () => {
   store.today = addDays(today, -1);
   store.updateAppState('background');
   store.updateAppState('foreground');
   expect(store.today).toBe(today);
 });
 
-test('notifications wait for today and the coming days when both switches are on', async () => {
+test('wants notifications for the coming days only if both switches are on', async () => {
   await addPill('23:59');
   expect(store.wantedNotifications()).toEqual([]);
   store.changeneNotificationSetting(true);

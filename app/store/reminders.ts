@@ -2,16 +2,26 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
 import { isWritten } from '@/domain/insights/countedDays';
 import type { RemindersPayload } from '@/domain/records/records';
-import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
-import { asTheyStand, listedOn, nobodyWaitsFor, reminderKey } from '@/domain/reminders/announced';
+import { collectReminders, onlyHealthRecords } from '@/domain/reminders/collectReminders';
+import {
+  refreshReminders,
+  withoutPassedTimes,
+  wasAddedLate,
+  reminderKey,
+} from '@/domain/reminders/reminderState';
 import { calendarMarks, daySections } from '@/domain/reminders/daySections';
-import { pastEntries } from '@/domain/logs/loggedLists';
-import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
+import { findPastEntries } from '@/domain/logs/loggedLists';
+import { planNotifications, type PlannedNotification } from '@/domain/reminders/notifications';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { plannedOn } from '@/domain/reminders/dueOn';
-import { occurrencesOn, ringingOn } from '@/domain/reminders/occurrences';
-import { isJustGiven, otherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
-import { farReach, takenIndex, type ReminderBook, type TakenIndex } from '@/domain/reminders/takenIndex';
+import { occurrencesOn, findRingingReminders } from '@/domain/reminders/occurrences';
+import { isJustGiven, findOtherDoses, type OtherDoses } from '@/domain/reminders/otherDoses';
+import {
+  maxDaysAwayOfRareDose,
+  takenIndex,
+  type ReminderBook,
+  type TakenIndex,
+} from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
 import { showingPlan } from '@/domain/today/dayList';
@@ -24,15 +34,15 @@ import { AnalyticsService, measured, reportError, startTrace } from '@/services/
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
-import { mostRings } from '@/services/reminders/keepNotifications';
+import { maxReminderNotifications } from '@/services/reminders/updatePendingNotifications';
 import type { GlobalStore } from './GlobalStore';
 import { itemLogs } from './logsOf';
-import { followLogs } from './records';
+import { observeLogs } from './records';
 import { writeStored } from './stored';
 
 type Row = Record<string, any>;
 
-/** A notification that was pressed; its `data` carries the reminders it announced, as JSON text. */
+/** A pressed notification. Its `data.data` has the announced reminders as JSON. */
 interface PressedNotification {
   data: { data: string | unknown[]; [field: string]: unknown };
   [field: string]: unknown;
@@ -40,7 +50,7 @@ interface PressedNotification {
 
 const scheduleLists = ['tracker_frequency', 'tracker_plan_frequency', 'weekly_plan_time'];
 
-/** The reminder times of all rows; a reminder of a whole plan has one. */
+/** Counts the reminder times. A reminder of a whole plan counts as one. */
 function countReminders(payload: Partial<RemindersPayload>): number {
   const { plan_reminders = [], supp_reminders = [], stack_reminders = [] } = payload;
   const times = (row: Row) => scheduleLists.reduce((sum, list) => sum + (row[list]?.length ?? 0), 0);
@@ -56,38 +66,38 @@ const firstMoment = (day: string): Date => timeOf(`${day} 00:00:00`);
 const lastMoment = (day: string): Date => timeOf(`${day} 23:59:59`);
 
 /**
- * The person's reminders: what is due on the selected day, in its week and in the next days. All of it is computed
- * from the reminders, the logs and the date, so nothing can be out of date.
+ * The reminders of the selected day, its week and the next days. All of them are computed from the reminder
+ * records, the logs and the date.
  */
 export class Reminders {
-  /** All reminders that hold, those of symptoms, measurements and appointments among them. */
+  /** All active reminders, including those of symptoms, measurements and appointments. */
   responseArray: RemindersPayload = noReminders;
-  /** The cached reminders as they came. */
+  /** The cached reminders as the service sent them. */
   remindersData: RemindersPayload | never[] = [];
-  /** Reminder times of all the person's reminders, whatever their day. */
+  /** The number of reminder times on all days. */
   remindersCount = 0;
   totalSymptoms = 0;
-  /** The state of the logs that is shown. */
+  /** The `LogBook.version` that the screens show. */
   logsVersion = 0;
   /** "YYYY-MM-DD" */
   today = dayText();
   calendarDate = new Date();
   notifItem: PressedNotification = { data: { data: [] } };
-  /** The same notification as it was when it was pressed. */
+  /** The pressed notification, unchanged by later answers. */
   announced: ShownNotification | null = null;
-  /** What was skipped or put off: it rings no more at its own time. */
+  /** Skipped and snoozed reminders, which no longer ring at their original time. */
   leftOut: readonly (DayReminder & { isSkipped?: true })[] = [];
   filtersRemindersArray: string[] = [];
   sectionListIndexScroll: Row | number | null = null;
   refreshReminders = false;
-  /** Scheduled reminder notifications. */
+  /** The number of scheduled reminder notifications. */
   count = 0;
-  /** The reload that this turn asked for, and the reminders that its last caller has. */
+  /** The pending reload, and the reminders that its last caller passed. */
   reload: Promise<void> | null = null;
   reloadFrom: RemindersPayload | null = null;
 
   get taken(): TakenIndex {
-    followLogs();
+    observeLogs();
     return takenIndex((day) => logBook.entriesOn(day), this.today);
   }
 
@@ -95,16 +105,16 @@ export class Reminders {
     return { reminders: this.responseArray, taken: this.taken };
   }
 
-  /** What the selected day lists. */
+  /** The reminders of the selected day. */
   get REMINDERS(): DayReminder[] {
-    return listedOn(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
+    return withoutPassedTimes(occurrencesOn(dayText(this.calendarDate), this.reminderBook));
   }
 
   get totalReminders(): number {
     return this.REMINDERS.length;
   }
 
-  /** The selected day as the Today tab lists it. */
+  /** The reminders of the selected day in the sections of the Today tab. */
   get finalTwoDimentionalArray(): DaySection[] {
     return daySections(this.REMINDERS);
   }
@@ -129,17 +139,17 @@ export class Reminders {
     );
   }
 
-  /** The days of the shown week on which everything was taken. */
+  /** Marks the days of the shown week on which all reminders were answered. */
   get markedDates(): CalendarMark[] {
     const { reminderBook } = this;
     const week = weekOf(dayText(this.calendarDate));
     return measured('load_marked_dates', () =>
-      calendarMarks(week, (day) => listedOn(occurrencesOn(day, reminderBook))),
+      calendarMarks(week, (day) => withoutPassedTimes(occurrencesOn(day, reminderBook))),
     );
   }
 
   get hasLoggedToday(): boolean {
-    followLogs();
+    observeLogs();
     return logBook.entriesOn(this.today).some(isWritten);
   }
 
@@ -148,7 +158,10 @@ export class Reminders {
     return [plan_reminders, stack_reminders, supp_reminders].some((list) => list.length > 0);
   }
 
-  /** Calls of one turn become one reload; the reminders of the last caller hold, else the cached ones. */
+  /**
+   * Recomputes the reminders. Calls in the same turn share one reload, which uses the last caller's reminders
+   * or the cached ones.
+   */
   reloadReminders(this: GlobalStore, reminders?: RemindersPayload | null): Promise<void> {
     this.reloadFrom = reminders ?? null;
     this.reload ??= Promise.resolve().then(() => this.takeReminders());
@@ -162,7 +175,7 @@ export class Reminders {
     this.reloadFrom = null;
     this.turnToToday();
     try {
-      this.responseArray = measured('get_notification_data', () => allReminders(cached, journal));
+      this.responseArray = measured('get_notification_data', () => collectReminders(cached, journal));
       this.calculateTotalSymptoms();
     } catch (error) {
       reportError(error);
@@ -171,7 +184,7 @@ export class Reminders {
     void this.calculateTodaysTotalReminders();
   }
 
-  /** A new day has begun: whoever comes back wants to see it. */
+  /** Selects today if a new day has begun. */
   turnToToday() {
     const today = dayText();
     if (today === this.today) return;
@@ -179,12 +192,11 @@ export class Reminders {
     this.changeWeekDates(new Date(), true);
   }
 
-  /** Shows a day. */
   selectDate(date: Date) {
     this.calendarDate = date;
   }
 
-  /** Shows the week of the date, and in it today or the weekday that was selected before. */
+  /** Shows the week of a date, and selects the same weekday as before, or today if `isBackToToday`. */
   changeWeekDates(date: Date, isBackToToday: boolean, onDate?: ((date: Date) => void) | null) {
     const week = weekOf(dayText(isBackToToday ? new Date() : date));
     const [, clock] = timeText(this.calendarDate).split(' ');
@@ -193,16 +205,20 @@ export class Reminders {
     onDate?.(this.calendarDate);
   }
 
-  /** Skipped, or put off: "Repeat until I answer" has its answer. What doesn't come daily could be caught up for longer. */
+  /**
+   * Stops the notifications of skipped and snoozed reminders, including the repeats of "Repeat until I
+   * answer". Forgets them after a day, but those of doses that aren't daily later, as these can be caught up
+   * for longer.
+   */
   leaveOutOfRings(reminders: readonly DayReminder[], isSkipped = false): Promise<void> {
-    const [yesterday, longAgo] = [1, farReach].map((days) => addDays(dayText(), -days));
+    const [yesterday, longAgo] = [1, maxDaysAwayOfRareDose].map((days) => addDays(dayText(), -days));
     const added = isSkipped ? reminders.map((one) => ({ ...one, isSkipped: true as const })) : reminders;
     const firstDay = (one: DayReminder) => (isDose(one) && !one.isDaily ? longAgo : yesterday);
     this.leftOut = [...this.leftOut, ...added].filter((one) => dayOf(one.time) >= firstDay(one));
     return writeStored('leftOut', this.leftOut);
   }
 
-  /** It was skipped by mistake: it rings as before. */
+  /** Undoes `leaveOutOfRings`. */
   ringAgain(this: GlobalStore, reminders: readonly DayReminder[]): Promise<void> {
     const keys = reminders.map(reminderKey);
     this.leftOut = this.leftOut.filter(
@@ -211,59 +227,60 @@ export class Reminders {
     return writeStored('leftOut', this.leftOut);
   }
 
-  /** The keys of what was skipped: the service may have numbered it since. */
+  /** The keys of the skipped reminders, with their current ids. */
   get skipped(): ReadonlySet<string> {
     const skipped = this.leftOut.filter(({ isSkipped }) => isSkipped);
-    return new Set(asTheyStand(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
+    return new Set(refreshReminders(skipped, (day) => plannedOn(day, this.responseArray)).map(reminderKey));
   }
 
-  /** What was skipped isn't caught up: the next dose is for another time. */
+  /** True if the reminder was skipped. The next dose then isn't taken for it. */
   isSkipped(reminder: DayReminder): boolean {
     return this.skipped.has(reminderKey(reminder));
   }
 
-  /** What else was taken of a reminder's medication, or stands in a check-in that the person has left without saving it. */
+  /** Returns other doses of the reminder's medication: logged ones, and those in an unsaved check-in. */
   otherDosesOf(this: GlobalStore, reminder: DayReminder): OtherDoses | undefined {
-    return otherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
+    return findOtherDoses(reminder, this.reminderBook, timeText(), this.unsavedDoses);
   }
 
   /**
-   * Whether a mark for several leaves it for a touch of its own: it was added after its hour, skipped, or another plan has just had it.
+   * True if "Mark all as taken" must leave out the reminder: it was added after its time, it was skipped, or
+   * the same medication was just taken in another plan.
    */
   isForItself(this: GlobalStore, reminder: DayReminder): boolean {
-    if (nobodyWaitsFor(reminder) || this.isSkipped(reminder)) return true;
+    if (wasAddedLate(reminder) || this.isSkipped(reminder)) return true;
     if (!isDose(reminder)) return false;
     const { besides = [], unsaved = [] } = this.otherDosesOf(reminder) ?? {};
     return isJustGiven([...besides, ...unsaved], reminder, timeText());
   }
 
   /**
-   * The reminder notifications that should be waiting now, as many as there are places. Their days are counted from
-   * `now`: the app may have been put aside days ago.
+   * Returns the next reminder notifications, at most `places` of them. Counts from `now` and not from
+   * `today`, which may be days old while the app is in the background.
    */
   wantedNotifications(
     this: GlobalStore,
     now: Date = new Date(),
-    places: number = mostRings,
-  ): WantedNotification[] {
+    places: number = maxReminderNotifications,
+  ): PlannedNotification[] {
     const { responseArray, taken } = this;
-    const records = ofRecords(responseArray);
+    const records = onlyHealthRecords(responseArray);
     const leftOut = new Set(this.standingReminders(this.leftOut).map(reminderKey));
     const sectionsOn = (day: string, onlyRecords: boolean) => {
-      const ringing = ringingOn(day, { reminders: onlyRecords ? records : responseArray, taken });
+      const ringing = findRingingReminders(day, { reminders: onlyRecords ? records : responseArray, taken });
       return daySections(ringing.filter((one) => !leftOut.has(reminderKey(one))));
     };
-    return wantedNotifications(sectionsOn, now, places, {
+    return planNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,
       ...this.notificationWords,
     });
   }
 
-  /** Tells the home screen's widgets, the watch and the app's badge what is open today. */
+  /** Updates the widgets, the watch and the app's badge with today's open reminders. */
   async calculateTodaysTotalReminders(this: GlobalStore): Promise<void> {
     if (deviceInfo.platform !== 'ios') return;
-    // The log that led here is shown first.
+    // Let the screen render the new log first.
     await new Promise((resolve) => setTimeout(resolve));
     const [sections] = this.fullWeekData;
     const today = sections.flatMap(({ data }) => data);
@@ -271,7 +288,7 @@ export class Reminders {
       now: new Date(),
       isDark: Boolean(this.isDark),
       inPlans: showingPlan(today, this.responseArray),
-      pastOf: (kind, name, planId) => pastEntries(itemLogs(planId), kind, name),
+      pastOf: (kind, name, planId) => findPastEntries(itemLogs(planId), kind, name),
     });
     const writes = Object.entries(records).map(([key, record]) => widgets.write(key, record));
     const shown = Promise.all(writes).then(() => widgets.refresh());
@@ -303,7 +320,7 @@ export class Reminders {
     this.notifItem = notification;
   }
 
-  /** Takes a reminder that was dealt with out of the pressed notification. */
+  /** Removes an answered reminder from the pressed notification. */
   notifItemSplicer(position: number) {
     const { data } = this.notifItem.data;
     const reminders: unknown[] = typeof data === 'string' ? JSON.parse(data) : data;

@@ -4,7 +4,10 @@ import { vitalNamed } from '@/domain/catalogues/vitals';
 import { planItems } from '@/services/planItems';
 import GlobalStore from './GlobalStore';
 
-/** Takes an item out of its plan. A built-in measurement belongs to every plan: it loses its reminders and is switched off. */
+/**
+ * Removes an item from its plan. A built-in measurement, which each plan has, is switched off instead, and
+ * loses its reminders.
+ */
 export async function removeFromPlan(kind: TrackerKind, item: ItemRow): Promise<void> {
   const vital = formOf(kind).staysInPlan?.(item) && vitalNamed(item.name);
   if (vital) GlobalStore.changeSettings({ [vital.settingKey]: false });

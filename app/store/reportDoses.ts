@@ -1,12 +1,12 @@
 import { isIn } from '@/domain/basics/dateRange';
 import { sameId } from '@/domain/basics/same';
-import type { Medicines } from '@/domain/logs/medicationOf';
+import type { Medicines } from '@/domain/logs/findMedication';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, MedicationReminder } from '@/domain/records/records';
 import {
   dosesDue,
   dosesOnDemand,
-  remindersOf,
+  medicationReminders,
   type DoseOnDemand,
   type DueDose,
 } from '@/domain/reminders/dosesOfDay';
@@ -15,15 +15,15 @@ import type { ReportScope } from './ReportScope';
 export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
   plans.some(({ key }) => sameId(key, id));
 
-/** It has the medications of all plans. */
+/** The doses of a report, with the medications of all plans. */
 interface ReportDoses extends Medicines<MedicationReminder> {
   due(day: string): DueDose[];
   onDemand(day: string): DoseOnDemand[];
 }
 
 /**
- * The doses of the plans that a report looks at. Of a day whose logs aren't on this phone, nobody knows what was taken: it
- * has none.
+ * Returns the doses of a report's plans. Days without loaded logs have none, as it isn't known yet whether a
+ * dose was taken.
  */
 export function reportDoses(report: ReportScope): ReportDoses {
   const { plans, source, days, taken, openDay } = report;
@@ -31,9 +31,9 @@ export function reportDoses(report: ReportScope): ReportDoses {
     isOf(source.plans, stack_id),
   );
   const others_plans = source.reminders?.others_plans;
-  const book = { reminders: remindersOf({ medications, others_plans }), taken };
-  const { untold } = days;
-  const isKnown = (day: string) => !untold || !isIn(day, untold);
+  const book = { reminders: medicationReminders({ medications, others_plans }), taken };
+  const { incompleteRange } = days;
+  const isKnown = (day: string) => !incompleteRange || !isIn(day, incompleteRange);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
   return {
     medications,

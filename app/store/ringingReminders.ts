@@ -5,13 +5,13 @@ import GlobalStore from './GlobalStore';
 
 const byPlan = computed(() => remindersByPlan(GlobalStore.responseArray, GlobalStore.responses.planlist));
 
-/** The reminders of all plans that aren't switched off, as the page of reminders lists them. */
+/** The reminders of the plans whose reminders are on. */
 const ringing = computed(() => byPlan.get().filter(({ isOn }) => isOn));
 
-/** There are some, but each plan's are off, as after a stay in hospital. */
-export const areAllOff = (): boolean => byPlan.get().length > 0 && ringing.get().length === 0;
+/** True if there are reminders, but all plans have them switched off. */
+export const areAllRemindersOff = (): boolean => byPlan.get().length > 0 && ringing.get().length === 0;
 
-export const countRinging = (): number => countTimes(ringing.get());
+export const countActiveReminders = (): number => countTimes(ringing.get());
 
 export const rings = (kind: TrackerKind): boolean =>
   ringing.get().some(({ rows }) => rows.some((row) => row.kind === kind));

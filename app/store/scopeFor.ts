@@ -2,7 +2,9 @@ import type { ReportParams } from '@/domain/catalogues/route';
 import { othersReports } from './othersReports';
 import { ownRecords, ReportScope } from './ReportScope';
 
-/** A scope that begins with what another report showed, or with the usual days, of the person whom its address names. */
+/**
+ * Creates the scope for a report from its route parameters, or with the usual days and the user's own data.
+ */
 export function scopeFor({ from, to, plan_id, user_id }: ReportParams = {}, daysBefore = 0): ReportScope {
   const source = user_id == null ? ownRecords : othersReports(user_id);
   const scope = new ReportScope(undefined, source, daysBefore);

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
 import { writeStored } from './stored';
 
-/** The operations that set one flag, and the flag. */
+/** Methods that set a flag, and the name of the flag. */
 const setters = {
   setAppSpinner: 'appSpinner',
   setLoadConfetti: 'loadConfetti',
@@ -14,7 +14,7 @@ const setters = {
   setRouteLogs: 'routeLogs',
 } as const;
 
-/** The same for the check-in, which outlasts a sign-out: it clears each flag that it has dealt with. */
+/** Flags of the check-in, which a sign-out keeps. */
 const checkInSetters = {
   updateCheckInPending: 'isCheckInPending',
 } as const;
@@ -22,7 +22,7 @@ const checkInSetters = {
 type Flags<Setters extends Record<string, string>> = Record<Setters[keyof Setters], boolean> &
   Record<keyof Setters, (isSet: boolean) => void>;
 
-/** Gives a class a flag and its operation for every row. */
+/** Returns a class with the flags and methods of a table. */
 export function withFlags<Setters extends Record<string, string>>(
   setters: Setters,
 ): new () => Flags<Setters> {
@@ -49,13 +49,13 @@ interface ReportFilter {
   [field: string]: unknown;
 }
 
-/** What one screen leaves for another to find. */
+/** Flags that one screen sets for another one. */
 export class ScreenFlags extends withFlags(setters) {
   spinner = false;
   showUpdateModal = true;
   logEntryCreated = false;
   showRatingPopup = false;
-  /** A care-team member may have this person's data sent. */
+  /** True if a caregiver may request this user's data. */
   allowAsyncForCaregiver = false;
   /** The range of the reports, in days. */
   reports_days_selected = 7;

@@ -1,21 +1,21 @@
 import { dayOf } from '@/domain/basics/dates';
 import type { UserDetail } from '@/domain/records/records';
 
-/** Who is signed in, and what the app remembers of their way through it. */
+/** The signed-in user, and the state of their setup. */
 export class Session {
   user_id: number | '' = '';
   user: Partial<UserDetail> = {};
   user_name = '';
   user_email = '';
   gender: number | string | null = null;
-  /** The name that a provider gave at the sign-in. */
+  /** The name from the sign-in provider. */
   social_user_name = '';
-  /** A built-in avatar's number, or a picture. */
+  /** The number of a built-in avatar, or a picture. */
   userAvatar: number | string = '';
-  /** Whether the login was renewed since the start. */
+  /** True if the login was renewed since the start. */
   reLogin = false;
   isTutorial = false;
-  /** The provider code that the person is linked to. */
+  /** The code of the care provider to whom the user is linked. */
   referral_code: string | null = null;
 
   // The last opened referral or share link, and the plan that it offers.
@@ -27,11 +27,11 @@ export class Session {
   refcode = '';
   rcode = '';
 
-  /** Kind of the last plan item added: "medicine", "therapy" and so on. */
+  /** The kind of the last added plan item, such as "medicine" or "therapy". */
   lastAdded = '';
-  /** When it was, as last said for all entries of a step; empty for now. */
+  /** The time that was last set for all entries of a step, or empty for now. */
   lastCheckInDate = '';
-  /** The last step reached of the first-run guidance. */
+  /** The last completed step of the setup. */
   lastWizard = '';
   upgradeUserAppOpens = 0;
 
@@ -60,7 +60,10 @@ export class Session {
     this.lastCheckInDate = time;
   }
 
-  /** The time that a step offers for all its entries: what was said in another step of the same day, or else now. */
+  /**
+   * Returns the default time for all entries of a step: the one that was set in another step on the same day,
+   * or else now.
+   */
   timeForAll(now: string): string {
     return dayOf(this.lastCheckInDate) === dayOf(now) ? this.lastCheckInDate : now;
   }

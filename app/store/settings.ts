@@ -28,30 +28,30 @@ import { offlineWrite } from '@/services/offlineWrite';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
-/** A tracker as lists show it. */
+/** A tracker with its texts, for lists. */
 export interface TrackerEntry extends TrackerPlace {
   title: string;
   sub_title: string;
   icon: string;
 }
 
-/** What the phone's country tells, until the person chooses. */
+/** Defaults that depend on the phone's country. */
 const usualHere = () => ({ isUSDate: locale.country() === 'US' });
 
-/** Has a field for every row of the settings table. */
+/** A class with a field for every row of the settings table. */
 const TableFields = class {
   constructor() {
     Object.assign(this, settingsAtReset(), usualHere());
   }
 } as unknown as new () => SettingFields;
 
-/** The person's settings. */
+/** The user's settings. */
 export class Settings extends TableFields {
   trackerOrder: readonly TrackerPlace[] = catalogueOrder;
-  /** The quote of this run; drawn when the first settings come. */
+  /** The quote of this run of the app, drawn when the settings are first loaded. */
   quotesIndex: number | null = null;
 
-  /** The fifteen trackers in the person's order. */
+  /** The trackers in the user's order. */
   get trackersArray(): TrackerEntry[] {
     return this.trackerOrder.map(({ id, position }) => {
       const tracker = trackerById(id)!;
@@ -66,7 +66,7 @@ export class Settings extends TableFields {
     });
   }
 
-  /** Whether the person reads temperatures in Celsius. They are always logged so. */
+  /** True if the user reads temperatures in Celsius. They are always stored in Celsius. */
   readsCelsius(this: GlobalStore): boolean {
     return this.mesurementUnit === 'kg' || this.country?.country === 'CA';
   }
@@ -82,12 +82,13 @@ export class Settings extends TableFields {
     this.followUnit(record);
     if (this.quotesIndex === null) this.drawQuote();
     this.changeDarkModeStatus(this.isDark);
-    // Settings come again with every refresh; a range that the person has picked in Reports stays.
+    // Every refresh brings the settings again: keep the range that the user has chosen in Reports unless the
+    // setting changed.
     if (isNewRange && this.chart_duration !== 0) this.setReportsDuration(this.chart_duration, false);
     translations.setLanguage(this.user_lang);
   }
 
-  /** Changes one setting, here, in the cached record and at the service. */
+  /** Changes one setting in the store, in the cached record and at the service. */
   async updateEnableModule(this: GlobalStore, key: SettingKey, value: unknown): Promise<void> {
     this.changeSettings({ [key]: value });
   }
@@ -117,26 +118,26 @@ export class Settings extends TableFields {
     this.quotesIndex = index;
   }
 
-  /** Dates follow the language of the texts. */
+  /** Sets the date format to that of the current language. */
   setLocale() {
     dayjs.locale(languageOf(translations.getLanguage()).dateLocale);
   }
 
-  /** A credential: one that an early version has put into the record goes to secure storage. */
+  /** Moves the Fitbit token from the settings record, where early versions stored it, to secure storage. */
   takeFitbitToken(this: GlobalStore, { fitbit_token, fitbit_user_id, fitbit_scopes }: UserSettingsRecord) {
-    // Switched off on another phone.
+    // Fitbit was switched off on another phone.
     if (!this.isFitbitActive && this.fitbit_token) void fitbitLogin.end();
     if (!fitbit_token) return;
     const early = { access_token: String(fitbit_token), refresh_token: '' };
     const whose = { user_id: fitbit_user_id ?? '', scope: fitbit_scopes ?? '' };
-    if (this.isFitbitActive) void fitbitLogin.takeEarly({ ...early, ...whose });
+    if (this.isFitbitActive) void fitbitLogin.adoptLegacyToken({ ...early, ...whose });
     const withoutToken = ({ fitbit_token: _, ...record }: UserSettingsRecord) => record;
     void offlineWrite({
       patches: (records) => change(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
     });
   }
 
-  /** Sends the switches that an early version of the app kept on the phone alone. */
+  /** Sends the module switches that early versions stored only on the phone. */
   async flushLegacyModuleSettings(this: GlobalStore): Promise<void> {
     const stored = this.user_id === '' ? undefined : await readStored<object>('enableModule');
     if (!stored || typeof stored !== 'object' || this.user_id === '') return;
@@ -147,7 +148,7 @@ export class Settings extends TableFields {
   }
 }
 
-/** The colours in force. They stay until the next settings say otherwise, also over a sign-out. */
+/** The current colours. They stay after a sign-out, until the next user's settings are loaded. */
 export class Theme {
   APP_COLORS: Palette = palettes.light;
 

@@ -25,48 +25,51 @@ import { readStored, writeStored } from './stored';
 
 export const offeredKey = 'siriButtonsData';
 const openKey = 'isSiriButtonKeepShowing';
-export const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
+export const ignoreErrors = (work: Promise<void>): void => void work.catch(() => undefined);
 
 const plansForLogging = (): CarePlan[] => journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
 
-/** The phone's own search and voice shortcuts, on phones that have them. */
+/** The phone's system search and voice shortcuts. */
 export class Shortcuts {
   isSiriActive = Platform.OS === 'ios';
-  /** The screens that still offer to add their shortcut. */
+  /** The screens that offer a button to add their shortcut. */
   isSiriButtonEnable: ButtonFlags = offeredAtFirst();
-  /** The screens whose offer nobody has closed. */
+  /** The screens whose offer the user has not dismissed. */
   isSiriButtonKeepShowing: ButtonFlags = openAtFirst();
   /** The shortcut that the visible screen offers. */
   finalSiriShortcutdata: VoiceShortcutDescription | null = null;
 
-  /** Lets the phone's own search find the app's areas and the person's medications. */
+  /** Adds the app's screens and the user's medications to the system search. */
   spotlightIndexer(this: GlobalStore) {
-    // Browsers have no search of their own, and don't even fetch what it would know.
-    if (Platform.OS !== 'web') quietly(systemSearch.index(appSearchItems()));
+    // Browsers have no system search: don't even load the texts for it.
+    if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(appSearchItems()));
     this.addMedicineToSpotlight();
   }
 
   addMedicineToSpotlight() {
-    if (Platform.OS !== 'web') quietly(systemSearch.index(medicationSearchItems(plansForLogging())));
+    if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(medicationSearchItems(plansForLogging())));
   }
 
   addCarePlanStoreToSpotlight(plans: Parameters<typeof storePlanSearchItems>[0]) {
-    if (Platform.OS !== 'web') quietly(systemSearch.index(storePlanSearchItems(plans)));
+    if (Platform.OS !== 'web') ignoreErrors(systemSearch.index(storePlanSearchItems(plans)));
   }
 
-  /** Describes the shortcut of a tracker's screen for the plan that it shows. */
+  /** Sets the shortcut that a tracker's screen offers. */
   offerShortcut(screen: ShortcutScreen, plan: unknown) {
     this.finalSiriShortcutdata = screenShortcut(screen, plan);
   }
 
-  /** Lets the phone offer the shortcuts of the trackers by itself, for the default plan and in today's language. */
+  /** Suggests the trackers' shortcuts to the system, for the default plan and in the current language. */
   createSiriShortcut(this: GlobalStore) {
     if (!this.isSiriActive) return;
     const plan = plansForLogging().find(({ id }) => id === this.user_default_plan);
-    quietly(voiceShortcuts.suggest(allShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
+    ignoreErrors(voiceShortcuts.suggest(allShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
   }
 
-  /** Whether the phone can add the screen's shortcut, the screen still offers it, and nobody has put that away. */
+  /**
+   * True if the phone supports shortcuts, and the user has neither added nor dismissed the one of this
+   * screen.
+   */
   isShortcutOffered(screen: string): boolean {
     const flag = shortcutFlag(screen);
     return (
@@ -80,14 +83,14 @@ export class Shortcuts {
     const flags = withOffered(this.isSiriButtonEnable, screen, isOffered);
     if (!flags) return;
     this.isSiriButtonEnable = flags;
-    quietly(writeStored(offeredKey, flags));
+    ignoreErrors(writeStored(offeredKey, flags));
   }
 
   isSiriButtonKeepShowingFunction(screen: string, isOpen: boolean) {
     const flags = withOpen(this.isSiriButtonKeepShowing, screen, isOpen);
     if (!flags) return;
     this.isSiriButtonKeepShowing = flags;
-    quietly(writeStored(openKey, flags));
+    ignoreErrors(writeStored(openKey, flags));
   }
 
   async restoreShortcutButtons(this: GlobalStore): Promise<void> {

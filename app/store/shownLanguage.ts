@@ -5,12 +5,12 @@ import { readStored, writeStored } from './stored';
 
 const key = 'shownLanguage';
 
-/** Remembers in which language this phone can be read. */
-export const keepShownLanguage = () =>
+/** Stores the shown language whenever it changes. */
+export const storeShownLanguage = () =>
   autorun(() => void writeStored(key, translations.getLanguage()).catch(reportError));
 
-/** For a start without the texts of the chosen one: it may have been chosen without a connection. */
-export async function showFormerLanguage(): Promise<void> {
+/** Shows the last language if the texts of the chosen one can't be loaded, as when it was chosen offline. */
+export async function showLastLanguage(): Promise<void> {
   const code = await readStored<string>(key);
   await loadLanguage(code).catch(() => undefined);
   translations.setLanguage(code);

@@ -2,15 +2,15 @@ import type { CheckIn } from '@/domain/checkIn/checkIn';
 import { leftOf, withSavedValues } from '@/domain/checkIn/joined';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
-import type { JournalTap } from '@/services/journal/JournalTap';
-import { setPhotosAside } from '@/services/journal/photos';
+import type { JournalTransaction } from '@/services/journal/JournalTransaction';
+import { extractPhotos } from '@/services/journal/photos';
 import { readStored } from './stored';
 
 const storedKey = 'pendingCheckIn';
 
 /**
- * As it is stored; nothing when there is nothing to go on with. The next start knows plans, items and reminders only by the
- * numbers that they have by now.
+ * Returns the draft as it is stored, with local ids replaced by saved ones. Returns null if there is nothing
+ * to restore.
  */
 function textOf(checkIn: CheckIn): string | null {
   const left = leftOf(checkIn);
@@ -19,18 +19,21 @@ function textOf(checkIn: CheckIn): string | null {
   return left ? JSON.stringify(left, asOfNow) : null;
 }
 
-/** Not `async`: it is on its way to the phone's storage before anybody else reads there. */
+/** Stores the draft. Not `async`, so that the write is queued before the call returns. */
 export function storeCheckIn(checkIn: CheckIn): Promise<void> {
-  const { value, rows } = setPhotosAside(checkIn);
+  const { value, rows } = extractPhotos(checkIn);
   return journal.store({ ...rows, [storedKey]: textOf(value) }).catch(reportError);
 }
 
-/** Stores what goes on once another one is saved, together with its log: whenever the app is killed, there is one of the two. */
-export function storeWithLog(tap: JournalTap, next: CheckIn) {
+/**
+ * Stores the next draft in the transaction that saves the current one as a log, so that a kill can't lose or
+ * double entries.
+ */
+export function storeNextCheckIn(tap: JournalTransaction, next: CheckIn) {
   tap.rows[storedKey] = textOf(tap.keepPhotos(next));
 }
 
-/** What an earlier run of the app left to go on with. */
+/** Returns the draft of an earlier run of the app. */
 export async function storedCheckIn(): Promise<CheckIn | undefined> {
   const stored = await readStored<CheckIn>(storedKey);
   if (!stored || typeof stored !== 'object' || !stored.entries) return undefined;

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { CaregiverRecord, LogDay } from '@/domain/records/records';
-import { reminderRecords } from '@/domain/reminders/allReminders';
+import { reminderRecords } from '@/domain/reminders/collectReminders';
 import { calendar } from '@/platform/calendar';
 import { reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
@@ -14,13 +14,13 @@ import { readStored, writeStored } from './stored';
 
 type CaregiverSyncs = { user_id: number; date: string }[];
 
-/** The traffic with the web service, and how the store keeps up with the cached records. */
+/** The state of the synchronization, and the updates that a change of the records triggers in the store. */
 export class Sync {
-  /** Writes are being sent. */
+  /** True while writes are being sent. */
   assyncInProgress = false;
-  /** How many of them are left. */
+  /** The number of writes that are left to send. */
   syncCount = 0;
-  /** 1 while they are sent. */
+  /** 1 while writes are being sent. */
   syncProgress: 0 | 1 = 0;
 
   get caregivers(): CaregiverRecord[] {
@@ -43,20 +43,20 @@ export class Sync {
     this.syncProgress = progress;
   }
 
-  /** Fetches what changed on the web service since the last time. True when an answer came. */
+  /** Fetches changes from the service. Resolves to true if an answer came. */
   getUpdatedData(): Promise<boolean> {
     return sync.refresh();
   }
 
   /**
-   * The logs of a range of days ("YYYY-MM-DD"), both included, from the web service; none when it can't be reached.
-   * With `isKept` they also enter the journal.
+   * Fetches the logs from `start` to `end` ("YYYY-MM-DD"), both included. Resolves to an empty list if the
+   * service can't be reached. If `isKept` is true, adds them to the journal.
    */
   async fetchLogEntriesFromServer(start: string, end: string, isKept = false): Promise<LogDay[]> {
     return (await sync.fetchLogs(start, end, isKept)) ?? [];
   }
 
-  /** Brings up to date what the store derives from the records of these keys. */
+  /** Updates the state that is derived from the records of these keys. */
   async followRecords(this: GlobalStore, keys: ReadonlySet<string>, source: ChangeSource): Promise<void> {
     const changed = <Key extends string>(key: Key) =>
       keys.has(key) ? CacheManager.getFromCache(key) : undefined;
@@ -64,17 +64,17 @@ export class Sync {
     const haveItemsChanged = [...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO));
     const settings = changed(apiEndpoints.GET_USER_SETTINGS)?.[0];
     if (source === 'server') {
-      // New numbers come from the service alone, and a sign-out leaves nothing to store.
+      // Only an answer of the service replaces local ids.
       const isOpenLog = this.checkIn.isEdit && keys.has(apiEndpoints.GET_LOG_DATA);
       if (haveItemsChanged || isOpenLog || keys.has(apiEndpoints.GET_PLAN_LIST_STACK))
-        this.checkIn.followPlans();
-      // Begun before the new plan shows, for that is when screens ask for the one before.
+        this.checkIn.replaceLocalIds();
+      // Start this before screens show the new default plan: they still need the former one.
       this.followNewPlan(settings?.user_default_plan).catch(reportError);
       if (changed(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)
         this.updateFirebaseParams('symptom', 'Y');
       if (changed(apiEndpoints.GET_USER_MED_CONDITIONS)?.length) this.updateFirebaseParams('condition', 'Y');
     }
-    // A setting changed here is in the store already.
+    // Settings that were changed on this phone are in the store already.
     if (source !== 'local') this.updateUserSettings(settings);
     const reminders = changed(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     if (reminders) this.updateRemindersData(reminders);
@@ -86,10 +86,10 @@ export class Sync {
     }
 
     if (reminderRecords.some((key) => keys.has(key))) void this.reloadReminders();
-    // What is due doesn't follow from the logs, only what is still open.
+    // Logs don't change which reminders are due, only which are still open.
     else if (keys.has(apiEndpoints.GET_LOG_DATA)) void this.calculateTodaysTotalReminders();
 
-    if (calendar.isThere && keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar();
+    if (calendar.isAvailable && keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar();
 
     const plans = changed(apiEndpoints.GET_PLAN_LIST_STACK);
     if (plans) await this.updatePlanList();
@@ -97,7 +97,7 @@ export class Sync {
     if (haveItemsChanged) await this.followRefills();
   }
 
-  /** Remembers that a care-team member had this person's data sent today. */
+  /** Stores that a caregiver has requested this user's data today. */
   async setFlagDateForAsyncCaregiver(this: GlobalStore): Promise<void> {
     const userId = this.user_id;
     if (userId === '') return;
@@ -107,6 +107,6 @@ export class Sync {
   }
 }
 
-/** A browser has none, and does without the code. */
+/** Updates the phone's calendar. Imported on demand, as browsers don't need it. */
 const keepCalendar = () =>
   import('@/services/phoneCalendar').then((phone) => phone.keepCalendar()).catch(reportError);

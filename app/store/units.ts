@@ -14,7 +14,10 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from './GlobalStore';
 import { records } from './records';
 
-/** How the person reads what is logged. Measurements stand in the units of these plans, the first of which decides. */
+/**
+ * Returns the units in which the user reads logs. Where the plans differ in a measurement's unit, the first
+ * one wins.
+ */
 export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   isCelsius: GlobalStore.readsCelsius(),
   weight: GlobalStore.mesurementUnit,
@@ -24,7 +27,10 @@ export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   categoryNames: renamedCategories(records.get(apiEndpoints.GET_CATEGORY_ENDPOINT)),
 });
 
-/** In which unit the person measures what the app's list names: as in their plans, else as people do where they live. */
+/**
+ * Returns a function that gives the unit of a listed measurement: the one in the user's plans, or else the
+ * usual one in their country.
+ */
 export function ownUnit(): (listed: Measured) => string {
   const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   const units = unitsOf(stacks.map(({ id }) => id));
@@ -32,8 +38,8 @@ export function ownUnit(): (listed: Measured) => string {
   return (listed) => units.present?.get(nameKey(listed.name)) ?? usualUnit(listed, habits);
 }
 
-/** The plan asks for a measurement in this unit from now on. What was entered before is as much as it was. */
-export function askIn(unit: string, item: ItemRow): Promise<ItemRow> {
+/** Changes the unit of a plan's measurement, and converts its goal. Logged values keep their unit. */
+export function changeMeasurementUnit(unit: string, item: ItemRow): Promise<ItemRow> {
   const { id, unit: former, goal_value: goal } = item;
   const goalValue = Number(
     valueIn({ name: recordName(item), unit: former, value: goal || '' }, unitsOf(), unit).value,
@@ -41,12 +47,15 @@ export function askIn(unit: string, item: ItemRow): Promise<ItemRow> {
   return planItems.edit('measurement', { id, unit, ...(goalValue && { goal_value: goalValue }) });
 }
 
-/** The same of the measurement for which a reminder asks. */
-export async function remindIn(unit: string, { stack_id: planId, id }: PlanOccurrence): Promise<void> {
+/** Changes the unit of the measurement for which a reminder asks. */
+export async function changeReminderUnit(
+  unit: string,
+  { stack_id: planId, id }: PlanOccurrence,
+): Promise<void> {
   const item = listedItems(records, 'measurement', planId ?? undefined).find((one) => sameId(one.id, id));
-  if (item) await askIn(unit, item);
+  if (item) await changeMeasurementUnit(unit, item);
 }
 
-/** What a plan asks for, as the person reads it: its item, or a reminder of it. */
+/** Returns an item or a reminder with its amount in the user's units. */
 export const asRead = <Item extends object>(item: Item): Item =>
   withOwnWater(item, { weight: GlobalStore.mesurementUnit });

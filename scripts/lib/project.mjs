@@ -108,7 +108,7 @@ export async function exportForBrowser(folder, target, settings = {}) {
 }
 
 /**
- * What several screens share comes with the first that needs it, as `app/platform/laterCode` has it. By itself the
+ * What several screens share comes with the first that needs it, as `app/platform/lazyCode` has it. By itself the
  * page would fetch it before the first screen of all, which does without.
  */
 function partSharedCode(folder) {

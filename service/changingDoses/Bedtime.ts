@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -18,7 +18,7 @@ export class Sleeper extends Person {
 
   /** "23:00 20 ✓": what was asked for on an evening, and whether it was taken; else what was taken as well. */
   on(day: number): string {
-    const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const book = { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) };
     const due = occurrencesOn(jan(day), book).filter(isDose);
     const extra = dosesOnDemand(jan(day), book).map(({ time }) => `extra at ${time}`);
@@ -86,8 +86,8 @@ export class Bedtime implements PlainList<BedtimeDeed> {
     if (does === 'changes the hour') {
       await person.inList.change({ day: today }, { clock });
       // The doses that are planned for later come at that hour, too.
-      const { clock: former } = nights[today];
-      for (const night of nights.slice(today)) if (night.clock === former) night.clock = clock;
+      const { clock: original } = nights[today];
+      for (const night of nights.slice(today)) if (night.clock === original) night.clock = clock;
       return `at ${clock}`;
     }
     const from = does === 'changes the dose' ? today : today + 1 + days;

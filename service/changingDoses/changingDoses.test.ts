@@ -45,7 +45,7 @@ type Place = Person['inList' | 'onPage'];
 /** What is taken on January 12, and what is said then, in the list of reminders as on the medication's page. */
 type Rule = [
   taken: keyof typeof taken,
-  said: string,
+  entered: string,
   act: (place: Place, person: Person) => unknown,
   then: string,
 ];
@@ -331,9 +331,9 @@ describe.each(['inList', 'onPage'] as const)(
   (where) => {
     /** Yesterday was January 8. */
     const putRight =
-      (said: Typed, right: Typed, day = 9) =>
+      (entered: Typed, right: Typed, day = 9) =>
       async (person: Person) => {
-        person.onPage.add({ amount: 50, clock: '08:00', until: null, ...said });
+        person.onPage.add({ amount: 50, clock: '08:00', until: null, ...entered });
         await person.wakesOn(day);
         await person[where].change('8:00 50', right);
       };

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { itemsIn } from '@/domain/logs/logIndex';
+import { getItemKeys } from '@/domain/logs/logIndex';
 import type { CarePlan, LogDay } from '@/domain/records/records';
 import { Account, newAccountData } from '../account';
 import { offlineData } from '../views';
@@ -25,7 +25,7 @@ test('a year of every tracker, about nine entries a day, the same each time', ()
   expect(entries.length / 365).toBeGreaterThan(8);
   expect(entries.length / 365).toBeLessThan(10);
 
-  const kinds = new Set(entries.flatMap(itemsIn).map((item) => item.split('|')[0]));
+  const kinds = new Set(entries.flatMap(getItemKeys).map((item) => item.split('|')[0]));
   const logged = ['medication', 'symptom', 'measurement', 'activity', 'nutrition', 'therapy', 'fluid'];
   expect([...kinds].sort()).toEqual(
     [...logged, 'stool', 'weather', 'factor', 'mood', 'sleep', 'cycle', 'diary'].sort(),

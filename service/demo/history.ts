@@ -1,6 +1,6 @@
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { doseUnitCode, doseUnit } from '@/domain/basics/doses';
-import { emptyLog, noVitals } from '@/domain/logs/logs';
+import { createEmptyRequest, createEmptyVitals } from '@/domain/logs/logs';
 import type {
   CreateLogRequest,
   CycleRecord,
@@ -274,7 +274,7 @@ function feelingAfter(minutes: number): number {
 /** How the evening is rated. Not everybody steps on the scales each day. */
 function vitalsOf(day: Day, time: string, isWeighed: boolean): SentVitals {
   const rated: SentVitals = {
-    ...noVitals(),
+    ...createEmptyVitals(),
     energy: day.energy,
     pain: Math.max(day.headache, day.bloating - 2),
     focus: day.energy,
@@ -485,7 +485,7 @@ function logsOf(day: Day, items: Record<PlanName, Items>): CreateLogRequest[] {
     if (!day.chance.falls(share)) return [];
     const held = log(day, time, items[plan]);
     const id = day.chance.whole(1, 10_000);
-    return held ? [{ ...emptyLog({ stackId: items[plan].planId, id, time }), ...held }] : [];
+    return held ? [{ ...createEmptyRequest({ stackId: items[plan].planId, id, time }), ...held }] : [];
   });
 }
 

@@ -4,7 +4,7 @@ import { addDays, dayOf } from '@/domain/basics/dates';
 import { trendsOf } from '@/domain/insights/trends';
 import type { TrendType } from '@/domain/insights/trendTypes';
 import { logKindNames, logKindOf } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { LogDay, LogEntry } from '@/domain/records/records';
 import { Account, newAccountData } from '../account';
 import { offlineData } from '../views';
@@ -37,7 +37,7 @@ function mixed(entriesOn: (day: string) => LogEntry[]) {
   const mix = (day: string): LogEntry[] =>
     logKindNames.flatMap((name, place) => {
       const kind = logKindOf(name);
-      const empty = logFromRequest(emptyLog({ stackId: 1, id: 1, time: `${day} 12:00:00` }));
+      const empty = logFromRequest(createEmptyRequest({ stackId: 1, id: 1, time: `${day} 12:00:00` }));
       return entriesOn(addDays(day, -place * season)).map((log) =>
         kind.entriesIn(log).reduce<LogEntry>((own, entry) => kind.add(own, entry), empty),
       );

@@ -1,6 +1,6 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { doseUnit, doseUnitCode, readDose } from '@/domain/basics/doses';
 import type { LogEntry } from '@/domain/records/records';
 import activities from '@/i18n/en/lists/activities';
@@ -77,7 +77,7 @@ function addLogs(account: Account, planId: number, last: string): void {
   const logs = Array.from({ length: days }, (_, back): LogEntry => {
     const chance = new Chance(back + 1);
     const time = `${addDays(last, back - days)} 20:30:00`;
-    const log = logFromRequest(emptyLog({ stackId: planId, id: back + 1, time }));
+    const log = logFromRequest(createEmptyRequest({ stackId: planId, id: back + 1, time }));
     const ofDay = kinds.flatMap((kind) =>
       Array.from({ length: logged[kind].count }, () => ({ kind, item: chance.pick(items.get(kind)!) })),
     );

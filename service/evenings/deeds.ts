@@ -8,17 +8,17 @@ import { logKindOf, logKinds } from '@/domain/logKinds';
 import { inLogOf } from '@/domain/logKinds/inLog';
 import { sameId } from '@/domain/basics/same';
 import { formOf } from '@/domain/planItems/itemForms';
-import { standing } from '@/domain/planItems/pastTimes';
+import { withoutVoid } from '@/domain/planItems/pastTimes';
 import { clockOf, weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { withoutAccount } from '@/domain/plans/persons';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import type { ReminderTime } from '@/domain/records/records';
 import { changedRecord, settingsPath } from '@/domain/records/settings';
-import { isTakenTogether } from '@/domain/reminders/answers';
+import { canLogInBatch } from '@/domain/reminders/answerKinds';
 import { isDose } from '@/domain/reminders/doseAnswers';
-import { namedTime, noTime } from '@/domain/reminders/doseTimes';
-import { partsOf } from '@/domain/reminders/wholePlans';
+import { reminderFieldsOf, noReminder } from '@/domain/reminders/doseTimes';
+import { findPlanParts } from '@/domain/reminders/wholePlans';
 import { carePlans } from '@/services/carePlans';
 import { createPlan } from '@/services/createPlan';
 import { cycles } from '@/services/cycle';
@@ -205,7 +205,7 @@ function dose(
     run: () =>
       quickLog(
         'medication',
-        { ...entry, ...given, ...(due ? namedTime(due) : noTime) },
+        { ...entry, ...given, ...(due ? reminderFieldsOf(due) : noReminder) },
         { planId: row.stack_id!, time: `${time.slice(0, 16)}:00` },
       ),
   };
@@ -367,7 +367,7 @@ export const ways = {
     const about = timeKey(reminder);
     const isOpen = text.get(about) === 'open';
     // How they will be tomorrow, nobody can tell.
-    if (dayOf(reminder.time) > dayText() && !isTakenTogether(reminder)) return undefined;
+    if (dayOf(reminder.time) > dayText() && !canLogInBatch(reminder)) return undefined;
     // Both phones may have given it: of two doses one stays, and it is still taken.
     const isForIt = ({ entry }: (typeof doses)[number]) =>
       isDose(reminder) &&
@@ -378,12 +378,14 @@ export const ways = {
     // Two phones may both have said how strong it was: one value taken back, the other still answers.
     if ((measured || about.startsWith('ache')) && !isOpen) return undefined;
     // One of yesterday was taken then, or is only now.
-    const isLate = isTakenTogether(reminder) && pick % 2 > 0;
+    const isLate = canLogInBatch(reminder) && pick % 2 > 0;
     // A 0 is an answer like any other.
     const value = measured && pick % 3;
     // What was changed since comes as the plan says by now, or not at all.
     const isFormer = items.some(({ name, row }) =>
-      standing(row.past_times).some(({ until }) => about.startsWith(`${name} at `) && about.endsWith(until)),
+      withoutVoid(row.past_times).some(
+        ({ until }) => about.startsWith(`${name} at `) && about.endsWith(until),
+      ),
     );
     const doseCount = isDose(reminder) ? counted(text, reminder.name, isOpen ? 1 : -1) : [];
     // A box counts whole doses here.
@@ -417,7 +419,7 @@ export const ways = {
       stack_name: name,
       send_reminders: 0,
     };
-    const parts = partsOf(whole, reminders);
+    const parts = findPlanParts(whole, reminders);
     const open = parts.filter((part) => text.get(timeKey(part)) === 'open');
     return {
       words: `ticks all of ${plan.desc} at ${time}`,

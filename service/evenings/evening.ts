@@ -5,7 +5,7 @@ import { writeRule } from '@/domain/writeRules';
 import { startStorePlan } from '@/services/storePlans';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import { fetchRecords } from '@/services/fetchRecords';
-import { removedPlanKey } from '@/services/journal/Journal';
+import { removedPlanPrefix } from '@/services/journal/Journal';
 import { goTo } from '../clocks';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
@@ -410,7 +410,7 @@ export class Evening {
     if (person.isFull || person.sending || person.diesAt || !phone.isConnected) return;
     this.tell(person, 'signs out and in again');
     hand.phone = phone;
-    await phone.session.end();
+    await phone.session.signOut();
     // After a flight, it is the same phone: it knows which days it has read by other clocks.
     if (!this.watch.hasFlown) Object.assign(person.agreed, newlyAgreed());
     this.watch.forgetTotals();
@@ -520,7 +520,7 @@ export class Evening {
 
   /** Early logs of deleted plans go between the person's taps. Where there was no room for it, the next start does so. */
   private async forgetPlans(person: Person): Promise<void> {
-    const isLeft = async () => Object.keys(await person.phone.storage.getAll(removedPlanKey)).length > 0;
+    const isLeft = async () => Object.keys(await person.phone.storage.getAll(removedPlanPrefix)).length > 0;
     for (let turns = 1; await isLeft(); turns++) {
       if (turns % 100 === 0) await this.start(person);
       await turn();

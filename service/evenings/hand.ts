@@ -31,5 +31,5 @@ export const dataInHand = {
   get sync() {
     return hand.phone.sync;
   },
-  above: new Proxy(asked, { get: (known, name) => Reflect.get(known, name) ?? (() => undefined) }),
+  appHooks: new Proxy(asked, { get: (known, name) => Reflect.get(known, name) ?? (() => undefined) }),
 };

@@ -10,11 +10,11 @@ import { helperName, patientName } from '@/domain/records/recordPeople';
 import type { AdherenceItem, CarePlanSummary, Id, LogEntry, ReminderTime } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
-import { cycleSettings } from '@/domain/logs/cycles';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { findCycleSettings } from '@/domain/logs/cycles';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { isOn } from '@/domain/plans/silentDays';
-import { doseMeantFor, timesAround, type DoseTime } from '@/domain/reminders/doseTimes';
-import { allOn } from '@/domain/reminders/dueOn';
+import { findTimeOfDose, findTimesAround, type DoseTime } from '@/domain/reminders/doseTimes';
+import { ignoreSilentDays } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { inLogOf } from '@/domain/logKinds/inLog';
@@ -22,7 +22,7 @@ import { logKinds } from '@/domain/logKinds';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { type Journal } from '@/services/journal/Journal';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { readingsIn, type ShownReading } from './watch';
 
 /** The kinds of items that people add on these evenings, and the fields that hold their words. */
@@ -128,7 +128,7 @@ export function look(journal: Journal): Screen {
     const others = text.get(about)?.split(' and ') ?? [];
     text.set(about, [...others, String(value ?? '')].sort().join(' and '));
   };
-  const records = new JournalTap(journal);
+  const records = new JournalTransaction(journal);
 
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const planName = (id: Id | string) =>
@@ -138,7 +138,7 @@ export function look(journal: Journal): Screen {
     say(`${desc} for`, dependent_id ? 'Leo' : 'oneself');
     say(`${desc} reminders`, isOn({ send_reminders }) ? 'on' : 'off');
     for (const goal of goalsOf(records, id)) say(`${goal.name} goal`, goal.value);
-    say(`${desc} cycle`, cycleSettings(records, id)?.cycle);
+    say(`${desc} cycle`, findCycleSettings(records, id)?.cycle);
   }
 
   const settings = records.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
@@ -213,7 +213,9 @@ export function look(journal: Journal): Screen {
     }
   }
 
-  const all = allOn(allReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records));
+  const all = ignoreSilentDays(
+    collectReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records),
+  );
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
   const days = [addDays(dayText(), 1)];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
@@ -253,7 +255,7 @@ export function look(journal: Journal): Screen {
     readings,
     reminders,
     timeFor: ({ id }, time, amount) =>
-      doseMeantFor(time, timesAround(id!, dayOf(time), { reminders: all, taken }), amount),
+      findTimeOfDose(time, findTimesAround(id!, dayOf(time), { reminders: all, taken }), amount),
     reports,
     visits,
     goals: (edits) => goalsRequest(records, edits),

@@ -1,12 +1,12 @@
 // Somebody enters what a label says on a new medication's page, one reminder after the other, as it is offered there.
-import { isTapered } from '@/components/schedule/AndThen';
+import { isTaperStep } from '@/components/schedule/NextDoseQuestion';
 import { askedBy } from '@/domain/basics/askedBy';
 import { fallsOn } from '@/domain/planItems/fallsOn';
-import { comingOn, isOfOneLine } from '@/domain/planItems/givenDays';
-import { beginOf, endOf } from '@/domain/planItems/scheduleRows';
+import { findTimesOn, isStepOrTemporaryOverride } from '@/domain/planItems/overrides';
+import { firstDayOf, lastDayOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
-import { mayLeaveDays, type Answer } from '@/domain/reminders/inPlaceOf';
-import { hoursBetween, leastHours, type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
+import { leavesDaysOpen, type ReplacementChoice } from '@/domain/reminders/replacementChoices';
+import { hoursBetween, minHoursApart, type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
 import { dayOfJanuary, jan, Person, type Answering, type Asked, type Typed } from '../changingDoses/person';
 import { sumOf, takenOn, type Dose } from './label';
 
@@ -31,34 +31,36 @@ const typedFor =
 
 /** What an answer says of a day, to somebody who reads it. */
 function meantBy(
-  answer: Answer,
-  { said, dosed }: Asked,
+  answer: ReplacementChoice,
+  { requested, medication }: Asked,
   times: readonly ReminderTime[],
   day: string,
 ): string {
-  const { insteadOf, onOtherDays = [], isAlone } = answer;
+  const { replaces, yieldsTo = [], isOnlyDose } = answer;
   const isAmong = (others: readonly ReminderTime[]) => (one: ReminderTime) =>
-    others.some((other) => isOfOneLine(one, other));
-  const coming = comingOn(day, times);
-  const comes = fallsOn(said, day) && !coming.some(isAmong(onOtherDays));
-  const isReplaced = comes || (isAlone && day >= beginOf(said));
-  const left = isReplaced ? coming.filter((one) => !isAmong(insteadOf)(one)) : coming;
-  return sumOf([...left, ...(comes ? [said] : [])].map((one) => ({ amount: askedBy(one, dosed).dose })));
+    others.some((other) => isStepOrTemporaryOverride(one, other));
+  const coming = findTimesOn(day, times);
+  const comes = fallsOn(requested, day) && !coming.some(isAmong(yieldsTo));
+  const isReplaced = comes || (isOnlyDose && day >= firstDayOf(requested));
+  const left = isReplaced ? coming.filter((one) => !isAmong(replaces)(one)) : coming;
+  return sumOf(
+    [...left, ...(comes ? [requested] : [])].map((one) => ({ amount: askedBy(one, medication).dose })),
+  );
 }
 
 /** Reads each question, and chooses what is meant: what comes on each of the first days, without its hours. */
 function reading(meant: readonly string[]): Answering {
   return {
     toInstead(answers, asked, times) {
-      const wrongDays = (answer: Answer) =>
+      const wrongDays = (answer: ReplacementChoice) =>
         meant.filter((sum, place) => meantBy(answer, asked, times, dayOf(place + 1)) !== sum).length;
       return answers
-        .flatMap((one) => (mayLeaveDays(asked, one) ? [one, { ...one, isAlone: true }] : [one]))
+        .flatMap((one) => (leavesDaysOpen(asked, one) ? [one, { ...one, isOnlyDose: true }] : [one]))
         .sort((one, other) => wrongDays(one) - wrongDays(other))[0];
     },
-    toAndThen(others, { said, dosed }) {
-      const after = meant[dayOfJanuary(endOf(said)) - dayBefore]?.split('+').map(Number);
-      return others.some((one) => after?.includes(askedBy(one, dosed).dose));
+    toAndThen(others, { requested, medication }) {
+      const after = meant[dayOfJanuary(lastDayOf(requested)) - dayBefore]?.split('+').map(Number);
+      return others.some((one) => after?.includes(askedBy(one, medication).dose));
     },
   };
 }
@@ -66,7 +68,7 @@ function reading(meant: readonly string[]): Answering {
 /** Touches the first answer, unread. */
 const touching: Answering = {
   toInstead: ([first]) => first,
-  toAndThen: (others, { said, dosed }) => !isTapered(said, others, dosed),
+  toAndThen: (others, { requested, medication }) => !isTaperStep(requested, others, medication),
 };
 
 export type Reader = 'who reads' | 'who touches the first answer';
@@ -103,7 +105,7 @@ export function comesFrom(first: number, person: Person, hasHours: boolean): str
       return { clock: clock.padStart(5, '0'), amount: Number(amount) };
     });
     const isNear = doses.some((one, at) =>
-      doses.slice(0, at).some((other) => hoursBetween(one.clock, other.clock) < leastHours),
+      doses.slice(0, at).some((other) => hoursBetween(one.clock, other.clock) < minHoursApart),
     );
     const sum = sumOf(hasHours ? doses : doses.map(({ amount }) => ({ amount })));
     return isNear ? `${sum} too near` : sum;

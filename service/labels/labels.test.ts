@@ -69,7 +69,7 @@ test.each(labels)('%s', async (label, list) => {
 });
 
 // prettier-ignore
-const calls: [taken: string, today: number, said: string, from: number, comes: string, unread?: string][] = [
+const calls: [taken: string, today: number, entered: string, from: number, comes: string, unread?: string][] = [
   ['20 mg in the morning', 3, '20 mg in the evening', 5, '20@8 ×4, 20@8+20@20 …'],
   ['20 mg in the morning', 5, '20 mg in the evening for 10 days', 5, '20@8 ×4, 20@8+20@20 ×10, 20@8 …'],
   ['20 mg', 3, '30 mg', 5, '20 ×4, 30 …'],
@@ -95,12 +95,12 @@ const calls: [taken: string, today: number, said: string, from: number, comes: s
 
 test.each(calls)(
   '%s; on day %s: %s, from day %s on',
-  async (taken, today, said, from, list, unread = list) => {
+  async (taken, today, entered, from, list, unread = list) => {
     for (const reader of readers) {
       const person = await enter(dosesIn(taken), 'who reads');
       await person.wakesOn(today + 7);
       const meant = daysIn(list, compared).map((sum) => sum.replace(/@\d+/g, ''));
-      for (const dose of dosesIn(said)) {
+      for (const dose of dosesIn(entered)) {
         const until = dose.until && dose.until + from - 1;
         add({ ...dose, from: dose.from + from - 1, until }, person, { reader, meant });
       }
@@ -164,8 +164,8 @@ describe.each(['onPage', 'inList'] as const)('%s', (where) => {
       const person = await enter(dosesIn(label), 'who reads');
       await person.wakesOn(today + 7);
       const { from, until } = typed;
-      const said = { ...typed, from: from && from + 7, until: until && until + 7 };
-      await person[where].change({ day: day + 7, clock }, said, false);
+      const entered = { ...typed, from: from && from + 7, until: until && until + 7 };
+      await person[where].change({ day: day + 7, clock }, entered, false);
       await person.onPage.save();
       compare(person, comes, today);
     });

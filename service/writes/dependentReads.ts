@@ -4,8 +4,8 @@ import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { sameId } from '@/domain/basics/same';
 import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
 import { asCalledNow } from '@/domain/logKinds/factor';
-import { heldFor } from '@/domain/logs/placedDoses';
-import { readingsAsOwn } from '@/domain/logs/logsOfPerson';
+import { createPlanFilter } from '@/domain/logs/logsOfPlan';
+import { createReadingOwnerFix } from '@/domain/logs/createPersonLogs';
 import { isForAccount, isForSomebodyElse, personsOf } from '@/domain/plans/persons';
 import { isOwnRecord } from '@/domain/records/recordPeople';
 import type { LogEntry, PlanMedication, RemindersPayload } from '@/domain/records/records';
@@ -53,9 +53,9 @@ function shownLogs(owner: Account): (log: LogEntry) => LogEntry[] {
   const isShown = isOwnersToShow(owner);
   const medications = owner.rows<Item & PlanMedication>('items').filter(({ kind }) => kind === 'medication');
   const others_plans = othersPlansOf(owner);
-  const held = heldFor((stack_id) => isShown({ stack_id }), { medications, others_plans });
+  const held = createPlanFilter((stack_id) => isShown({ stack_id }), { medications, others_plans });
   const ownPlan = plansOf(owner).find((plan) => !isForSomebodyElse(plan));
-  const asOwn = readingsAsOwn(personsOf(others_plans), ownPlan?.id);
+  const asOwn = createReadingOwnerFix(personsOf(others_plans), ownPlan?.id);
   const named = withPresentNames(owner);
   return (log) => held(asOwn(log)).map(named);
 }

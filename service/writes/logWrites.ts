@@ -2,13 +2,13 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayIn, dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf } from '@/domain/logKinds';
-import { answerTo } from '@/domain/changes/logChanges';
-import { nobodyWaitsFor } from '@/domain/reminders/announced';
-import { isTakenTogether, kindOfReminder } from '@/domain/reminders/answers';
-import { boxOf, dosesLeft } from '@/domain/logs/dosesLeft';
-import { joinedEdit } from '@/domain/logs/logEdits';
-import { isFilled } from '@/domain/logs/logIndex';
-import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
+import { buildAnswer } from '@/domain/changes/logChanges';
+import { wasAddedLate } from '@/domain/reminders/reminderState';
+import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
+import { findMedicationInStock, calculateStock } from '@/domain/logs/stock';
+import { mergeEdit } from '@/domain/logs/logEdits';
+import { hasUserEntries } from '@/domain/logs/logIndex';
+import { createEmptyRequest, logFromRequest, requestFromLog, fromLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { Tap } from '@/domain/changes/tap';
 import type {
@@ -22,7 +22,7 @@ import type {
   RemindersPayload,
 } from '@/domain/records/records';
 import { isDose } from '@/domain/reminders/doseAnswers';
-import { allOn } from '@/domain/reminders/dueOn';
+import { ignoreSilentDays } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -153,9 +153,9 @@ function countStock(account: Account, before: AdherenceItem[], after: AdherenceI
   const medicines = { medications, others_plans: othersPlansOf(account) };
   for (const item of medications) {
     const [back, taken] = [before, after].map((doses) =>
-      doses.filter((dose) => boxOf(dose, dose.stack_id, medicines) === item),
+      doses.filter((dose) => findMedicationInStock(dose, dose.stack_id, medicines) === item),
     );
-    const total_doses = back.length + taken.length > 0 ? dosesLeft(item, taken, back) : undefined;
+    const total_doses = back.length + taken.length > 0 ? calculateStock(item, taken, back) : undefined;
     if (total_doses !== undefined) putItem(account, { ...item, total_doses });
   }
 }
@@ -184,7 +184,7 @@ function listsIn(body: Row, empty: Row): Row {
 function readable(make: () => LogEntry): LogEntry {
   try {
     const log = make();
-    isFilled(log);
+    hasUserEntries(log);
     return log;
   } catch {
     throw new Refusal(400, 'This log can’t be read');
@@ -199,9 +199,9 @@ function checkEntries({ activities, sleep_data }: CreateLogRequest): void {
 
 /** A request with all of its lists, whatever the phone left out. Null says nothing, either. */
 function wholeRequest(body: Row): CreateLogRequest {
-  const time = textIn(body, 'date_time') || timeOfLogDate(textIn(body, 'log_date'));
+  const time = textIn(body, 'date_time') || fromLogDate(textIn(body, 'log_date'));
   if (!/^\d{4}-\d\d-\d\d/.test(time)) throw new Refusal(400, 'A log has to have a day');
-  const empty = emptyLog({ stackId: body.stack_id, id: body.cache_log_id, time });
+  const empty = createEmptyRequest({ stackId: body.stack_id, id: body.cache_log_id, time });
   const request = {
     ...empty,
     ...Object.fromEntries(Object.entries(body).filter(([, value]) => value != null)),
@@ -218,7 +218,7 @@ function wholeRequest(body: Row): CreateLogRequest {
 function planOfNew(account: Account, request: CreateLogRequest): Id {
   const isGone = account.keptAt('plans', request.stack_id)?.isGone;
   const parts = isGone && logParting(account)(logFromRequest(request));
-  return parts ? parts.stays.stack_id : planIdIn(account, request.stack_id);
+  return parts ? parts.kept.stack_id : planIdIn(account, request.stack_id);
 }
 
 const createLog: Write = (account, body, changed) => {
@@ -227,7 +227,7 @@ const createLog: Write = (account, body, changed) => {
   const isInPlace = known && changed && !changed.includes('stack_id');
   const sent = { ...whole, stack_id: isInPlace ? known.stack_id : planOfNew(account, whole) };
   const logId = known?.log_id ?? account.newId();
-  const request = known ? joinedEdit(known, sent, changed) : sent;
+  const request = known ? mergeEdit(known, sent, changed) : sent;
   const entry = entryFrom(account, request, logId, known?.created_on ?? timeNow(account));
   account.put('logs', logId, entry);
   countStock(account, known?.adherence ?? [], entry.adherence);
@@ -259,19 +259,19 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
     account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
   );
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
-  for (const reminder of occurrencesOn(day, { reminders: allOn(payload), taken })) {
+  for (const reminder of occurrencesOn(day, { reminders: ignoreSilentDays(payload), taken })) {
     const kind = kindOfReminder(reminder);
-    if (!kind || !isTakenTogether(reminder) || reminder.reminder_type === 'stack_reminder') continue;
+    if (!kind || !canLogInBatch(reminder) || reminder.reminder_type === 'stack_reminder') continue;
     if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;
     // Who marked the plan knew nothing of it.
-    if (nobodyWaitsFor(reminder)) continue;
+    if (wasAddedLate(reminder)) continue;
     const { reminder: field, add } = logKindOf(kind);
     const { reminder_id, reminder_id_index } = reminder;
     // Only a dose is taken late.
     const takenAt = markedAt > time && !isDose(reminder) ? time : markedAt;
     const entry = {
       ...logKindOf(kind).empty(takenAt),
-      ...answerTo(nothingToLookUp, reminder, undefined, account.tools.now()),
+      ...buildAnswer(nothingToLookUp, reminder, undefined, account.tools.now()),
       [String(field)]: reminder_id,
       reminder_id_index,
       ...(isDose(reminder)
@@ -279,7 +279,7 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
         : dayOf(takenAt) !== day && { reminder_day: day }),
     };
     const id = account.newId();
-    const empty = logFromRequest(emptyLog({ stackId: planId, id, time: takenAt }));
+    const empty = logFromRequest(createEmptyRequest({ stackId: planId, id, time: takenAt }));
     const request = { ...requestFromLog(add(empty, entry)), log_id: undefined };
     createLog(account, request);
   }

@@ -1,4 +1,4 @@
-import { partingOf, type PartedLog } from '@/domain/writeRules/movedLogs';
+import { createLogSplitter, type SplitLog } from '@/domain/writeRules/movedLogs';
 import { addDays } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { localIdsIn } from '@/domain/records/localIds';
@@ -7,16 +7,16 @@ import type { Account } from '../account';
 import { othersPlansOf, type Item } from '../views';
 
 /** How logs of a plan part when it goes, as its items stand: those that went with it are still where they were. */
-export function logParting(account: Account): (log: LogEntry) => PartedLog | undefined {
+export function logParting(account: Account): (log: LogEntry) => SplitLog | undefined {
   const items = account
     .kept<Item>('items')
     .filter(({ isGone }) => isGone !== true)
     .map(({ row }) => ({ kind: row.kind, planId: row.stack_id!, row }));
-  const partOf = partingOf(items, othersPlansOf(account));
+  const partOf = createLogSplitter(items, othersPlansOf(account));
   return (log) => {
     const parts = partOf(log);
-    const plan = parts && account.get('plans', parts.stays.stack_id);
-    return plan && { ...parts, stays: { ...parts.stays, name: plan.name } };
+    const plan = parts && account.get('plans', parts.kept.stack_id);
+    return plan && { ...parts, kept: { ...parts.kept, name: plan.name } };
   };
 }
 
@@ -49,8 +49,8 @@ export function partLogs(account: Account, planId: unknown): void {
       if (!isGone) account.remove('logs', key, 'with its plan');
       continue;
     }
-    account.put('logs', key, parts.stays);
-    if (parts.goes) keepAside(account, parts.goes);
+    account.put('logs', key, parts.kept);
+    if (parts.deleted) keepAside(account, parts.deleted);
   }
 }
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Button } from './Button';
 
-test('what a tap began does not begin again while it is under way', async () => {
+test('ignores taps while the promise of the first one is pending', async () => {
   let end = () => undefined as void;
   const save = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
   render(<Button text="Save" onPress={save} />);

@@ -8,20 +8,20 @@ import { ScaleButton } from './ScaleButton';
 import { Spinner } from '../look/Spinner';
 import { AppText } from '../look/texts';
 import { themedStyles, type ColorName } from '../look/theme';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 
 interface ButtonProps {
-  /** What happens, in the person's words: "Add a reminder". */
+  /** The action in the user's words, such as "Add a reminder". */
   text: string;
-  /** Further taps are ignored until the promise that it may give has settled. */
+  /** If it returns a promise, further taps are ignored until the promise settles. */
   onPress: () => unknown;
-  /** 'main' once a screen; 'quiet' beside it; 'danger' for what cannot be undone. */
+  /** main: one per screen. quiet: secondary. danger: can't be undone. */
   kind?: 'main' | 'quiet' | 'danger';
   icon?: IconName;
-  /** Working on it: the button takes no second press, and a spinner comes after a second. */
+  /** Disables the button and shows a spinner after a second. */
   busy?: boolean;
   disabled?: boolean;
-  /** Its place among others: `{ flex: 1 }` in a `ButtonRow`. */
+  /** The layout in the parent, such as `{ flex: 1 }` in a `ButtonRow`. */
   style?: StyleProp<ViewStyle>;
   label?: string;
   testID?: string;
@@ -33,8 +33,10 @@ const textColors: Record<NonNullable<ButtonProps['kind']>, ColorName> = {
   danger: 'danger',
 };
 
-/** A nervous finger taps twice: what it began is not to begin again while it is under way. */
-function useOnceAtATime(act: () => unknown): () => void {
+/**
+ * Ignores calls while the promise of the previous call is pending. Prevents double taps from saving twice.
+ */
+function useSingleFlight(act: () => unknown): () => void {
   const isRunning = useRef(false);
   return () => {
     if (isRunning.current) return;
@@ -45,7 +47,7 @@ function useOnceAtATime(act: () => unknown): () => void {
   };
 }
 
-/** A button as wide as its place. */
+/** The standard button. It fills the width of its parent. */
 export function Button({
   text,
   onPress,
@@ -58,10 +60,10 @@ export function Button({
   testID,
 }: ButtonProps) {
   const styles = useStyles();
-  // On an enlarged page, its words need the room.
+  // On enlarged pages, the text needs the icon's room.
   const isNarrow = useIsNarrow();
   const formSent = use(FormSent);
-  const press = useOnceAtATime(() => {
+  const press = useSingleFlight(() => {
     const result = onPress();
     if (kind === 'main') formSent?.(result);
     return result;
@@ -96,11 +98,11 @@ interface TextButtonProps {
   icon?: IconName;
   color?: ColorName;
   disabled?: boolean;
-  /** When the word alone doesn't say it: "Add a symptom" for "Add". */
+  /** The label for screen readers, if the text is ambiguous: "Add a symptom" for "Add". */
   label?: string;
 }
 
-/** A word that answers: "Save" in a header, "Add" beside a section. */
+/** A button without a background, such as "Save" in a header. */
 export function TextButton({ text, onPress, icon, color = 'link', disabled, label }: TextButtonProps) {
   const styles = useStyles();
   return (
@@ -120,28 +122,28 @@ export function TextButton({ text, onPress, icon, color = 'link', disabled, labe
 
 interface IconButtonProps {
   icon: IconName;
-  /** What it does: nothing else says it to a screen reader. */
+  /** The label for screen readers. */
   label: string;
   onPress?: () => void;
-  /** 'card' on the ground, 'tint' on a card, 'bare' inside a row or field. */
+  /** The background: 'card' on the page, 'tint' on a card, 'bare' inside a row or field. */
   on?: 'card' | 'tint' | 'bare';
   color?: ColorName;
-  /** The icon's area takes the colour too: what it stands for is on. */
+  /** Fills the icon's area, to show that something is on. */
   filled?: boolean;
-  /** It stays pressed, or doesn't. */
+  /** Makes the button a toggle. */
   checked?: boolean;
   disabled?: boolean;
   testID?: string;
 }
 
-/** A round button with an icon: 40 wide to the eye, 44 to the finger. */
+/** A round button with an icon. It looks 40 wide and has a touch target of 44. */
 export function IconButton({ onPress, ...look }: IconButtonProps) {
-  const press = useSteady(onPress);
-  return <DrawnIconButton {...look} onPress={onPress && press} />;
+  const press = useStableCallback(onPress);
+  return <MemoIconButton {...look} onPress={onPress && press} />;
 }
 
-/** Every screen has some at its edges: they aren't drawn again with every letter that is typed between them. */
-const DrawnIconButton = memo(function DrawnIconButton({
+/** Memoized, because headers with such buttons render again with every typed letter. */
+const MemoIconButton = memo(function DrawnIconButton({
   icon,
   label,
   onPress,
@@ -170,13 +172,16 @@ const DrawnIconButton = memo(function DrawnIconButton({
   );
 });
 
-/** Of two in a row, the main one has the most room, and the one before it a third, or what its longest words need. */
-export const most: ViewStyle = { flex: 1000 };
-export const rest: ViewStyle = { flexGrow: 1, minWidth: '32%' };
+/**
+ * Widths for two buttons in a row: the main button takes most of the room, the other one a third or the width
+ * of its longest word.
+ */
+export const mainButtonWidth: ViewStyle = { flex: 1000 };
+export const secondaryButtonWidth: ViewStyle = { flexGrow: 1, minWidth: '32%' };
 
 /**
- * Buttons side by side; each that should share the width takes `style={{ flex: 1 }}`. Where the page or its letters are
- * enlarged twofold, they stand below each other.
+ * Places buttons side by side, or below each other on enlarged pages. Buttons that share the width take
+ * `style={{ flex: 1 }}`.
  */
 export function ButtonRow({ children }: { children: React.ReactNode }) {
   const styles = useStyles();
@@ -190,7 +195,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   side: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   lines: { gap: space.s },
   button: {
-    // As high as its neighbour in a row, where that has more lines.
+    // As high as the other buttons in the row, even if these have more lines.
     flexGrow: 1,
     minHeight: size.button,
     flexDirection: 'row',
@@ -200,7 +205,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     paddingHorizontal: space.s - 1,
     paddingVertical: space.s - 1,
     borderRadius: radius.button,
-    // Seen where somebody has set colours of their own, which take the ground away.
+    // In Windows' high-contrast mode, only the border shows that this is a button.
     borderWidth: 1,
     borderColor: 'transparent',
   },
@@ -219,11 +224,11 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     justifyContent: 'center',
     gap: space.xs,
     paddingHorizontal: space.xs,
-    // As much above and below several lines as one line has.
+    // Centres texts of several lines.
     paddingVertical: space.m,
     borderRadius: radius.field,
   },
-  // An e-mail address is one long word.
+  // E-mail addresses have to wrap within the word.
   letters: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
   target: {
     width: size.touch,

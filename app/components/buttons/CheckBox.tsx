@@ -6,10 +6,10 @@ import { themedStyles } from '../look/theme';
 import { Toggle } from './Toggle';
 
 interface CheckBoxProps {
-  /** Given, the owner holds the state; without it the box keeps its own. */
+  /** Controlled if set. Otherwise the box keeps its own state. */
   checked?: boolean;
   onChange?: (checked: boolean) => void;
-  /** The box's name. It is shown before the box with `labelBefore`, else only said by a screen reader. */
+  /** The label. Only screen readers get it, unless `labelBefore` shows it before the box. */
   label: string;
   labelBefore?: boolean;
   labelLines?: number;
@@ -19,7 +19,7 @@ interface CheckBoxProps {
   testID?: string;
 }
 
-/** A square tick, for lists where several things are picked and for consent. A day's tick is a `MarkCircle`. */
+/** A square checkbox for consent and for picking several items. Doses and tasks of a day use `MarkCircle`. */
 export function CheckBox(props: CheckBoxProps) {
   const {
     checked,
@@ -33,10 +33,10 @@ export function CheckBox(props: CheckBoxProps) {
     testID,
   } = props;
   const styles = useStyles();
-  const [own, setOwn] = useState(false);
-  const on = checked ?? own;
+  const [ownValue, setOwnValue] = useState(false);
+  const on = checked ?? ownValue;
   const change = (next: boolean) => {
-    if (checked === undefined) setOwn(next);
+    if (checked === undefined) setOwnValue(next);
     onChange?.(next);
   };
   return (

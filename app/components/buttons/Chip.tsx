@@ -2,35 +2,38 @@ import { memo, useEffect, useRef } from 'react';
 import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { trackerColors, type TrackerColor } from '@/config/palette';
-import { prefersLessMotion } from '../look/motion';
+import { prefersReducedMotion } from '../look/motion';
 import { Press } from './Press';
 import { useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 
 interface ChipProps {
   label: string;
-  /** For a screen reader, when the label says too little by itself. It begins with the label. */
+  /**
+   * The label for screen readers, if the visible one is ambiguous. Must begin with the visible label, for
+   * voice control.
+   */
   name?: string;
   emoji?: string;
   selected?: boolean;
   onPress?: () => void;
-  /** A chosen chip takes the tint of its tracker in place of the accent. */
+  /** Colours the selected chip like its tracker instead of in the accent colour. */
   tracker?: TrackerColor;
-  /** 'radio' where one of several is chosen, 'checkbox' where each counts alone. */
+  /** 'radio' for one of several, 'checkbox' for any number. */
   role?: 'radio' | 'checkbox' | 'button';
   disabled?: boolean;
 }
 
-/** A small round choice. It looks 34 high and answers over 44. */
+/** A small rounded button to choose an option. It looks 34 high and has a touch target of 44. */
 export function Chip({ onPress, ...look }: ChipProps) {
-  const press = useSteady(onPress);
-  return <DrawnChip {...look} onPress={onPress && press} />;
+  const press = useStableCallback(onPress);
+  return <MemoChip {...look} onPress={onPress && press} />;
 }
 
-/** Steps have dozens of them: they aren't drawn again with every letter of a note. */
-const DrawnChip = memo(function DrawnChip({
+/** Memoized: a check-in step has dozens of chips and renders with every letter of a note. */
+const MemoChip = memo(function DrawnChip({
   label,
   name = label,
   emoji,
@@ -73,23 +76,23 @@ const DrawnChip = memo(function DrawnChip({
 
 interface ChipRowProps<Key extends string | number> {
   options: readonly { key: Key; label: string; emoji?: string }[];
-  /** The chosen key, or a list of them where several may be chosen. */
+  /** The key of the chosen option, or a list of keys if several can be chosen. */
   value: Key | null | readonly Key[];
-  /** Called with the key that was pressed; the owner adds or removes it. */
+  /** Called with the pressed key. The owner adds or removes it. */
   onPress: (key: Key) => void;
-  /** Over several lines, for choices that want to be seen at once. Otherwise one line that scrolls to the screen's edge. */
+  /** Wraps the chips over several lines, so that all are visible. Otherwise they form one scrolling line. */
   wrap?: boolean;
   tracker?: TrackerColor;
-  /** What is chosen here, for a screen reader. */
+  /** The label of the group for screen readers. */
   label?: string;
-  /** Each does something at once, and none stays chosen. */
+  /** The chips are buttons: each runs an action, and none stays chosen. */
   buttons?: boolean;
 }
 
-/** What stays in sight before the chosen chip: there is more. */
+/** How much of the previous chip stays visible, to show that the line scrolls. In points. */
 const peek = 64;
 
-/** A line that shows the chosen chip: at first, and when another is chosen, by a swipe over the list below for instance. */
+/** Scrolls the line to the chosen chip, at first and whenever the choice changes. */
 function useChosenInSight<Key>(value: Key | null | readonly Key[]) {
   const line = useRef<ScrollView>(null);
   const lefts = useRef(new Map<unknown, number>());
@@ -97,8 +100,8 @@ function useChosenInSight<Key>(value: Key | null | readonly Key[]) {
     const left = lefts.current.get(value);
     if (left !== undefined) line.current?.scrollTo({ x: Math.max(0, left - peek), animated });
   };
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- a line that was moved by hand stays
-  useEffect(() => show(!prefersLessMotion()), [value]);
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- don't scroll back after the user has scrolled
+  useEffect(() => show(!prefersReducedMotion()), [value]);
   const place = (key: Key) => (event: LayoutChangeEvent) => {
     lefts.current.set(key, event.nativeEvent.layout.x);
     if (key === value) show(false);
@@ -106,14 +109,14 @@ function useChosenInSight<Key>(value: Key | null | readonly Key[]) {
   return { line, place, onContentSizeChange: () => show(false) };
 }
 
-/** Filters above a list, or the answers to a short question. */
+/** A row of filters or answers. */
 export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
   const { options, value, onPress, wrap, tracker, label, buttons } = props;
   const styles = useStyles();
   const several = Array.isArray(value);
   const { line, place, onContentSizeChange } = useChosenInSight(value);
   const chips = options.map((option) => (
-    // Of several chosen ones, none is brought into sight.
+    // If several chips are chosen, don't scroll to any of them.
     <View key={option.key} onLayout={wrap || several ? undefined : place(option.key)} style={styles.place}>
       <Chip
         label={option.label}
@@ -157,7 +160,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     minHeight: size.touch,
     maxWidth: '100%',
     justifyContent: 'center',
-    // One of two lines doesn't touch the next.
+    // Keeps the touch targets of two lines apart.
     paddingVertical: (size.touch - size.chip) / 2,
     borderRadius: radius.round,
   },
@@ -175,8 +178,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   selected: { backgroundColor: colors.accent, borderColor: colors.accent },
   disabled: { opacity: 0.45 },
   wrapped: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
-  // Out to the screen's edges, so that a chip cut in two shows that there is more.
-  // Room above and below for the keyboard's ring, which the line would cut off.
+  // Extends the line to the screen's edges: a cut-off chip shows that there are more. The vertical margin
+  // leaves room for the focus ring.
   line: { flexGrow: 0, flexShrink: 0, marginHorizontal: -space.l, marginVertical: -space.xs },
   lineContent: { paddingHorizontal: space.l, paddingVertical: space.xs },
   lineGroup: { flexDirection: 'row', gap: space.s },

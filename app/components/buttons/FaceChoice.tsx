@@ -6,38 +6,38 @@ import { useIsNarrow } from '../look/Flanked';
 import { Press } from './Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 
 interface FaceChoiceProps {
   /** The question that the faces answer. */
   label: string;
-  /** What each face says, from the lowest mood to the best. */
+  /** The labels of the faces, from the lowest mood to the best. */
   names: readonly string[];
-  /** The place of the chosen face. */
+  /** The index of the chosen face. */
   chosen: number | null;
   onChoose: (place: number) => void;
-  /** Stands below the faces once one is chosen. */
-  said: string;
+  /** The text below the faces after a choice. */
+  description: string;
 }
 
-/** Five faces, from bad to great, for whoever would rather not think in numbers. */
-export function FaceChoice({ label, names, chosen, onChoose, said }: FaceChoiceProps) {
+/** Five faces to rate a mood from bad to great. */
+export function FaceChoice({ label, names, chosen, onChoose, description }: FaceChoiceProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  const choose = useSteady(onChoose);
+  const choose = useStableCallback(onChoose);
   const stateOf = (place: number) =>
     chosen === null ? 'open' : place === chosen ? 'chosen' : ('other' as const);
   return (
     <>
       <View role="radiogroup" aria-label={label} style={[styles.faces, isNarrow && styles.wrapped]}>
         {names.map((name, place) => (
-          <OneFace key={name} name={name} place={place} state={stateOf(place)} onChoose={choose} />
+          <FaceButton key={name} name={name} place={place} state={stateOf(place)} onChoose={choose} />
         ))}
       </View>
       <View aria-live="polite" style={styles.said}>
         {chosen !== null && (
           <View style={[styles.badge, { backgroundColor: `${faceColors[chosen]}38` }]}>
-            <AppText type="strongText">{said}</AppText>
+            <AppText type="strongText">{description}</AppText>
           </View>
         )}
       </View>
@@ -45,14 +45,14 @@ export function FaceChoice({ label, names, chosen, onChoose, said }: FaceChoiceP
   );
 }
 
-interface OneFaceProps extends Pick<FaceChoiceProps, 'onChoose'> {
+interface FaceButtonProps extends Pick<FaceChoiceProps, 'onChoose'> {
   name: string;
   place: number;
   state: FaceProps['state'];
 }
 
-/** It isn't drawn again with every letter of a note. */
-const OneFace = memo(function OneFace({ name, place, state, onChoose }: OneFaceProps) {
+/** Memoized: the step renders with every letter of a note. */
+const FaceButton = memo(function OneFace({ name, place, state, onChoose }: FaceButtonProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   return (
@@ -76,7 +76,7 @@ const useStyles = themedStyles(({ radius, space }) => ({
   face: { flexShrink: 1, width: 52, aspectRatio: 1, borderRadius: 26 },
   wrapped: { flexWrap: 'wrap', justifyContent: 'center', columnGap: 0 },
   third: { width: '33%', maxWidth: 52 },
-  // As high without the badge, so that nothing moves under the finger.
+  // Reserve the badge's height, so that nothing moves when it appears.
   said: { minHeight: 32, alignItems: 'center' },
   badge: {
     minHeight: 32,

@@ -1,4 +1,4 @@
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { Icon, type IconName } from '../look/Icon';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -6,16 +6,16 @@ import { Press } from './Press';
 
 interface GlassButtonProps {
   icon: IconName;
-  /** What it does, for a screen reader. It begins with the text. */
+  /** The label for screen readers. Must begin with the visible text. */
   label: string;
   text?: string;
   onPress: () => void;
 }
 
-/** Stands on a picture. */
+/** A translucent button on top of a picture. */
 export function GlassButton({ icon, label, text, onPress }: GlassButtonProps) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow(minWidthForWeekdays);
   const isTight = useIsNarrow();
   return (
     <Press
@@ -43,7 +43,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     gap: space.s,
     borderRadius: size.touch / 2,
     backgroundColor: colors.glass,
-    // Seen where somebody has set colours of their own.
+    // In Windows' high-contrast mode, only the border shows that this is a button.
     borderWidth: 1,
     borderColor: 'transparent',
   },

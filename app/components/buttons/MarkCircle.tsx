@@ -2,23 +2,26 @@ import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
 import { Icon, type IconName } from '../look/Icon';
 import { glide, useAnimated } from '../look/motion';
-import { keepsColors, useTheme, type AnyColor } from '../look/theme';
+import { keepsColorsInHighContrast, useTheme, type AnyColor } from '../look/theme';
 import { Toggle } from './Toggle';
 
 interface MarkCircleProps {
   on: boolean;
-  /** With it the circle is a control of its own, 44 points wide. Without it, it only shows (the row around it answers). */
+  /**
+   * Makes the circle a control of its own. Without it, the circle only displays the state, and the
+   * surrounding row handles taps.
+   */
   onPress?: (on: boolean) => void;
-  /** What it marks, for a screen reader: "Mesalazine taken". */
+  /** The label for screen readers, such as "Mesalazine taken". */
   label?: string;
-  /** 'done' for what is done, 'accent' for what is chosen. */
+  /** Use 'done' for completed and 'accent' for chosen items. */
   color?: AnyColor;
-  /** What the full circle shows; a tick without it. */
+  /** Defaults to a check mark. */
   icon?: IconName;
   disabled?: boolean;
 }
 
-/** The round tick at the end of a row. It fills when marked. */
+/** The round check mark at the end of a row. It fills when it is marked. */
 export function MarkCircle({ on, onPress, label, color = 'done', icon, disabled }: MarkCircleProps) {
   const { size } = useTheme();
   const circle = <Circle on={on} color={color} icon={icon} />;
@@ -48,7 +51,7 @@ function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; i
   const filled = useAnimated(on ? 1 : 0);
   const shown = useRef(on);
   useEffect(() => {
-    // A list of circles that stay as they are must not move: each frame of it would draw them all.
+    // Animate only real changes. Otherwise a list would animate all its circles when it opens.
     if (shown.current === on) return;
     shown.current = on;
     glide(filled, on ? 1 : 0).start();
@@ -58,7 +61,7 @@ function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; i
     <View
       style={[
         round,
-        keepsColors,
+        keepsColorsInHighContrast,
         { borderWidth: 2, borderColor: on ? theme.color(color) : theme.colors.placeholder },
       ]}
     >

@@ -3,7 +3,7 @@ import { ChipRow } from './Chip';
 import { Press } from './Press';
 import { Switch } from './Switch';
 
-test('the space bar flips a switch', () => {
+test('toggles a switch with the space bar', () => {
   const change = jest.fn();
   render(<Switch on={false} onChange={change} label="App lock" />);
   fireEvent.keyDown(screen.getByRole('switch'), { key: ' ' });
@@ -14,7 +14,7 @@ test.each([
   ['radio', 'Medium'],
   ['checkbox', ['Medium']],
 ])(
-  'several of the role %s are one stop, and the arrows walk through them and choose none',
+  'makes a group of role %s one tab stop and moves with the arrow keys without choosing',
   async (role, value) => {
     const choose = jest.fn();
     const options = ['Small', 'Medium', 'Large'].map((label) => ({ key: label, label }));
@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('the second of two quick taps does not press what has come to the place of the first', () => {
+test('ignores the second tap of a double tap on a control that was replaced', () => {
   const [goOn, remove] = [jest.fn(), jest.fn()];
   jest.useFakeTimers();
   const tap = (count: number) => fireEvent.click(screen.getByRole('button'), { detail: count });

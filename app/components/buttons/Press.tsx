@@ -15,48 +15,53 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
   style?: StyleProp<ViewStyle>;
   children?: React.ReactNode;
   disabled?: boolean;
-  /** Rows darken their ground under the finger; everything else fades a little. */
+  /** Highlights the background on touch, for rows. Other elements fade slightly. */
   shade?: boolean;
-  /** It enters something; what is chosen, ticked or switched does so anyway. */
+  /** Counts a press as an entry in the sheet around it. Radio buttons, checkboxes and switches count anyway. */
   enters?: boolean;
   ref?: React.Ref<View>;
 }
 
 /**
- * What every touchable thing is made of: an answer to the finger, the mouse and the keys, a ring for the keyboard. Who
- * taps twice marks no words.
- * Give it a `role` and an `aria-label`.
+ * The base of everything that can be pressed. Adds feedback for touch, mouse and keyboard, and prevents text
+ * selection on double taps. Needs a `role` and an `aria-label`.
  */
 export function Press(props: PressProps) {
-  return Platform.OS === 'web' && props.role && props.role in groupOf ? (
-    <Choice {...props} />
+  return Platform.OS === 'web' && props.role && props.role in groupSelectors ? (
+    <GroupedPress {...props} />
   ) : (
-    <Pressed {...props} />
+    <BasePress {...props} />
   );
 }
 
-/** One of several: together they are one stop of the Tab key, with the arrows inside. */
-function Choice({ ref, ...props }: PressProps) {
+/**
+ * A radio button, tab or checkbox in a group. The group is a single tab stop, and the arrow keys move within
+ * it.
+ */
+function GroupedPress({ ref, ...props }: PressProps) {
   const own = useRef<View>(null);
   const isChosen = props['aria-checked'] ?? props['aria-selected'];
   useImperativeHandle(ref, () => own.current!);
   useLayoutEffect(() => {
     const group = groupAround(own.current as unknown as HTMLElement);
     if (!group) return;
-    stopAtOne(group);
-    return () => stopAtOne(group);
+    scheduleTabStopUpdate(group);
+    return () => scheduleTabStopUpdate(group);
   }, [isChosen, props.disabled]);
-  return <Pressed {...props} ref={own} />;
+  return <BasePress {...props} ref={own} />;
 }
 
 let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
 
-/** Two taps that belong together, in milliseconds and points. */
-export const doubleTap = { within: 400, around: 24 };
+/** The maximum time and distance between the two taps of a double tap, in milliseconds and points. */
+export const doubleTap = { within: 400, maxDistance: 24 };
 
-/** Whoever taps twice meant the first control, not what has come to its place in between. */
-function isMeant(event: GestureResponderEvent | undefined, mountedAt: number): boolean {
-  // Not by a finger.
+/**
+ * False for a touch on a control that has just appeared, and for the second tap of a double tap if another
+ * control has meanwhile taken the place of the first.
+ */
+function isIntended(event: GestureResponderEvent | undefined, mountedAt: number): boolean {
+  // Pressed by keyboard or screen reader.
   if (!event?.nativeEvent) return true;
   // The time of the touch, not `Date.now()`: a busy phone answers late.
   const { currentTarget: control, nativeEvent, timeStamp: time } = event;
@@ -66,7 +71,7 @@ function isMeant(event: GestureResponderEvent | undefined, mountedAt: number): b
   // The user hasn't seen a control that has just appeared.
   if (clicks > 0 && time - mountedAt < doubleTap.within) return false;
   const isSecond =
-    Platform.OS === 'web' ? clicks > 1 : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.around;
+    Platform.OS === 'web' ? clicks > 1 : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.maxDistance;
   if (isSecond && time - lastTap.time < doubleTap.within && control !== lastTap.control) return false;
   lastTap = { control, time, x, y };
   return true;
@@ -75,20 +80,20 @@ function isMeant(event: GestureResponderEvent | undefined, mountedAt: number): b
 const isChoice = (props: PressProps): boolean =>
   props.role !== 'tab' && (props['aria-checked'] ?? props['aria-selected']) !== undefined;
 
-function Pressed({ style, shade, disabled, onPress, enters, ...rest }: PressProps) {
+function BasePress({ style, shade, disabled, onPress, enters, ...rest }: PressProps) {
   const { colors, radius } = useTheme();
   const enter = use(Entering);
   const mountedAt = useRef(0);
   useLayoutEffect(() => void (mountedAt.current = performance.now()), []);
   const press = (event: GestureResponderEvent) => {
-    if (!isMeant(event, mountedAt.current)) return;
+    if (!isIntended(event, mountedAt.current)) return;
     if (enters ?? isChoice(rest)) enter('choice');
     onPress?.(event);
   };
   return (
     <Pressable
       role="button"
-      {...keys}
+      {...keyboardProps}
       {...rest}
       onPress={onPress && press}
       disabled={disabled}
@@ -96,76 +101,79 @@ function Pressed({ style, shade, disabled, onPress, enters, ...rest }: PressProp
       style={(state) => {
         const { pressed, hovered, focused } = state as Record<'pressed' | 'hovered' | 'focused', boolean>;
         return [
-          // A row's ring follows the corners of its card, which would cut it.
+          // The focus ring has the card's rounded corners. The card would cut off a square one.
           shade && focused && { borderRadius: radius.card },
           { outlineColor: colors.accent, outlineOffset: shade ? -3 : 2, userSelect: 'none' },
           style,
-          !disabled && (pressed || hovered) && (shade ? { backgroundColor: colors.tint } : touched(pressed)),
+          !disabled &&
+            (pressed || hovered) &&
+            (shade ? { backgroundColor: colors.tint } : feedbackStyle(pressed)),
         ];
       }}
     />
   );
 }
 
-/** Under the mouse nothing fades: its words have to be read before it is pressed. */
-const touched = (isPressed: boolean): ViewStyle =>
+/** Don't fade on hover: the user still has to read the label. */
+const feedbackStyle = (isPressed: boolean): ViewStyle =>
   isPressed ? { opacity: 0.8 } : { filter: [{ brightness: 0.95 }] };
 
-/** Rows and columns of these are walked with the arrows. A toolbar holds what is ticked by the dozen. */
-const groupOf: Record<string, string> = {
+/** The group of each role. The arrow keys move within it. A toolbar groups long lists of checkboxes. */
+const groupSelectors: Record<string, string> = {
   radio: '[role=radiogroup]',
   tab: '[role=tablist]',
   checkbox: '[role=toolbar]',
 };
 const groupAround = (element: HTMLElement) =>
-  element.closest<HTMLElement>(groupOf[element.getAttribute('role')!]);
+  element.closest<HTMLElement>(groupSelectors[element.getAttribute('role')!]);
 const membersOf = (group: HTMLElement): HTMLElement[] => {
-  const role = Object.keys(groupOf).find((member) => group.matches(groupOf[member]));
+  const role = Object.keys(groupSelectors).find((member) => group.matches(groupSelectors[member]));
   return Array.from(group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`));
 };
 
-const changed = new Set<HTMLElement>();
+const changedGroups = new Set<HTMLElement>();
 
 /**
- * The Tab key comes to where somebody is, to what is chosen, or else to the first. Once for each group, when all of it
- * is drawn.
+ * Schedules an update of a group's tab stop: the focused, the chosen or the first control. Runs once per
+ * group after all its members have rendered.
  */
-function stopAtOne(group: HTMLElement) {
-  if (changed.size === 0) queueMicrotask(arrangeStops);
-  changed.add(group);
+function scheduleTabStopUpdate(group: HTMLElement) {
+  if (changedGroups.size === 0) queueMicrotask(updateTabStops);
+  changedGroups.add(group);
 }
 
-function arrangeStops() {
-  for (const group of changed) {
+function updateTabStops() {
+  for (const group of changedGroups) {
     const members = membersOf(group);
     const isChosen = (one: HTMLElement) => one.matches('[aria-checked=true], [aria-selected=true]');
     const isTicked = (one: HTMLElement) => one === document.activeElement && one.matches('[role=checkbox]');
-    letStop(members, members.find(isTicked) ?? members.find(isChosen) ?? members[0]);
+    setTabStop(members, members.find(isTicked) ?? members.find(isChosen) ?? members[0]);
   }
-  changed.clear();
+  changedGroups.clear();
 }
 
-const letStop = (members: HTMLElement[], stop?: HTMLElement) =>
+const setTabStop = (members: HTMLElement[], stop?: HTMLElement) =>
   members.forEach((member) => (member.tabIndex = member === stop ? 0 : -1));
 
-const arrows: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
+const arrowSteps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
 
-/** By itself a browser gives the space bar to buttons only, and the arrows to nobody. */
-function answerKey(event: KeyboardEvent) {
+/** Browsers press only real buttons with the space bar, and don't move the focus with the arrow keys. */
+function handleKey(event: KeyboardEvent) {
   const element = event.currentTarget as HTMLElement;
-  if (event.target !== element) return; // typed into a field inside
+  if (event.target !== element) return; // typed into a field inside the control
   const role = element.getAttribute('role') ?? '';
   if (event.key === ' ' && /^(checkbox|switch|radio|tab)$/.test(role)) {
     event.preventDefault();
     element.click();
   }
-  const step = arrows[event.key];
-  const group = step && role in groupOf && groupAround(element);
+  const step = arrowSteps[event.key];
+  const group = step && role in groupSelectors && groupAround(element);
   if (!group) return;
   event.preventDefault();
   const members = membersOf(group);
   const next = members[(members.indexOf(element) + step + members.length) % members.length];
-  letStop(members, next);
+  setTabStop(members, next);
   next?.focus();
 }
-const keys = Platform.OS === 'web' ? ({ onKeyDown: answerKey } as object) : undefined;
+
+const keyboardProps = Platform.OS === 'web' ? ({ onKeyDown: handleKey } as object) : undefined;

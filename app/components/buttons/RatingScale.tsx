@@ -2,71 +2,71 @@ import { use } from 'react';
 import { View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { Entering } from '../look/entering';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles, type AnyColor } from '../look/theme';
-import { LessMore } from './LessMore';
+import { PlusMinus } from './PlusMinus';
 import { Press } from './Press';
-import { ScaleSlider, stepped, usualRange, type Range } from './ScaleSlider';
+import { ScaleSlider, nextStep, defaultRange, type Range } from './ScaleSlider';
 
-/** What an answer on a scale means: one touch on it gives that answer. */
+/** A label below the scale. Tapping it selects its value. */
 export interface ScaleWord {
   text: string;
   value: number;
 }
 
 interface RatingScaleProps {
-  /** Null while nobody has answered, which is not 0. */
+  /** Null means that the user hasn't rated yet. 0 is a rating. */
   value: number | null;
   onChange: (value: number) => void;
   label: string;
-  /** What the two buttons do: "A little better". */
-  less: string;
-  more: string;
-  /** They stand below the scale, from its one end to the other. */
+  /** The labels of the buttons for screen readers, such as "A little better". */
+  lessLabel: string;
+  moreLabel: string;
+  /** Labels below the scale, from its lowest to its highest value. */
   words?: readonly ScaleWord[];
   range?: Range;
   step?: number;
   color?: AnyColor;
 }
 
-/** A scale to slide on, with a button at each end for who wants to be exact, or has an unsteady hand. */
+/** A slider with plus and minus buttons at its ends. */
 export function RatingScale(props: RatingScaleProps) {
-  const { value, less, more, words, range = usualRange, step = 1 } = props;
+  const { value, lessLabel, moreLabel, words, range = defaultRange, step = 1 } = props;
   const enter = use(Entering);
   const onChange = (next: number) => {
     enter('choice');
     props.onChange(next);
   };
   const move = (by: 1 | -1) => {
-    const next = stepped(value, by, range, step);
+    const next = nextStep(value, by, range, step);
     if (next !== value) onChange(next);
   };
   return (
     <View>
-      <LessMore
-        less={less}
-        more={more}
-        isLeast={value === range[0]}
-        isMost={value === range[1]}
+      <PlusMinus
+        minusLabel={lessLabel}
+        plusLabel={moreLabel}
+        isAtMin={value === range[0]}
+        isAtMax={value === range[1]}
         onMove={move}
       >
         <ScaleSlider {...props} onChange={onChange} />
-      </LessMore>
-      {words && <Words words={words} highest={range[1]} onChange={onChange} />}
+      </PlusMinus>
+      {words && <ScaleLabels words={words} highest={range[1]} onChange={onChange} />}
     </View>
   );
 }
 
-interface WordsProps extends Pick<RatingScaleProps, 'onChange'> {
+interface ScaleLabelsProps extends Pick<RatingScaleProps, 'onChange'> {
   words: readonly ScaleWord[];
   highest: number;
 }
 
-function Words({ words, highest, onChange }: WordsProps) {
+function ScaleLabels({ words, highest, onChange }: ScaleLabelsProps) {
   const styles = useStyles();
-  // "Unerträglich" takes more than its third of a small phone's scale.
-  const isNarrow = useIsNarrow(roomForSeven);
+  // On small phones, a long word such as "Unerträglich" doesn't fit a third of the scale.
+  const isNarrow = useIsNarrow(minWidthForWeekdays);
   return (
     <View style={[styles.words, isNarrow ? styles.wrapped : styles.between]}>
       {words.map(({ text, value }, place) => (
@@ -87,12 +87,12 @@ function Words({ words, highest, onChange }: WordsProps) {
 }
 
 const useStyles = themedStyles(({ size, space }) => ({
-  // They may be hit in the gap below, too.
+  // The touch targets extend into the gap below.
   words: { flexDirection: 'row', gap: space.xs, marginBottom: -space.s },
   word: { flexGrow: 1, flexShrink: 1, minWidth: size.touch, minHeight: size.touch },
   middle: { alignItems: 'center' },
   last: { alignItems: 'flex-end' },
   wrapped: { flexWrap: 'wrap' },
-  // Below the slider, which stands between two buttons.
+  // Aligned with the slider, which stands between two buttons.
   between: { paddingHorizontal: 52 },
 }));

@@ -1,18 +1,18 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
 import { Press, type PressProps } from './Press';
 
 interface ScaleButtonProps extends PressProps {
-  /** How the button lies in its parent; it takes all the room there unless told otherwise. */
+  /** The layout in the parent. Fills it by default. */
   outerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A pressable area that gives way under the finger, for prominent actions. Props: those of `Press`. */
+/** A button that shrinks slightly under the finger. Takes the props of `Press`. */
 export function ScaleButton({ outerStyle = { flex: 1 }, ...rest }: ScaleButtonProps) {
   const scale = useAnimated(1);
   const spring = (toValue: number) => {
-    if (prefersLessMotion()) return;
-    Animated.spring(scale, { toValue, speed: 40, bounciness: 6, useNativeDriver: nativeDriver }).start();
+    if (prefersReducedMotion()) return;
+    Animated.spring(scale, { toValue, speed: 40, bounciness: 6, useNativeDriver: hasNativeDriver }).start();
   };
   return (
     <Animated.View style={[outerStyle, { transform: [{ scale }] }]}>

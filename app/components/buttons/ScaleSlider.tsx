@@ -2,34 +2,34 @@ import Slider from '@react-native-community/slider';
 import { Platform, View } from 'react-native';
 import { numberText } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
-import { adjustable } from '../look/adjustable';
-import { keepsColors, useTheme, type AnyColor } from '../look/theme';
+import { adjustableProps } from '../look/adjustableProps';
+import { keepsColorsInHighContrast, useTheme, type AnyColor } from '../look/theme';
 
 interface ScaleSliderProps {
-  /** Null while nobody has answered, which is not 0. */
+  /** Null means that the user hasn't rated yet. 0 is a rating. */
   value: number | null;
   onChange: (value: number) => void;
   label: string;
-  /** The lowest and the highest answer; from 0 to 10 without it. */
+  /** The lowest and the highest value. Defaults to 0 to 10. */
   range?: Range;
   step?: number;
   color?: AnyColor;
-  /** For a screen reader, where the number alone says little. */
+  /** Returns the value as screen readers should read it, if the number alone says too little. */
   textOf?: (value: number) => string;
 }
 
 export type Range = readonly [lowest: number, highest: number];
-export const usualRange: Range = [0, 10];
+export const defaultRange: Range = [0, 10];
 
-/** The next answer in a direction, on the scale's own steps. */
-export function stepped(value: number | null, by: 1 | -1, [lowest, highest]: Range, step: number): number {
+/** Returns the next value in a direction, rounded to the scale's steps. */
+export function nextStep(value: number | null, by: 1 | -1, [lowest, highest]: Range, step: number): number {
   const next = Math.round(((value ?? lowest) + by * step - lowest) / step) * step + lowest;
   return Number(Math.min(highest, Math.max(lowest, next)).toFixed(4));
 }
 
-/** In a browser, the slider neither answers to the arrow keys nor tells where it stands. */
-function keyboard(props: ScaleSliderProps): object {
-  const { label, value, onChange, range = usualRange, step = 1, textOf } = props;
+/** The slider package doesn't support the keyboard or ARIA values in browsers. */
+function browserProps(props: ScaleSliderProps): object {
+  const { label, value, onChange, range = defaultRange, step = 1, textOf } = props;
   const directions: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
   return {
     tabIndex: 0,
@@ -42,20 +42,21 @@ function keyboard(props: ScaleSliderProps): object {
       const direction = directions[event.key];
       if (!direction) return;
       event.preventDefault();
-      onChange(stepped(value, direction, range, step));
+      onChange(nextStep(value, direction, range, step));
     },
   };
 }
 
-/** How strong, how good: a place on a scale. */
+/** A slider to rate something, such as a pain level. */
 export function ScaleSlider(props: ScaleSliderProps) {
-  const { label, value, onChange, range = usualRange, step = 1, textOf = spokenNumber } = props;
-  if (Platform.OS === 'web') return <Track {...props} spoken={keyboard(props)} />;
-  // The phones' own sliders keep their names to themselves, and tell percentages.
-  const spoken = adjustable({
+  const { label, value, onChange, range = defaultRange, step = 1, textOf = formatNumber } = props;
+  if (Platform.OS === 'web') return <Track {...props} spoken={browserProps(props)} />;
+  // On phones, the native slider has no label and reads its value as a percentage. The view around it
+  // replaces both.
+  const spoken = adjustableProps({
     label,
     text: value === null ? translations.not_rated : textOf(value),
-    step: (by) => onChange(stepped(value, by, range, step)),
+    step: (by) => onChange(nextStep(value, by, range, step)),
   });
   return (
     <View {...spoken} style={{ flex: 1 }}>
@@ -64,13 +65,13 @@ export function ScaleSlider(props: ScaleSliderProps) {
   );
 }
 
-const spokenNumber = (value: number) => numberText(String(value));
+const formatNumber = (value: number) => numberText(String(value));
 
-/** Until somebody has answered, a browser's knob is hollow. */
+/** In browsers, the thumb is hollow until the user has rated. */
 const ring = { borderWidth: 2 } as const;
 
 function Track({ spoken, ...props }: ScaleSliderProps & { spoken: object }) {
-  const { value, onChange, range = usualRange, step = 1, color = 'accent' } = props;
+  const { value, onChange, range = defaultRange, step = 1, color = 'accent' } = props;
   const theme = useTheme();
   const change = (next: number) => {
     const rounded = Number((Math.round(next / step) * step).toFixed(4));
@@ -79,10 +80,10 @@ function Track({ spoken, ...props }: ScaleSliderProps & { spoken: object }) {
   return (
     <Slider
       {...spoken}
-      // A touch at the lowest place changes nothing, and may be the answer.
+      // A tap on the lowest value doesn't change the slider, but may be the user's rating.
       {...((Platform.OS === 'web' || value === null) && { onSlidingComplete: change })}
       {...(value === null && { thumbStyle: { ...ring, borderColor: theme.colors.placeholder } })}
-      style={[keepsColors, { flex: 1, height: theme.size.touch }]}
+      style={[keepsColorsInHighContrast, { flex: 1, height: theme.size.touch }]}
       minimumValue={range[0]}
       maximumValue={range[1]}
       step={step}

@@ -1,8 +1,8 @@
 import translations, { type TextKey } from '@/i18n/translations';
 import { Tabs } from './Tabs';
 
-/** The pairs of views that several screens share, by the names they ask with. */
-const pairs = {
+/** The tab titles by `source`. */
+const tabTitles = {
   medicine: ['prompt_label_daily', 'weekly'],
   STATUSTABS: ['active', 'inActive'],
   VITALTABS: ['lifestyle', 'measurements'],
@@ -10,17 +10,17 @@ const pairs = {
 } satisfies Record<string, [TextKey, TextKey]>;
 
 interface SegmentedTabsProps {
-  source: keyof typeof pairs;
+  source: keyof typeof tabTitles;
   tabIndex: number;
   onTabPress: (index: number) => void;
-  /** How much is behind each tab; nothing is said about none. */
+  /** The number of entries behind each tab. Undefined and 0 aren't shown. */
   counts?: readonly (number | undefined)[];
-  /** Requests that wait behind each tab. */
+  /** The number of requests waiting behind each tab. */
   news?: readonly (number | undefined)[];
 }
 
 export function SegmentedTabs({ source, tabIndex, onTabPress, counts = [], news = [] }: SegmentedTabsProps) {
-  const options = pairs[source].map((title, key) => ({
+  const options = tabTitles[source].map((title, key) => ({
     key,
     label: translations[title],
     count: counts[key] || undefined,

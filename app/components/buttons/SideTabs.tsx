@@ -8,16 +8,16 @@ import { themedStyles } from '../look/theme';
 export type Side = 'start' | 'end';
 
 interface SideTabsProps {
-  /** Each side with its name and what is chosen for it. */
+  /** The name and the current value of each end. */
   labels: Record<Side, string>;
   values: Record<Side, string>;
   chosen: Side;
   onChoose: (side: Side) => void;
-  /** The end comes before the start, or what else is wrong with it, in words. */
+  /** Marks the end as wrong. Pass a message, or true for "the end is before the start". */
   isWrong?: boolean | string;
 }
 
-/** The two ends of a time, of which one is being set. */
+/** Two tabs to choose which end of a time range is edited. */
 export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabsProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
@@ -49,7 +49,7 @@ export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabs
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   sides: { flexDirection: 'row', gap: space.s },
-  // On an enlarged page, half of it is too little for a time.
+  // On an enlarged page, half the width is too narrow for a time.
   lines: { flexDirection: 'column' },
   tab: {
     flex: 1,

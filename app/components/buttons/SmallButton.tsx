@@ -8,12 +8,12 @@ interface SmallButtonProps {
   text: string;
   onPress: () => void;
   icon?: IconName;
-  /** When the word alone doesn't say it: "Karl’s reports" for "Reports". */
+  /** The label for screen readers, if the text is ambiguous: "Karl’s reports" for "Reports". */
   label?: string;
   busy?: boolean;
 }
 
-/** What can be done with one row of several. It looks 34 high and answers over 44. */
+/** A small button for one row of a list. It looks 34 high and has a touch target of 44. */
 export function SmallButton({ text, onPress, icon, label = text, busy }: SmallButtonProps) {
   const styles = useStyles();
   return (

@@ -1,19 +1,22 @@
 import { useEffect } from 'react';
 import { Animated, View } from 'react-native';
 import { glide, useAnimated } from '../look/motion';
-import { keepsColors, useTheme } from '../look/theme';
+import { keepsColorsInHighContrast, useTheme } from '../look/theme';
 import { Toggle } from './Toggle';
 
 interface SwitchProps {
   on: boolean;
-  /** With it the switch is a control of its own. Without it, it only shows (the row around it answers). */
+  /**
+   * Makes the switch a control of its own. Without it, the switch only displays the state, and the
+   * surrounding row handles taps.
+   */
   onChange?: (on: boolean) => void;
-  /** What it switches, for a screen reader. */
+  /** The label for screen readers. */
   label?: string;
   disabled?: boolean;
 }
 
-/** On or off, at once: for settings that need no saving. */
+/** A switch for settings that apply at once. */
 export function Switch({ on, onChange, label, disabled }: SwitchProps) {
   const { size } = useTheme();
   const track = <Track on={on} />;
@@ -41,7 +44,7 @@ function Track({ on }: { on: boolean }) {
   const left = place.interpolate({ inputRange: [0, 1], outputRange: [0, 20] });
   const track = { width: 50, height: 30, borderRadius: 15 };
   return (
-    <View style={[track, keepsColors, { backgroundColor: colors.placeholder }]}>
+    <View style={[track, keepsColorsInHighContrast, { backgroundColor: colors.placeholder }]}>
       <Animated.View
         style={[track, { position: 'absolute', backgroundColor: colors.switchOn, opacity: place }]}
       />

@@ -11,28 +11,28 @@ import { Press } from './Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
-/** What stands in a tab beside its count: `news` is how many requests wait there. */
-interface Words {
+/** The texts of a tab. `news` is the number of waiting requests. */
+interface TabTexts {
   label: string;
   news?: number;
 }
 
 interface TabsProps<Key extends string | number> {
-  options: readonly (Words & { key: Key; count?: number })[];
+  options: readonly (TabTexts & { key: Key; count?: number })[];
   value: Key;
   onChange: (key: Key) => void;
-  /** What is chosen here, for a screen reader. */
+  /** The label of the tab list for screen readers. */
   label?: string;
 }
 
-/** Two to four views of one screen, side by side. For more, or for filters, take a `ChipRow`. */
+/** Two to four views of a screen, side by side. Use a `ChipRow` for more options and for filters. */
 export function Tabs<Key extends string | number>({ options, value, onChange, label }: TabsProps<Key>) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const place = options.findIndex((option) => option.key === value);
-  const widths = widthsOf(options, width - 2 * inset);
-  // On a page that is enlarged twofold, long words don't stand beside each other.
-  const isStacked = useIsNarrow() && width > 0 && sum(options.map(needed)) > width;
+  const widths = tabWidths(options, width - 2 * inset);
+  // On an enlarged page, long labels don't fit side by side.
+  const isStacked = useIsNarrow() && width > 0 && sum(options.map(neededWidth)) > width;
   const slide = useSlide(sum(widths.slice(0, Math.max(0, place))), width > 0);
   return (
     <View
@@ -85,31 +85,31 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
   );
 }
 
-/** Of the widest letters, as in Russian, and of a chosen word. */
+/** An estimate for the widest letters, such as Cyrillic ones in bold. */
 const letterWidth = 9.5;
-/** With the gap before it. */
+/** Including the gap before the badge. */
 const badgeWidth = 28;
-/** "of" has as much room as "often". */
-const shortest = 5;
+/** Shorter words get as much room as a word of this length. */
+const minWordLength = 5;
 
-/** "Tageszeit" needs less room than "Wochentage", and hardly more than "Monate". */
+/** Counts narrow letters half: "Tageszeit" needs less room than "Wochentage". */
 const lengthOf = (word: string): number => word.length - (word.match(/[fijlrtI]/g)?.length ?? 0) / 2;
 
-const longestWord = (label: string): number => Math.max(shortest, ...label.split(/\s/).map(lengthOf));
+const longestWord = (label: string): number => Math.max(minWordLength, ...label.split(/\s/).map(lengthOf));
 
-/** Its longest word beside what waits there. */
-const needed = ({ label, news }: Words): number =>
+/** Returns the width for the tab's longest word and its badge. */
+const neededWidth = ({ label, news }: TabTexts): number =>
   longestWord(label) * letterWidth + 2 * inset + (news ? badgeWidth : 0);
 
-/** All have the same room, unless that breaks a word: then longer ones have more. */
-export function widthsOf(tabs: readonly Words[], width: number): number[] {
-  const rooms = tabs.map(needed);
+/** Returns equal widths, unless a word doesn't fit. Then the widths depend on the labels. */
+export function tabWidths(tabs: readonly TabTexts[], width: number): number[] {
+  const rooms = tabs.map(neededWidth);
   const isTight = Math.max(...rooms) > width / tabs.length;
   const parts = isTight ? rooms : tabs.map(() => 1);
   return parts.map((part) => (part / sum(parts)) * width);
 }
 
-/** Glides to its place, but stands there at once when the strip first knows its width. */
+/** Animates the marker to the chosen tab, but not on the first render. */
 function useSlide(to: number, ready: boolean) {
   const slide = useAnimated(to);
   const started = useRef(false);
@@ -128,7 +128,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   stacked: { flexDirection: 'column' },
   below: { flexGrow: 0, flexBasis: 'auto', marginVertical: 0 },
   chosen: { backgroundColor: colors.thumb, boxShadow: colors.shadow },
-  // On the lighter ground of the chosen one, red couldn't be read in the dark.
+  // In dark mode, a red badge would be illegible on the chosen tab's background.
   news: { borderRadius: radius.round, backgroundColor: colors.card },
   thumb: {
     position: 'absolute',
@@ -143,7 +143,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 0,
-    // The strip's own edge answers too.
+    // Extends the touch target to the edge of the tab bar.
     marginVertical: -inset,
     minHeight: size.touch + inset,
     flexDirection: 'row',

@@ -5,11 +5,11 @@ interface ToggleProps extends Pick<PressProps, 'style' | 'children' | 'disabled'
   role: 'checkbox' | 'switch';
   on: boolean;
   onChange: (on: boolean) => void;
-  /** What it turns on, for a screen reader. */
+  /** The label for screen readers. */
   label?: string;
 }
 
-/** Whatever is on or off answers this way, with a light tap that is felt. How it looks is up to its owner. */
+/** The behaviour shared by checkboxes and switches, with haptic feedback. The caller draws it. */
 export function Toggle({ on, onChange, label, ...rest }: ToggleProps) {
   const change = () => {
     haptics.tap();

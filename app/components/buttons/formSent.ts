@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * What the main button at the foot of a page or sheet tells after each press, with what the press gave: then the form leads
- * to its first mistake.
+ * Called by the main button of a page or sheet with the result of each press. The form then scrolls to its
+ * first error.
  */
 export const FormSent = createContext<((sent: unknown) => void) | null>(null);

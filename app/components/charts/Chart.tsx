@@ -6,62 +6,74 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { ChartTable } from './ChartTable';
-import { Days } from './Days';
-import { placeName, valuesOn } from './dayWords';
-import { Figures } from './Figures';
-import { inShort, type InShort } from './inShort';
-import { Names } from './Names';
-import { TouchedDay } from './TouchedDay';
-import { useShownNames, type KeptNames } from './useShownNames';
-import { useTouchedDay, type SharedDay } from './useTouchedDay';
+import { Plot } from './Plot';
+import { categoryName, valuesOn } from './dayWords';
+import { ChartSummary } from './ChartSummary';
+import { summarize, type Summary } from './summarize';
+import { Legend } from './Legend';
+import { DayValues } from './DayValues';
+import { useShownSeries, type StoredSeriesChoices } from './useShownSeries';
+import { useSelectedDay, type SharedDay } from './useSelectedDay';
 
 export interface ChartProps {
   kind: ChartKind;
   data: ChartData;
   units: HistoryUnits;
-  /** Of the part with the values; the days stand below it. */
+  /** The height of the plot. The day labels are below it. */
   height?: number;
-  /** For charts below each other: a touched day is the same in all, and their days stand in line. */
+  /** Shares the selected day with other charts, and aligns the days of charts below each other. */
   shared?: SharedDay;
-  /** Which names are shown, where another screen goes on with them. */
-  kept?: KeptNames;
-  /** What the days come to, where the screen knows more than the chart. */
-  answer?: InShort;
-  /** Says above what the days come to, and holds below the same days to read. */
+  /** Stores which series are shown, if another screen continues with the same chart. */
+  storedChoices?: StoredSeriesChoices;
+  /** Replaces the computed summary. */
+  summary?: Summary;
+  /** Shows the summary in large type above the chart, and a table with all values below it. */
   hasTable?: boolean;
-  /** A word below it. */
+  /** A remark below the chart. */
   note?: string;
 }
 
-/** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
-export function Chart({ kind, data, units, height = 180, shared, kept, answer, hasTable, note }: ChartProps) {
+/**
+ * A chart of logged values as lines, bars or dots. Selecting a day shows its values. Series can be hidden.
+ */
+export function Chart({
+  kind,
+  data,
+  units,
+  height = 180,
+  shared,
+  storedChoices,
+  summary,
+  hasTable,
+  note,
+}: ChartProps) {
   const styles = useStyles();
   const { days, words, told, openDay } = data;
-  // Beside another chart, a second scale would push the days out of line.
+  // A second scale would need room at the side, and the days of both charts would no longer align.
   const over = shared ? undefined : data.over;
   const all = useMemo(() => [...data.series, ...(over ?? [])], [data, over]);
-  const { hasRows, names, shown, show } = useShownNames(kind, all, kept);
-  const touched = useTouchedDay(kind.id, days, shown, shared);
+  const { hasRows, names, shown, show } = useShownSeries(kind, all, storedChoices);
+  const touched = useSelectedDay(kind.id, days, shown, shared);
   const { day } = touched;
-  const said = day === null ? [] : valuesOn(kind, shown, day, units);
-  // Rows have figures of their own; where these can't be added up, there is nothing else to say.
+  const dayValues = day === null ? [] : valuesOn(kind, shown, day, units);
+  // Rows have a summary each, so the chart as a whole needs one only if it can be added up.
   const figures = useMemo(() => {
-    if (answer) return [answer];
-    // Beside weekdays or hours the screen says itself what they come to.
+    if (summary) return [summary];
+    // Charts by weekday or hour have their summary in the screen's text.
     if (words) return [];
     const own = (hasRows ? names : shown).filter(({ as }) => !as);
     const series = own.length === names.length ? (told ?? own) : own;
-    const said = inShort(kind, { days, series, openDay }, units);
+    const said = summarize(kind, { days, series, openDay }, units);
     return hasRows && said.length > 1 ? [] : said;
-  }, [answer, kind, days, words, told, openDay, hasRows, names, shown, units]);
+  }, [summary, kind, days, words, told, openDay, hasRows, names, shown, units]);
   return (
     <View>
       <View style={[styles.answer, hasTable && styles.large]}>
-        <Figures figures={figures} isSmall={!hasTable} />
-        {day !== null && <TouchedDay day={placeName(data, day)} values={hasRows ? [] : said} />}
+        <ChartSummary figures={figures} isSmall={!hasTable} />
+        {day !== null && <DayValues day={categoryName(data, day)} values={hasRows ? [] : dayValues} />}
       </View>
-      <Days {...{ kind, data, units, height, hasRows, shown, touched, said }} isBesideOther={!!shared} />
-      <Names series={names} shown={shown} haveRows={hasRows} onChange={show} />
+      <Plot {...{ kind, data, units, height, hasRows, shown, touched, dayValues }} isAligned={!!shared} />
+      <Legend series={names} shown={shown} haveRows={hasRows} onChange={show} />
       {note && (
         <AppText type="note" style={styles.note}>
           {note}

@@ -10,7 +10,7 @@ import { labelOf } from '@/domain/charts/seriesNames';
 import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
-import { placeName, valuesOn } from './dayWords';
+import { categoryName, valuesOn } from './dayWords';
 
 interface ChartTableProps {
   kind: ChartKind;
@@ -18,7 +18,7 @@ interface ChartTableProps {
   units: HistoryUnits;
 }
 
-/** The chart's days with all their values, the newest first, or its words in their order, for whoever would rather read them. */
+/** All values of the chart as a table: days from newest to oldest, or categories in their order. */
 export function ChartTable(props: ChartTableProps) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
@@ -29,31 +29,31 @@ export function ChartTable(props: ChartTableProps) {
         onOpen={() => setOpen(true)}
         onClose={() => setOpen(false)}
       >
-        {isOpen && <Days {...props} />}
+        {isOpen && <TableRows {...props} />}
       </Accordion>
     </View>
   );
 }
 
-const daysAtOnce = 14;
+const rowsPerPage = 14;
 
-function Days({ kind, data, units }: ChartTableProps) {
+function TableRows({ kind, data, units }: ChartTableProps) {
   const { days, words, series } = data;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  const [wanted, setWanted] = useState(daysAtOnce);
-  const told = days
+  const [maxRows, setMaxRows] = useState(rowsPerPage);
+  const rows = days
     .map((day, place) => ({
       day,
-      name: placeName(data, place),
+      name: categoryName(data, place),
       values: valuesOn(kind, series, place, units),
     }))
     .filter(({ values }) => values.length > 0);
-  if (!words) told.reverse();
+  if (!words) rows.reverse();
   return (
     <>
       <View role="table" aria-label={translations[kind.title]}>
-        {told.slice(0, wanted).map(({ day, name, values }) => (
+        {rows.slice(0, maxRows).map(({ day, name, values }) => (
           <View key={day} role="row" style={[styles.day, !series.some(labelOf) && styles.beside]}>
             <AppText role="rowheader" type="strongNote" color="strong">
               {name}
@@ -73,22 +73,22 @@ function Days({ kind, data, units }: ChartTableProps) {
           </View>
         ))}
       </View>
-      {told.length > wanted && (
-        <TextButton text={translations.show_more} onPress={() => setWanted(wanted + daysAtOnce)} />
+      {rows.length > maxRows && (
+        <TextButton text={translations.show_more} onPress={() => setMaxRows(maxRows + rowsPerPage)} />
       )}
     </>
   );
 }
 
 const useStyles = themedStyles(({ colors, space }) => ({
-  // As wide as the padded card around it.
+  // As wide as the card, which has padding.
   table: { marginHorizontal: -space.l },
   day: { paddingVertical: space.s, borderTopWidth: 1, borderTopColor: colors.line },
-  // A single value without a name.
+  // A single value without a name fits beside the day.
   beside: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
   values: { gap: space.xs / 2 },
   value: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
-  // On an enlarged page, "145 mmHg" goes below its long name.
+  // On an enlarged page, the value moves below a long name.
   wrapped: { flexWrap: 'wrap', rowGap: 0 },
   name: { flexShrink: 1 },
   text: { flexShrink: 1, textAlign: 'right' },

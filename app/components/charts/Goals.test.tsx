@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import Svg from 'react-native-svg';
 import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { Goals } from './Goals';
-import { panelsOf, type Panel } from './panels';
+import { createPanels, type Panel } from './panels';
 
 const [sleep, weight] = [24, 12].map(chartKind);
 const height = 100;
@@ -19,20 +19,20 @@ const draw = ({ unit }: ChartKind, [panel]: readonly Panel[]) =>
 test.each([
   ['bars would hide the words on its line: they stand above the whole chart', sleep, 4, 8, -5],
   ['of lines, they stand above its own', weight, 64, 66, height - 5],
-])('a goal: %s', (_, kind, value, highest, expected) => {
+])('draws a goal: %s', (_, kind, value, highest, expected) => {
   const series = [{ ...goal, days: [[value], [highest]] }];
-  draw(kind, panelsOf(kind, series, [{ ...goal, value }], height));
+  draw(kind, createPanels(kind, series, [{ ...goal, value }], height));
   expect(screen.getAllByText(/^Goal/).map((words) => Number(words.getAttribute('y')))).toEqual([
     expected,
     expected,
   ]);
 });
 
-test('the line over some of the days leaves the others out', () => {
+test('draws a goal line over some of the days only', () => {
   const days = [[], [], [60], [], [64], [], [], [], [], []];
   const over = { first: 2, last: 4, to: 64 };
   const goals = [{ name: 'Over time', color: '#000000', value: 60, over }];
-  const { container } = draw(weight, panelsOf(weight, [{ ...goal, days }], goals, height));
+  const { container } = draw(weight, createPanels(weight, [{ ...goal, days }], goals, height));
   const line = container.querySelector('line')!;
   expect(['x1', 'x2'].map((end) => Number(line.getAttribute(end)))).toEqual([75, 135]);
 });

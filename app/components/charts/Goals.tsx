@@ -19,36 +19,41 @@ interface GoalsProps {
   hasRoomBeside: boolean;
 }
 
-/** What the values are to reach, or lie around. */
+/** The goals of a chart, as dashed lines with labels. */
 export function Goals({ panel, unit, units, left, right, dayWidth, hasRoomBeside }: GoalsProps) {
-  const { colors, drawn } = useTheme();
+  const { colors, chartColor } = useTheme();
   return panel.goals.map((goal) => {
-    // On bars of its own colour nobody would see it.
-    const color = panel.draw === 'bars' || goal.beside ? colors.text : drawn(goal.color);
+    // On bars, a line in their own colour would be invisible.
+    const color = panel.draw === 'bars' || goal.beside ? colors.text : chartColor(goal.color);
     if (goal.over)
-      return <LineOver key={goal.name} {...{ goal, panel, left, right, dayWidth, color }} {...goal.over} />;
+      return <SlopedGoal key={goal.name} {...{ goal, panel, left, right, dayWidth, color }} {...goal.over} />;
     const y = panel.top + panel.y(goal.value);
     const value = valueText(unit, goal.value, units);
     return (
       <Fragment key={goal.name}>
         <Line x1={left} x2={right} y1={y} y2={y} stroke={color} strokeWidth={1.5} strokeDasharray="4 5" />
         {!goal.beside ? (
-          <Letters x={right} y={underWords(panel, y)} color={color} words={`${translations.goal} ${value}`} />
+          <GoalLabel
+            x={right}
+            y={labelBase(panel, y)}
+            color={color}
+            words={`${translations.goal} ${value}`}
+          />
         ) : (
-          hasRoomBeside && <WordsBeside {...{ goal, value, right, y }} />
+          hasRoomBeside && <SideLabel {...{ goal, value, right, y }} />
         )}
       </Fragment>
     );
   });
 }
 
-/** Words stand above their own line. Bars would hide them there: over these, they stand above the whole chart. */
-const underWords = ({ draw, top }: Panel, line: number): number => (draw === 'bars' ? top : line);
+/** Returns the y position of a goal's label: above its line, or above the chart if bars would hide it. */
+const labelBase = ({ draw, top }: Panel, line: number): number => (draw === 'bars' ? top : line);
 
-/** Between words and what they name. */
+/** The distance between a label and what it belongs to. */
 const gap = 6;
 
-interface LineOverProps extends NonNullable<ChartGoal['over']> {
+interface SlopedGoalProps extends NonNullable<ChartGoal['over']> {
   goal: ChartGoal;
   panel: Panel;
   left: number;
@@ -57,8 +62,8 @@ interface LineOverProps extends NonNullable<ChartGoal['over']> {
   color: string;
 }
 
-/** Rises or falls from one day to another. What would lie outside of the chart is left out. */
-function LineOver({ goal, panel, left, right, dayWidth, color, first, last, to }: LineOverProps) {
+/** A line from one day to another, such as the way to a target weight. It is clipped to the plot. */
+function SlopedGoal({ goal, panel, left, right, dayWidth, color, first, last, to }: SlopedGoalProps) {
   const { top, height } = panel;
   const [from, until] = [
     { x: left + (first + 0.5) * dayWidth, y: panel.y(goal.value) },
@@ -72,19 +77,19 @@ function LineOver({ goal, panel, left, right, dayWidth, color, first, last, to }
   const [start, end] = [inside(from, until), inside(until, from)];
   const ends = { x1: start.x, y1: start.y, x2: end.x, y2: end.y };
   const dashes = { stroke: color, strokeWidth: 2, strokeDasharray: '5 4' };
-  // Its words would hide the days: they stand above the chart, behind a piece of the line.
+  // A label beside the line would hide values. It stands above the chart, after a short sample of the line.
   const sample = right - labelWidth(goal.name) - gap;
   return (
     <>
       <Line {...ends} {...dashes} />
       <Line x1={sample - 23} x2={sample} y1={top - 9} y2={top - 9} {...dashes} />
-      <Letters x={right} y={top} color={color} words={goal.name} />
+      <GoalLabel x={right} y={top} color={color} words={goal.name} />
     </>
   );
 }
 
-/** They stand above the line at `y`, and can be read on any other. */
-function Letters({ x, y, color, words }: { x: number; y: number; color: string; words: string }) {
+/** A label above the line at `y`. Its outline keeps it legible on top of other lines. */
+function GoalLabel({ x, y, color, words }: { x: number; y: number; color: string; words: string }) {
   const { colors, type } = useTheme();
   const { fontFamily } = type.caption;
   const letters = { x, y: y - 5, textAnchor: 'end', fontSize: 11, fontFamily } as const;
@@ -100,8 +105,8 @@ function Letters({ x, y, color, words }: { x: number; y: number; color: string; 
   );
 }
 
-/** What stands at the right of the chart needs so much of its width. */
-export const widthBeside = (
+/** Returns the width of the goal labels to the right of the chart. */
+export const sideLabelWidth = (
   goals: readonly ChartGoal[],
   unit: ChartKind['unit'],
   units: HistoryUnits,
@@ -113,14 +118,14 @@ export const widthBeside = (
     ),
   );
 
-interface WordsProps {
+interface SideLabelProps {
   goal: ChartGoal;
   value: string;
   right: number;
   y: number;
 }
 
-function WordsBeside({ goal, value, right, y }: WordsProps) {
+function SideLabel({ goal, value, right, y }: SideLabelProps) {
   const { colors, type } = useTheme();
   const x = right + gap;
   return (

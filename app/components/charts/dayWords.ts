@@ -6,28 +6,28 @@ import { clockText } from '@/i18n/clock';
 import { atStart, weekdayText } from '@/i18n/dates';
 import { commaText } from '@/i18n/punctuation';
 
-/** "Friday, 23 December", and on a single day "8:00 AM" */
+/** Returns "Friday, 23 December", or "8:00 AM" if the chart shows a single day by hours. */
 export const dayName = (day: string): string =>
   day.includes(' ') ? clockText(`${day.slice(11)}:00:00`) : weekdayText(day);
 
-/** What the place of a chart is called. */
-export const placeName = ({ days, words }: Pick<ChartData, 'days' | 'words'>, place: number): string =>
+/** Returns the name of a day or category in the chart. */
+export const categoryName = ({ days, words }: Pick<ChartData, 'days' | 'words'>, place: number): string =>
   atStart(words ? words[place].name : dayName(days[place]));
 
-export interface SaidValue {
+export interface DayValue {
   name: string;
   color: string;
-  /** "7", "8:00 AM, 8:00 PM", "11:10 PM – 6:30 AM" */
+  /** Such as "7", "8:00 AM, 8:00 PM" or "11:10 PM – 6:30 AM". */
   text: string;
 }
 
-/** What each name comes to on a day; those that come to nothing are left out. */
+/** Returns the values of all series on a day. Leaves out series without a value. */
 export const valuesOn = (
   { unit, draw }: ChartKind,
   series: readonly Series[],
   place: number,
   units: HistoryUnits,
-): SaidValue[] =>
+): DayValue[] =>
   series.flatMap(({ name, color, unit: own, as, days, signs }) => {
     const texts = [...days[place]]
       .sort((a, b) => a - b)

@@ -1,6 +1,6 @@
 import { chartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
-import { haveRows, inRowOrder, panelsOf, rowsOf } from './panels';
+import { needsRows, sortRows, createPanels, createRows } from './panels';
 
 const series = (name: string, values: (number | undefined)[], unit?: string): Series => ({
   name,
@@ -30,24 +30,24 @@ test.each([
   ],
   ['what a chart always has stays together', nutrients, many(4), false],
   ['as do the words for a value', forms, many(8), false],
-])('%s', (_, kind, all, expected) => expect(haveRows(kind, all)).toBe(expected));
+])('%s', (_, kind, all, expected) => expect(needsRows(kind, all)).toBe(expected));
 
 const names = (all: readonly Series[]) => all.map(({ name }) => name);
 
-test('the rows with most to say come first', () => {
+test('sorts the rows by relevance', () => {
   const logged = [series('Once', [1]), series('Thrice', [2, 1]), series('Twice', [undefined, 2])];
-  expect(names(inRowOrder(howOften, logged))).toEqual(['Thrice', 'Twice', 'Once']);
+  expect(names(sortRows(howOften, logged))).toEqual(['Thrice', 'Twice', 'Once']);
   const taken = [series('All', [100, 100]), series('None', [0, undefined]), series('Half', [100, 0])];
-  expect(names(inRowOrder(adherence, taken))).toEqual(['None', 'Half', 'All']);
+  expect(names(sortRows(adherence, taken))).toEqual(['None', 'Half', 'All']);
 });
 
-test('a waist that changes by a centimetre does so in its row, whatever stands beside it', () => {
-  const [waist] = rowsOf(measured, [series('Waist', [79, 80], 'cm'), series('Height', [180], 'cm')], 180);
+test('gives each measurement its own scale', () => {
+  const [waist] = createRows(measured, [series('Waist', [79, 80], 'cm'), series('Height', [180], 'cm')], 180);
   expect(waist.y(79) - waist.y(80)).toBeGreaterThan(waist.height / 2);
 });
 
-test('added up, rows of one unit are drawn to the same scale, below each other', () => {
-  const [run, ride, walk] = rowsOf(
+test('draws totals of one unit to the same scale', () => {
+  const [run, ride, walk] = createRows(
     distance,
     [series('Run', [5]), series('Ride', [20]), series('Walk', [8000], 'Steps')],
     180,
@@ -59,9 +59,9 @@ test('added up, rows of one unit are drawn to the same scale, below each other',
   expect(walk.top).toBeGreaterThan(ride.top + ride.height);
 });
 
-test('the quality of a night stands over its hours, on a scale of its own', () => {
+test('draws the quality of nights over their hours on a second scale', () => {
   const quality = { ...series('Quality', [5]), as: chartKind(25) };
-  const [hours, over] = panelsOf(chartKind(24), [series('Sleep', [8]), quality], [], 100);
+  const [hours, over] = createPanels(chartKind(24), [series('Sleep', [8]), quality], [], 100);
   expect(hours.series).toHaveLength(1);
   expect([over.y(1), over.y(5)]).toEqual([100, 0]);
   expect([hours.isOver, over.isOver]).toEqual([undefined, true]);

@@ -4,33 +4,33 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartGoal, Series } from '@/domain/charts/types';
 import { valueScale, type ValueScale } from './scales';
 
-/** A part of a chart with a scale of its own: all of it, or a row for one name. */
+/** A part of a chart with its own scale: the whole plot, or the row of one series. */
 export interface Panel extends ValueScale {
   series: readonly Series[];
   goals: readonly ChartGoal[];
   draw: ChartKind['draw'];
-  /** Its values stand at the right, in its colour: at the left are those of what it is drawn over. */
+  /** Drawn on top of another panel, with its scale on the right. */
   isOver?: boolean;
-  /** From the top of the chart. */
+  /** The distance from the top of the chart. */
   top: number;
   height: number;
 }
 
-/** As many names as can be told from each other in one drawing. */
-export const fewNames = 5;
+/** The maximum number of series that can be told apart in one plot. */
+export const maxSeriesPerPlot = 5;
 
 /**
- * More names would hide each other, and so do those that all lie on 100 %. Kilometres and steps have no scale in common, nor
- * have waist and height, though both are in centimetres. Each of them gets a row.
+ * True if each series needs its own row: if there are too many, if they would all lie at 100 %, or if their
+ * values have no common scale, such as kilometres and steps, or waist and height.
  */
-export function haveRows({ parts, words, join, unit }: ChartKind, series: readonly Series[]): boolean {
+export function needsRows({ parts, words, join, unit }: ChartKind, series: readonly Series[]): boolean {
   if (parts || words || join === 'phases') return false;
-  const most = join === 'taken' || unit === 'own' ? 1 : fewNames;
+  const most = join === 'taken' || unit === 'own' ? 1 : maxSeriesPerPlot;
   return series.length > most || new Set(series.map(({ unit }) => unit)).size > 1;
 }
 
-/** The rows with most to say at the top: what was logged most often, and of doses what was taken least. */
-export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Series[] {
+/** Sorts the rows: the most frequent series first, and for doses the one that was missed most often. */
+export function sortRows({ join }: ChartKind, series: readonly Series[]): Series[] {
   const toSay = (one: Series): number => {
     const values = one.days.flat();
     if (join === 'taken') return -averageOfAll([one]);
@@ -40,21 +40,23 @@ export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Seri
   return [...series].sort((a, b) => order.get(b)! - order.get(a)!);
 }
 
-/** For the name above its row, and below it half a point of the highest value. */
-export const rowHead = 26;
-const rowFoot = 14;
-const leastRow = 32;
+/** The height of the name above a row. The margin below a row leaves room for half a dot. */
+export const rowHeaderHeight = 26;
+const rowMargin = 14;
+const minRowHeight = 32;
 
-/** Whatever is counted or added up stands on the ground. */
-const drawnInRow = ({ draw, join }: ChartKind): ChartKind['draw'] =>
+/** Returns how a series is drawn in its row. Counts and totals are bars. */
+const rowStyle = ({ draw, join }: ChartKind): ChartKind['draw'] =>
   draw === 'dots' || join === 'average' ? draw : 'bars';
 
-/** Few lines: from where to where, and of a day its morning and evening. */
-const ends = (lines: readonly number[], { unit }: ChartKind): number[] =>
+/**
+ * Reduces the grid lines of low rows to the lowest and highest one. For times of day, to morning and evening.
+ */
+const outerLines = (lines: readonly number[], { unit }: ChartKind): number[] =>
   unit === 'clock' ? [lines[1], lines[3]] : [lines[0], lines.at(-1)!];
 
-/** All in one, and what is drawn over it on a scale of its own. */
-export function panelsOf(
+/** Returns one panel for all series, and a second one for the series drawn on top with their own scale. */
+export function createPanels(
   kind: ChartKind,
   shown: readonly Series[],
   goals: readonly ChartGoal[],
@@ -71,21 +73,21 @@ export function panelsOf(
 }
 
 /**
- * Rows fill the chart's height, and reach below it when there are many. What is counted or added up can be compared by its
- * height; what is measured has a scale of its own, on which it can be seen to change.
+ * Returns a panel for each series. Many rows make the chart higher. Counts and totals share a scale, so that
+ * they can be compared. Measurements have their own, so that changes are visible.
  */
-export function rowsOf(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
-  const height = Math.max(leastRow, chartHeight / shown.length - rowHead - rowFoot);
+export function createRows(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
+  const height = Math.max(minRowHeight, chartHeight / shown.length - rowHeaderHeight - rowMargin);
   return shown.map((one, place) => {
     const alike = kind.join === 'average' ? [one] : shown.filter(({ unit }) => unit === one.unit);
     const { y, lines } = valueScale({ ...kind, draw: 'lines' }, alike, [], height);
     return {
       y,
-      lines: height < 2 * leastRow ? ends(lines, kind) : lines,
+      lines: height < 2 * minRowHeight ? outerLines(lines, kind) : lines,
       series: [one],
       goals: [],
-      draw: drawnInRow(kind),
-      top: rowHead + place * (rowHead + height + rowFoot),
+      draw: rowStyle(kind),
+      top: rowHeaderHeight + place * (rowHeaderHeight + height + rowMargin),
       height,
     };
   });

@@ -1,14 +1,14 @@
 import { area, line } from 'd3-shape';
 import type { Series } from '@/domain/charts/types';
 
-/** Where things stand on a chart. */
-export interface Places {
-  /** The middle of a day. */
+/** The positions within a chart. */
+export interface Positions {
+  /** Returns the centre of a day. */
   x: (day: number) => number;
   y: (value: number) => number;
   dayWidth: number;
-  /** Where bars stand, and areas end. */
-  ground: number;
+  /** The y position of the base of bars and areas. */
+  base: number;
 }
 
 type Point = readonly [day: number, value: number | undefined];
@@ -17,8 +17,11 @@ type KnownPoint = readonly [day: number, value: number];
 const pointsOf = ({ days }: Series): Point[] => days.map(([value], day) => [day, value]);
 const isKnown = (point: Point): point is KnownPoint => point[1] !== undefined;
 
-/** From day to day. Days without a value are bridged, so that one sees what belongs together. */
-export function linePath(series: Series, { x, y }: Places): { line: string; bridges: string } {
+/**
+ * Returns the line between values of consecutive days, and separately the parts that bridge days without a
+ * value.
+ */
+export function linePath(series: Series, { x, y }: Positions): { line: string; bridges: string } {
   const points = pointsOf(series);
   const draw = line<Point>()
     .x(([day]) => x(day))
@@ -32,51 +35,51 @@ export function linePath(series: Series, { x, y }: Places): { line: string; brid
   return { line: draw(points) ?? '', bridges: bridges.join('') };
 }
 
-/** Between the line and the ground. */
-export const areaPath = (series: Series, { x, y, ground }: Places): string =>
+/** Returns the area between the line and the base. */
+export const areaPath = (series: Series, { x, y, base }: Positions): string =>
   area<KnownPoint>()
     .x(([day]) => x(day))
-    .y0(ground)
+    .y0(base)
     .y1(([, value]) => y(value))(pointsOf(series).filter(isKnown)) ?? '';
 
-/** Of months, thinner lines and smaller dots still show one day beside the next. */
-export const isFine = ({ dayWidth }: Pick<Places, 'dayWidth'>): boolean => dayWidth < 4;
+/** True if days are very narrow, as in charts of several months: they need thinner lines and smaller dots. */
+export const isNarrow = ({ dayWidth }: Pick<Positions, 'dayWidth'>): boolean => dayWidth < 4;
 
 const circle = (x: number, y: number, radius: number): string =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
 
-/** All dots of a name in one drawing: there may be hundreds of them. */
+/** Returns all dots of a series as one path, because there may be hundreds. */
 export const dotsPath = (
   { days }: Series,
-  { x, y, dayWidth }: Places,
+  { x, y, dayWidth }: Positions,
   isShown: (day: number) => boolean = () => true,
 ): string => {
-  const radius = isFine({ dayWidth }) ? 2.25 : 4.5;
+  const radius = isNarrow({ dayWidth }) ? 2.25 : 4.5;
   return days
     .flatMap((values, day) => (isShown(day) ? values.map((value) => circle(x(day), y(value), radius)) : []))
     .join('');
 };
 
-/** A day that no line leads to. */
-export const standsAlone =
+/** True if a value has no neighbour to draw a line to. */
+export const hasNoNeighbour =
   ({ days }: Series) =>
   (day: number): boolean =>
     !days[day - 1]?.length && !days[day + 1]?.length;
 
-const widestBar = 24;
-const betweenParts = 1.5;
+const maxBarWidth = 24;
+const stackGap = 1.5;
 
-/** Each name's bars in one drawing, on those of the names before. */
-export function barPaths(series: readonly Series[], { x, y, dayWidth }: Places): string[] {
-  const width = Math.min(widestBar, dayWidth * 0.7);
+/** Returns a path per series. The bars of each day are stacked. */
+export function barPaths(series: readonly Series[], { x, y, dayWidth }: Positions): string[] {
+  const width = Math.min(maxBarWidth, dayWidth * 0.7);
   const reached = series[0]?.days.map(() => 0) ?? [];
-  // By itself, a 0 is seen: a dose that was missed is not the same as none that was due.
+  // A single series shows zeros as thin bars: a missed dose differs from a day without a dose.
   const least = series.length === 1 ? 0 : Number.MIN_VALUE;
   return series.map(({ days }) =>
     days
       .map(([value], day) => {
         if (value === undefined || value < least) return '';
-        const bottom = y(reached[day]) - (reached[day] > 0 ? betweenParts : 0);
+        const bottom = y(reached[day]) - (reached[day] > 0 ? stackGap : 0);
         reached[day] += value;
         return bar(x(day) - width / 2, Math.min(y(reached[day]), bottom - 1), width, bottom);
       })
@@ -84,9 +87,9 @@ export function barPaths(series: readonly Series[], { x, y, dayWidth }: Places):
   );
 }
 
-/** From the first value of each day to its second. */
-export function spansPath({ days }: Series, { x, y, dayWidth }: Places): string {
-  const width = Math.min(widestBar / 2, dayWidth * 0.7);
+/** Returns bars from the first to the second value of each day. */
+export function spansPath({ days }: Series, { x, y, dayWidth }: Positions): string {
+  const width = Math.min(maxBarWidth / 2, dayWidth * 0.7);
   return days
     .map(([from, to], day) => {
       if (to === undefined) return '';

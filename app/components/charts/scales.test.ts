@@ -35,7 +35,7 @@ test.each([
   expect(places.every((place) => place >= 0 && place <= 100)).toBe(true);
 });
 
-test('a questionnaire is seen on its whole scale, unless somebody typed what is beyond it', () => {
+test('shows the whole range of a questionnaire unless a value lies outside', () => {
   const measured = chartKind(7);
   const scored = (value: number) => [{ ...series(value), range: [0, 21] as const }];
   expect(valueScale(measured, scored(20), [], 210).lines).toEqual([0, 7, 14, 21]);
@@ -43,7 +43,7 @@ test('a questionnaire is seen on its whole scale, unless somebody typed what is 
   expect(valueScale(measured, scored(30), [], 210).y(30)).toBeGreaterThanOrEqual(0);
 });
 
-test('a night goes from the top down, with lines at full hours', () => {
+test('draws nights from top to bottom with lines at full hours', () => {
   const nights = { draw: 'spans', join: 'each', unit: 'night' } as const;
   const { y, lines } = valueScale(
     nights,
@@ -61,13 +61,13 @@ test('a night goes from the top down, with lines at full hours', () => {
   ]);
 });
 
-test('a goal has its place on the scale', () => {
+test('includes goals in the scale', () => {
   const { y } = valueScale(weight, [series(70)], [{ name: '', color: '', value: 64 }], 100);
   expect(y(64)).toBeGreaterThan(50);
   expect(y(64)).toBeLessThanOrEqual(100);
 });
 
-test('dates stand below the days as far as there is room', () => {
+test('shows as many dates as fit', () => {
   const days = Array.from({ length: 31 }, (_, day) => `2024-05-${String(day + 1).padStart(2, '0')}`);
   expect(dayLabels(days, 320).map(({ text }) => text)).toEqual([
     '1 May',
@@ -79,25 +79,22 @@ test('dates stand below the days as far as there is room', () => {
   ]);
 });
 
-test.each(['en', 'zh-cn', 'nb'])(
-  'in "%s" no date touches the next one, also where the last one moves',
-  (language) => {
-    dayjs.locale(language);
-    const days = Array.from({ length: 46 }, (_, day) => addDays('2026-11-10', day));
-    for (let width = 180; width < 400; width += 10) {
-      const labels = dayLabels(days, width).map(({ place, text }) => {
-        const half = labelWidth(text) / 2;
-        const middle = Math.min(((place + 0.5) * width) / days.length, width - half);
-        return { from: middle - half, to: middle + half };
-      });
-      expect(labels.length).toBeGreaterThan(1);
-      expect(labels.every(({ from }, place) => place === 0 || from > labels[place - 1].to)).toBe(true);
-    }
-    dayjs.locale('en');
-  },
-);
+test.each(['en', 'zh-cn', 'nb'])('keeps the dates apart in "%s", also the shifted last one', (language) => {
+  dayjs.locale(language);
+  const days = Array.from({ length: 46 }, (_, day) => addDays('2026-11-10', day));
+  for (let width = 180; width < 400; width += 10) {
+    const labels = dayLabels(days, width).map(({ place, text }) => {
+      const half = labelWidth(text) / 2;
+      const middle = Math.min(((place + 0.5) * width) / days.length, width - half);
+      return { from: middle - half, to: middle + half };
+    });
+    expect(labels.length).toBeGreaterThan(1);
+    expect(labels.every(({ from }, place) => place === 0 || from > labels[place - 1].to)).toBe(true);
+  }
+  dayjs.locale('en');
+});
 
-test('weekdays that would touch are briefer, or left out', () => {
+test('shortens or omits weekdays that would touch', () => {
   const week = [
     '2024-05-06',
     '2024-05-07',
@@ -116,13 +113,13 @@ test('weekdays that would touch are briefer, or left out', () => {
   expect(dayLabels(week, 140).map(({ text }) => text)).toEqual(['Mon', 'Wed', 'Fri', 'Sun']);
 });
 
-// As wide as a browser draws them.
+// Widths measured in a browser.
 test.each([
   ['午前 12時', 51, 60],
   ['12 AM', 32, 35],
   ['Женщина', 57.3, 60],
   ['शुक्र', 15, 21],
-])('a label has room for the letters of each language: %s', (text, drawn, atMost) => {
+])('estimates enough width for labels in each language: %s', (text, drawn, atMost) => {
   expect(labelWidth(text)).toBeGreaterThanOrEqual(drawn);
   expect(labelWidth(text)).toBeLessThanOrEqual(atMost);
 });

@@ -6,34 +6,37 @@ import { clockText } from '@/i18n/clock';
 import { briefestWeekdayText, shortDateText, shortWeekdayText } from '@/i18n/dates';
 
 export interface ValueScale {
-  /** How far from the top a value stands. */
+  /** Returns the distance of a value from the top. */
   y: (value: number) => number;
-  /** The values that have a line. */
+  /** The values of the grid lines. */
   lines: readonly number[];
 }
 
-const linesWanted = 3;
+const maxLines = 3;
 
-/** What is smaller than this part of a value may not fill the chart: a sip of water is no change of weight. */
-const leastSpan = 0.01;
+/**
+ * The minimum range of the scale, relative to the values. Otherwise tiny changes would fill the chart, such
+ * as a sip of water in a weight.
+ */
+const minRelativeRange = 0.01;
 
-/** Bars stand on each other: what counts is how high they get together. */
-const highest = (series: readonly Series[], days: number): number[] =>
+/** Returns the total height of the stacked bars for each day. */
+const stackedHeights = (series: readonly Series[], days: number): number[] =>
   Array.from({ length: days }, (_, day) => series.reduce((total, one) => total + (one.days[day][0] ?? 0), 0));
 
 const hoursApart = [1, 2, 3, 4, 6, 12];
 
-/** The hours of a night, from the top down. */
+/** Returns the scale of a chart of nights, with the evening at the top. */
 function nightScale(hours: readonly number[], height: number): ValueScale {
   const [low, high] = hours.length > 0 ? [Math.min(...hours), Math.max(...hours)] : [-1, 7];
   const [first, last] = [low - 0.5, high + 0.5];
-  const step = hoursApart.find((apart) => (last - first) / apart <= linesWanted) ?? 12;
-  const lines = Array.from({ length: linesWanted + 1 }, (_, line) => (Math.ceil(first / step) + line) * step);
+  const step = hoursApart.find((apart) => (last - first) / apart <= maxLines) ?? 12;
+  const lines = Array.from({ length: maxLines + 1 }, (_, line) => (Math.ceil(first / step) + line) * step);
   return { y: scaleLinear([first, last], [0, height]), lines: lines.filter((line) => line <= last) };
 }
 
-/** From the lowest to the highest score that there is; nothing where a value isn't on that scale. */
-function wholeScale(series: readonly Series[], values: readonly number[]): readonly number[] | undefined {
+/** Returns grid lines for the whole range of possible scores. Undefined if a value lies outside the range. */
+function fullRangeLines(series: readonly Series[], values: readonly number[]): readonly number[] | undefined {
   const ends = series.flatMap(({ range = [NaN, NaN] }) => range);
   const [low, high] = [Math.min(...ends), Math.max(...ends)];
   if (ends.length === 0 || !values.every((value) => value >= low && value <= high)) return undefined;
@@ -41,7 +44,7 @@ function wholeScale(series: readonly Series[], values: readonly number[]): reado
   return Array.from({ length: parts + 1 }, (_, line) => low + (line * (high - low)) / parts);
 }
 
-/** From where to where a chart goes, so that its values fill it and its lines have round numbers. */
+/** Returns a scale that fits the values and has round grid lines. */
 export function valueScale(
   { draw, join, unit }: Pick<ChartKind, 'draw' | 'join' | 'unit'>,
   series: readonly Series[],
@@ -52,21 +55,21 @@ export function valueScale(
   const scale = scaleLinear().range([height, 0]);
   const shown =
     draw === 'bars'
-      ? highest(series, series[0]?.days.length ?? 0)
+      ? stackedHeights(series, series[0]?.days.length ?? 0)
       : series.flatMap(({ days }) => days.flat());
   const values = [...shown, ...goals.flatMap(({ value, over }) => (over ? [] : [value]))];
-  const lines = ofUnit ?? (unit === 'own' ? wholeScale(series, values) : undefined);
+  const lines = ofUnit ?? (unit === 'own' ? fullRangeLines(series, values) : undefined);
   if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
   if (isNight) return nightScale(values, height);
-  // What is counted or added up begins with nothing.
+  // Counts and totals start at 0.
   if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);
   if (values.length === 0) values.push(0);
   const [low, high] = [Math.min(...values), Math.max(...values)];
-  // A value that stands alone is in the middle, also a small one: nobody has less than nothing.
+  // Centres a single value. Small ones use half their size as margin, because the scale must not go below 0.
   const around = Math.min(1, Math.abs(high) / 2) || 1;
-  const room = low === high ? around : Math.max(0, Math.abs(high) * leastSpan - (high - low)) / 2;
-  scale.domain([low === 0 ? 0 : low - room, high + room]).nice(linesWanted);
-  return { y: scale, lines: scale.ticks(linesWanted).filter((line) => !isWhole || Number.isInteger(line)) };
+  const room = low === high ? around : Math.max(0, Math.abs(high) * minRelativeRange - (high - low)) / 2;
+  scale.domain([low === 0 ? 0 : low - room, high + room]).nice(maxLines);
+  return { y: scale, lines: scale.ticks(maxLines).filter((line) => !isWhole || Number.isInteger(line)) };
 }
 
 export interface DayLabel {
@@ -74,16 +77,15 @@ export interface DayLabel {
   text: string;
 }
 
-/** The least that a date beside others needs. */
+/** The minimum width of a date label. */
 const dateWidth = 56;
 
-/** What stands below the days: their hours, their weekdays, or as many dates as there is room for. */
+/** Returns the labels of the x axis: hours, weekdays, or as many dates as fit. */
 export function dayLabels(days: readonly string[], width: number): DayLabel[] {
   const isByHour = days[0].includes(' ');
   if (isByHour)
     return [0, 6, 12, 18].map((place) => ({ place, text: clockText(`${days[place].slice(11)}:00:00`) }));
-  if (days.length <= 8)
-    return labelsWithRoom(days.map(shortWeekdayText), width, days.map(briefestWeekdayText));
+  if (days.length <= 8) return fitLabels(days.map(shortWeekdayText), width, days.map(briefestWeekdayText));
   const datesWith = (room: number): DayLabel[] => {
     const between = Math.ceil((days.length * room) / width);
     return days.flatMap((day, place) => (place % between === 0 ? [{ place, text: shortDateText(day) }] : []));
@@ -93,7 +95,7 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
   return isLastTouching(dates, widest, width / days.length, width) ? dates.slice(0, -1) : dates;
 }
 
-/** The last date moves to stay inside the chart: it may touch the one before it then. */
+/** True if the last date touches the previous one: it is shifted to the left to stay inside the chart. */
 function isLastTouching(
   dates: readonly DayLabel[],
   widest: number,
@@ -106,37 +108,38 @@ function isLastTouching(
 }
 
 const letterWidth = 7;
-/** What some letters need more, or less. */
-const otherWidths: [letters: RegExp, more: number][] = [
-  // Chinese, Japanese and Korean signs are as wide as high.
+/** The additional width of some scripts, compared to Latin letters. */
+const scriptWidths: [letters: RegExp, more: number][] = [
+  // Chinese, Japanese and Korean characters are as wide as high.
   [/[\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g, 5],
-  // Russian ones.
+  // Cyrillic letters.
   [/[\u0400-\u04ff]/g, 1.5],
-  // Hindi marks above and below another letter.
+  // Hindi marks above and below other letters take no width.
   [/[\u0900-\u0902\u093c\u0941-\u0948\u094d]/g, -letterWidth],
 ];
 
-/** How much room a label of a chart needs. Nothing can be measured before it is drawn. */
+/** Estimates the width of a label. SVG text can't be measured before it is drawn. */
 export const labelWidth = (text: string): number =>
-  otherWidths.reduce(
+  scriptWidths.reduce(
     (width, [letters, more]) => width + (text.match(letters)?.length ?? 0) * more,
     text.length * letterWidth,
   );
 
-/** Of how many labels there is room for one. */
-const placesFor = (texts: readonly string[], width: number): number =>
+/** Returns how many labels share the room of one: 1 if all of them fit. */
+const labelInterval = (texts: readonly string[], width: number): number =>
   Math.ceil((texts.length * (Math.max(...texts.map(labelWidth)) + letterWidth)) / width);
 
-/** All of them, in briefer words if need be, or every second, third … where they would touch all the same. */
-function labelsWithRoom(texts: readonly string[], width: number, briefer = texts): DayLabel[] {
-  const between = placesFor(texts, width);
-  if (between > 1 && placesFor(briefer, width) === 1) return briefer.map((text, place) => ({ place, text }));
+/** Returns all labels, if necessary in their shorter form, or every second or third one. */
+function fitLabels(texts: readonly string[], width: number, briefer = texts): DayLabel[] {
+  const between = labelInterval(texts, width);
+  if (between > 1 && labelInterval(briefer, width) === 1)
+    return briefer.map((text, place) => ({ place, text }));
   return texts.flatMap((text, place) => (place % between === 0 ? [{ place, text }] : []));
 }
 
-/** Words below their bars. */
+/** Returns the labels of categories. */
 export function wordLabels(words: readonly ChartWord[], width: number): DayLabel[] {
-  return labelsWithRoom(
+  return fitLabels(
     words.map(({ short }) => short),
     width,
     words.map(({ short, briefest = short }) => briefest),

@@ -4,13 +4,13 @@ import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Question } from '../sheets/Question';
-import type { StepWays } from './stepWays';
+import type { StepNavigation } from './stepNavigation';
 import type { TrackerStep } from './TrackerStep';
 
 const planName = (checkIn: Parameters<typeof GlobalStore.planOfCheckIn>[0]): string =>
   displayName(GlobalStore.planOfCheckIn(checkIn)?.name) || translations.default_plan_name;
 
-function reason({ clash }: StepWays, step: TrackerStep<any>): string {
+function reason({ clash }: StepNavigation, step: TrackerStep<any>): string {
   if (clash && clash !== 'plan') {
     const name = translations[trackerOfKind(clash).title];
     return fill(translations.checkin_has_one, { name });
@@ -23,10 +23,13 @@ function reason({ clash }: StepWays, step: TrackerStep<any>): string {
   });
 }
 
-/** Asked when the entry of a step that was opened by itself would land in the wrong plan, or replace another one. */
+/**
+ * Asks whether to save separately. Shown when a step outside the check-in is left, and its entry would go to
+ * the wrong plan or replace another entry.
+ */
 export const ClashQuestion = observer(function ClashQuestion(props: {
   step: TrackerStep<any>;
-  ways: StepWays;
+  ways: StepNavigation;
 }) {
   const { step, ways } = props;
   return (

@@ -7,7 +7,7 @@ interface ClearQuestionProps {
   onYes: () => void;
 }
 
-/** Asked before anything that was entered goes away. */
+/** Asks before entries are cleared. */
 export const ClearQuestion = (props: ClearQuestionProps) => (
   <Question {...props} isDanger title={translations.journalMessage_3} yes={translations.checkin_clear_yes} />
 );

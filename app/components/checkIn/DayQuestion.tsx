@@ -8,30 +8,30 @@ import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
 import { saveHere } from './postCheckIn';
 
-/** "Sunday"; a day from more than a week ago by its date. */
+/** Returns the weekday, or the date if the day was more than a week ago. */
 function dayName(day: string): string {
   return daysBetween(day, GlobalStore.today) < 7 ? weekdayName(weekdayOf(day)) : shortDateText(day);
 }
 
 interface DayQuestionProps {
   checkIn: OpenCheckIn;
-  /** Without it, the person stays where they are. */
+  /** Replaces the default, which saves the check-in and stays on the screen. */
   onSave?: () => unknown;
 }
 
-/** Whoever comes back to a check-in on another day says for which day it goes on. */
+/** Asks whether an unfinished check-in of an earlier day continues today or is saved for its day. */
 export const DayQuestion = observer(function DayQuestion({ checkIn, onSave }: DayQuestionProps) {
   const isInSight = useIsFocused();
   const day = dayName(dayOf(checkIn.time));
   return (
     <Question
       mustAnswer
-      visible={isInSight && checkIn.isFromBefore && !checkIn.doseQuestions.asked}
+      visible={isInSight && checkIn.isFromEarlierDay && !checkIn.doseQuestions.openQuestion}
       title={fill(translations.checkin_other_day, { day })}
       text={fill(translations.checkin_other_day_text, { day })}
       no={translations.checkin_go_on}
       yes={translations.save}
-      onNo={checkIn.settle}
+      onNo={checkIn.confirmDay}
       onYes={onSave ?? (() => saveHere(checkIn, translations.checkin))}
       onClose={() => undefined}
     />

@@ -14,69 +14,76 @@ import { reportError } from '@/services/analytics';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import { catalogueUnit } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
-import { sayNotSaved } from './postCheckIn';
+import { showNotSaved } from './postCheckIn';
 
 const nameIn = ({ planId }: OpenCheckIn, dose: CheckInDose): string =>
   doseName(dose, planId, GlobalStore.knownDoses());
 
-/** "Metformin: taken at 8:02 PM" */
+/** Returns "Metformin: taken at 8:02 PM". */
 const line = (name: string, { time }: TakenSince): string =>
   titled(name, inLine(fill(translations.taken_at, { time: clockText(time.slice(11)) })));
 
-/** What an amount is of that was typed without saying so: 12.5 may be milligrams, and are hardly tablets. Also what a saved one is of. */
+/**
+ * Asks for the unit if the amount was entered without one and doesn't tell it: 12.5 may be milligrams, but
+ * hardly tablets.
+ */
 const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { asked, ofWhichUnit, close, takeUnit } = checkIn.doseQuestions;
-  const { dose, unit, typed, dose_from: form } = ofWhichUnit ?? {};
+  const { openQuestion, doseWithoutUnit, close, answerUnit } = checkIn.doseQuestions;
+  const { dose, unit, typed, dose_from: form } = doseWithoutUnit ?? {};
   const amount = typed ?? dose;
-  // What has just joined the plan has what the catalogue proposes: nobody takes that yet.
-  const isKnown = ofWhichUnit && !ofWhichUnit.joined;
-  const before = isKnown ? itemOfDose(ofWhichUnit, checkIn.planId, GlobalStore.knownDoses()) : undefined;
+  // An item that has just joined the plan still has the catalogue's suggested dose, which the user hasn't
+  // confirmed.
+  const isKnown = doseWithoutUnit && !doseWithoutUnit.joined;
+  const before = isKnown ? itemOfDose(doseWithoutUnit, checkIn.planId, GlobalStore.knownDoses()) : undefined;
   return (
     <ChoiceSheet
-      visible={isInSight && asked === 'unit'}
+      visible={isInSight && openQuestion === 'unit'}
       close={close}
       title={translations.dose_which_unit}
-      text={ofWhichUnit ? nameIn(checkIn, ofWhichUnit) : ''}
+      text={doseWithoutUnit ? nameIn(checkIn, doseWithoutUnit) : ''}
       items={unitsFor(
         doseAmount(amount),
         form,
-        [unit, ofWhichUnit && catalogueUnit(ofWhichUnit.name)],
+        [unit, doseWithoutUnit && catalogueUnit(doseWithoutUnit.name)],
         before,
       )}
       keyOf={String}
-      rowOf={(one) => ({ name: amountText(amount, one, form) })}
+      rowPropsOf={(one) => ({ name: amountText(amount, one, form) })}
       chosen={typed ? undefined : unit}
-      onChoose={(chosen) => takeUnit(chosen, GlobalStore.knownDoses())}
+      onChoose={(chosen) => answerUnit(chosen, GlobalStore.knownDoses())}
     />
   );
 });
 
-/** Doses that were taken since they were ticked: nobody logs one twice without knowing. */
+/**
+ * Warns that doses have been logged elsewhere since they were ticked here, so that none is logged twice by
+ * mistake.
+ */
 const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: OpenCheckIn }) {
   const isInSight = useIsFocused();
-  const { asked, takenSince, close, leaveOut, takeFurther } = checkIn.doseQuestions;
+  const { openQuestion, takenSince, close, dropLoggedDoses, keepAsFurtherDoses } = checkIn.doseQuestions;
   const leaveThemOut = () =>
-    leaveOut().catch((error) => {
+    dropLoggedDoses().catch((error) => {
       reportError(error);
-      sayNotSaved();
+      showNotSaved();
     });
   return (
     <Question
-      visible={isInSight && asked === 'taken'}
+      visible={isInSight && openQuestion === 'taken'}
       title={translations.dose_one_more}
       text={takenSince.map((one) => line(nameIn(checkIn, one.dose), one)).join('\n')}
-      // What most people mean: a press in passing makes no second dose.
+      // The most likely answer. A careless tap doesn't log a second dose.
       yes={translations.dose_same}
       no={translations.medication_again}
       onYes={leaveThemOut}
-      onNo={takeFurther}
+      onNo={keepAsFurtherDoses}
       onClose={close}
     />
   );
 });
 
-/** What is asked about doses before they are saved. */
+/** The questions about doses before they are saved. */
 export const DoseQuestion = (props: { checkIn: OpenCheckIn }) => (
   <>
     <UnitQuestion {...props} />

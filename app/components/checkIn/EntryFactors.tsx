@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FactorChips, saveSwitch } from '../planItem/FactorChips';
+import { FactorChips, saveGroupEnabled } from '../planItem/FactorChips';
 import { factorGroup } from '@/domain/catalogues/factors/catalogue';
 import type { Factor, Id } from '@/domain/records/records';
 import { records } from '@/store/records';
@@ -7,25 +7,25 @@ import type { TrackerStep } from './TrackerStep';
 
 interface EntryFactorsProps {
   step: TrackerStep<any>;
-  /** The entry's place in the step. */
+  /** The index of the entry in the step. */
   place?: number;
-  /** The group of factors that goes with it. */
+  /** The group of factors to choose from. */
   groupId: Id;
-  /** A question: "What went with it?" */
+  /** A question such as "What went with it?" */
   title: string;
-  /** In place of choosing a factor, or taking it back. */
+  /** Replaces the default, which toggles the factor. */
   onPress?: (factor: Factor) => void;
-  /** The group has a switch, and what was chosen follows it. */
+  /** Adds a switch for the group. The caller updates the chosen factors. */
   onSwitch?: (isOn: boolean) => void;
 }
 
-/** What may have gone with an entry. */
+/** Lets the user choose factors for an entry, such as stress or weather. */
 export const EntryFactors = observer(function EntryFactors(props: EntryFactorsProps) {
   const { step, place = 0, groupId, title, onSwitch } = props;
   const group = factorGroup(records, groupId);
   const change = (isOn: boolean) => {
     onSwitch?.(isOn);
-    void saveSwitch(group, isOn);
+    void saveGroupEnabled(group, isOn);
   };
   return (
     <FactorChips

@@ -5,14 +5,14 @@ import translations from '@/i18n/translations';
 interface EntryNotesProps {
   value: string | null | undefined;
   onChange: (notes: string) => void;
-  /** A question that helps to begin. */
+  /** A question that suggests what to write. */
   placeholder: string;
   autoFocus?: boolean;
-  /** Emoji go as they are typed. */
+  /** Removes emoji as they are typed. */
   isPlain?: boolean;
 }
 
-/** What else there is to say about an entry. */
+/** The notes field of an entry. */
 export const EntryNotes = ({ value, onChange, isPlain, ...rest }: EntryNotesProps) => (
   <Field
     multiline

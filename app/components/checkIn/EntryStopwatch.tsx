@@ -9,11 +9,11 @@ import type { TimedStep } from './TimedStep';
 interface EntryStopwatchProps {
   step: TimedStep<any>;
   place?: number;
-  /** Asked before the measured time is taken. */
+  /** A question to ask before the stopwatch stops. */
   question?: { title: string; text: string; yes: string };
 }
 
-/** Starts and stops the stopwatch of an entry. Nothing where it can't be timed. */
+/** A chip that starts and stops the stopwatch of an entry. Hidden if the entry can't be timed. */
 export const StopwatchChip = observer(function StopwatchChip(props: EntryStopwatchProps) {
   const { step, place = 0, question } = props;
   const [asksToStop, setAsksToStop] = useState(false);
@@ -49,7 +49,7 @@ export const StopwatchChip = observer(function StopwatchChip(props: EntryStopwat
   );
 });
 
-/** The time that the stopwatch shows, while it runs for this entry. */
+/** Shows the running stopwatch of this entry. */
 export const StopwatchTime = observer(function StopwatchTime({ step, place = 0 }: EntryStopwatchProps) {
   if (step.timedPlace !== place) return null;
   return (

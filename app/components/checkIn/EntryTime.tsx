@@ -17,28 +17,28 @@ import { SpanSheet, type SpanSheetProps } from './SpanSheet';
 interface EntryTimeProps {
   /** "YYYY-MM-DD HH:mm:ss" */
   start: string;
-  /** For what may have taken a while. */
+  /** Set for entries with a duration. */
   end?: string;
   onChange: (start: string, end: string) => void;
-  /** Asked in the sheet: "When was it?" */
+  /** The title of the sheet, such as "When was it?" */
   title?: string;
-  /** In place of a row of its own: a chip among others, or a word below chips that mean something else. */
+  /** Shows a chip or a text button instead of a row. */
   as?: 'chip' | 'word';
-  /** That of the check-in, "YYYY-MM-DD": chip and word say another one. */
+  /** The day of the check-in, "YYYY-MM-DD". Chip and text button show the date only if it differs. */
   day?: string;
-  /** What they say of the clock: "Taken at 8:05 AM". */
+  /** Returns the text of chip and text button, such as "Taken at 8:05 AM". */
   say?: (time: string) => string;
-  /** Stands at the end of the row. */
+  /** A control at the end of the row. */
   control?: React.ReactNode;
-  /** Asked before so many minutes are saved, when they are a slip more often than not. */
-  doubt?: SpanSheetProps['doubt'];
-  /** Buttons that lengthen the time by a few minutes. */
+  /** Returns a question if a duration in minutes is probably a mistake. */
+  confirmDuration?: SpanSheetProps['confirmDuration'];
+  /** Shows buttons that add a few minutes. */
   showMinutes?: boolean;
-  /** One that takes the whole day. */
+  /** Shows a button for the whole day. */
   showDay?: boolean;
 }
 
-/** When an entry was, on any day and at any time up to now. */
+/** Shows the time of an entry and lets the user change it, up to now. */
 export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const {
     start,
@@ -49,7 +49,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
     day: usualDay = GlobalStore.today,
     say = (time) => time,
     control,
-    doubt,
+    confirmDuration,
     showMinutes,
     showDay,
   } = props;
@@ -100,7 +100,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
           onComplete={(span) => save(span.start, span.end)}
           title={title}
           span={{ start: from, end: to }}
-          doubt={doubt}
+          confirmDuration={confirmDuration}
           showMinutes={showMinutes}
           showDay={showDay}
         />

@@ -7,7 +7,7 @@ import { MarkCircle } from '../buttons/MarkCircle';
 import { MistakesContext } from '../fields/mistakes';
 import { ItemTile } from '../pictures/ItemTile';
 import { Row } from '../lists/Row';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
@@ -16,69 +16,76 @@ import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemNotes } from '@/domain/planItems/itemWords';
 import { logKindOf } from '@/domain/logKinds';
-import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
+import { getTimeFields, type ItemKind } from '@/domain/logs/itemEntries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { atStart } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { dayInLine } from '@/i18n/when';
-import { above, type QuestionWords } from '@/services/data';
+import { appHooks, type QuestionTexts } from '@/services/data';
 import { EntryNotes } from './EntryNotes';
 import { EntryTime } from './EntryTime';
 import type { ItemsStep } from './ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 
-/** What a kind adds to the cards of its items. */
+/** What each kind of item adds to the cards of the check-in. */
 export interface ItemLook<Kind extends ItemKind> {
-  /** What the person is asked before its tick, where that may be a slip. */
+  /** Returns a question to ask before the item is ticked, if the tick is probably a mistake. */
   asksFirst?: (line: ItemLine) => Asked | undefined;
-  /** What was entered, in a few words. */
+  /** Summarizes the entry in a few words. */
   say: (entry: CheckInEntry<Kind>, line: ItemLine) => string;
-  /** They tell its day. */
+  /** True if `say` includes the day. */
   saysDay?: true;
-  /** What was logged the last time. */
+  /** Summarizes the last logged entry. */
   sayLast: (entry: LoggedRow, line: ItemLine) => string;
-  /** What there is to say of an item that was never logged, and in a saved log of those that it lacks. */
+  /** Returns the text for items without an earlier entry, and for those missing from a saved log. */
   sayNew?: (item: Item, line: ItemLine) => string;
-  /** The kind's own fields, in the open card. `onEdit` opens the item's own page, when there is one. */
+  /** Returns the fields of the open card. `onEdit` opens the item's page, if there is one. */
   fields: (line: ItemLine, onEdit?: () => void) => React.ReactNode;
-  /** What has to be read beside what was entered, whether its card is open or not. */
+  /** Returns content that is always visible, also on a closed card. */
   below?: (line: ItemLine, entry?: CheckInEntry<Kind>) => React.ReactNode;
-  /** Another answer than the tick, beside it. */
+  /** Returns a second control beside the tick. */
   control?: (line: ItemLine) => React.ReactNode;
-  /** With it the control takes the tick's place. */
+  /** True if the control replaces the tick. */
   hidesTick?: (entry: CheckInEntry<Kind>) => boolean;
-  /** For what is logged by its value: that is entered in the row itself, and there is nothing to tick. */
+  /**
+   * Set for items that are logged by a value, such as measurements. The value is entered in the row, and
+   * there is no tick.
+   */
   inRow?: ValueInRow;
-  /** What the chip of its time says: "Taken at 8:05 AM". */
+  /** Returns the text of the time chip, such as "Taken at 8:05 AM". */
   sayTime?: (time: string) => string;
-  /** What stands beside that. */
+  /** Returns content beside the time chip. */
   besideTime?: (line: ItemLine) => React.ReactNode;
-  /** Buttons that lengthen its time by a few minutes. */
+  /** Shows buttons that add a few minutes to the duration. */
   showsMinutes?: true;
-  /** Asked in the notes. */
+  /** The placeholder of the notes field. */
   notes: string;
-  /** One more of the same: "It came again". */
+  /** The button that logs the item once more, such as "It came again". */
   again: string;
 }
 
-interface Asked extends QuestionWords {
+interface Asked extends QuestionTexts {
   text: string;
 }
 
-const joined = (...words: (string | false | undefined)[]): string => words.filter(Boolean).join(' · ');
+const joinWords = (...words: (string | false | undefined)[]): string => words.filter(Boolean).join(' · ');
 
-/** Ticks it, or changes what is ticked; where the tick may be a slip, once the person has said that they want it. */
-export function unlessSlip(look: Pick<ItemLook<any>, 'asksFirst'>, line: ItemLine, act: () => unknown): void {
+/** Runs `act`, which ticks or changes the item. If the tick is probably a mistake, asks first. */
+export function confirmUnlikelyTick(
+  look: Pick<ItemLook<any>, 'asksFirst'>,
+  line: ItemLine,
+  act: () => unknown,
+): void {
   const asked = line.place < 0 ? look.asksFirst?.(line) : undefined;
-  if (asked) void above.ask(asked.text, asked).then((isSure) => isSure && act());
+  if (asked) void appHooks.ask(asked.text, asked).then((isSure) => isSure && act());
   else void act();
 }
 
 interface ValueInRow {
   value: (line: ItemLine) => React.ReactNode;
-  /** What stands below the name, with and without a value. */
+  /** Returns the text below the name, with or without a value. */
   state: (line: ItemLine) => string;
-  /** What is wrong with the value, in words. */
+  /** Returns the error message for the value. */
   problem: (line: ItemLine) => string | undefined;
 }
 
@@ -86,23 +93,26 @@ interface ItemCardProps<Kind extends ItemKind> {
   step: ItemsStep<Kind>;
   line: ItemLine;
   look: ItemLook<Kind>;
-  /** Opens the item's own page, also while somebody says how much of it was taken. */
+  /** Opens the item's page. `isTaken` is true if the user came from the field for the amount. */
   onEdit?: (line: ItemLine, isTaken?: boolean) => void;
 }
 
-/** Folded away, a number that can't be taken would be lost. Those in the rows stay in sight. */
-function useUnlessWrong({ inRow }: Pick<ItemLook<ItemKind>, 'inRow'>) {
+/**
+ * Returns a guard that doesn't close a card with an invalid number, because the number would be lost. Values
+ * in the rows stay visible and need no guard.
+ */
+function useErrorGuard({ inRow }: Pick<ItemLook<ItemKind>, 'inRow'>) {
   const mistakes = use(MistakesContext);
   return (act: () => void) => () => {
     if (inRow || !mistakes?.showFirst(act)) act();
   };
 }
 
-/** An item of the plan in a step: one touch ticks it, and what can be said about it unfolds. */
+/** An item of the plan in a check-in step. The first tap ticks the item and opens its card. */
 export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Kind>) => {
   const { step, line, look, onEdit } = props;
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const entry = line.place < 0 ? undefined : step.entries[line.place];
   const isOpen = entry !== undefined && step.openKey === line.key;
   const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);
@@ -111,37 +121,37 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const { inRow } = look;
   const canEdit = onEdit !== undefined && line.item !== undefined && !line.isMore;
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
-  // Of another day than the check-in's, as it may tell of two.
+  // Shown if it isn't the day of the check-in, because one check-in may cover two days.
   const day =
     entry &&
     !look.saysDay &&
     !step.isOfDay(entry) &&
     dayInLine(timeOf(timeOfEntry(step.kind, entry)), timeOf(step.now));
   const said = entry
-    ? joined(look.say(entry, line), day)
+    ? joinWords(look.say(entry, line), day)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item, line));
   const below = look.below?.(line, entry);
-  const unlessWrong = useUnlessWrong(look);
-  const toggle = () => unlessSlip(look, line, () => step.toggle(line));
+  const unlessWrong = useErrorGuard(look);
+  const toggle = () => confirmUnlikelyTick(look, line, () => step.toggle(line));
   const losesNothing = isOpen && !step.rules.isSaidInPart?.(entry);
   return (
     <View style={step.litKey === line.key && styles.lit}>
       <Row
         name={name}
         spokenName={spokenName}
-        state={inRow ? joined(day && atStart(day), inRow.state(line)) : said}
+        state={inRow ? joinWords(day && atStart(day), inRow.state(line)) : said}
         wholeState
         detail={line.item && itemNotes(line.item)}
         problem={inRow?.problem(line)}
-        needsWords={inRow !== undefined}
-        // Beside two answers, a small phone has no room for both picture and name.
+        keepsTextWide={inRow !== undefined}
+        // On small phones, a second control leaves no room for the picture.
         tile={
           isSmall && look.control ? undefined : (
             <ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />
           )
         }
         expanded={entry && isOpen}
-        onPress={unlessWrong(() => unlessSlip(look, line, () => step.touch(line)))}
+        onPress={unlessWrong(() => confirmUnlikelyTick(look, line, () => step.touch(line)))}
         control={
           <View style={[styles.controls, inRow && styles.value]}>
             {isOpen && canEdit && !inRow && (
@@ -172,7 +182,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   );
 });
 
-/** The kind's own fields, and what every entry has: when it was, notes, one more of the same. */
+/** The open card: the fields of the kind, then time, notes and a button to log it once more. */
 const OpenCard = observer(
   <Kind extends ItemKind>({
     step,
@@ -182,7 +192,7 @@ const OpenCard = observer(
     onEdit,
   }: ItemCardProps<Kind> & { entry: CheckInEntry<Kind> }) => {
     const styles = useStyles();
-    const unlessWrong = useUnlessWrong(look);
+    const unlessWrong = useErrorGuard(look);
     const { startIn, endIn } = logKindOf(step.step.kind);
     const times = entry as unknown as Record<string, string>;
     const [showsNotes, setShowsNotes] = useState(Boolean(entry.notes));
@@ -205,7 +215,7 @@ const OpenCard = observer(
             day={dayOf(step.now)}
             start={times[startIn!]}
             end={endIn && times[endIn]}
-            onChange={(from, to) => change(timesOf(step.step.kind, from, to))}
+            onChange={(from, to) => change(getTimeFields(step.step.kind, from, to))}
             showMinutes={look.showsMinutes}
             showDay
             say={look.sayTime}

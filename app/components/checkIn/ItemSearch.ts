@@ -18,16 +18,16 @@ import { removeFromPlan } from '@/store/removeItem';
 import { showToast } from '../sheets/Toast';
 import type { ItemsStep } from './ItemsStep';
 
-const mostChips = 6;
+const maxChips = 6;
 
-/** What a step finds by its name, and how the plan gets what it lacks. */
+/** Finds items by name and adds missing ones to the plan. */
 export class ItemSearch {
-  /** What was entered without being in the plan. */
+  /** An entry whose item isn't in the plan. */
   unplanned: ItemRow | null = null;
-  /** Whether it joins the plan. */
+  /** True while the app asks whether to add that item to the plan. */
   isAskingForPlan = false;
-  /** The rows of what joined the plan here, and left it again with its tick. */
-  private readonly leftAgain = new Set<string>();
+  /** The keys of rows whose items were added to the plan here and removed again by "Undo". */
+  private readonly removedAgain = new Set<string>();
 
   constructor(private readonly step: ItemsStep) {
     makeObservable(this, {
@@ -42,18 +42,18 @@ export class ItemSearch {
     return this.step.kind;
   }
 
-  // ---------------------------------------------------------------- what is found
+  // ---------------------------------------------------------------- search
 
   private get suggested(): SuggestedItem[] {
     const { planId } = this.step;
     return planId === undefined ? [] : planSuggestions(planId, this.kind);
   }
 
-  /** What is often tracked in such a plan, but for what stands here from another one. */
+  /** Returns items that are often tracked in such a plan, except those listed here from other plans. */
   get suggestions(): SuggestedItem[] {
     const isElsewhere = ({ name }: SuggestedItem) =>
       this.step.itemsElsewhere.some((item) => readsAs(recordName(item), name));
-    return this.suggested.filter((item) => !isElsewhere(item)).slice(0, mostChips);
+    return this.suggested.filter((item) => !isElsewhere(item)).slice(0, maxChips);
   }
 
   fetchSuggestions() {
@@ -61,12 +61,12 @@ export class ItemSearch {
     if (planId !== undefined) void fetchSuggestions(planId, this.kind);
   }
 
-  /** What can be chosen by typing: each name once, the plan's own among them. */
+  /** Returns the names for the search field, each once, including the plan's items. */
   get names(): TypeaheadItem[] {
     const { items, itemsElsewhere, rules, planId } = this.step;
     const titleOf = (item: ItemRow) => itemTitle(this.kind, recordName(item));
     const own = items.map((item) => ({ ...item, name: titleOf(item), ...rules.shownInSearch?.(item) }));
-    // Of another plan's, the name alone: a child's dose is nobody else's.
+    // From items of other plans, take only the name. Their dose may be a child's.
     const others = itemsElsewhere.map((item) => ({ name: titleOf(item) }));
     const named = new Map<string, TypeaheadItem>();
     for (const item of [
@@ -77,52 +77,53 @@ export class ItemSearch {
     ] as TypeaheadItem[]) {
       const key = nameKey(item.name);
       const known = named.get(key);
-      // It is found by all of its names, also when the plan knows it by one.
+      // Add the catalogue's other names, so that the plan's item is found by all of them.
       if (!known) named.set(key, item);
       else if (item.tradenames) named.set(key, { ...known, tradenames: item.tradenames });
     }
     return [...named.values()].map((item, place) => ({ ...item, id: item.id ?? -place }));
   }
 
-  // ---------------------------------------------------------------- what is chosen
+  // ---------------------------------------------------------------- choosing
 
   /**
-   * Ticks the item of that name and lights it up. The plan gets it when it has none, unless the person wants to be
-   * asked: then it is only entered. It unfolds, unless another line has to stay open. Gives the line's key.
+   * Ticks the item of that name and highlights its row. Missing items are added to the plan, unless a setting
+   * says to ask first: then only the entry is created. `unfolds` is false if another card has to stay open.
+   * Returns the row's key.
    */
   async choose(chosen: SuggestedItem, unfolds: boolean): Promise<string | undefined> {
     const known = this.step.lineNamed(chosen.name);
-    if (known && !this.hasLeftAgain(known)) return this.show(known, chosen, unfolds);
+    if (known && !this.wasRemovedAgain(known)) return this.show(known, chosen, unfolds);
     if (this.asksBeforePlanning) return this.enterUnplanned(this.itemFor(chosen));
-    const line = await this.join(chosen, unfolds);
-    if (line) this.offerWayBack(line.name, (added) => removeFromPlan(this.kind, added));
+    const line = await this.addToPlan(chosen, unfolds);
+    if (line) this.showAddedWithUndo(line.name, (added) => removeFromPlan(this.kind, added));
     return line?.key;
   }
 
-  /** Whoever chooses it once more wants it in the plan after all. */
-  private hasLeftAgain({ key, item, place }: ItemLine): boolean {
-    return !item && place < 0 && this.leftAgain.has(key);
+  /** True if the item was added here and removed by "Undo". Choosing it again adds it again. */
+  private wasRemovedAgain({ key, item, place }: ItemLine): boolean {
+    return !item && place < 0 && this.removedAgain.has(key);
   }
 
   private show(line: ItemLine, chosen: SuggestedItem, unfolds: boolean): string {
     const isElsewhere = line.elsewhere !== undefined;
-    // Another plan has it: whether it was taken now, the person says there.
-    if (!isElsewhere || line.place >= 0) this.unfolding(unfolds, () => this.step.tick(line));
+    // An item of another plan is only ticked if it already has an entry. Otherwise the user has to tick it.
+    if (!isElsewhere || line.place >= 0) this.tickWithCard(unfolds, () => this.step.tick(line));
     this.step.lightUp(line.key);
-    if (isElsewhere) this.offerToJoin(chosen, unfolds);
+    if (isElsewhere) this.offerToAddHere(chosen, unfolds);
     return line.key;
   }
 
-  /** The plan gets it, and it is ticked. */
-  private async join(chosen: SuggestedItem, unfolds: boolean): Promise<ItemLine | undefined> {
+  /** Adds the item to the plan and ticks it. */
+  private async addToPlan(chosen: SuggestedItem, unfolds: boolean): Promise<ItemLine | undefined> {
     await planItems.add(this.kind, [this.itemFor(chosen)]);
     const line = this.step.lineNamed(chosen.name);
-    if (line) this.unfolding(unfolds, () => this.step.tickJoined(line));
+    if (line) this.tickWithCard(unfolds, () => this.step.tickJoined(line));
     return line;
   }
 
-  /** Ticks something, which unfolds it, unless another line has to stay open. */
-  private unfolding(unfolds: boolean, tick: () => void) {
+  /** Ticks an item. The tick opens its card, unless `unfolds` is false. */
+  private tickWithCard(unfolds: boolean, tick: () => void) {
     const { openKey } = this.step;
     runInAction(() => {
       tick();
@@ -139,15 +140,18 @@ export class ItemSearch {
     return { stack_id: planId, from_log: 1, ...(rules.newItem?.(chosen, { listed, usual, now }) ?? usual) };
   }
 
-  /** What another plan has may be a child's: whoever means their own adds it here. */
-  private offerToJoin(chosen: SuggestedItem, unfolds: boolean) {
+  /** Offers to add the item to this plan, too. The one in the other plan may be a child's. */
+  private offerToAddHere(chosen: SuggestedItem, unfolds: boolean) {
     const name = this.nameInPlan(chosen.name);
-    const action = { text: translations.add, onPress: () => void this.join(chosen, unfolds) };
-    showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, isOfScreen: true });
+    const action = { text: translations.add, onPress: () => void this.addToPlan(chosen, unfolds) };
+    showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, staysOnScreen: true });
   }
 
-  /** What joined the plan with one touch leaves it with one. What was entered of it stays. */
-  offerWayBack(name: string, remove: (item: ItemRow) => Promise<void>) {
+  /**
+   * Shows a toast whose "Undo" removes the item from the plan. Its entry stays, unless the tick only came
+   * from adding the item.
+   */
+  showAddedWithUndo(name: string, remove: (item: ItemRow) => Promise<void>) {
     const takeBack = () => {
       const { step } = this;
       const line = step.lines.find((one) => one.elsewhere === undefined && readsAs(one.name, name));
@@ -155,27 +159,30 @@ export class ItemSearch {
       const isOnlyAdded = step.rules.isTickedByJoining && step.isJustJoined(line);
       void remove(line.item);
       if (!isOnlyAdded) return;
-      // Its row stays in sight, for whoever did take it.
+      // Keep the row visible, in case the user did take it.
       const left = step.lineNamed(name)!;
       step.toggle(left);
-      this.leftAgain.add(left.key);
+      this.removedAgain.add(left.key);
     };
     const action = { text: translations.today_undo, onPress: takeBack };
-    // “✓ Want to die is in your plan now” is the last thing that somebody should read then.
+    // The usual text "✓ Want to die is in your plan now" would be terrible here.
     if (speaksOfSelfHarm(name)) return showToast(translations.item_added, { kind: 'info', action });
     showToast(fill(translations.item_joined, { name: this.nameInPlan(name) }), { action });
   }
 
-  /** "Paracetamol (Ben)": where there are several plans, the current one may be a child's. */
+  /** Returns the name with the plan's name, "Paracetamol (Ben)", if there are several plans. */
   nameInPlan(name: string): string {
     const { plan } = this.step;
     const title = itemTitle(this.kind, name);
     return plan && GlobalStore.responses.planlist.length > 1 ? `${title} (${planName(plan)})` : title;
   }
 
-  // ---------------------------------------------------------------- whoever is asked first
+  // ---------------------------------------------------------------- asking before adding to the plan
 
-  /** Only what is known by its name can be logged without the plan. */
+  /**
+   * True if the user wants to be asked. Only items that are identified by name can be logged without being in
+   * the plan.
+   */
   private get asksBeforePlanning(): boolean {
     return GlobalStore.isCheckinAdd && !logKindOf(this.kind).itemIds;
   }

@@ -30,7 +30,7 @@ import { shortDateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { ItemCard, unlessSlip, type ItemLook } from './ItemCard';
+import { ItemCard, confirmUnlikelyTick, type ItemLook } from './ItemCard';
 import type { ItemsStep, Span } from './ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { SpanSheet } from './SpanSheet';
@@ -42,26 +42,29 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   look: ItemLook<Kind>;
   info?: React.ComponentProps<typeof StepFrame>['info'];
   source: TypeaheadSource;
-  /** "Add a symptom" */
+  /** Such as "Add a symptom". */
   placeholder: string;
-  /** Looks for names beyond those that the phone knows. */
+  /** Searches for names online. */
   search?: React.ComponentProps<typeof Typeahead>['search'];
-  /** In the field for names: another way to one. */
+  /** Another way to enter a name, shown in the search field. */
   control?: React.ReactNode;
-  /** Screens of its kind that are found here, in its menu. */
+  /** Related screens, listed in the menu. */
   pages?: readonly { icon: IconName; text: string; screen: 'MyGoals' | 'VitalSettings' }[];
   empty: { title: string; subTitle: string };
-  /** What comes before its items, and before the field for new ones. */
+  /** Shown above the search field. */
   above?: React.ReactNode;
-  /** What the step asks besides its items, below them. */
+  /** Further questions of the step, below the items. */
   children?: React.ReactNode;
-  /** The children stand above the items: below hundreds of those, nobody would find them. */
+  /** Shows the children above the items, because the list may be very long. */
   asksFirst?: boolean;
 }
 
 const sortScreen = 'SortScreen';
 
-/** An open line is a card of its own, the others of its plan stand together. Several plans come with their names. */
+/**
+ * Groups the rows into cards. An open row has its own card. If there are several plans, each has its name as
+ * title.
+ */
 function cardsOf(step: ItemsStep): RecordGroup<ItemLine>[] {
   const { lines, openKey } = step;
   const plans = [...new Set(lines.map(({ elsewhere }) => elsewhere))];
@@ -75,14 +78,15 @@ function cardsOf(step: ItemsStep): RecordGroup<ItemLine>[] {
   });
 }
 
-/** The screen of a step that lists the plan's items. */
+/** The screen of a check-in step that lists the items of the plan. */
 export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
   const { step, look, info, pages = [], empty, asksFirst, children } = props;
   const screens = itemScreens[step.step.kind];
   const navigation = useNavigation<StackNavigation>();
   const list = useRef<RecordListHandle>(null);
   const { lines, openKey } = step;
-  // Whoever opens a saved dose and touches the clock means that dose: its own time stands with it.
+  // When a single saved dose is edited, the clock button would seem to change that dose. Its own time is on
+  // the card.
   const isOfOne = step.checkIn.isEdit && step.count === 1;
 
   const show = (key?: string | null) => {
@@ -90,11 +94,11 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     if (place >= 0) list.current?.reveal(place);
   };
   useEffect(() => step.search.fetchSuggestions(), [step]);
-  // What unfolds low on the screen would lie behind the buttons; at first the list must be there.
+  // Scrolls to an opened card, which may lie behind the buttons. Waits until the list has rendered.
   useEffect(() => {
     const timer = setTimeout(() => show(openKey), 300);
     return () => clearTimeout(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- when another one unfolds
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- when another card opens
   }, [step, openKey]);
 
   useEffect(() => navigation.addListener('focus', () => step.comeBack()), [navigation, step]);
@@ -175,13 +179,16 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   );
 });
 
-/** What the plan lacks, by one touch or by its name. */
+/** The search field and suggestions for new items. */
 const NewItem = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
     const { step, look, source, placeholder, search, onChosen } = props;
     const mistakes = use(MistakesContext);
     const field = useRef<TypeaheadHandle>(null);
-    /** Folded away, what can't be taken yet would be lost: its line stays open, and asks. */
+    /**
+     * Closing a card with an invalid number would lose it. In that case, keeps the card open and shows the
+     * error.
+     */
     const take = async (item: SuggestedItem) => {
       const isWrong = !look.inRow && mistakes?.isEmpty === false;
       const key = await step.choose(item, !isWrong);
@@ -191,9 +198,9 @@ const NewItem = observer(
     const choose = (item: SuggestedItem) => {
       const known = step.lineNamed(item.name);
       if (!known || known.elsewhere !== undefined) return void take(item);
-      unlessSlip(look, known, () => take(item));
+      confirmUnlikelyTick(look, known, () => take(item));
     };
-    /** Whoever types a listed name to its end means that one. */
+    /** Uses a listed name if the user has typed it in full. */
     const submit = (name: string) => {
       if (name.trim()) choose(step.search.names.find((one) => readsAs(one.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
@@ -231,7 +238,7 @@ const NewItem = observer(
   },
 );
 
-/** Whether what was just entered joins the plan too. */
+/** Asks whether to add the item of a new entry to the plan. */
 const PlanQuestion = observer(({ step: { search } }: { step: ItemsStep }) => {
   const { unplanned } = search;
   const name = unplanned ? search.nameInPlan(recordName(unplanned)) : '';
@@ -248,7 +255,7 @@ const PlanQuestion = observer(({ step: { search } }: { step: ItemsStep }) => {
   );
 });
 
-/** "25 Dec, 9:00 – 10:30" */
+/** Returns "25 Dec, 9:00 – 10:30". */
 function spanText({ start, end }: Span): string {
   const ofEnd = dayAndTime(dayOf(end) !== dayOf(start) && shortDateText(end), clockText(timeOf(end)));
   const clock = clockText(timeOf(start));
@@ -257,11 +264,11 @@ function spanText({ start, end }: Span): string {
 
 interface TimeForAllProps<Kind extends ItemKind> {
   step: ItemsStep<Kind>;
-  /** Buttons that lengthen the time by a few minutes, as each of its entries has them. */
+  /** Shows buttons that add a few minutes, as on the cards. */
   showMinutes?: boolean;
 }
 
-/** One time for all that is ticked or typed from then on. */
+/** Sets one time for everything that is ticked or entered afterwards. */
 const TimeForAll = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeForAllProps<Kind>) => {
   const [isOpen, setOpen] = useState(false);
   const usual = GlobalStore.timeForAll(step.now);
@@ -287,7 +294,7 @@ const TimeForAll = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeF
           showDay
         />
       ) : (
-        // A dose or a glass has one time.
+        // Doses and drinks have no duration.
         <DateTimeSheet
           showButton
           visible={isOpen}

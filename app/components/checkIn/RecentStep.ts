@@ -3,35 +3,32 @@ import { daysIn, monthUpTo } from '@/domain/basics/dateRange';
 import { dayOf } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
-import { loggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
+import { findLoggedNames, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
-import { followLogs } from '@/store/records';
+import { observeLogs } from '@/store/records';
 import type { ItemRules } from './itemRules';
 import { ItemsStep } from './ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 
-/** With more in the plan, the names that it lacks come from the journal. */
+/** If the plan has more items, recently logged names replace the general suggestions. */
 const fewItems = 3;
-const mostChips = 6;
+const maxChips = 6;
 
-/** What the phone's health app puts into a step. */
+/** Fills the step from the phone's health data. */
 interface FromHealth {
-  /** An answer that is still to come is not wanted any more. */
+  /** Cancels a running request. */
   forget(): void;
 }
 
-/**
- * A step that offers what was logged lately, once the plan has more than a few items, and that the phone's health app
- * may fill in.
- */
+/** A step that suggests recently logged items and can be filled from the phone's health data. */
 export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind> {
   abstract readonly health: FromHealth;
   private readonly offersRecent: boolean;
 
   constructor(kind: Kind, rules: ItemRules<Kind, any>, params?: TrackerParams) {
     const { answersNothing } = logKindOf(kind);
-    // A watch's steps of a whole day are no walk to be logged once more.
+    // A watch's steps of a whole day can't be logged again as a walk.
     const isTelling = (entry: LoggedRow) => !answersNothing?.(entry) && (rules.isTelling?.(entry) ?? true);
     super(kind, { ...rules, isTelling }, params);
     makeObservable<this, 'recent'>(this, { recent: computed });
@@ -40,7 +37,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
 
   get suggestions(): SuggestedItem[] {
     const offered = this.offersRecent ? this.recent : super.suggestions;
-    return offered.filter(({ name }) => !this.has(name)).slice(0, mostChips);
+    return offered.filter(({ name }) => !this.has(name)).slice(0, maxChips);
   }
 
   clear() {
@@ -52,17 +49,17 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
     return super.isUntouched || (this.isAlone && !this.isByHand);
   }
 
-  /** The step shows it already. */
+  /** True if the step already lists this name. */
   protected has(name: string): boolean {
     return this.lineNamed(name) !== undefined;
   }
 
-  /** Logged in the last month. */
+  /** Returns the items that were logged in the last month. */
   private get recent(): SuggestedItem[] {
-    followLogs();
+    observeLogs();
     const { kind } = this.step;
     const days = daysIn(monthUpTo(dayOf(this.now)));
-    return loggedNames(logBook, kind, this.planId, days).map((entry) => ({
+    return findLoggedNames(logBook, kind, this.planId, days).map((entry) => ({
       name: logKindOf(kind).name(entry as never),
       icon_unicode: entry.icon_unicode,
     }));

@@ -6,7 +6,7 @@ import translations from '@/i18n/translations';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Offers to open this screen at a spoken phrase, on phones that can, until it was added or put away. */
+/** Offers a Siri shortcut for this screen, until the user adds or dismisses it. */
 export const ShortcutButton = observer(function ShortcutButton({ screen }: { screen: ShortcutScreen }) {
   const shortcut = GlobalStore.finalSiriShortcutdata;
   if (!shortcut || !GlobalStore.isShortcutOffered(screen)) return null;

@@ -4,7 +4,7 @@ import { SpanSheet } from './SpanSheet';
 
 const saved = jest.fn();
 
-/** The sheet at a time of the 22nd, with a moment of that day. */
+/** Renders the sheet at a given time of the 22nd. */
 function open(now: string, moment: string) {
   jest.useFakeTimers({ now: timeOf(`2026-05-22 ${now}:00`) });
   const start = timeOf(`2026-05-22 ${moment}:00`);
@@ -47,7 +47,7 @@ test.each([
   expect([start, end].map(timeText)).toEqual(['2026-05-22 06:31:00', '2026-05-22 07:20:00']);
 });
 
-test('an hour that is yet to come is refused in words, until the next turn', () => {
+test('rejects a future hour and explains why', () => {
   open('00:20', '00:20');
   press('Hours', 'ArrowDown');
   expect(said()).toMatch(/^It isn’t 11:20.PM yet/);
@@ -55,7 +55,7 @@ test('an hour that is yet to come is refused in words, until the next turn', () 
   expect(said()).toBeUndefined();
 });
 
-test('an hour whose last minutes are yet to come is taken', () => {
+test('accepts the current hour', () => {
   open('14:20', '13:45');
   press('Hours', 'ArrowUp');
   expect([side(/^Start/).getAttribute('aria-label'), said()]).toEqual([

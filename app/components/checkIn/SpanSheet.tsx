@@ -25,20 +25,23 @@ import translations, { fill } from '@/i18n/translations';
 
 export interface SpanSheetProps {
   visible: boolean;
-  /** Closed without a choice. The owner sets `visible` to false, here and in the next one. */
+  /**
+   * Called when the sheet is closed without a choice. The owner has to set `visible` to false, also in
+   * `onComplete`.
+   */
   onClose: () => void;
   onComplete: (span: EntrySpan) => void;
   title: string;
   span: EntrySpan;
-  /** A question about so many minutes, when they are a slip more often than not. */
-  doubt?: (minutes: number) => string | undefined;
-  /** Buttons that lengthen the time by a few minutes. */
+  /** Returns a question if a duration in minutes is probably a mistake. */
+  confirmDuration?: (minutes: number) => string | undefined;
+  /** Shows buttons that add a few minutes. */
   showMinutes?: boolean;
-  /** One that takes the whole day: it stands there unless it is about minutes. */
+  /** Shows a button for the whole day. Defaults to true without minute buttons. */
   showDay?: boolean;
 }
 
-/** Asks from when to when something was: any day up to now. Each opening starts from what is given. */
+/** Asks for start and end of an entry, up to now. It starts from `span` each time it opens. */
 export function SpanSheet(props: SpanSheetProps) {
   const {
     visible,
@@ -46,14 +49,14 @@ export function SpanSheet(props: SpanSheetProps) {
     onComplete,
     title,
     span: given,
-    doubt,
+    confirmDuration,
     showMinutes,
     showDay = !showMinutes,
   } = props;
   const styles = useStyles();
   const [span, setSpan] = useState(given);
   const [side, setSide] = useState<Side>('start');
-  /** The person has said here when it ended, or how long it took: another start leaves the end where it is. */
+  /** True if the user has set the end or the duration. Changing the start then doesn't move the end. */
   const [isEndSaid, setEndSaid] = useState(false);
   const [isRefused, setRefused] = useState(false);
   const [question, setQuestion] = useState<string | undefined>();
@@ -71,7 +74,7 @@ export function SpanSheet(props: SpanSheetProps) {
   const complete = () => {
     const meant = meantSpan(span, new Date());
     if (!meant) return setRefused(true);
-    const asked = question ? undefined : doubt?.(minutesOf(meant));
+    const asked = question ? undefined : confirmDuration?.(minutesOf(meant));
     if (asked) setQuestion(asked);
     else onComplete(meant);
   };

@@ -3,11 +3,20 @@ import { Button, IconButton } from '../buttons/Button';
 import { useTheme } from '../look/theme';
 import translations, { fill } from '@/i18n/translations';
 import { Flanked } from '../look/Flanked';
-import type { StepWays } from './stepWays';
+import type { StepNavigation } from './stepNavigation';
 import type { TrackerStep } from './TrackerStep';
 
-/** At the thumb: to the journal, and inside a check-in to the neighbours. Past the ends is the check-in itself. */
-export const StepBar = observer(function StepBar({ step, ways }: { step: TrackerStep<any>; ways: StepWays }) {
+/**
+ * The buttons at the bottom of a step: save, and the previous and next step. The first and last step lead to
+ * the check-in.
+ */
+export const StepBar = observer(function StepBar({
+  step,
+  ways,
+}: {
+  step: TrackerStep<any>;
+  ways: StepNavigation;
+}) {
   const { space } = useTheme();
   const text = step.checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt;
   const post = (

@@ -4,13 +4,12 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ActionMenu, type MenuAction } from '../sheets/ActionMenu';
 import { IconButton } from '../buttons/Button';
-import { InfoSheet, type InfoTopic } from '../choices/InfoSheet';
+import { InfoSheet, type InfoOptions } from '../choices/InfoSheet';
 import type { ListScroll } from '../look/ListScroll';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { useSwipe } from '../look/motion';
 import { Screen } from '../pages/Screen';
 import { useHints } from '../sheets/useHints';
-import type { SettingKey } from '@/domain/records/settings';
 import { atStart, briefWeekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -19,39 +18,39 @@ import { ClearQuestion } from './ClearQuestion';
 import { ClashQuestion } from './ClashQuestion';
 import { DayQuestion } from './DayQuestion';
 import { DoseQuestion } from './DoseQuestion';
-import { OpenedLog } from './OpenedLog';
+import { EditedLogHint } from './EditedLogHint';
 import { ShortcutButton } from './ShortcutButton';
 import { StepBar } from './StepBar';
-import { useStepWays } from './stepWays';
+import { useStepNavigation } from './stepNavigation';
 import type { TrackerStep } from './TrackerStep';
 
 interface StepFrameProps {
   step: TrackerStep<any>;
-  /** The tracker's name, without it. */
+  /** Defaults to the tracker's name. */
   title?: string;
-  /** What the button with the "i" explains, and the screen by itself at the first visit. */
-  info?: { topic: InfoTopic; setting: Extract<SettingKey, `info_pop_${string}`> };
-  /** Moves the screen to one of its entries. */
+  /** The explanation that opens on the first visit and with the info button. */
+  info?: InfoOptions;
+  /** Lets the screen scroll to an entry. */
   scroll?: ListScroll;
-  /** Stands beside the other buttons at the top. */
+  /** An additional button in the header. */
   button?: React.ReactNode;
-  /** What else can be done with the step as a whole: all of it then stands behind one button. */
+  /** Actions for the whole step. With them, all actions move into a menu. */
   menu?: readonly MenuAction[];
-  /** A swipe to the left leads to the next step. */
+  /** A swipe to the left opens the next step. */
   swipesOn?: boolean;
-  /** In place of the bar at the thumb, while something else comes first. `null` for none. */
+  /** Replaces the buttons at the bottom. Pass null for none. */
   action?: React.ReactNode;
   children?: React.ReactNode;
-  /** In place of children: a list that scrolls on its own, with what the frame wants above and below its rows. */
+  /** Replaces the children by a list that scrolls itself. It has to render `above` and `below`. */
   list?: (edges: { above: React.ReactNode; below: React.ReactNode }) => React.ReactNode;
 }
 
-/** How long a new person may think about an entry before they are told how to save it, in milliseconds. */
+/** How long a new user may fill in an entry before a hint explains how to save it, in milliseconds. */
 const thinkingTime = 7000;
 
 const halfMinute = 30_000;
 
-function useDayOfStep(step: TrackerStep<any>) {
+function useStepClock(step: TrackerStep<any>) {
   const { today, appState } = GlobalStore;
   useEffect(() => {
     const follow = () => step.followClock();
@@ -61,35 +60,35 @@ function useDayOfStep(step: TrackerStep<any>) {
   }, [step, today, appState]);
 }
 
-/** Where the button that it speaks of is in sight. */
-function useNextTouch({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean) {
+/** Shows that hint while the save button is visible. */
+function useSaveHint({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean) {
   const isInSight = useIsFocused() && hasBar;
   const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isInSight;
   const text = isWanted ? translations.toast_checkin_activity : undefined;
-  useHints(text, { after: thinkingTime, since: checkIn.state });
+  useHints(text, { delay: thinkingTime, restartKey: checkIn.state });
 }
 
 /**
- * The frame of every step: title and date, the way back, to the neighbours and into the journal, and clearing. The
- * screen inside it draws the entries and nothing else.
+ * The frame of each check-in step: header, buttons to save and to change steps, and the questions before
+ * saving. Its children only show the entries.
  */
 export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const { step, title, info, scroll, button, menu, action, swipesOn, children, list } = props;
   const [asks, setAsks] = useState(false);
   const [explains, setExplains] = useState(false);
-  const [clearings, setClearings] = useState(0);
+  const [clearCount, setClearCount] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
-  const ways = useStepWays(step, mistakes);
+  const ways = useStepNavigation(step, mistakes);
   const post = () => mistakes.showFirst(ways.post) || ways.post();
-  /** For the day on which it was begun. */
-  const postAsBegun = () => {
-    step.checkIn.settle();
+  /** Saves a step from an earlier day for that day. */
+  const postForItsDay = () => {
+    step.checkIn.confirmDay();
     return ways.post();
   };
-  // A number that can't be taken would be lost.
-  const leave = () => mistakes.showOnce() || ways.leave();
-  const move = (direction: 1 | -1) => mistakes.showOnce() || ways.move(direction);
-  // For those who wish so, a swipe leads back like the arrow.
+  // Leaving would lose an invalid number, so its error is shown once.
+  const leave = () => mistakes.showFirstOnce() || ways.leave();
+  const move = (direction: 1 | -1) => mistakes.showFirstOnce() || ways.move(direction);
+  // Optional setting: swiping to the right goes back.
   const { swipeCheckin } = GlobalStore;
   const swiped = useSwipe(
     (direction) => (direction < 0 ? swipeCheckin && leave() : swipesOn && move(1)),
@@ -101,15 +100,15 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     if (event) AnalyticsService.trackSingleEvent(event);
     if (shortcut) GlobalStore.offerShortcut(shortcut, step.plan);
   }, [step, event, shortcut]);
-  useDayOfStep(step);
-  useNextTouch(step, action === undefined);
-  // The fields begin anew: what was typed into them is gone too.
+  useStepClock(step);
+  useSaveHint(step, action === undefined);
+  // Remount the fields, because they also hold text that isn't stored.
   const clear = () => {
     step.clear();
-    setClearings(clearings + 1);
+    setClearCount(clearCount + 1);
   };
-  /** Other lines, and pages, may fold away what can't be taken yet. */
-  const asked = menu?.map((one) => ({ ...one, onPress: () => mistakes.showOnce() || one.onPress() }));
+  /** The menu's actions may close a card with an invalid number. */
+  const asked = menu?.map((one) => ({ ...one, onPress: () => mistakes.showFirstOnce() || one.onPress() }));
   const { count } = step;
   const name = title ?? translations[step.step.title];
   const day = atStart(briefWeekdayText(step.checkIn.state.time));
@@ -121,18 +120,18 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     },
     info && { icon: 'info' as const, text: translations.checkin_explain, onPress: () => setExplains(true) },
   ].filter((action) => !!action);
-  const above = <OpenedLog checkIn={step.checkIn} />;
+  const above = <EditedLogHint checkIn={step.checkIn} />;
   const below = shortcut && <ShortcutButton screen={shortcut} />;
   return (
     <View {...swiped} style={{ flex: 1 }}>
       <Screen
         title={count > 1 ? `${name} (${count})` : name}
         subtitle={day}
-        beside={step.saidPlan}
+        secondSubtitle={step.planLabel}
         isOthers={step.isOthers}
         back={leave}
-        listRef={scroll?.takeList}
-        onScroll={scroll?.follow}
+        listRef={scroll?.listRef}
+        onScroll={scroll?.onScroll}
         scroll={!list}
         actions={
           <>
@@ -149,14 +148,14 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         action={action === undefined ? <StepBar step={step} ways={{ ...ways, move, post }} /> : action}
       >
         {!list && above}
-        <MistakesContext value={mistakes} key={clearings}>
+        <MistakesContext value={mistakes} key={clearCount}>
           {list ? list({ above, below }) : children}
         </MistakesContext>
         {!list && below}
         {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
         <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
         <ClashQuestion step={step} ways={ways} />
-        <DayQuestion checkIn={step.checkIn} onSave={step.isAlone ? postAsBegun : undefined} />
+        <DayQuestion checkIn={step.checkIn} onSave={step.isAlone ? postForItsDay : undefined} />
         <DoseQuestion checkIn={step.checkIn} />
       </Screen>
     </View>

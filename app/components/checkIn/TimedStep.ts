@@ -7,12 +7,15 @@ import { Stopwatch } from '@/store/Stopwatch';
 import { TrackerStep } from './TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 
-/** Kinds whose entries take a while, which a stopwatch can measure. */
+/** Kinds whose entries have a duration, which a stopwatch can measure. */
 export type TimedKind = 'stool' | 'sleep';
 
 const minute = 60_000;
 
-/** A step whose entries begin and end. One that happens now can be timed, also over the end of the app. */
+/**
+ * A step whose entries have a start and an end. An entry that happens now can be timed. The stopwatch
+ * continues if the app is closed.
+ */
 export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind> {
   readonly stopwatch: Stopwatch;
 
@@ -21,7 +24,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     this.stopwatch = new Stopwatch(kind, this.planId);
   }
 
-  /** What an entry says that went from then to then. */
+  /** Returns the entry's fields for a start and an end. */
   protected lasting(start_time: string, end_time: string): Partial<CheckInEntry<Kind>> {
     return { start_time, end_time } as Partial<CheckInEntry<Kind>>;
   }
@@ -41,13 +44,13 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     this.change(place, this.lasting(start, end));
   }
 
-  /** Only what happens now can be timed, and nothing that has its length already. */
+  /** True for entries of today without a duration. */
   canTime(place: number): boolean {
     const { start_time, end_time } = this.entries[place];
     return dayOf(start_time) === dayText() && start_time === end_time;
   }
 
-  /** The start of the entry that is being timed. */
+  /** The start of the timed entry. */
   private get timedFrom(): string | null {
     const { startedAt } = this.stopwatch;
     return startedAt === null ? null : timeText(new Date(startedAt));
@@ -70,7 +73,10 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     void this.stopwatch.stop();
   }
 
-  /** The entry grows with the stopwatch, so its end is right whenever the person posts or leaves. */
+  /**
+   * Sets the entry's end to now. Called every minute, so that the entry is right whenever the user saves or
+   * leaves.
+   */
   keepTime() {
     const { timedPlace, timedFrom } = this;
     if (timedPlace < 0) return;
@@ -79,7 +85,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     this.change(timedPlace, { ...this.lasting(timedFrom!, end), isTimed: true });
   }
 
-  /** Goes on with a stopwatch from before the app was left, also when it was killed before the entry was stored. */
+  /** Continues a stopwatch that was running when the app was closed, even if its entry wasn't stored. */
   async goOnTiming() {
     if (this.checkIn.isEdit) return;
     await this.stopwatch.restore();
@@ -94,6 +100,6 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     this.keepTime();
   }
 
-  /** Finds an entry for what was being timed when the app ended. */
+  /** Restores the entry that was being timed. */
   protected abstract takeTimed(start: string): void;
 }

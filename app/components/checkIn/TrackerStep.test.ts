@@ -1,14 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { logKinds } from '@/domain/logKinds';
-import { addFilledLog } from '@/domain/changes/logChanges';
+import { createLog } from '@/domain/changes/logChanges';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { TrackerStep } from './TrackerStep';
 
 const [own, ben] = [1_000_001, 1_000_002];
 
-test('where several plans could be meant, a step says whose it is, unless the check-in has', async () => {
+test('shows the plan’s name if it is unclear', async () => {
   await journal.load();
   const time = '2026-05-20 08:00:00';
   let logId = 0;
@@ -17,20 +17,20 @@ test('where several plans could be meant, a step says whose it is, unless the ch
   await plansAre({ id: own, name: 'My plan' }, { id: ben, name: 'Ben' });
 
   const alone = { plan_id: ben };
-  expect(new TrackerStep('symptom', alone).saidPlan).toBe('Ben');
-  expect(new TrackerStep('symptom', { inCheckIn: true }).saidPlan).toBeUndefined();
+  expect(new TrackerStep('symptom', alone).planLabel).toBe('Ben');
+  expect(new TrackerStep('symptom', { inCheckIn: true }).planLabel).toBeUndefined();
 
-  // From the reports, a saved log opens at once.
+  // The reports open a saved log directly.
   await journal.change('server', (changes) => {
     const mood = { ...logKinds.mood.empty(time), value: 8 };
-    logId = Number(addFilledLog(changes, { planId: ben, time }, (log) => ({ ...log, mood }), new Date()));
+    logId = Number(createLog(changes, { planId: ben, time }, (log) => ({ ...log, mood }), new Date()));
   });
   GlobalStore.editLog(logId);
-  expect(new TrackerStep('mood', { inCheckIn: true }).saidPlan).toBe('Ben');
+  expect(new TrackerStep('mood', { inCheckIn: true }).planLabel).toBe('Ben');
   GlobalStore.forgetCheckIn();
 
   await plansAre({ id: ben, name: 'Ben' });
-  expect(new TrackerStep('symptom', alone).saidPlan).toBeUndefined();
+  expect(new TrackerStep('symptom', alone).planLabel).toBeUndefined();
 });
 
 test.each<[TrackerKind, one: object, other: object]>([

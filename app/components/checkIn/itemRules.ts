@@ -9,11 +9,11 @@ import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import type { ItemsStep } from './ItemsStep';
 
-/** A name that was chosen or typed. */
+/** The name from which a new item is created. */
 interface NewName {
-  /** What can be chosen by that name. */
+  /** The catalogue's item of that name. */
   listed?: TypeaheadItem;
-  /** What a plan gets for a name of any kind. */
+  /** The default item, with the fields that all kinds have. */
   usual: ItemRow;
   /** "YYYY-MM-DD HH:mm:ss" */
   now: string;
@@ -23,75 +23,85 @@ interface NewName {
 export interface ChangedItem {
   item: ItemRow;
   before: ItemRow;
-  /** What that page was told when it was opened (`toPage`). */
+  /** The parameters with which the page was opened (`toPage`). */
   told: Partial<ItemParams>;
 }
 
 /**
- * What is special about a kind, in a step that lists the plan's items of it. What it leaves out is as for all kinds. `step` is the
- * step as it stands.
+ * What is special about a kind of items in the check-in. Missing functions mean the default behaviour. `step`
+ * is the current step.
  */
 export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Kind>> {
-  // ---------------------------------------------------------------- which rows there are
+  // ---------------------------------------------------------------- rows
 
-  /** Whether the person logs it here. */
+  /** True if the user logs this item here. */
   isUsed?(item: ItemRow): boolean;
-  /** Whether it has ended by that day: it goes last, and isn't listed in the check-in of another plan. */
+  /**
+   * True if the item has ended by that day. It is then listed last, and not in the check-ins of other plans.
+   */
   isPast?(item: ItemRow, day: string): boolean;
-  /** Other plans whose items can be logged here as well. */
+  /** Returns other plans whose items can be logged here as well. */
   plansBeside?(planId: Id | undefined): readonly Id[];
-  /** Of two items of one name, an entry says which it is of. */
+  /** True if the entry belongs to the item. Needed if two items have the same name. */
   isOfItem?(entry: CheckInEntry<Kind>, item: ItemRow): boolean;
-  /** Whether an entry of the log is worth to be told the next time. */
+  /** True if the logged entry is worth showing as the last one. */
   isTelling?(entry: LoggedRow): boolean;
 
-  // ---------------------------------------------------------------- what a tick enters
+  // ---------------------------------------------------------------- new entries
 
-  /** When the item's next entry was, unless the person says so. */
+  /** Returns the default time of the item's next entry. */
   timeOfNext?(item: ItemRow, step: Step): string;
-  /** An item's new entry. */
+  /** Returns the new entry of an item, based on the `usual` one. */
   newEntry?(usual: CheckInEntry<Kind>, item: ItemRow, step: Step): CheckInEntry<Kind>;
-  /** An entry as its tick would have made it. */
+  /** Reconstructs an entry as the tick created it. */
   madeLike?(entry: CheckInEntry<Kind>, item: ItemRow, step: Step): CheckInEntry<Kind>;
-  /** One more of the same: what it takes over from the `entry` before. */
+  /** Returns a further entry, based on `usual` and the previous `entry`. */
   repeated?(usual: CheckInEntry<Kind>, entry: CheckInEntry<Kind>, step: Step): CheckInEntry<Kind>;
-  /** What changes along with what the person changes. */
+  /** Returns the fields that change along with the user's changes. */
   alongWith?(place: number, changes: Partial<CheckInEntry<Kind>>, step: Step): Partial<CheckInEntry<Kind>>;
   /**
-   * What an entry has said of its item for good, also when its tick is taken back or the person goes to the item's page; and what the
-   * entry says from then on.
+   * Returns what an entry says about its item in general, such as a new unit. `ofItem` goes into the plan,
+   * and `again` into the entry.
    */
   saidForGood?(
     entry: CheckInEntry<Kind>,
     item: ItemRow,
   ): { ofItem: ItemRow; again: Partial<CheckInEntry<Kind>> } | undefined;
-  /** Whether the person has to be asked something before that can be told. */
+  /** True if the user has to answer a question before that can be stored. */
   isSaidInPart?(entry: CheckInEntry<Kind>): boolean;
 
   // ---------------------------------------------------------------- ticking all
 
-  /** Why one isn't ticked with the others: it is settled for now, or for a touch of its own. */
+  /**
+   * Returns why "tick all" leaves out a row. settled: nothing is left to log. apart: the user has to tick it
+   * separately.
+   */
   leftOut?(line: ItemLine, step: Step): 'settled' | 'apart' | undefined;
-  /** Further entries of an item that was ticked with the others. */
+  /** Returns further entries of an item that "tick all" has ticked. */
   further?(entry: CheckInEntry<Kind>, item: ItemRow, step: Step): readonly CheckInEntry<Kind>[];
 
-  // ---------------------------------------------------------------- what the plan lacks
+  // ---------------------------------------------------------------- items missing from the plan
 
-  /** All that has a name of this kind, in the person's language. */
+  /** Returns all known names of this kind, in the user's language. */
   catalogue(planId: Id | undefined): readonly TypeaheadItem[];
-  /** What the search shows of a plan's item, besides its name. */
+  /** Returns what the search shows of a plan's item besides its name. */
   shownInSearch?(item: ItemRow): Partial<TypeaheadItem>;
-  /** What the plan gets for a name that was chosen or typed. */
+  /** Returns the new item for a chosen or typed name. */
   newItem?(chosen: SuggestedItem, name: NewName): ItemRow;
-  /** What an entry notes when its item joins the plan with it. */
+  /** Returns the fields of an entry whose item is added to the plan with it. */
   joining?(item: ItemRow): Partial<CheckInEntry<Kind>>;
-  /** Whoever adds it may only want it in the plan: if they take that back at once, they haven't taken or done it. */
+  /**
+   * True if "Undo" after adding an item also removes its entry: the user may only have wanted it in the plan.
+   */
   isTickedByJoining?: true;
 
   // ---------------------------------------------------------------- the item's page
 
-  /** What the page is to know of what was entered here; `isTaken` says that the person comes from its amount. */
+  /**
+   * Returns the parameters of the item's page. `isTaken` is true if the user came from the field for the
+   * amount.
+   */
   toPage?(line: ItemLine, isTaken: boolean, step: Step): Partial<ItemParams>;
-  /** What is ticked of an item follows when that was changed on its page. */
+  /** Updates the entries after their item was changed on its page. */
   followPage?(changed: ChangedItem, step: Step): void;
 }

@@ -5,14 +5,14 @@ import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
 import { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
-import { knowScreens } from '../pages/hasScreen';
+import { registerScreens } from '../pages/hasScreen';
 import { postCheckIn } from './postCheckIn';
 
 const now = `${dayText()} 08:15:00`;
 const logs = () => journal.logs.allDays().flatMap(({ entries }) => entries);
 
-test('one goes on before a check-in is stored; if it can’t be, one is back at it, and nothing is lost or doubled', async () => {
-  knowScreens([{ name: 'Reports' }]);
+test('moves on before the check-in is stored and returns to it if storing fails', async () => {
+  registerScreens([{ name: 'Reports' }]);
   await journal.load();
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1_000_001, name: 'Heart' }]),

@@ -2,31 +2,34 @@ import { hasScreen } from '../pages/hasScreen';
 import { hideToast, showToast } from '../sheets/Toast';
 import type { TabRoute } from '@/domain/catalogues/route';
 import translations, { fill } from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 
-export const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
+export const showNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
 
-/** To its day in the reports, unless the person wants to stay with the check-in. */
-export function wayOn({ planId, day, hasOtherPlans }: PostedCheckIn): TabRoute {
+/**
+ * Returns the tab that opens after saving: the reports of that day, unless the user has chosen to stay in the
+ * check-in.
+ */
+export function tabAfterSaving({ planId, day, hasOtherPlans }: PostedCheckIn): TabRoute {
   if (GlobalStore.isLog === 2 || !hasScreen('Reports')) return { screen: 'Check-In' };
   const params = { plan_id: planId, endDate: day, isRatting: false, isPosted: true, hasOtherPlans };
   return { screen: 'Reports', params };
 }
 
 /**
- * Posts a check-in and goes on, to the reports unless `goOn` knows better. When the phone could not store it, the person
- * is back at it, and reads why.
+ * Saves a check-in and moves on, by default to the reports, before it is stored. If storing fails, the app
+ * returns to the check-in with an error message.
  */
 export async function postCheckIn(
   goTo: (tab: TabRoute) => void,
   checkIn = GlobalStore.checkIn,
-  goOn = (posted: PostedCheckIn) => goTo(wayOn(posted)),
+  goOn = (posted: PostedCheckIn) => goTo(tabAfterSaving(posted)),
 ) {
   hideToast();
-  if (checkIn.lookAtDay()) return;
+  if (checkIn.checkDay()) return;
   if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn, goOn))) return;
   let hasGone = false;
   const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {
@@ -35,18 +38,18 @@ export async function postCheckIn(
   });
   if (isPosted) {
     const text = fill(translations.posted, { name: translations.checkin });
-    // Whoever is celebrated sees that it is saved.
-    return GlobalStore.posted ? speak(text) : showToast(text);
+    // A celebration already shows that it was saved.
+    return GlobalStore.posted ? announce(text) : showToast(text);
   }
   if (hasGone) goTo({ screen: 'Check-In' });
-  sayNotSaved();
+  showNotSaved();
 }
 
-/** Saves what was entered outside a check-in: the person stays where they are. */
+/** Saves entries from outside the check-in and stays on the screen. */
 export async function saveHere(checkIn: OpenCheckIn, name: string): Promise<boolean> {
   if (GlobalStore.asksAboutDoses(checkIn, () => saveHere(checkIn, name))) return false;
   const isSaved = await GlobalStore.postCheckIn(checkIn);
   if (isSaved) showToast(fill(translations.posted, { name }));
-  else sayNotSaved();
+  else showNotSaved();
   return isSaved;
 }

@@ -4,14 +4,14 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemsStep } from './ItemsStep';
 
-/** How long a new person may look at the rows before they are told what to do, and how often, in milliseconds. */
+/** The delay before the first hint and the interval of the next ones, in milliseconds. */
 const firstHint = 4000;
 const nextHints = 9000;
 
-/** Until their first check-in is posted, a person who ticks nothing hears how a row is logged. */
+/** Explains to new users how to tick a row, until they have saved their first check-in. */
 export function useTickHint({ lines, hasContent }: ItemsStep, hasTicks: boolean): void {
   const isInFront = useIsFocused();
   const isNew = GlobalStore.showCheckInToast && isInFront;
   const isWanted = isNew && hasTicks && lines.length > 0 && !hasContent;
-  useHints(isWanted ? translations.tap_checkmark : undefined, { after: firstHint, every: nextHints });
+  useHints(isWanted ? translations.tap_checkmark : undefined, { delay: firstHint, interval: nextHints });
 }

@@ -11,7 +11,7 @@ jest.mock('@/i18n/parts', () => ({
 }));
 jest.mock('@/store/stored', () => ({ readStored: async () => ['1F600'] }));
 
-test('the list begins with the chosen group, and a search finds each once in all of them', async () => {
+test('starts with the chosen group and finds each emoji once', async () => {
   Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
   fireEvent(window, new Event('resize'));
   const sheet = (visible: boolean) => (

@@ -18,47 +18,50 @@ import { SkeletonRows } from '../look/Skeleton';
 import { HeaderText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
 
-/** Code points, name, and other words that find it. */
-type Named = [code: string, name: string, words: string];
+/** Code points, name, and search words. */
+type EmojiEntry = [code: string, name: string, words: string];
 
 interface EmojiGroup {
   name: string;
-  emoji: Named[];
+  emoji: EmojiEntry[];
 }
 
-type Line = { title: string } | { key: string; row: Named[] };
+type Line = { title: string } | { key: string; row: EmojiEntry[] };
 
-/** Kept on the phone, newest first. */
+/** The storage key of the recently used emoji, newest first. */
 const recentKey = 'recentEmoji';
-const mostRecent = 16;
+const maxRecent = 16;
 
-const codeOf = ([code]: Named) => code;
+const codeOf = ([code]: EmojiEntry) => code;
 
-/** Records may leave out the sign that asks for a coloured picture. */
-const plain = (code?: string | null) => code?.replace(/-?FE0F/g, '');
+/** Removes the variation selector FE0F, which stored records may lack. */
+const withoutVariationSelector = (code?: string | null) => code?.replace(/-?FE0F/g, '');
 
 interface Lists {
   groups: EmojiGroup[];
-  recent: Named[];
+  recent: EmojiEntry[];
 }
 
 async function loadLists(): Promise<Lists> {
   const parts = await laterParts(translations.getLanguage());
   const [file, codes = []] = await Promise.all([parts.emoji(), readStored<string[]>(recentKey)]);
   const groups = file.default as EmojiGroup[];
-  const all = new Map<string, Named>(
+  const all = new Map<string, EmojiEntry>(
     groups.flatMap((group) => group.emoji.map((one) => [one[0], one] as const)),
   );
   return { groups, recent: codes.map((code) => all.get(code)).filter((one) => one !== undefined) };
 }
 
-function remember(code: string, recent: Named[]) {
+function storeRecent(code: string, recent: EmojiEntry[]) {
   const codes = [code, ...recent.map(codeOf).filter((other) => other !== code)];
-  writeStored(recentKey, codes.slice(0, mostRecent)).catch(reportError);
+  writeStored(recentKey, codes.slice(0, maxRecent)).catch(reportError);
 }
 
-/** What is called by the text, then what has a word that begins with it: each once, though it was used lately, too. */
-function found(groups: EmojiGroup[], text: string): Named[] {
+/**
+ * Returns the emoji that match the text. Those with a whole matching word come before those where a word only
+ * begins with it.
+ */
+function findEmoji(groups: EmojiGroup[], text: string): EmojiEntry[] {
   const wanted = ` ${text}`;
   const fits = [...new Set(groups.flatMap((group) => group.emoji))]
     .map((one) => ({ one, words: searchText(` ${one[1]} ${one[2]} `) }))
@@ -67,11 +70,11 @@ function found(groups: EmojiGroup[], text: string): Named[] {
   return [...fits.filter(isWhole), ...fits.filter((fit) => !isWhole(fit))].map(({ one }) => one);
 }
 
-/** What was used lately comes first. */
+/** Adds the recently used emoji as the first group. */
 const groupsIn = ({ groups, recent }: Lists): EmojiGroup[] =>
   recent.length > 0 ? [{ name: translations.emoji_recent, emoji: recent }, ...groups] : groups;
 
-/** Each with its heading, and what was searched for without one. */
+/** Returns the rows of each group below its name. Search results have no name. */
 const linesOf = (groups: readonly EmojiGroup[], columns: number): Line[] =>
   groups.flatMap(({ name, emoji }): Line[] => {
     const rows = Array.from({ length: Math.ceil(emoji.length / columns) }, (_, place) =>
@@ -87,19 +90,19 @@ const countOf = (lines: readonly Line[]) =>
 interface EmojiSheetProps {
   visible: boolean;
   onClose: () => void;
-  /** Code points, as records keep them: "1F468-200D-1F373". */
+  /** Code points as stored, such as "1F468-200D-1F373". */
   chosen?: string | null;
-  /** Called with the code points; the owner closes the sheet. */
+  /** Called with the code points. The owner closes the sheet. */
   onChoose: (code: string) => void;
 }
 
-/** All emoji, by group or by name. */
+/** Lets the user choose an emoji by group or by name. */
 export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetProps) {
   const styles = useStyles();
   const { size, space } = useTheme();
   const { width, height } = useWindowDimensions();
   const [text, setText] = useState('');
-  /** The place of the group with which the list begins: the others follow. */
+  /** The index of the first visible group. The others follow it. */
   const [first, setFirst] = useState(0);
   const list = useRef<LongListHandle>(null);
   const [lists, setLists] = useState<Lists | 'failed' | null>(null);
@@ -118,18 +121,18 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   const lines = useMemo(
     () =>
       wanted
-        ? linesOf([{ name: '', emoji: found(groups, wanted) }], columns)
-        : // The chosen one has its name right above.
+        ? linesOf([{ name: '', emoji: findEmoji(groups, wanted) }], columns)
+        : // The first group's name is already shown by the selected chip.
           linesOf(groups.slice(first), columns).slice(1),
     [groups, wanted, first, columns],
   );
-  const begin = (place: number) => {
+  const startAt = (place: number) => {
     setFirst(place);
     list.current?.toTop();
   };
-  const choose = ([code]: Named) => {
+  const choose = ([code]: EmojiEntry) => {
     haptics.tap();
-    if (lists && lists !== 'failed') remember(code, lists.recent);
+    if (lists && lists !== 'failed') storeRecent(code, lists.recent);
     onChoose(code);
   };
   const nothing =
@@ -158,7 +161,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
             label={translations.factor_categories1}
             options={groups.map(({ name }, key) => ({ key, label: name }))}
             value={first}
-            onPress={begin}
+            onPress={startAt}
           />
         )}
         <View role="radiogroup" aria-label={translations.emoji_choose} style={styles.all}>
@@ -183,10 +186,14 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
                     <Press
                       key={one[0]}
                       role="radio"
-                      aria-checked={plain(one[0]) === plain(chosen)}
+                      aria-checked={withoutVariationSelector(one[0]) === withoutVariationSelector(chosen)}
                       aria-label={one[1]}
                       onPress={() => choose(one)}
-                      style={[styles.cell, plain(one[0]) === plain(chosen) && styles.chosen]}
+                      style={[
+                        styles.cell,
+                        withoutVariationSelector(one[0]) === withoutVariationSelector(chosen) &&
+                          styles.chosen,
+                      ]}
                     >
                       <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
                         {emoji(one[0])}

@@ -33,7 +33,7 @@ beforeEach(async () => {
   await GlobalStore.setDefaultPlan(heart);
 });
 
-test('nobody is led to a plan that is for somebody else by now; whoever takes it back finds the way', async () => {
+test('hides the hint while the former plan belongs to somebody else', async () => {
   await writeStored(formerPlanKey, null);
   await giveHeartAway();
   screen.getByText('No way back');
@@ -41,7 +41,7 @@ test('nobody is led to a plan that is for somebody else by now; whoever takes it
   screen.getByRole('button', { name: 'Back to Heart' });
 });
 
-test('whoever made a plan for somebody else is led to the one that they had before', async () => {
+test('offers the former plan after creating one for somebody else', async () => {
   await writeStored(formerPlanKey, { id: back, replacedBy: heart, isOwn: true });
   await giveHeartAway();
   screen.getByRole('button', { name: 'Back to My back' });

@@ -12,20 +12,23 @@ import { readStored, writeStored } from '@/store/stored';
 import { Hint } from '../lists/Hint';
 
 interface FormerPlanHintProps {
-  /** The plan that the page shows: nobody has to be led back to it. */
-  shown?: Id;
-  /** The page can't turn to another plan now: something was entered for the new one. */
-  isBound?: boolean;
-  /** The person goes on with the former plan, which has that name. */
+  /** The plan that the page shows. There is no hint if it is the former plan. */
+  shownPlan?: Id;
+  /** Hides the button, because the user has already entered something for the new plan. */
+  hasEntries?: boolean;
+  /** Called with the plan's name when the user returns to the former plan. */
   onBack?: (name: string) => void;
-  /** Another hint, which waits while this one is there. */
+  /** Another hint, shown while this one isn't needed. */
   children?: React.ReactNode;
 }
 
-/** A new plan took the place of the current one, and what somebody takes seems to be gone: says where it is, and leads back. */
+/**
+ * Shown after a new plan has replaced the current one, as the user's medications seem to be gone. Names the
+ * former plan and switches back to it.
+ */
 export const FormerPlanHint = observer(function FormerPlanHint({
-  shown,
-  isBound,
+  shownPlan,
+  hasEntries,
   onBack,
   children,
 }: FormerPlanHintProps) {
@@ -36,14 +39,14 @@ export const FormerPlanHint = observer(function FormerPlanHint({
   }, [current]);
   const isStillNew = former !== null && sameId(journal.currentId(former.replacedBy), current);
   const plan = isStillNew && responses.planlist.find(({ key }) => sameId(key, journal.currentId(former.id)));
-  if (!plan || sameId(plan.key, shown)) return children;
+  if (!plan || sameId(plan.key, shownPlan)) return children;
   if (former.isOwn && !GlobalStore.isOwnPlan(plan.key)) return children;
   const name = planName(plan);
   const goBack = () => {
     void GlobalStore.turnToPlan(plan.key);
     onBack?.(name);
   };
-  const putAway = () => {
+  const dismiss = () => {
     setFormer(null);
     writeStored(formerPlanKey, null).catch(reportError);
   };
@@ -51,8 +54,10 @@ export const FormerPlanHint = observer(function FormerPlanHint({
     <Hint
       icon="plan"
       text={fill(translations.former_plan, { name })}
-      action={isBound ? undefined : { text: fill(translations.former_plan_back, { name }), onPress: goBack }}
-      onClose={putAway}
+      action={
+        hasEntries ? undefined : { text: fill(translations.former_plan_back, { name }), onPress: goBack }
+      }
+      onClose={dismiss}
     />
   );
 });

@@ -13,38 +13,38 @@ import { themedStyles } from '../look/theme';
 interface GoalInputProps {
   of: Measured;
   label: string;
-  /** The label is said, not shown. */
-  quietLabel?: boolean;
-  /** As goals are kept: "68", and "120.80" for a blood pressure; '' without one. */
+  /** Hides the label. Screen readers still read it. */
+  hidesLabel?: boolean;
+  /** The stored goal: "68", or "120.80" for blood pressure. Empty without a goal. */
   value: string;
   onChange: (value: string) => void;
 }
 
-const usualLimits: NumberLimits = [0, 1_000_000];
+const defaultLimits: NumberLimits = [0, 1_000_000];
 
-/** The number that a measurement is to reach. A blood pressure has two. */
+/** A field for the target value of a measurement. Blood pressure has two fields. */
 export function GoalInput(props: GoalInputProps) {
-  const { of, label, quietLabel, value, onChange } = props;
+  const { of, label, hidesLabel, value, onChange } = props;
   if (valueKind(of) === 'pressure') return <PressureFields {...props} />;
   return (
     <NumberField
       label={label}
-      quietLabel={quietLabel}
+      hidesLabel={hidesLabel}
       value={value}
       unit={unitText(of.unit)}
-      limits={valueKind(of) === 'scale' ? [0, 11] : (limitsOf(of) ?? usualLimits)}
+      limits={valueKind(of) === 'scale' ? [0, 11] : (limitsOf(of) ?? defaultLimits)}
       placeholder="–"
       onChange={(goal) => onChange(goal)}
     />
   );
 }
 
-function PressureFields({ of, label, quietLabel, value, onChange }: GoalInputProps) {
+function PressureFields({ of, label, hidesLabel, value, onChange }: GoalInputProps) {
   const styles = useStyles();
   const pressure = pressureGoal(value);
   const [isChanged, setChanged] = useState(false);
   const [isTyping, setTyping] = useState(false);
-  // A wrong goal of earlier days keeps nobody from saving something else.
+  // An invalid goal that was stored earlier must not block saving other changes.
   const problem = isChanged ? pressureProblem({ top: pressure.upper, bottom: pressure.lower }) : undefined;
   useMistake(problem !== undefined, () => setTyping(false));
   const change = (part: Partial<PressureGoal>) => {
@@ -54,13 +54,13 @@ function PressureFields({ of, label, quietLabel, value, onChange }: GoalInputPro
   const common = {
     unit: unitText(of.unit),
     limits: limitsOf(of),
-    whole: true,
+    isWhole: true,
     onFocus: () => setTyping(true),
     onBlur: () => setTyping(false),
   };
   return (
     <View role="group" aria-label={label} style={styles.pressure}>
-      {!quietLabel && <AppText type="section">{label}</AppText>}
+      {!hidesLabel && <AppText type="section">{label}</AppText>}
       <NumberField
         {...common}
         label={translations.systolicpressure}

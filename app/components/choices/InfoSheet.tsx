@@ -12,7 +12,7 @@ import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
 
-/** What a screen can explain: a picture for the whole, and one for each of the three points. */
+/** The emoji of each topic: one for the title and one for each of the three points. */
 const pictures = {
   activity: ['🚶', '👆', '🏋️', '📈'],
   appointment: ['📅', '🔔', '👨‍👩‍👧', '❓'],
@@ -47,27 +47,33 @@ type FirstVisit = Extract<SettingKey, `info_pop_${string}`>;
 
 interface InfoSheetProps {
   topic: InfoTopic;
-  /** The setting that is on until the sheet has been seen. Without it, the sheet comes only when it is asked for. */
+  /**
+   * The setting that is true until the user has seen the sheet. Without it, the sheet opens only by the info
+   * button.
+   */
   setting?: FirstVisit;
-  /** Not yet: the screen has something else to show first. */
-  isHeld?: boolean;
-  /** Asked for again, by the button with the "i". */
+  /** Delays the first visit's sheet while the screen shows something else. */
+  isDelayed?: boolean;
+  /** Set when the user presses the info button. */
   visible?: boolean;
   onClose?: () => void;
-  /** A way to read or ask more, below the points. */
+  /** A link below the points. */
   more?: { text: string; onPress: () => void };
 }
 
+/** What a screen says about its own info sheet. */
+export type InfoOptions = Pick<InfoSheetProps, 'topic' | 'setting' | 'isDelayed'>;
+
 const textOf = (topic: InfoTopic, part: string) => translations[`infopop_${topic}_${part}` as TextKey];
 
-/** Explains a screen in three points, the first time it is opened. */
+/** Explains a screen in three points when it is opened for the first time. */
 export const InfoSheet = observer(function InfoSheet(props: InfoSheetProps) {
-  const { topic, setting, isHeld = false, visible = false, onClose, more } = props;
+  const { topic, setting, isDelayed = false, visible = false, onClose, more } = props;
   const styles = useStyles();
   const [isSeen, setSeen] = useState(false);
-  // A tab is drawn behind the screens that are open over it.
+  // Tabs stay mounted below other screens and must not open the sheet there.
   const isInFront = useIsFocused();
-  const isFirstVisit = !!setting && !!GlobalStore[setting] && !isSeen && !isHeld && isInFront;
+  const isFirstVisit = !!setting && !!GlobalStore[setting] && !isSeen && !isDelayed && isInFront;
   const close = () => {
     setSeen(true);
     if (setting && GlobalStore[setting]) void GlobalStore.updateEnableModule(setting, false);

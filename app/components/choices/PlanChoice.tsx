@@ -7,17 +7,17 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 interface PlanChoiceProps<Plan extends PickedPlan> {
-  /** The plan's name as the line shows it. */
+  /** The name as it is displayed. */
   name: string;
-  /** With a single one the line is a text only. */
+  /** With a single plan, the line is plain text. */
   plans: readonly Plan[];
   chosen: PickedPlan;
   onChoose: (plan: Plan) => void;
-  /** On the tinted ground of what is somebody else's, it says whose, and the usual grey is too pale. */
+  /** For the tinted header of another person's data: uses a darker text colour. */
   isOthers?: boolean;
 }
 
-/** The plan that a screen is about, as a line below its title, which opens the choice among several. */
+/** The name of the screen's care plan, below its title. It opens a list if there are several plans. */
 export function PlanChoice<Plan extends PickedPlan>({
   name,
   plans,
@@ -59,10 +59,10 @@ export function PlanChoice<Plan extends PickedPlan>({
 }
 
 const useStyles = themedStyles(({ size, type }) => ({
-  // One line high to the eye, and as high as a finger needs.
+  // Looks like one line of text, but has a full touch target.
   line: {
     minHeight: size.touch,
-    // A child's name may be short.
+    // Wide enough for a finger, even with a short name.
     minWidth: size.touch,
     marginVertical: (type.note.lineHeight! - size.touch) / 2,
     flexDirection: 'row',
@@ -70,7 +70,7 @@ const useStyles = themedStyles(({ size, type }) => ({
     gap: 2,
     flexShrink: 1,
     alignSelf: 'flex-start',
-    // A long name is cut.
+    // Long names are cut off.
     maxWidth: '100%',
   },
   name: { flexShrink: 1 },

@@ -3,13 +3,13 @@ import { planPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { ChoiceSheet } from '../sheets/ChoiceSheet';
 
-/** A care plan, an entry of `responses.planlist`, or a medical condition. */
+/** A care plan, an entry of `responses.planlist`, or a condition. */
 export interface PickedPlan {
   id?: number | string;
   key?: number | string;
   name?: string;
   display_name?: string;
-  /** The plan's purpose. */
+  /** The id of the plan's purpose. */
   type?: number | string | null;
   purpose_id?: number | string | null;
 }
@@ -18,22 +18,22 @@ interface PlanPickerProps<Plan extends PickedPlan> {
   visible: boolean;
   close: () => void;
   data: readonly Plan[];
-  /** Conditions in place of plans. */
+  /** The items are conditions instead of plans. */
   isCondition?: boolean;
   selectedPlan?: PickedPlan | '' | null;
-  /** The owner sets `visible` to false here too. */
+  /** The owner has to set `visible` to false. */
   onValueChange: (plan: Plan) => void;
 }
 
 const idOf = (plan: PickedPlan) => String(plan.id ?? plan.key);
 
-/** Names may hold line breaks from the service. */
+/** Names from the service may contain line breaks. */
 const nameOf = (plan: PickedPlan) =>
   displayName(plan.display_name ?? plan.name)
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .trim();
 
-/** Asks for one care plan, or one condition. */
+/** Lets the user choose a care plan or a condition. */
 export function PlanPicker<Plan extends PickedPlan>(props: PlanPickerProps<Plan>) {
   const { visible, close, data, isCondition, selectedPlan, onValueChange } = props;
   const chosen = selectedPlan ? idOf(selectedPlan) : undefined;
@@ -45,7 +45,7 @@ export function PlanPicker<Plan extends PickedPlan>(props: PlanPickerProps<Plan>
       title={isCondition ? translations.select_condition : translations.SELECTCAREPLAN}
       items={data}
       keyOf={idOf}
-      rowOf={(plan) => ({ name: nameOf(plan), emoji: picture(plan), icon: 'plan' })}
+      rowPropsOf={(plan) => ({ name: nameOf(plan), emoji: picture(plan), icon: 'plan' })}
       chosen={chosen}
       onChoose={onValueChange}
       empty={

@@ -8,19 +8,19 @@ import { ChoiceSheet } from '../sheets/ChoiceSheet';
 interface TrackerPickerProps {
   visible: boolean;
   close: () => void;
-  /** The chosen tracker's id. */
+  /** The id of the chosen tracker. */
   selectedPlan?: number | string | null;
-  /** The owner sets `visible` to false here too. */
+  /** The owner has to set `visible` to false. */
   onValueChange: (tracker: TrackerEntry) => void;
 }
 
-/** The cycle is followed in its own place. */
+/** Excludes the cycle, which has a screen of its own, and trackers that are switched off. */
 const isOffered = ({ id }: TrackerEntry) => {
   const tracker = trackerById(id)!;
   return tracker.kind !== 'cycle' && !!GlobalStore[tracker.moduleSwitch];
 };
 
-/** Asks for one of the trackers that the person uses, in their order. */
+/** Lets the user choose one of their active trackers. */
 export const TrackerPicker = observer(function TrackerPicker(props: TrackerPickerProps) {
   const { visible, close, selectedPlan, onValueChange } = props;
   return (
@@ -30,7 +30,7 @@ export const TrackerPicker = observer(function TrackerPicker(props: TrackerPicke
       title={translations.select_treatment}
       items={GlobalStore.trackersArray.filter(isOffered)}
       keyOf={({ id }) => String(id)}
-      rowOf={({ id, title, icon }) => ({ name: title, emoji: icon, tracker: trackerById(id)!.color })}
+      rowPropsOf={({ id, title, icon }) => ({ name: title, emoji: icon, tracker: trackerById(id)!.color })}
       chosen={String(selectedPlan)}
       onChoose={onValueChange}
     />

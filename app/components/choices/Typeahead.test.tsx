@@ -57,7 +57,7 @@ async function type(text: string) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('an answer that a newer search has overtaken is dropped, and a failure ends the waiting', async () => {
+test('drops outdated results and ends the loading state on errors', async () => {
   const { search, answers } = slowService();
   render(<Typeahead items={[{ id: 1, name: 'Apple' }]} search={search} onItemSelect={jest.fn()} />);
   await type('app');
@@ -72,14 +72,14 @@ test('an answer that a newer search has overtaken is dropped, and a failure ends
   expect(screen.queryByRole('progressbar', { name: 'Loading' })).toBeNull();
 });
 
-test('on an enlarged page, what is typed keeps its room while the service is looking', async () => {
+test('hides the spinner on enlarged pages to keep room for the text', async () => {
   widthIs(190);
   render(<Typeahead items={[]} search={slowService().search} onItemSelect={jest.fn()} />);
   await type('app');
   expect(screen.queryByRole('progressbar', { name: 'Loading' })).toBeNull();
 });
 
-test('the keyboard chooses a row, and a text that is not in the list can be added', async () => {
+test('chooses a row by keyboard and adds a text that is not listed', async () => {
   const choose = jest.fn();
   render(<Typeahead clearField items={[{ id: 1, name: 'Apple' }]} onItemSelect={choose} />);
   await type('app');
@@ -105,7 +105,7 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
   expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
 });
 
-test('an answer that comes while somebody chooses puts no other row under their hand', async () => {
+test('keeps the selected row when new results arrive', async () => {
   const { search, answers } = slowService();
   const choose = jest.fn();
   const bread = { id: 1, name: 'Banana bread' };
@@ -118,7 +118,7 @@ test('an answer that comes while somebody chooses puts no other row under their 
   expect(choose).toHaveBeenLastCalledWith(bread);
 });
 
-test('Escape closes the open list first, and the sheet around it next', async () => {
+test('closes first the list and then the sheet on Escape', async () => {
   const close = jest.fn();
   const tapEscape = () => {
     fireEvent.keyDown(field(), { key: 'Escape' });
@@ -137,7 +137,7 @@ test('Escape closes the open list first, and the sheet around it next', async ()
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test('until a Japanese word stands, the list stays and no key chooses', async () => {
+test('ignores keys and keeps the list until a Japanese word is composed', async () => {
   const [choose, submit] = [jest.fn(), jest.fn()];
   const items = [
     { id: 1, name: '頭痛' },
@@ -165,7 +165,7 @@ test('until a Japanese word stands, the list stays and no key chooses', async ()
   expect([choose, submit].map(({ mock }) => mock.calls)).toEqual([[], [['頭痛']]]);
 });
 
-test('Enter means what was typed, also before the list has followed', async () => {
+test('uses the typed text on Enter even before the list has updated', async () => {
   const submit = jest.fn();
   const items = [
     { id: 1, name: 'Coffee' },
@@ -179,7 +179,7 @@ test('Enter means what was typed, also before the list has followed', async () =
   expect(submit.mock.calls).toEqual([['Quince punch']]);
 });
 
-test('a press beside the list reaches its control before the list goes', async () => {
+test('delivers a click outside the list before the list closes', async () => {
   render(<Typeahead items={[{ id: 1, name: 'Apple' }]} onItemSelect={jest.fn()} />);
   act(() => field().focus());
   await type('app');
@@ -190,7 +190,7 @@ test('a press beside the list reaches its control before the list goes', async (
   expect(rows()).toEqual([]);
 });
 
-test('a row that is gone may still tell its size', async () => {
+test('survives a removed row that reports its size', async () => {
   const items = ['Apple', 'Apricot', 'Avocado'].map((name, id) => ({ id, name }));
   render(<Typeahead items={items} onItemSelect={jest.fn()} />);
   await type('a');
@@ -199,7 +199,7 @@ test('a row that is gone may still tell its size', async () => {
   expect(rows()).toEqual(['Avocado', 'Add “avo”']);
 });
 
-test('whoever types on before the longer list is drawn has the rows that were there', async () => {
+test('survives typing during an interrupted render', async () => {
   const items = Array.from({ length: 7 }, (_, id) => ({ id, name: `Apple ${id}` }));
   const { search } = slowService();
   const never = new Promise<null>(() => undefined);

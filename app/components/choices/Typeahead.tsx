@@ -7,21 +7,21 @@ import { sameName } from '@/domain/basics/same';
 import { amountText } from '@/domain/basics/doses';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { speak } from '@/platform/speak';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { announce } from '@/platform/announce';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
-import { keyboardRises, useInSight } from '../look/inSight';
+import { keyboardOpeningTime, useScrollIntoView } from '../look/useScrollIntoView';
 import { Press } from '../buttons/Press';
 import { SearchBar } from '../fields/SearchBar';
-import { SteadyList } from '../lists/SteadyList';
+import { SafeFlashList } from '../lists/SafeFlashList';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 import { TypeaheadPicture } from './TypeaheadPicture';
-import { isListed, Unknown, useListedRows, type Row } from './useListedRows';
-import { keepsFocus, useListKeys } from './useListKeys';
-import { useSpokenCount } from '../fields/useSpokenCount';
+import { isListed, NewEntry, useListedRows, type Row } from './useListedRows';
+import { keepFieldFocus, useListKeys } from './useListKeys';
+import { useAnnounceCount } from '../fields/useAnnounceCount';
 
 export type TypeaheadSource =
   | 'Supplement'
@@ -41,71 +41,77 @@ export type TypeaheadSource =
 export interface TypeaheadHandle {
   /** Empties the field. */
   clearField: () => void;
-  /** Closes the list and the keyboard; the text stays. */
+  /** Closes the list and the keyboard, but keeps the text. */
   clearFocus: () => void;
-  /** Opens the list below the text, for a choice that is still to be made. */
+  /** Opens the list below the text. */
   showList: () => void;
   doFocus: () => void;
 }
 
 interface TypeaheadProps<Item extends TypeaheadItem> {
-  /** The catalogue. It may change while the person types, and may have thousands of rows. */
+  /** The catalogue. It may have thousands of items and may change while the user types. */
   items: readonly Item[];
-  /** What is searched: it decides the pictures, the order and which names count. */
+  /** The kind of catalogue. Determines pictures, sorting and which names are searched. */
   source?: TypeaheadSource;
   placeholder?: string;
-  /** A row was chosen, or a text that the catalogue lacks: that one has a name, a new id and `isTyped`. */
+  /**
+   * Called with the chosen item. If the catalogue lacks the text, the item has the text as its name, a new id
+   * and `isTyped`.
+   */
   onItemSelect: (item: TypeaheadItem) => void;
   onTextChange?: (text: string) => void;
-  /** Looks beyond the phone for what is typed. See `useSearch`. */
+  /** Searches online. See `useSearch`. */
   search?: (text: string) => Promise<readonly Item[]>;
-  /** The keyboard's done key, with the text as it stands. While listed names hold that, it is not whole yet. */
+  /** Called with the text on Enter, unless the text is only the beginning of a listed name. */
   onSubmitEditing?: (text: string) => void;
-  /** Names that are whole although the catalogue lacks them, as those that a plan has already. */
+  /** True for names that are complete although the catalogue lacks them, such as those in the plan. */
   isKnown?: (text: string) => boolean;
-  /** Whether the list is open, for a screen that makes room for it. */
-  listShown?: (isOpen: boolean) => void;
-  /** A choice empties the field, for screens that collect several. Otherwise its name stays there. */
+  /** Called when the list opens or closes. */
+  onListToggle?: (isOpen: boolean) => void;
+  /**
+   * Empties the field after a choice, for screens that collect several items. Otherwise the field keeps the
+   * name.
+   */
   clearField?: boolean;
-  /** What the field begins with. */
+  /** The initial text. */
   defaultValue?: string;
   autoFocus?: boolean;
   on?: 'ground' | 'card';
-  /** In the field: another way to a name, such as a photo. */
+  /** Another way to enter a name, such as a button for the camera. */
   control?: React.ReactNode;
   ref?: React.Ref<TypeaheadHandle>;
 }
 
-/** Whoever typed "pulse" reads that below "Heart Rate". */
-const sayOtherNames: readonly TypeaheadSource[] = ['Supplement', 'Measurement'];
+/** Catalogues that show under which other name an item was found, such as "pulse" below "Heart Rate". */
+const sourcesWithOtherNames: readonly TypeaheadSource[] = ['Supplement', 'Measurement'];
 
 const rowHeight = 60;
-/** Questions, and all names on an enlarged page, take as many lines as they need. */
-const tallRow = 90;
-const useIsTall = (source?: TypeaheadSource) => useIsNarrow(roomForSeven) || source === 'Help';
+/** For rows that wrap: help questions, and all names on enlarged pages. */
+const tallRowHeight = 90;
+const useIsTall = (source?: TypeaheadSource) => useIsNarrow(minWidthForWeekdays) || source === 'Help';
 
-/** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
+/** A search field with a list of matches. The list offers to add the text if it isn't in the catalogue. */
 export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
-  const { items, source, search, clearField, onItemSelect, onTextChange, listShown, ref } = props;
+  const { items, source, search, clearField, onItemSelect, onTextChange, onListToggle, ref } = props;
   const styles = useStyles();
   const id = useId();
   const screen = useWindowDimensions();
   const isTall = useIsTall(source);
   const whole = useRef<View>(null);
-  const bringInSight = useInSight();
+  const scrollIntoView = useScrollIntoView();
   const [text, setText] = useState(props.defaultValue ?? '');
   const [isOpen, setOpen] = useState(false);
-  /** What the arrow keys have come to. It stays that one when answers change the list. */
+  /** The row that the arrow keys have selected. It stays selected when results change the list. */
   const [marked, setMarked] = useState<Row | null>(null);
 
   const listedRows = useListedRows({ items, source, search, text, marked });
   const { rows, wanted, active } = listedRows;
 
-  useSpokenCount(isOpen && wanted ? rows.filter(isListed).length : null);
+  useAnnounceCount(isOpen && wanted ? rows.filter(isListed).length : null);
 
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => bringInSight(whole.current), keyboardRises);
+    const timer = setTimeout(() => scrollIntoView(whole.current), keyboardOpeningTime);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- each time it opens
   }, [isOpen]);
@@ -114,7 +120,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     if (opens === isOpen) return;
     setOpen(opens);
     setMarked(null);
-    listShown?.(opens);
+    onListToggle?.(opens);
   };
   const type = (typed: string) => {
     setText(typed);
@@ -134,8 +140,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     const item = listedRows.itemOf(row);
     setText(clearField ? '' : nameOf(item, source));
     leave();
-    // The empty field says nothing of it.
-    if (clearField) speak(nameOf(item, source));
+    // The field is empty then, so screen readers would get no confirmation.
+    if (clearField) announce(nameOf(item, source));
     onItemSelect(item);
   };
   useImperativeHandle(ref, () => ({
@@ -145,19 +151,25 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     doFocus: () => input.current?.focus(),
   }));
 
-  /** "metop" may be any of several: the list waits for a choice, also while the keyboard goes. */
+  /**
+   * Handles Enter. If the text is only the beginning of several names, such as "metop", the list stays open
+   * for a choice.
+   */
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
-    if (!props.isKnown?.(text) && isBegun(text, listedRows.foundNow())) return waitForChoice();
+    if (!props.isKnown?.(text) && isBegun(text, listedRows.currentMatches())) return waitForChoice();
     if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');
     }
     open(false);
   };
-  const chooseRow = useSteady(choose);
+  const chooseRow = useStableCallback(choose);
   const hasRows = rows.length > 0;
-  const height = Math.min(rows.length * (isTall ? tallRow : rowHeight), Math.round(screen.height / 2.6));
+  const height = Math.min(
+    rows.length * (isTall ? tallRowHeight : rowHeight),
+    Math.round(screen.height / 2.6),
+  );
 
   return (
     <View ref={whole} collapsable={false} style={styles.whole}>
@@ -166,7 +178,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         placeHolder={props.placeholder}
         onChangeText={type}
         onSubmitEditing={submit}
-        // In a browser a press opens the list: the focus also comes back by itself, when a question closes.
+        // In browsers, a click opens the list instead, because the field also gets the focus back when a
+        // dialog closes.
         onFocus={() => (Platform.OS !== 'web' || props.autoFocus) && open(hasRows)}
         onBlur={onBlur}
         inputRef={input}
@@ -177,9 +190,9 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         input={comboBox}
       />
       {isOpen && hasRows && (
-        <View {...keepsFocus} style={[styles.list, { height }]}>
+        <View {...keepFieldFocus} style={[styles.list, { height }]}>
           <View style={styles.fills}>
-            <SteadyList
+            <SafeFlashList
               role={'listbox' as Role}
               id={`${id}list`}
               aria-label={props.placeholder}
@@ -189,15 +202,15 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
               keyExtractor={keyOf}
               keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
-              // Every letter brings other rows: those far out of sight would hold it up.
+              // Render few rows outside the visible area, because the list changes with every letter.
               drawDistance={rowHeight}
-              // Not a stop for the Tab key: on the way there the list would close.
+              // Not a tab stop: the list would close on the way to it.
               tabIndex={-1}
               renderItem={({ item, index: place }) => (
                 <TypeaheadRow
                   row={item}
                   source={source}
-                  text={source && sayOtherNames.includes(source) ? wanted : ''}
+                  text={source && sourcesWithOtherNames.includes(source) ? wanted : ''}
                   id={`${id}${place}`}
                   isActive={place === active}
                   onPress={chooseRow}
@@ -211,12 +224,12 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   );
 }
 
-const keyOf = (row: Row, place: number) => (row instanceof Unknown ? 'new' : `${row.id}-${place}`);
+const keyOf = (row: Row, place: number) => (row instanceof NewEntry ? 'new' : `${row.id}-${place}`);
 
 interface TypeaheadRowProps {
   row: Row;
   source?: TypeaheadSource;
-  /** What was typed, where a name that was found by another one shows that, too. */
+  /** The typed text, for catalogues that show other names. */
   text: string;
   id: string;
   isActive: boolean;
@@ -228,7 +241,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const isTall = useIsTall(source);
-  const isNew = row instanceof Unknown;
+  const isNew = row instanceof NewEntry;
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
   const measure = isNew ? '' : measureOf(row, name, source);
   const beside = measure !== '' && <AppText type="note">{measure}</AppText>;
@@ -272,7 +285,10 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   );
 });
 
-/** What a food has, and in which unit something is measured, unless its name says that: 38 of one are a lack in another. */
+/**
+ * Returns the calories of a food, or the unit of a measurement if its name doesn't contain it. The same value
+ * can be normal in one unit and too low in another.
+ */
 function measureOf({ calories, unit }: TypeaheadItem, name: string, source?: TypeaheadSource): string {
   if (source === 'Nutrition') return amountText(Math.trunc(Number(calories) || 0), 'kcal');
   const measure = source === 'Measurement' ? unitText(unit) : '';
@@ -305,7 +321,7 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  // A name over several lines needs more.
+  // For names on several lines.
   high: { height: 'auto', minHeight: rowHeight, paddingVertical: space.s },
   active: { backgroundColor: colors.tint },
 }));

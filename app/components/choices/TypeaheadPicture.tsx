@@ -6,8 +6,8 @@ import type { IconName } from '../look/Icon';
 import { MedicationPicture } from '../pictures/MedicationPicture';
 import { Tile } from '../look/Tile';
 
-/** What stands in for an item without a picture of its own. */
-const usual: Record<string, { tracker?: TrackerColor; emoji?: string; icon?: IconName }> = {
+/** Pictures for items without one of their own. */
+const defaultPictures: Record<string, { tracker?: TrackerColor; emoji?: string; icon?: IconName }> = {
   Activity: { tracker: 'activity', emoji: '🏃' },
   Fluid: { tracker: 'fluids', emoji: '💧' },
   Therapy: { tracker: 'therapy', emoji: '🧘' },
@@ -21,7 +21,7 @@ const usual: Record<string, { tracker?: TrackerColor; emoji?: string; icon?: Ico
   Help: { icon: 'help' },
 };
 
-/** The small picture before a catalogue's row. */
+/** The picture at the start of a row in a `Typeahead`. */
 export function TypeaheadPicture({ item, source = '' }: { item: TypeaheadItem; source?: string }) {
   const own = emoji(item.icon_unicode);
   if (source === 'Nutrition' && own) return <Tile tracker="nutrition" emoji={own} size={36} />;
@@ -38,7 +38,7 @@ export function TypeaheadPicture({ item, source = '' }: { item: TypeaheadItem; s
       </Tile>
     );
   }
-  const picture = usual[source];
+  const picture = defaultPictures[source];
   if (!own && !picture) return null;
   return <Tile size={36} {...picture} emoji={own || picture?.emoji} />;
 }

@@ -5,33 +5,36 @@ import { catalogueUnit } from '@/store/catalogues';
 import { DropdownPicker } from '../sheets/DropdownPicker';
 
 interface UnitPickerProps {
-  /** The medication, as records call it. */
+  /** The stored name of the medication. */
   medication: string;
-  /** Its name, where several are on the page. */
+  /** The displayed name, if the page has several medications. */
   name?: string;
-  /** How much it is that has this unit. */
+  /** The amount of the dose. */
   amount: number;
   unit: string;
-  /** The medication as its plan has had it. */
+  /** The medication as it was stored in the plan. */
   before?: Dosed;
-  /** The dose form's code. */
+  /** The code of the dose form. */
   form?: number | string | null;
-  /** An amount was typed, and nobody has said of what: 12.5 may be milligrams, and are hardly tablets. */
+  /**
+   * An amount was entered without a unit, and the amount alone doesn't tell it: 12.5 may be milligrams, but
+   * hardly tablets.
+   */
   isMissing: boolean;
   onChange: (unit: string) => void;
 }
 
-/** What a dose is counted or measured in. */
+/** Lets the user choose the unit of a dose. */
 export function UnitPicker(props: UnitPickerProps) {
   const { medication, name, amount, unit, before, form, isMissing, onChange } = props;
   const units = unitsFor(amount, form, [unit, catalogueUnit(medication)], before);
   return (
     <DropdownPicker
       label={translations.dose_unit}
-      about={name}
+      subject={name}
       data={units.map((name) => unitText(name, 2, form))}
-      // The list covers the number.
-      listed={amount > 0 ? units.map((name) => amountText(amount, name, form)) : undefined}
+      // The list covers the amount field, so each unit is shown with the amount.
+      listTexts={amount > 0 ? units.map((name) => amountText(amount, name, form)) : undefined}
       value={Math.max(0, units.indexOf(unit))}
       missing={isMissing ? translations.dose_which_unit : undefined}
       onValueChange={(place) => onChange(units[place])}

@@ -6,7 +6,7 @@ import { screenFocus } from '@/platform/screenFocus';
 interface OpenList {
   id: string;
   isOpen: boolean;
-  /** The place of the row that the arrow keys have come to, or -1. */
+  /** The index of the row selected with the arrow keys, or -1. */
   active: number;
   count: number;
   mark: (place: number) => void;
@@ -14,10 +14,10 @@ interface OpenList {
 }
 
 /**
- * In a browser, a press takes the focus from the field before it has reached its control. A list that closed then would
- * pull the control away from under the finger: it waits until that is up.
+ * Delays closing the list until the mouse button is up. In browsers, pressing the button blurs the field
+ * first. If the list closed then, the control under the pointer would move away before the click.
  */
-function useAfterPress(isOpen: boolean): (close: () => void) => void {
+function useCloseAfterPress(isOpen: boolean): (close: () => void) => void {
   const isPressed = useRef(false);
   const waiting = useRef<(() => void) | null>(null);
   useEffect(() => {
@@ -44,14 +44,14 @@ function useAfterPress(isOpen: boolean): (close: () => void) => void {
   };
 }
 
-/** Keys and focus of a field with a list below it. */
+/** Handles keyboard and focus of a field with a list below it. */
 export function useListKeys(given: OpenList) {
   const { isOpen, active, count, mark, open } = given;
   const input = useRef<TextInput>(null);
   const list = useRef<FlashListRef<any>>(null);
-  /** The list stays open for a choice, also while the keyboard goes. */
-  const waits = useRef(false);
-  const afterPress = useAfterPress(isOpen);
+  /** Keeps the list open when the field loses the focus. */
+  const keepsListOpen = useRef(false);
+  const afterPress = useCloseAfterPress(isOpen);
 
   const goTo = (place: number) => {
     const next = Math.min(Math.max(place, 0), count - 1);
@@ -64,27 +64,30 @@ export function useListKeys(given: OpenList) {
     list,
     leave: () => {
       open(false);
-      if (screenFocus.staysInField()) return;
+      if (screenFocus.keepsFieldFocus()) return;
       input.current?.blur();
       Keyboard.dismiss();
     },
     waitForChoice: () => {
-      waits.current = !screenFocus.staysInField();
+      keepsListOpen.current = !screenFocus.keepsFieldFocus();
       open(true);
     },
     onBlur: () => {
-      if (!waits.current) afterPress(() => open(false));
-      waits.current = false;
+      if (!keepsListOpen.current) afterPress(() => open(false));
+      keepsListOpen.current = false;
     },
     // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
-    comboBox: comboBox({ ...given, isOpen, active, goTo, open: (opens) => open(opens && count > 0) }),
+    comboBox: comboBoxProps({ ...given, isOpen, active, goTo, open: (opens) => open(opens && count > 0) }),
   };
 }
 
-type ComboBox = Pick<OpenList, 'id' | 'isOpen' | 'active' | 'open'> & { goTo: (place: number) => void };
+type ComboBoxState = Pick<OpenList, 'id' | 'isOpen' | 'active' | 'open'> & { goTo: (place: number) => void };
 
-/** With a keyboard one stays in the field: the arrows open the list and go through it, Enter chooses, Escape closes it. */
-function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
+/**
+ * Returns the browser props of a combo box. The focus stays in the field: the arrow keys open the list and
+ * move in it, Enter chooses, Escape closes it.
+ */
+function comboBoxProps({ id, isOpen, active, goTo, open }: ComboBoxState) {
   if (Platform.OS !== 'web') return undefined;
   const press = (event: KeyboardEvent) => {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
@@ -94,7 +97,7 @@ function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
     event.preventDefault();
     event.stopPropagation();
   };
-  // A sheet around the field listens for the same key as it comes up, and would close too.
+  // Stop Escape here. The sheet around the field listens to keyup, too, and would also close.
   const release = (event: KeyboardEvent) => {
     if (!isOpen || event.key !== 'Escape') return;
     open(false);
@@ -106,15 +109,18 @@ function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
     'aria-controls': `${id}list`,
     'aria-autocomplete': 'list',
     'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
-    blurOnSubmit: !screenFocus.staysInField(),
+    blurOnSubmit: !screenFocus.keepsFieldFocus(),
     onClick: () => open(true),
     onKeyPress: press,
     onKeyUp: release,
   } as object;
 }
 
-/** In a browser a press on the list would take the focus from the field, and close the list under the finger. */
-export const keepsFocus =
+/**
+ * Keeps the focus in the field when the user clicks on the list. Otherwise the list would close before the
+ * click.
+ */
+export const keepFieldFocus =
   Platform.OS === 'web'
     ? ({ onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() } as object)
     : undefined;

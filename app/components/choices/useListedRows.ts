@@ -4,57 +4,60 @@ import { matches, offered, searchIndex, withFound, type TypeaheadItem } from '@/
 import { searchText } from '@/domain/basics/search';
 import { useSearch } from '../fields/useSearch';
 
-/** A typed text, offered to be added. */
-export class Unknown {
+/** The typed text as a row that adds it. */
+export class NewEntry {
   constructor(readonly text: string) {}
 }
-export type Row = TypeaheadItem | Unknown;
-export const isListed = (row: Row): row is TypeaheadItem => !(row instanceof Unknown);
+export type Row = TypeaheadItem | NewEntry;
+export const isListed = (row: Row): row is TypeaheadItem => !(row instanceof NewEntry);
 
-const wordOf = (row: Row): string => (row instanceof Unknown ? '' : row.name);
-/** Another search may have brought the same row anew. */
+const wordOf = (row: Row): string => (row instanceof NewEntry ? '' : row.name);
+/** Finds the row by its name if a new search has replaced the object. */
 function placeOf(row: Row, rows: readonly Row[]): number {
   const place = rows.indexOf(row);
   return place < 0 ? rows.findIndex((other) => wordOf(other) === wordOf(row)) : place;
 }
 
-/** From 1 to 1000, and none of the catalogue's. */
+/** Returns a random id from 1 to 1000 that the catalogue doesn't use. */
 function newId(items: readonly TypeaheadItem[]): number {
   const taken = new Set(items.map((item) => Number(item.id)));
   const free = Array.from({ length: 1000 }, (_, index) => index + 1).filter((id) => !taken.has(id));
   return free[Math.floor(Math.random() * free.length)] ?? 1000;
 }
 
-const listedFirst = 3;
+const rowsBeforeNew = 3;
 
-interface Searched<Item> {
+interface ListedRowsInput<Item> {
   items: readonly Item[];
   source?: string;
   search?: (text: string) => Promise<readonly Item[]>;
   text: string;
-  /** The row that the arrow keys have come to. */
+  /** The row selected with the arrow keys. */
   marked: Row | null;
 }
 
-/** The rows below a search field: those of the catalogue, what was found beyond the phone, and the text itself, to be added. */
-export function useListedRows<Item extends TypeaheadItem>(searched: Searched<Item>) {
+/**
+ * Returns the rows below a search field: matches of the catalogue, online results, and the text itself, to be
+ * added.
+ */
+export function useListedRows<Item extends TypeaheadItem>(searched: ListedRowsInput<Item>) {
   const { items, source, search, text, marked } = searched;
-  // The letter shows at once; the list may follow a moment later, unless somebody already chooses from it.
-  const followed = useDeferredValue(text);
-  const wanted = marked === null ? followed : text;
+  // Defer the list, so that typing stays fast. Not while the user selects with the arrow keys.
+  const deferredText = useDeferredValue(text);
+  const wanted = marked === null ? deferredText : text;
   const { found, isSearching } = useSearch(search, text);
   const index = useMemo(() => searchIndex(items, source), [items, source]);
   const rows = useMemo<Row[]>(() => {
     const shown = source === 'Help' ? [...items] : offered(index, wanted, source, found);
     const canAdd = wanted.trim() !== '' && source !== 'Help';
-    // What is listed comes first, and the way to add a name stays in sight.
+    // Show the best matches first, and the row that adds the text among the visible ones.
     return canAdd
-      ? [...shown.slice(0, listedFirst), new Unknown(wanted.trim()), ...shown.slice(listedFirst)]
+      ? [...shown.slice(0, rowsBeforeNew), new NewEntry(wanted.trim()), ...shown.slice(rowsBeforeNew)]
       : shown;
   }, [items, index, found, wanted, source]);
 
-  /** Whoever types a name to its end means that one. */
-  const named = (name: string) => {
+  /** Returns the item whose full name was typed. */
+  const findByName = (name: string) => {
     const all = [...items, ...found];
     const whole = searchText(name);
     return (
@@ -64,14 +67,17 @@ export function useListedRows<Item extends TypeaheadItem>(searched: Searched<Ite
   };
   return {
     rows,
-    /** The text of which they are: whoever types fast is ahead of them. */
+    /** The text for which the rows were computed. It may lag behind the typed text. */
     wanted,
     isSearching,
     active: marked === null ? -1 : placeOf(marked, rows),
-    /** What is found for the text as it stands. What only comes near it doesn't count. */
-    foundNow: () => (source === 'Help' ? items : withFound(matches(index, text), found, text, source)),
-    /** What somebody means who chooses that row. */
+    /** Returns the exact matches for the current text. */
+    currentMatches: () => (source === 'Help' ? items : withFound(matches(index, text), found, text, source)),
+    /**
+     * Returns the item of a row. If the row adds a text, returns the catalogue's item of that name, or a new
+     * one.
+     */
     itemOf: (row: Row): TypeaheadItem =>
-      isListed(row) ? row : (named(row.text) ?? { id: newId(items), name: row.text, isTyped: true }),
+      isListed(row) ? row : (findByName(row.text) ?? { id: newId(items), name: row.text, isTyped: true }),
   };
 }

@@ -2,29 +2,32 @@ import { use, useId, useRef, useState } from 'react';
 import { Platform, View, type TextInput } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
-import { keyboardRises, useInSight } from '../look/inSight';
+import { keyboardOpeningTime, useScrollIntoView } from '../look/useScrollIntoView';
 import { MistakesContext, useMistake } from './mistakes';
 import { AppText, AppTextInput, type AppTextInputProps } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 export interface FieldProps extends Omit<AppTextInputProps, 'style' | 'value' | 'onChangeText'> {
   label: string;
-  /** The text belongs to the owner, who keeps it when saving fails or the app is left. */
+  /** Controlled: the owner keeps the text, also if saving fails or the app is closed. */
   value: string;
   onChangeText: (text: string) => void;
-  /** What is wrong and how to mend it. It stands below the field, and the text stays. */
+  /** Tells the user what to correct. Shown below the field. */
   error?: string;
-  /** A word of help below the field; an error takes its place. */
+  /** A hint below the field. `error` replaces it. */
   note?: string;
-  /** Stands in the field after the text: "kg". */
+  /** A unit such as "kg", shown at the end of the field. */
   unit?: string;
-  /** 'ground' for a field that lies on the screen itself, 'card' for one inside a card or sheet. */
+  /** The background behind the field. */
   on?: 'card' | 'ground';
-  /** The label is said, not shown: where the place explains the field. */
-  quietLabel?: boolean;
+  /** Hides the label. Screen readers still read it. */
+  hidesLabel?: boolean;
 }
 
-/** A text field with its name above and its mistakes beside it. Passwords can be looked at. Also takes all of a text input. */
+/**
+ * A text field with a label, a hint and an error message. Passwords can be shown. Passes other props on to
+ * the text input.
+ */
 export function Field(props: FieldProps) {
   const {
     label,
@@ -34,7 +37,7 @@ export function Field(props: FieldProps) {
     note,
     unit,
     on = 'card',
-    quietLabel,
+    hidesLabel,
     secureTextEntry,
     multiline,
     ...input
@@ -43,19 +46,19 @@ export function Field(props: FieldProps) {
   const field = useRef<TextInput | null>(null);
   const whole = useRef<View>(null);
   const box = useRef<View>(null);
-  const bringInSight = useInSight();
+  const scrollIntoView = useScrollIntoView();
   const [focused, setFocused] = useState(false);
   const [secret, setSecret] = useState(true);
   const help = error || note;
   const form = use(MistakesContext);
   useMistake(!!error, () => {
     field.current?.focus();
-    bringInSight(whole.current);
+    scrollIntoView(whole.current);
   });
   const helpId = useId();
   return (
     <View ref={whole} style={styles.whole}>
-      {!quietLabel && (
+      {!hidesLabel && (
         <AppText type="strongNote" color="text" aria-hidden onPress={() => field.current?.focus()}>
           {label}
         </AppText>
@@ -71,7 +74,7 @@ export function Field(props: FieldProps) {
       >
         <AppTextInput
           {...input}
-          {...spoken({ label, help, helpId, isWrong: !!error })}
+          {...accessibilityProps({ label, help, helpId, isWrong: !!error })}
           value={value}
           onChangeText={(text) => {
             form?.type();
@@ -79,20 +82,21 @@ export function Field(props: FieldProps) {
           }}
           onSubmitEditing={(event) => {
             const sent: unknown = input.onSubmitEditing?.(event);
-            // The next field is no answer to the form.
+            // "Next" moves to the next field and doesn't submit the form.
             if (input.returnKeyType !== 'next') void form?.showAfter(sent);
           }}
           multiline={multiline}
-          // With nothing to scroll inside, the page follows what is typed.
+          // The field grows with its text, and the page scrolls instead.
           scrollEnabled={!multiline}
           secureTextEntry={secureTextEntry && secret}
           inputRef={(element) => {
             field.current = element;
-            give(input.inputRef, element);
+            setRef(input.inputRef, element);
           }}
           onFocus={(event) => {
             setFocused(true);
-            if (isLeftBehind && multiline) setTimeout(() => bringInSight(box.current), keyboardRises);
+            if (mustScrollToField && multiline)
+              setTimeout(() => scrollIntoView(box.current), keyboardOpeningTime);
             input.onFocus?.(event);
           }}
           onBlur={(event) => {
@@ -130,23 +134,23 @@ export function Field(props: FieldProps) {
   );
 }
 
-/** An iPhone brings a field of one line in sight by itself, and leaves one of several behind the keyboard. */
-const isLeftBehind = Platform.OS === 'ios';
+/** iOS scrolls single-line fields above the keyboard, but not multi-line ones. */
+const mustScrollToField = Platform.OS === 'ios';
 
-function give<Element>(ref: React.Ref<Element> | undefined, element: Element) {
+function setRef<Element>(ref: React.Ref<Element> | undefined, element: Element) {
   if (typeof ref === 'function') ref(element);
   else if (ref) ref.current = element;
 }
 
-interface Spoken {
+interface AccessibilityInput {
   label: string;
   help?: string;
   helpId: string;
   isWrong: boolean;
 }
 
-/** The words below the field are read with it: by phones as its hint, by browsers from their place. */
-const spoken = ({ label, help, helpId, isWrong }: Spoken) =>
+/** Links the hint to the field, so that screen readers read both. */
+const accessibilityProps = ({ label, help, helpId, isWrong }: AccessibilityInput) =>
   Platform.OS === 'web'
     ? { 'aria-label': label, 'aria-invalid': isWrong, 'aria-describedby': help ? helpId : undefined }
     : { 'aria-label': label, accessibilityHint: help };

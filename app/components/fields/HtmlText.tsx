@@ -5,8 +5,8 @@ import { openAddress } from '@/platform/openAddress';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles, type TypeName } from '../look/theme';
 
-const looks: Record<Mark, TextStyle> = {
-  // By its face: phones don't thicken the letters of another one.
+const markStyles: Record<Mark, TextStyle> = {
+  // Bold uses its own font: phones can't derive a bold style from the regular one.
   bold: {},
   italic: { fontStyle: 'italic' },
   underline: { textDecorationLine: 'underline' },
@@ -15,20 +15,20 @@ const looks: Record<Mark, TextStyle> = {
 
 const headings: TypeName[] = ['sheetTitle', 'sheetTitle', 'section'];
 
-/** A text that came as HTML, drawn as the app's own. Nothing in it runs. */
+/** Displays HTML with the app's own text styles. Scripts in it never run. */
 export function HtmlText({ html }: { html: string }) {
   const styles = useStyles();
   const blocks = useMemo(() => readHtml(html).filter(({ pieces }) => pieces.length > 0), [html]);
   return (
     <View style={styles.whole}>
       {blocks.map((block, place) => (
-        <Drawn key={place} block={block} isFirst={place === 0} />
+        <HtmlBlock key={place} block={block} isFirst={place === 0} />
       ))}
     </View>
   );
 }
 
-function Drawn({ block, isFirst }: { block: Block; isFirst: boolean }) {
+function HtmlBlock({ block, isFirst }: { block: Block; isFirst: boolean }) {
   const { kind, level = 1, place, pieces } = block;
   const styles = useStyles();
   if (kind === 'heading') {
@@ -38,7 +38,7 @@ function Drawn({ block, isFirst }: { block: Block; isFirst: boolean }) {
       </HeaderText>
     );
   }
-  const words = pieces.map((piece, at) => <Words key={at} piece={piece} />);
+  const words = pieces.map((piece, at) => <HtmlPiece key={at} piece={piece} />);
   if (kind === 'paragraph') return <AppText type="body">{words}</AppText>;
   return (
     <View style={styles.entry}>
@@ -52,22 +52,22 @@ function Drawn({ block, isFirst }: { block: Block; isFirst: boolean }) {
   );
 }
 
-function Words({ piece: { text, marks, link } }: { piece: Piece }) {
+function HtmlPiece({ piece: { text, marks, link } }: { piece: Piece }) {
   if (marks.length === 0 && !link) return text;
   return (
     <AppText
       type={marks.includes('bold') ? 'strongBody' : 'body'}
       color={link && 'link'}
-      style={[link && looks.underline, ...marks.map((mark) => looks[mark])]}
-      {...(link && leadsTo(link))}
+      style={[link && markStyles.underline, ...marks.map((mark) => markStyles[mark])]}
+      {...(link && linkProps(link))}
     >
       {text}
     </AppText>
   );
 }
 
-/** In a browser it is a link like any other, for the keys too. */
-const leadsTo = (address: string): object =>
+/** In browsers, a real link, which also works with the keyboard. */
+const linkProps = (address: string): object =>
   Platform.OS === 'web'
     ? { href: address, hrefAttrs: { target: '_blank', rel: 'noopener noreferrer' } }
     : { role: 'link', onPress: () => void openAddress(address) };

@@ -9,7 +9,7 @@ const stored = () => screen.getByTestId('stored').textContent;
 const field = () => screen.getByLabelText<HTMLInputElement>('Amount');
 const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
 
-/** Keeps tenths, as a temperature does that is read in other degrees. */
+/** Rounds to tenths, like a temperature that is stored in another unit. */
 function Form({ limits }: { limits?: NumberLimits }) {
   const [value, setValue] = useState('');
   const keep = (next: string) => setValue(next && String(Math.round(Number(next) * 10) / 10));
@@ -22,7 +22,7 @@ function Form({ limits }: { limits?: NumberLimits }) {
   );
 }
 
-test('what is typed stays as it is; what can’t be taken is said, and holds the saving', () => {
+test('keeps invalid text, shows an error and blocks saving', () => {
   render(<Form limits={[0, 1000]} />);
   for (const [typed, kept] of [
     ['250,5', '250.5'],
@@ -40,37 +40,37 @@ test('what is typed stays as it is; what can’t be taken is said, and holds the
   act(() => expect(mistakes.showFirst()).toBe(true));
   expect(document.activeElement).toBe(field());
 
-  // A value from elsewhere takes its place.
+  // A value set by the form replaces the typed text.
   fireEvent.click(screen.getByText('Look up'));
   expect([field().value, screen.queryByRole('alert'), mistakes.showFirst()]).toEqual(['7', null, false]);
   type('');
   expect([field().value, stored()]).toEqual(['', '']);
 });
 
-test('whoever touches a number types it anew', async () => {
+test('selects the number on focus', async () => {
   render(<Form />);
   type('40');
   act(() => field().focus());
   await waitFor(() => expect([field().selectionStart, field().selectionEnd]).toEqual([0, 2]));
 });
 
-test('whoever types at once keeps the first digit, however busy the phone is', () => {
+test('keeps the first digit if the selection comes late', () => {
   jest.useFakeTimers();
   render(<Form />);
   act(() => field().focus());
   fireEvent.click(field());
   type('1');
   act(() => jest.runAllTimers());
-  // Selected, it would give way to the next one.
+  // A late selection would let the next digit replace this one.
   expect([field().selectionStart, field().selectionEnd]).toEqual([1, 1]);
   jest.useRealTimers();
 });
 
-test('whoever leaves is asked once for each mistake', () => {
+test('stops the user once per error when they leave', () => {
   render(<Form />);
   const leaves = () => {
     let isHeld = false;
-    act(() => void (isHeld = mistakes.showOnce()));
+    act(() => void (isHeld = mistakes.showFirstOnce()));
     return !isHeld;
   };
   type('12a');
@@ -80,7 +80,7 @@ test('whoever leaves is asked once for each mistake', () => {
   expect([leaves(), leaves()]).toEqual([false, true]);
 });
 
-test('a touch after typing selects the number once more, and the next one sets the cursor', () => {
+test('selects the number on the first tap after typing and sets the cursor on the next', () => {
   jest.useFakeTimers();
   render(<Form />);
   const touch = (from: number, to = from) => {
@@ -94,7 +94,7 @@ test('a touch after typing selects the number once more, and the next one sets t
   expect(touch(1)).toEqual([0, 2]);
   expect(touch(1)).toEqual([1, 1]);
   type('450');
-  // A part that was selected with the mouse stays.
+  // A selection made with the mouse stays.
   expect(touch(1, 2)).toEqual([1, 2]);
   jest.useRealTimers();
 });

@@ -7,33 +7,41 @@ interface NumberFieldProps extends Omit<
   FieldProps,
   'value' | 'onChange' | 'onChangeText' | 'inputMode' | 'keyboardType'
 > {
-  /** As it is stored, "12.5"; '' for none. */
+  /** The stored number, such as "12.5", or an empty text. */
   value: string;
-  /** Gets '' while the text is no number, or beyond the limits (`isRefused`): the field says so. */
+  /**
+   * Called with an empty text while the input is invalid. `isRefused` is then true, and the field shows an
+   * error.
+   */
   onChange: (value: string, isRefused: boolean) => void;
   limits?: NumberLimits;
-  /** Takes no decimals. */
-  whole?: boolean;
-  /** What the number counts: it stands in the field, and may be typed behind the number. */
+  /** Accepts only whole numbers. */
+  isWhole?: boolean;
+  /** Shown in the field. The user may also type it after the number. */
   unit?: string;
-  /** The unit stands beside the field already. */
-  quietUnit?: boolean;
-  /** Said while the field is empty, when it must not be. */
-  missing?: string;
-  /** Below the field: what else may be meant by the text in it. */
-  waysOn?: (typed: string) => React.ReactNode;
+  /** Hides the unit if it is already shown next to the field. */
+  hidesUnit?: boolean;
+  /** The error message for an empty field, if a number is required. */
+  requiredError?: string;
+  /** Renders suggestions below the field, such as other readings of the typed text. */
+  renderSuggestions?: (typed: string) => React.ReactNode;
 }
 
 interface Typed {
   text: string;
-  /** That of the field then: it may stand behind the number. */
+  /** The unit at the time of typing, which may be part of the text. */
   unit?: string;
-  /** What the owner made of it; null until the owner has answered. */
+  /** The owner's value after this text was typed. Null until the owner has rendered with it. */
   value: string | null;
 }
 
-/** What was typed, until the owner's value is another one: a look-up fills it in, or the unit changes. */
-function useTyped(value: string, unit?: string): [text: string | undefined, setText: (text: string) => void] {
+/**
+ * Keeps the typed text until the owner's value changes for another reason, such as a lookup or another unit.
+ */
+function useTypedText(
+  value: string,
+  unit?: string,
+): [text: string | undefined, setText: (text: string) => void] {
   const [typed, setTyped] = useState<Typed | null>(null);
   const isAnswered = typed?.value != null;
   if (typed && !isAnswered) setTyped({ ...typed, value });
@@ -44,19 +52,33 @@ function useTyped(value: string, unit?: string): [text: string | undefined, setT
   return [isOutdated ? undefined : text, (next) => setTyped({ text: next, unit, value: null })];
 }
 
-/** A phone's keys for numbers alone have no minus. What an iPhone has instead, Android would answer with letters. */
-const keysWithMinus = {
+/**
+ * The numeric keyboards of phones lack a minus sign. `numbers-and-punctuation` has one on iOS, but opens the
+ * letter keyboard on Android.
+ */
+const keyboardWithMinus = {
   keyboardType: Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation',
 } as const;
 
-/** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
+/** A field for a number with a decimal comma or point. Invalid input stays visible, with an error message. */
 export function NumberField(props: NumberFieldProps) {
-  const { value, onChange, limits, whole, unit, quietUnit, missing, error, waysOn, ...field } = props;
-  const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, whole);
-  const [typed, setTyped] = useTyped(value, unit);
+  const {
+    value,
+    onChange,
+    limits,
+    isWhole,
+    unit,
+    hidesUnit,
+    requiredError,
+    error,
+    renderSuggestions,
+    ...field
+  } = props;
+  const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, isWhole);
+  const [typed, setTyped] = useTypedText(value, unit);
   const text = typed ?? typedNumber(value);
-  const wrong = read(text).problem;
-  const problem = text.trim() === '' ? missing : wrong;
+  const inputError = read(text).problem;
+  const problem = text.trim() === '' ? requiredError : inputError;
   const mayBeNegative = !limits || limits[0] < 0;
   const [from, below] = limits ?? [];
   useEffect(() => {
@@ -66,10 +88,10 @@ export function NumberField(props: NumberFieldProps) {
   return (
     <>
       <Field
-        // Whoever types 5 for the 4 that stands there doesn't mean 45.
+        // Replace the old number: a user who types 5 over a 4 doesn't mean 45.
         selectTextOnFocus
         {...field}
-        unit={quietUnit ? undefined : unit}
+        unit={hidesUnit ? undefined : unit}
         value={text}
         onChangeText={(next) => {
           setTyped(next);
@@ -77,9 +99,9 @@ export function NumberField(props: NumberFieldProps) {
           onChange(taken, refusal !== undefined);
         }}
         error={problem ?? error}
-        {...(mayBeNegative ? keysWithMinus : { inputMode: 'decimal' })}
+        {...(mayBeNegative ? keyboardWithMinus : { inputMode: 'decimal' })}
       />
-      {waysOn?.(text)}
+      {renderSuggestions?.(text)}
     </>
   );
 }

@@ -3,21 +3,21 @@ import { View } from 'react-native';
 import { cleanHtml } from '@/domain/basics/richText';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
-import { fetchedLater } from '../look/fetchedLater';
+import { lazyComponent } from '../look/lazyComponent';
 import { Hint } from '../lists/Hint';
 import { Skeleton, SkeletonShape } from '../look/Skeleton';
 import { useTheme } from '../look/theme';
 
 interface RichTextProps {
-  /** HTML, or words. */
+  /** HTML or plain text. */
   value: string;
-  /** The HTML holds the toolbar's formats and nothing else. */
+  /** Called with HTML that contains only the toolbar's formats. */
   onChange: (html: string) => void;
   label: string;
   placeholder: string;
 }
 
-const { Component: TextEditor } = fetchedLater(
+const { Component: TextEditor } = lazyComponent(
   () => import('./TextEditor'),
   ({ hasFailed, onRetry }) =>
     hasFailed ? (
@@ -33,12 +33,12 @@ const { Component: TextEditor } = fetchedLater(
     ),
 );
 
-/** A text with formats. On phones it is edited in a web view, which needs no connection. */
+/** A text editor with formats. On phones it runs in a web view, which also works offline. */
 export function RichText({ value, onChange, label, placeholder }: RichTextProps) {
-  const given = useGiven(value);
+  const given = useEditorText(value);
   const change = (html: string) => onChange(given.take(html));
   return (
-    <View style={aroundTools}>
+    <View style={toolbarMargin}>
       <TextEditor
         key={given.page}
         html={given.html}
@@ -47,9 +47,9 @@ export function RichText({ value, onChange, label, placeholder }: RichTextProps)
         label={label}
         placeholder={placeholder}
         tools={toolNames()}
-        look={useLook()}
+        look={useEditorColors()}
         dom={{
-          ...inPage,
+          ...webViewProps,
           onContentProcessDidTerminate: given.beginAnew,
           onRenderProcessGone: given.beginAnew,
         }}
@@ -58,19 +58,22 @@ export function RichText({ value, onChange, label, placeholder }: RichTextProps)
   );
 }
 
-/** The buttons bring room of their own: the words stand in line with those around them. */
-const aroundTools = { marginHorizontal: -8 };
+/** Aligns the text with its surroundings, as the toolbar buttons have their own margin. */
+const toolbarMargin = { marginHorizontal: -8 };
 
-/** A phone's web view is as high as its text. The page around it scrolls. */
-const inPage = {
+/** On phones, the web view grows with its text, and the page around it scrolls. */
+const webViewProps = {
   matchContents: true,
   scrollEnabled: false,
   useExpoDOMWebView: false,
   containerStyle: { flex: 0, minHeight: 190 },
 };
 
-/** What the editor is given. It hears of a text that came from elsewhere, not of its own: that may be older than its words. */
-function useGiven(value: string) {
+/**
+ * Decides which text the editor gets. Texts that the editor itself has sent aren't passed back to it: the
+ * user may have typed on since.
+ */
+function useEditorText(value: string) {
   const first = useRef(value);
   const known = useRef(value);
   const [given, setGiven] = useState(() => ({ html: cleanHtml(value), turn: 0, page: 0 }));
@@ -81,16 +84,19 @@ function useGiven(value: string) {
   }, [value]);
   const take = (html: string): string => {
     const clean = cleanHtml(html);
-    // Written otherwise, it is the same text: nothing was changed.
+    // The same text with different HTML isn't a change.
     known.current = clean === cleanHtml(first.current) ? first.current : clean;
     return known.current;
   };
-  /** Phones end the page behind the editor while somebody is in other apps. The next one gets the words as they are now. */
-  const beginAnew = () =>
-    appState.whenInFront(() =>
+  /**
+   * The system may end the web view while the app is in the background. The new one starts with the current
+   * text.
+   */
+  const reload = () =>
+    appState.whenInForeground(() =>
       setGiven(({ page }) => ({ html: cleanHtml(known.current), turn: 0, page: page + 1 })),
     );
-  return { ...given, take, beginAnew };
+  return { ...given, take, beginAnew: reload };
 }
 
 const toolNames = () => ({
@@ -103,13 +109,13 @@ const toolNames = () => ({
   numbers: { name: translations.text_numbers },
 });
 
-/** Told in plain values: the editor may live in a page of its own. */
-function useLook() {
+/** Plain values, because they are sent to the editor's web view. */
+function useEditorColors() {
   const { colors, type } = useTheme();
   const { strong, label, accent, tint, link, line } = colors;
   const { fontSize, lineHeight } = type.body;
   return { strong, label, accent, tint, link, line, fontSize: fontSize!, lineHeight: lineHeight! };
 }
 
-export type EditorLook = ReturnType<typeof useLook>;
+export type EditorColors = ReturnType<typeof useEditorColors>;
 export type EditorTools = ReturnType<typeof toolNames>;

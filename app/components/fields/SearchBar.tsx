@@ -8,10 +8,10 @@ import { Icon } from '../look/Icon';
 import { Spinner } from '../look/Spinner';
 import { AppTextInput, type AppTextInputProps } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { useSpokenCount } from './useSpokenCount';
+import { useAnnounceCount } from './useAnnounceCount';
 
 interface SearchBarProps {
-  /** The text belongs to the owner; the clear button asks for an empty one. */
+  /** Controlled by the owner. The clear button calls `onChangeText` with an empty text. */
   value?: string;
   placeHolder?: string;
   onChangeText: (text: string) => void;
@@ -20,19 +20,21 @@ interface SearchBarProps {
   onBlur?: () => void;
   inputRef?: React.Ref<TextInput>;
   autoFocus?: boolean;
-  /** 'card' on a sheet, where the bar needs a tint to stand out. */
+  /** Use 'card' in sheets, where the bar needs a tinted background. */
   on?: 'ground' | 'card';
-  /** How many rows are left of the list below; a screen reader says it. Lists that count by themselves do without. */
+  /**
+   * The number of results, which screen readers announce. Omit it if the list announces the number itself.
+   */
   found?: number;
-  /** Still looking somewhere else: a small sign, while the field goes on working. */
+  /** Shows a spinner while a slower search is running. */
   busy?: boolean;
-  /** Another way to what is looked for, such as a photo. */
+  /** Another way to search, such as a button for the camera. */
   control?: React.ReactNode;
-  /** Anything else the text input understands. */
+  /** Further props of the text input. */
   input?: AppTextInputProps;
 }
 
-/** The search field above a list. */
+/** A search field for the list below it. */
 export function SearchBar(props: SearchBarProps) {
   const {
     value = '',
@@ -43,9 +45,9 @@ export function SearchBar(props: SearchBarProps) {
     on = 'ground',
   } = props;
   const styles = useStyles();
-  // On an enlarged page, what is typed needs the room.
+  // On enlarged pages, the typed text needs the room.
   const isNarrow = useIsNarrow();
-  useSpokenCount(value.trim() && props.found !== undefined ? props.found : null);
+  useAnnounceCount(value.trim() && props.found !== undefined ? props.found : null);
   const field = useRef<TextInput>(null);
   useImperativeHandle(props.inputRef, () => field.current!);
   const [isFocussed, setFocussed] = useState(false);
@@ -55,7 +57,7 @@ export function SearchBar(props: SearchBarProps) {
   };
   const clear = () => {
     onChangeText('');
-    if (screenFocus.staysInField()) field.current?.focus();
+    if (screenFocus.keepsFieldFocus()) field.current?.focus();
   };
   return (
     <View style={[styles.bar, on === 'card' && styles.onCard, isFocussed && styles.focussed]}>

@@ -18,23 +18,23 @@ import type { DOMProps } from 'expo/dom';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { keepBlanks } from '@/domain/basics/richText';
 import { useAppFonts } from '@/platform/fonts';
-import { otherFonts } from '@/platform/fonts.types';
+import { fallbackFonts } from '@/platform/fonts.types';
 import { iconPaths, type IconName } from '../look/iconPaths';
-import type { EditorLook, EditorTools } from './RichText';
+import type { EditorColors, EditorTools } from './RichText';
 
 interface TextEditorProps {
   html: string;
-  /** Another one says that `html` came from elsewhere and takes the place of what is there. */
+  /** Changes when `html` was set from outside. The editor then replaces its text. */
   turn: number;
   onChange: (html: string) => void;
   label: string;
   placeholder: string;
   tools: EditorTools;
-  look: EditorLook;
+  look: EditorColors;
   dom?: DOMProps;
 }
 
-// A list in a list has no button.
+// No nested lists: the toolbar has no button for them.
 const Entry = ListItem.extend({ content: 'paragraph' });
 
 const formats = [
@@ -42,7 +42,7 @@ const formats = [
   ...[BulletList, OrderedList, Entry, ListKeymap, UndoRedo],
 ];
 
-/** Edits a text with the formats of its toolbar. This is a web page, on phones too: it knows nothing of the app. */
+/** The editor itself. It is a web page, on phones too, so it can't use the app's store or theme. */
 export default function TextEditor(props: TextEditorProps) {
   const { label, placeholder, look, tools } = props;
   const { place, editor } = useEditor(props);
@@ -76,7 +76,7 @@ function useEditor({ html, turn, onChange, label }: TextEditorProps) {
       element: place.current!,
       extensions: formats,
       content: html,
-      // "3. May was fine" is no list.
+      // Typing "3. May was fine" must not start a list.
       enableInputRules: false,
       enablePasteRules: false,
       editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
@@ -85,7 +85,7 @@ function useEditor({ html, turn, onChange, label }: TextEditorProps) {
     });
     setEditor(made);
     return () => made.destroy();
-    // The editor keeps its own text from here on.
+    // Create the editor once. From then on, it holds the text.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   useEffect(() => {
@@ -136,7 +136,7 @@ function Toolbar({ editor, tools, label }: ToolbarProps) {
             aria-label={name}
             aria-pressed={editor !== null && isOn(editor, tool)}
             className={tool}
-            // The words keep the focus, and a phone its keyboard.
+            // Keep the focus in the text, so that a phone's keyboard stays open.
             onMouseDown={(event) => event.preventDefault()}
             onClick={() => editor && use(editor, tool)}
           >
@@ -154,9 +154,9 @@ function Toolbar({ editor, tools, label }: ToolbarProps) {
   );
 }
 
-const face = (name: string) => `Montserrat_${name}, ${otherFonts}`;
+const face = (name: string) => `Montserrat_${name}, ${fallbackFonts}`;
 
-const styleOf = ({ strong, label, accent, tint, link, line, fontSize, lineHeight }: EditorLook) => `
+const styleOf = ({ strong, label, accent, tint, link, line, fontSize, lineHeight }: EditorColors) => `
   body { margin: 0; }
   .rich-text { flex: 1; min-width: 0; font: ${fontSize}px/${lineHeight}px ${face('400Regular')}; color: ${strong}; }
   .rich-text .page { position: relative; margin: 0 8px; }

@@ -1,64 +1,67 @@
 import { createContext, use, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { useInSight } from '../look/inSight';
+import { useScrollIntoView } from '../look/useScrollIntoView';
 
-/** By then a form says what the answer to its button was, in milliseconds. */
-const drawn = 50;
+/** By then, the form has rendered its error messages. In milliseconds. */
+const renderTime = 50;
 
-/** Leads to a mistake. One that a question puts right goes on then with what the person was about to do. */
+/** Scrolls to a field with an error. If a question can settle the error, `goOn` runs after the answer. */
 type Show = (goOn?: () => unknown) => void;
 
-/** The fields of a form whose text can't be taken. Whoever saves the form asks here first. */
+/** The fields of a form that have errors. Forms check it before they save. */
 export class Mistakes {
-  /** Every field has its place, also while nothing is wrong with it: the first on the page stays the first. */
-  private readonly shows = new Map<string, Show | null>();
+  /** By field, in the order of the page. Null for fields without an error, which keep their position. */
+  private readonly showByField = new Map<string, Show | null>();
   private isSeen = false;
   private typed = 0;
 
   set(field: string, show: Show | null) {
-    this.shows.set(field, show);
+    this.showByField.set(field, show);
     this.beginAnew();
   }
 
   forget(field: string) {
-    this.shows.delete(field);
+    this.showByField.delete(field);
     this.beginAnew();
   }
 
-  /** All was put right: the next mistake is another one, which nobody has seen. */
+  /** Resets `isSeen` when all errors are corrected, so that `showFirstOnce` shows the next one. */
   private beginAnew() {
     if (this.isEmpty) this.isSeen = false;
   }
 
   private get first(): Show | undefined {
-    return Array.from(this.shows.values()).find((show) => show !== null) ?? undefined;
+    return Array.from(this.showByField.values()).find((show) => show !== null) ?? undefined;
   }
 
   get isEmpty(): boolean {
     return this.first === undefined;
   }
 
-  /** Leads to the first of them. False when there is none. */
+  /** Scrolls to the first error. Returns false if there is none. */
   showFirst(goOn?: () => unknown): boolean {
     const { first } = this;
     first?.(goOn);
     return first !== undefined;
   }
 
-  /** Somebody types: nothing may take them away from there. */
+  /** Notes that the user is typing: `showAfter` must not move the focus then. */
   readonly type = () => {
     this.typed++;
   };
 
-  /** The form was sent. Leads to what is wrong as soon as that is known, unless the person has typed on meanwhile. */
+  /** Waits for a submitted form and scrolls to the first error, unless the user has typed meanwhile. */
   readonly showAfter = async (sent: unknown): Promise<void> => {
     const { typed } = this;
     await Promise.resolve(sent).catch(() => undefined);
-    setTimeout(() => typed === this.typed && this.showFirst(), drawn);
+    setTimeout(() => typed === this.typed && this.showFirst(), renderTime);
   };
 
-  /** The same for somebody who is leaving: who has seen it may go all the same. */
-  showOnce(): boolean {
+  /**
+   * Shows the first error when the user leaves the form. Returns false if it was already shown: they may then
+   * leave.
+   */
+  showFirstOnce(): boolean {
     if (this.isSeen) return false;
     this.isSeen = this.showFirst();
     return this.isSeen;
@@ -67,7 +70,7 @@ export class Mistakes {
 
 export const MistakesContext = createContext<Mistakes | null>(null);
 
-/** Tells the form around the field that its text can't be taken; `show` leads to it. */
+/** Reports to the surrounding form whether a field has an error. `show` scrolls to it. */
 export function useMistake(isWrong: boolean, show: Show) {
   const mistakes = use(MistakesContext);
   const field = useId();
@@ -76,12 +79,12 @@ export function useMistake(isWrong: boolean, show: Show) {
 }
 
 /**
- * What is wrong comes in sight as soon as it is said, and whenever somebody tries to save it all the same. Gives the ref
- * of the view that says it.
+ * Scrolls to a message that isn't part of a field, as soon as it appears and whenever the user tries to save.
+ * Returns the ref for the message's view.
  */
-export function useProblem(problem: string | undefined): React.RefObject<View | null> {
+export function useVisibleProblem(problem: string | undefined): React.RefObject<View | null> {
   const view = useRef<View>(null);
-  const bringInSight = useInSight();
+  const bringInSight = useScrollIntoView();
   const show = () => bringInSight(view.current);
   useMistake(problem !== undefined, show);
   useEffect(() => {

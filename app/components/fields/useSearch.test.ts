@@ -1,18 +1,18 @@
 import { act, renderHook } from '@testing-library/react';
 import { useSearch } from './useSearch';
 
-test('a question is open from its first letter until its answer, also before the service is asked', async () => {
+test('is pending from the first letter until the result arrives', async () => {
   jest.useFakeTimers();
   const answers: Record<string, (found: string[]) => void> = {};
   const search = (text: string) => new Promise<string[]>((answer) => (answers[text] = answer));
   const hook = renderHook(({ text }) => useSearch(search, text), { initialProps: { text: '' } });
   const { result, rerender } = hook;
-  expect(result.current.isOpen).toBe(false);
+  expect(result.current.isPending).toBe(false);
   rerender({ text: 'ibu' });
-  expect([result.current.isOpen, result.current.isSearching]).toEqual([true, false]);
+  expect([result.current.isPending, result.current.isSearching]).toEqual([true, false]);
   await act(() => jest.advanceTimersByTimeAsync(300));
-  expect([result.current.isOpen, result.current.isSearching]).toEqual([true, true]);
+  expect([result.current.isPending, result.current.isSearching]).toEqual([true, true]);
   await act(async () => answers.ibu(['Ibuprofen']));
-  expect(result.current).toEqual({ found: ['Ibuprofen'], isSearching: false, isOpen: false });
+  expect(result.current).toEqual({ found: ['Ibuprofen'], isSearching: false, isPending: false });
   jest.useRealTimers();
 });

@@ -1,27 +1,27 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Typing goes on without a request for every letter. */
-const pause = 250;
+/** Debounces requests while the user types. In milliseconds. */
+const debounceTime = 250;
 
 /**
- * Asks a search while the person types. Only the newest question counts: an answer that comes after a newer one was
- * asked is dropped. A failed search ends quietly, and what the phone knows stays in the list.
+ * Searches while the user types. Only the result of the latest request counts. Errors are ignored, as the
+ * list still shows local results.
  */
 export function useSearch<Item>(
   search: ((text: string) => Promise<readonly Item[]>) | undefined,
   text: string,
-  /** With another one, the same text is asked for again. */
-  occasion = '',
+  /** Repeats the search when this value changes. */
+  repeatKey = '',
 ) {
   const [found, setFound] = useState<readonly Item[]>([]);
   const [isSearching, setSearching] = useState(false);
-  const [answered, setAnswered] = useState('');
+  const [answeredKey, setAnsweredKey] = useState('');
   const latest = useRef(search);
   useEffect(() => {
     latest.current = search;
   }, [search]);
   const wanted = search ? text.trim() : '';
-  const question = `${wanted} ${occasion}`;
+  const searchKey = `${wanted} ${repeatKey}`;
   useEffect(() => {
     if (!wanted) return;
     let isNewest = true;
@@ -29,18 +29,18 @@ export function useSearch<Item>(
       if (!isNewest) return;
       if (items) setFound(items);
       setSearching(false);
-      setAnswered(question);
+      setAnsweredKey(searchKey);
     };
     const timer = setTimeout(() => {
       setSearching(true);
       latest.current!(wanted).then(take, () => take(null));
-    }, pause);
+    }, debounceTime);
     return () => {
       isNewest = false;
       clearTimeout(timer);
       setSearching(false);
     };
-  }, [wanted, question]);
-  // Before the first request there is no answer either: nobody is to read that nothing was found.
-  return { found: wanted ? found : [], isSearching, isOpen: wanted !== '' && answered !== question };
+  }, [wanted, searchKey]);
+  // `isOpen` is also true before the first request starts, so that "nothing found" doesn't flash up.
+  return { found: wanted ? found : [], isSearching, isPending: wanted !== '' && answeredKey !== searchKey };
 }

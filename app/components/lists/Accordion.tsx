@@ -15,22 +15,22 @@ export interface AccordionHandle {
 }
 
 interface AccordionProps {
-  /** The head: a title, a view, or a function of whether it is open. A title brings its own arrow. */
+  /** A title, an element, or a function that gets whether the section is open. Titles have an arrow. */
   headerContent: React.ReactNode | ((open: boolean) => React.ReactNode);
   children: React.ReactNode;
   expandedInitially?: boolean;
   onOpen?: () => void;
   onClose?: () => void;
-  /** A switch at the head's end. It answers apart: its owner decides whether the section follows. */
+  /** Adds a switch to the header. It doesn't open or close the section by itself. */
   isSwitch?: boolean;
   switchValue?: boolean;
   onSwitchChange?: (on: boolean) => void;
-  /** For a screen reader, when the head is not a plain title. */
+  /** The label for screen readers, if the header isn't a plain title. */
   label?: string;
   ref?: React.Ref<AccordionHandle>;
 }
 
-/** A section that opens below its head. */
+/** A section that opens below its header. */
 export function Accordion(props: AccordionProps) {
   const { headerContent, children, expandedInitially = false, onOpen, onClose, ref } = props;
   const styles = useStyles();
@@ -53,7 +53,7 @@ export function Accordion(props: AccordionProps) {
   return (
     <View>
       <View style={styles.head}>
-        {/* Inside the button, a screen reader would miss the heading. */}
+        {/* Screen readers ignore headings inside a button. */}
         <View style={styles.fills} {...(title && { role: 'heading', 'aria-level': 2 })}>
           <Press
             shade
@@ -84,25 +84,25 @@ export function Accordion(props: AccordionProps) {
           </View>
         )}
       </View>
-      <Unfolding open={open}>
+      <AnimatedHeight open={open}>
         <View style={styles.body}>{children}</View>
-      </Unfolding>
+      </AnimatedHeight>
     </View>
   );
 }
 
-/** Grows to the height of what it holds, and follows when that changes. Closed, it holds nothing. */
-function Unfolding({ open, children }: { open: boolean; children: React.ReactNode }) {
+/** Animates the height of its content and follows its changes. Renders nothing while closed. */
+function AnimatedHeight({ open, children }: { open: boolean; children: React.ReactNode }) {
   const [height, setHeight] = useState(0);
-  const [drawn, setDrawn] = useState(open);
+  const [isRendered, setRendered] = useState(open);
   const unfolded = useAnimated(open ? 1 : 0);
-  if (open && !drawn) setDrawn(true);
+  if (open && !isRendered) setRendered(true);
   useEffect(() => {
     const motion = glide(unfolded, open ? 1 : 0, { layout: true });
-    motion.start(({ finished }) => finished && !open && setDrawn(false));
+    motion.start(({ finished }) => finished && !open && setRendered(false));
     return () => motion.stop();
   }, [open, unfolded]);
-  if (!drawn) return null;
+  if (!isRendered) return null;
   return (
     <Animated.View
       style={{ overflow: 'hidden', opacity: unfolded, height: Animated.multiply(unfolded, height) }}

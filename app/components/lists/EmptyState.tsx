@@ -8,26 +8,26 @@ import { themedStyles } from '../look/theme';
 interface EmptyStateProps {
   emoji?: string;
   icon?: IconName;
-  /** A kind word or a question: "Nothing due today", never "No data". */
+  /** A friendly sentence such as "Nothing due today", never "No data". */
   title?: string;
-  /** What to do next. */
+  /** Tells the user what to do next. */
   subTitle?: string;
   btnText?: string;
   btnPress?: () => void;
 }
 
-/** Lower than this, as on a page that is enlarged fourfold, the words have to be scrolled. */
-const roomForAll = 480;
+/** On lower windows, such as a page enlarged fourfold, the text has to scroll. */
+const minWindowHeight = 480;
 
-/** What a list shows when it has nothing to show, with the way on. */
+/** Shown in place of an empty list, with a button for the next step. */
 export function EmptyState({ emoji, icon = 'info', title, subTitle, btnText, btnPress }: EmptyStateProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { height } = useWindowDimensions();
-  // The keys scroll to what takes the focus.
-  const isStop = Platform.OS === 'web' && !btnText && height < roomForAll;
+  // Make the text focusable, so that it can be scrolled with the keyboard.
+  const isFocusable = Platform.OS === 'web' && !btnText && height < minWindowHeight;
   return (
-    <View tabIndex={isStop ? 0 : undefined} style={[styles.whole, isNarrow && styles.narrow]}>
+    <View tabIndex={isFocusable ? 0 : undefined} style={[styles.whole, isNarrow && styles.narrow]}>
       {emoji ? (
         <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
           {emoji}

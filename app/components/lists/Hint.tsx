@@ -9,26 +9,35 @@ import { themedStyles } from '../look/theme';
 interface HintProps {
   text: string;
   icon?: IconName;
-  /** 'attention' for something to look at, such as an empty pill box. */
+  /** Use 'attention' for warnings, such as an empty pill box. */
   tone?: 'info' | 'attention';
-  /** One way on. */
+  /** One button below the text. */
   action?: { text: string; onPress: () => void };
-  /** With it the hint can be put away; the owner remembers that. */
+  /** Adds a close button. The owner has to remember that the hint was closed. */
   onClose?: () => void;
 }
 
-/** A quiet word at the head of a list or a form: what this is for, what to try first. */
+/** A short explanation or tip above a list or form. */
 export function Hint({ text, icon, tone = 'info', action, onClose }: HintProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  const looks = tone === 'attention';
+  const isWarning = tone === 'attention';
   return (
     <View
       role="note"
-      style={[styles.hint, looks && styles.attention, onClose && styles.closable, isNarrow && styles.tight]}
+      style={[
+        styles.hint,
+        isWarning && styles.attention,
+        onClose && styles.closable,
+        isNarrow && styles.tight,
+      ]}
     >
       {!isNarrow && (
-        <Icon name={icon ?? (looks ? 'warning' : 'bulb')} size={20} color={looks ? 'attention' : 'link'} />
+        <Icon
+          name={icon ?? (isWarning ? 'warning' : 'bulb')}
+          size={20}
+          color={isWarning ? 'attention' : 'link'}
+        />
       )}
       <View style={styles.words}>
         <AppText type="note" color="text" style={styles.text}>
@@ -59,10 +68,10 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   },
   attention: { backgroundColor: colors.attentionTint },
   closable: { paddingRight: space.xs },
-  // On an enlarged page the words need all the room.
+  // On an enlarged page, the text needs the room.
   tight: { gap: 0, paddingLeft: space.s },
   action: { marginLeft: -space.xs, marginBottom: -space.m },
   words: { flex: 1, minWidth: 0, alignItems: 'flex-start', paddingVertical: space.m },
-  /** A word that is longer than the line breaks. */
+  /** Lets words wrap that are longer than the line. */
   text: { maxWidth: '100%' },
 }));

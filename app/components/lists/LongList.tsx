@@ -1,15 +1,18 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
 import type { LongListProps } from './LongList.types';
-import { prefersLessMotion } from '../look/motion';
+import { prefersReducedMotion } from '../look/motion';
 import { toastRoom } from '../look/theme';
-import { SteadyList } from './SteadyList';
+import { SafeFlashList } from './SafeFlashList';
 
-/** A screenful. By itself the list begins with two rows at a time, and measures the screen anew after each pair. */
-const firstRows = { initialDrawBatchSize: 12 };
+/**
+ * Render a screenful at once. FlashList's default is two rows, and it measures the screen again after each
+ * pair.
+ */
+const initialBatch = { initialDrawBatchSize: 12 };
 
-/** By itself the list follows its rows to wherever they go when others take their place. */
-const staysInPlace = { disabled: true };
+/** By default, FlashList scrolls along with the visible rows when others are inserted above them. */
+const noScrollCorrection = { disabled: true };
 
 export function LongList<Line>(props: LongListProps<Line>) {
   const { lines, keyOf, renderLine, kindOf, extraData, first = 0, header, footer, empty, style, ref } = props;
@@ -18,17 +21,17 @@ export function LongList<Line>(props: LongListProps<Line>) {
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
     reveal(place) {
       const seen = list.current?.computeVisibleIndices();
-      // The last one in sight may lie behind a toast.
+      // The last visible row may lie behind a toast.
       if (seen && seen.startIndex <= place && place < seen.endIndex - 1) return;
       const [line, sight] = [list.current?.getLayout(place), list.current?.getWindowSize()];
       const fitsBelow = seen && place >= seen.endIndex - 1 && line && sight && line.height <= sight.height;
       const [viewPosition, viewOffset] = fitsBelow ? [1, toastRoom] : [0, 0];
-      const animated = !prefersLessMotion();
+      const animated = !prefersReducedMotion();
       void list.current?.scrollToIndex({ index: place, viewPosition, viewOffset, animated });
     },
   }));
   return (
-    <SteadyList
+    <SafeFlashList
       ref={list}
       data={lines}
       keyExtractor={keyOf}
@@ -36,8 +39,8 @@ export function LongList<Line>(props: LongListProps<Line>) {
       getItemType={kindOf}
       initialScrollIndex={first > 0 ? first : undefined}
       extraData={extraData}
-      overrideProps={firstRows}
-      maintainVisibleContentPosition={staysInPlace}
+      overrideProps={initialBatch}
+      maintainVisibleContentPosition={noScrollCorrection}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={style}
       ListHeaderComponent={header}

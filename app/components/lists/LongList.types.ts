@@ -2,26 +2,29 @@ import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 export interface LongListHandle {
   toTop(): void;
-  /** Brings the line at that place into sight, if any of it is not, and moves the list no further than it must. */
+  /** Scrolls a row into view, no further than needed. */
   reveal(place: number): void;
 }
 
-/** A list of which only the lines around those in sight are drawn. */
+/** A virtualized list: it renders only the rows near the visible ones. */
 export interface LongListProps<Line> {
   lines: readonly Line[];
   keyOf: (line: Line) => string;
   renderLine: (line: Line) => React.ReactElement;
-  /** Lines of one kind look alike. */
+  /** Returns the row's type. FlashList reuses views for rows of the same type. */
   kindOf: (line: Line) => string;
-  /** What else the lines are drawn from. */
+  /** Other values that `renderLine` depends on. */
   extraData?: unknown;
-  /** No line answers: the list itself takes the focus, so that keys can move it. */
+  /**
+   * Set if no row can be pressed. The list itself then takes the focus, so that it can be scrolled with the
+   * keyboard.
+   */
   readOnly?: boolean;
   header?: React.ReactElement;
   footer?: React.ReactElement;
-  /** The place of the line that the list opens at. */
+  /** The index of the row at which the list opens. */
   first?: number;
-  /** Stands in the place of the lines when there are none. */
+  /** Shown if there are no rows. */
   empty?: React.ReactElement;
   style: ViewStyle;
   onScroll?: ScrollViewProps['onScroll'];

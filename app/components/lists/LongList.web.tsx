@@ -4,13 +4,14 @@ import { ScrollView, View } from 'react-native';
 import { toastRoom } from '../look/theme';
 import type { LongListProps } from './LongList.types';
 
-const linesInPart = 12;
-/** What a line takes until it has been drawn. */
-const usualHeight = 68;
+const rowsPerPart = 12;
+/** The estimated height of a row that hasn't rendered yet. */
+const estimatedRowHeight = 68;
 
 /**
- * The browser's form. Here the order in the page is what a screen reader reads and the Tab key follows, so no line may
- * take another one's place: the lines stand in parts, and a part far out of sight keeps only its height.
+ * The browser version. FlashList reuses views in any order, but screen readers and the Tab key follow the
+ * order of the DOM. So this list renders parts of 12 rows in order, and replaces distant parts by empty space
+ * of the same height.
  */
 export function LongList<Line>(props: LongListProps<Line>) {
   const {
@@ -33,8 +34,8 @@ export function LongList<Line>(props: LongListProps<Line>) {
   const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: false });
   const reveal = (place: number) => {
     const go = (triesLeft: number) => {
-      const frame = frames.current[Math.floor(place / linesInPart)];
-      const drawn = frame?.children[place % linesInPart];
+      const frame = frames.current[Math.floor(place / rowsPerPart)];
+      const drawn = frame?.children[place % rowsPerPart];
       const line = (drawn ?? frame)?.getBoundingClientRect();
       const sight = (list.current?.getScrollableNode() as HTMLElement | undefined)?.getBoundingClientRect();
       if (!line || !sight) return;
@@ -43,7 +44,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
       const fitsBelow = drawn && line.top > sight.top && line.height <= lowest - sight.top;
       const by = fitsBelow ? line.bottom - lowest : line.top - sight.top;
       if (!isSeen) scrollTo(offset.current + by);
-      // A part that was far away is drawn only now, and those around it take their true heights.
+      // A distant part renders only now, which changes the heights around it: check again.
       if (triesLeft > 0 && !(drawn && isSeen)) setTimeout(go, 50, triesLeft - 1);
     };
     go(10);
@@ -57,10 +58,10 @@ export function LongList<Line>(props: LongListProps<Line>) {
   }));
   useEffect(() => {
     if (first > 0) reveal(first);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- where the list begins
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only when the list opens
   }, []);
-  const parts = Array.from({ length: Math.ceil(lines.length / linesInPart) }, (_, place) =>
-    lines.slice(place * linesInPart, (place + 1) * linesInPart),
+  const parts = Array.from({ length: Math.ceil(lines.length / rowsPerPart) }, (_, place) =>
+    lines.slice(place * rowsPerPart, (place + 1) * rowsPerPart),
   );
   return (
     <ScrollView
@@ -72,7 +73,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
       scrollEventThrottle={16}
       onScroll={(event) => {
         const { contentOffset, layoutMeasurement } = event.nativeEvent;
-        // A screen that opens over the list takes its size away, and with it the place where the person was.
+        // A screen that covers the list sets its height to 0, which would reset the scroll position.
         if (layoutMeasurement.height === 0) return;
         offset.current = contentOffset.y;
         onScroll?.(event);
@@ -91,7 +92,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
         >
           {() =>
             part.map((line) => (
-              <LineOnce key={keyOf(line)} line={line} extraData={extraData} renderLine={renderLine} />
+              <MemoLine key={keyOf(line)} line={line} extraData={extraData} renderLine={renderLine} />
             ))
           }
         </Part>
@@ -107,8 +108,11 @@ interface LineProps {
   renderLine: (line: any) => React.ReactElement;
 }
 
-/** Lists are made anew with every letter of a search and every log: only lines that say something else are drawn again. */
-const LineOnce = memo(
+/**
+ * Renders a row again only if its content has changed. Lists are rebuilt with every typed letter and every
+ * log entry.
+ */
+const MemoLine = memo(
   function LineOnce({ line, renderLine }: LineProps) {
     return renderLine(line);
   },
@@ -125,14 +129,14 @@ interface PartProps {
 
 function Part({ list, frameRef, size, isFirst, children }: PartProps) {
   const frame = useRef<View>(null);
-  /** Known while the part is far away and nothing of it is drawn. */
-  const [height, setHeight] = useState(isFirst ? undefined : size * usualHeight);
+  /** Set while the part is distant and not rendered. */
+  const [height, setHeight] = useState(isFirst ? undefined : size * estimatedRowHeight);
   useEffect(() => {
     const look = (entries: IntersectionObserverEntry[]) => {
       const { isIntersecting, target } = entries.at(-1)!;
       const { offsetHeight } = target as HTMLElement;
       if (isIntersecting) setHeight(undefined);
-      // Without a height the whole list is covered, and stays as it is.
+      // A height of 0 means that another screen covers the list.
       else if (offsetHeight > 0) setHeight(offsetHeight);
     };
     const root = list.current!.getScrollableNode() as HTMLElement;

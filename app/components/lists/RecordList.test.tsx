@@ -3,7 +3,7 @@ import { RecordList } from './RecordList';
 import { Row } from './Row';
 import { ThemeProvider } from '../look/theme';
 
-/** Stands in for the browser, which tells the list what comes into sight and what goes. */
+/** Stands for the browser's IntersectionObserver. */
 const watched: { target: HTMLElement; tell: IntersectionObserverCallback }[] = [];
 beforeEach(() => {
   watched.length = 0;
@@ -28,10 +28,10 @@ const groups = days.map((title) => ({
 }));
 const inOrder = groups.flatMap(({ title, data }) => [title, ...data]);
 
-/** What a screen reader comes upon, in its order. */
+/** Returns the texts in the order of the DOM, as a screen reader reads them. */
 const read = () => screen.queryAllByText(/day/).map(({ textContent }) => textContent);
 
-test('rows come and go with the scrolling, and stand in the page in the order of the list', () => {
+test('renders visible rows and keeps the DOM in list order', () => {
   render(<RecordList groups={groups} keyOf={(name) => name} renderRow={(name) => <Row name={name} />} />);
   expect(read()).toEqual(inOrder.slice(0, 12));
   show(2, true);
@@ -40,12 +40,12 @@ test('rows come and go with the scrolling, and stand in the page in the order of
   expect(read()).toEqual(inOrder.slice(12));
   show(0, true);
   expect(read()).toEqual(inOrder);
-  // Another screen covers the list: whoever comes back finds it as it was.
+  // Another screen covers the list, which must stay as it is.
   show(1, false, 0);
   expect(read()).toEqual(inOrder);
 });
 
-test('whoever turns the lights off finds dark rows, though they say the same', () => {
+test('updates memoized rows when the theme changes', () => {
   const list = (dark: boolean) => (
     <ThemeProvider dark={dark}>
       <RecordList

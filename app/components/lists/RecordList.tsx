@@ -9,13 +9,13 @@ import { AppText } from '../look/texts';
 import { themedStyles, toastRoom } from '../look/theme';
 
 export interface RecordGroup<Item> {
-  /** Its heading, such as a day; a group without one follows directly. */
+  /** The heading, such as a day. A group without a title directly follows the previous one. */
   title?: string;
   note?: string;
   action?: { text: string; label?: string; onPress: () => void };
   menu?: { label: string; onPress: () => void };
   data: readonly Item[];
-  /** A quiet word in place of rows: "Nothing logged on Dec 4". */
+  /** A text instead of rows, such as "Nothing logged on Dec 4". */
   gap?: string;
 }
 
@@ -24,22 +24,22 @@ export type RecordListHandle = LongListHandle;
 interface RecordListProps<Item> {
   groups: readonly RecordGroup<Item>[];
   keyOf: (item: Item) => string | number;
-  /** One `Row`. It should depend on the item alone, or on what is given as `extraData`. */
+  /** Returns a `Row`. It may depend only on the item and on `extraData`, because rows are memoized. */
   renderRow: (item: Item) => React.ReactElement;
   extraData?: unknown;
-  /** None of the rows answers to a press. */
+  /** Set if no row can be pressed. */
   readOnly?: boolean;
-  /** Nothing is known yet: the list shows the shape of what will come. */
+  /** Shows placeholder rows. */
   isLoading?: boolean;
-  /** Stands in the place of an empty list: an `EmptyState`. */
+  /** Shown if there are no records. Usually an `EmptyState`. */
   empty?: React.ReactElement;
-  /** Scrolls away with the list: filters, a hint. */
+  /** Scrolls with the list. For filters and hints. */
   header?: React.ReactElement;
-  /** Follows the last row. */
+  /** Shown after the last row. */
   footer?: React.ReactElement;
   onRefresh?: () => void;
   refreshing?: boolean;
-  /** The person has scrolled down to the last rows. */
+  /** Called when the user scrolls near the end. */
   onEnd?: () => void;
   ref?: React.Ref<RecordListHandle>;
 }
@@ -69,21 +69,24 @@ function keyOfLine<Item>(line: Line<Item>, keyOf: (item: Item) => string | numbe
   return `row ${keyOf(line.item)}`;
 }
 
-/** Tells once that the person has come near the end, and again when there is more, or when they come back. */
-function useEnd(content: unknown, onEnd?: () => void) {
-  const toldOf = useRef<unknown>(null);
+/**
+ * Calls `onEnd` once when the user comes near the end, and again after the list has grown or the user
+ * returns.
+ */
+function useOnNearEnd(content: unknown, onEnd?: () => void) {
+  const reportedFor = useRef<unknown>(null);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
     const isNear = contentOffset.y > 0 && left < layoutMeasurement.height / 2;
-    if (isNear && toldOf.current !== content) onEnd?.();
-    toldOf.current = isNear ? content : null;
+    if (isNear && reportedFor.current !== content) onEnd?.();
+    reportedFor.current = isNear ? content : null;
   };
 }
 
 /**
- * The person's records in cards, under headings: a few or many thousands, only those in sight are drawn. It scrolls
- * on its own, so it stands in a `Screen` with `scroll={false}`.
+ * A list of records in cards with headings. It is virtualized, so it can hold thousands. It scrolls by
+ * itself: put it in a `Screen` with `scroll={false}`.
  */
 export function RecordList<Item>(props: RecordListProps<Item>) {
   const {
@@ -102,7 +105,7 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
   } = props;
   const styles = useStyles();
   const lines = useMemo(() => linesOf(groups), [groups]);
-  const followEnd = useEnd(lines, onEnd);
+  const followEnd = useOnNearEnd(lines, onEnd);
   return (
     <LongList
       ref={ref}
@@ -132,23 +135,26 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
           );
         }
         return (
-          <Slice isFirst={line.isFirst} isLast={line.isLast}>
+          <CardSlice isFirst={line.isFirst} isLast={line.isLast}>
             {renderRow(line.item)}
-          </Slice>
+          </CardSlice>
         );
       }}
     />
   );
 }
 
-interface SliceProps {
+interface CardSliceProps {
   isFirst: boolean;
   isLast: boolean;
   children: React.ReactNode;
 }
 
-/** A row's part of its group's card. It follows the theme by itself: a line is drawn again only when it says something else. */
-function Slice({ isFirst, isLast, children }: SliceProps) {
+/**
+ * A row with its part of the group's card. It reads the theme itself, because memoized rows don't render
+ * again when the theme changes.
+ */
+function CardSlice({ isFirst, isLast, children }: CardSliceProps) {
   const styles = useStyles();
   return (
     <View style={[styles.line, isFirst && styles.first, isLast && styles.last]}>
@@ -176,7 +182,8 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   content: { paddingBottom: toastRoom },
   header: { paddingHorizontal: space.l, paddingBottom: space.s, gap: space.cards },
   heading: { paddingHorizontal: space.l, paddingBottom: space.s },
-  // Each row is a slice of its group's card. What its shadow would throw on its neighbours is cut off.
+  // Each row draws its slice of the card. `overflow` cuts off the shadow that it would cast on its
+  // neighbours.
   line: { paddingHorizontal: space.l, overflow: 'hidden' },
   first: { paddingTop: 2 },
   last: { paddingBottom: space.m },

@@ -1,7 +1,9 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { useTheme } from '../look/theme';
 
-/** Pulling down to fetch what is new: `refreshControl={<Refresh refreshing onRefresh />}` on a list. `Screen` has it built in. */
+/**
+ * Pull to refresh: `refreshControl={<Refresh refreshing onRefresh />}` on a list. `Screen` has it built in.
+ */
 export function Refresh(props: RefreshControlProps) {
   const { colors } = useTheme();
   return (

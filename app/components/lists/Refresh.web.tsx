@@ -4,9 +4,9 @@ import { glide, useAnimated } from '../look/motion';
 import { Spinner } from '../look/Spinner';
 import { themedStyles } from '../look/theme';
 
-const farEnough = 56;
+const refreshDistance = 56;
 
-/** The browser's form: it stands around the list, which it gets as its child. */
+/** The browser version. React Native Web passes the list as its child. */
 export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps) {
   const styles = useStyles();
   const frame = useRef<View>(null);
@@ -14,7 +14,7 @@ export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps
   const distance = useRef(0);
   const pulled = useAnimated(0);
   useEffect(() => {
-    glide(pulled, refreshing ? farEnough : 0).start();
+    glide(pulled, refreshing ? refreshDistance : 0).start();
   }, [pulled, refreshing]);
 
   const start = (event: GestureResponderEvent) => {
@@ -25,14 +25,14 @@ export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps
   const move = (event: GestureResponderEvent) => {
     if (from.current === null) return;
     const way = event.nativeEvent.touches[0].pageY - from.current;
-    distance.current = Math.min(Math.max(way / 2, 0), farEnough + 16);
+    distance.current = Math.min(Math.max(way / 2, 0), refreshDistance + 16);
     pulled.setValue(distance.current);
   };
   const end = () => {
     if (from.current === null) return;
     from.current = null;
     glide(pulled, 0).start();
-    if (distance.current >= farEnough) onRefresh?.();
+    if (distance.current >= refreshDistance) onRefresh?.();
   };
   return (
     <View
@@ -47,9 +47,9 @@ export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps
       <Animated.View
         pointerEvents="none"
         aria-hidden={!refreshing}
-        style={[styles.sign, { transform: [{ translateY: Animated.subtract(pulled, farEnough) }] }]}
+        style={[styles.sign, { transform: [{ translateY: Animated.subtract(pulled, refreshDistance) }] }]}
       >
-        <Spinner after={0} isStill={!refreshing} />
+        <Spinner delay={0} isPaused={!refreshing} />
       </Animated.View>
     </View>
   );

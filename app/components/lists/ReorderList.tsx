@@ -11,7 +11,7 @@ import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { Card } from '../look/Card';
 import { Icon } from '../look/Icon';
-import { prefersLessMotion, useDrag } from '../look/motion';
+import { prefersReducedMotion, useDrag } from '../look/motion';
 import { themedStyles } from '../look/theme';
 
 type Key = string | number;
@@ -20,9 +20,9 @@ interface ReorderListProps<Item> {
   items: readonly Item[];
   keyOf: (item: Item) => Key;
   nameOf: (item: Item) => string;
-  /** One `Row` with the handle as its `control`. */
+  /** Returns a `Row` with the handle as its `control`. */
   renderRow: (item: Item, handle: React.ReactElement) => React.ReactElement;
-  /** All of them in their new order. */
+  /** Called with all items in their new order. */
   onChange: (items: Item[]) => void;
   header?: React.ReactNode;
 }
@@ -30,16 +30,16 @@ interface ReorderListProps<Item> {
 interface Drag {
   from: number;
   to: number;
-  /** How far the row is from its place, in points. */
+  /** The distance of the dragged row from its original position, in points. */
   distance: number;
 }
 
-/** So near to the list's edge, in points, a dragged row scrolls it. */
-const edge = 72;
+/** The list scrolls while a row is dragged this close to its edge, in points. */
+const scrollZone = 72;
 const scrollStep = 10;
 
-/** Where the list stands, and where it stood when a row was taken up. */
-class Scrolling {
+/** Tracks how far the list has scrolled since a drag began. */
+class DragScroll {
   private list: ScrollView | null = null;
   private now = 0;
   private atStart = 0;
@@ -53,7 +53,7 @@ class Scrolling {
   };
 
   toEnd() {
-    this.list?.scrollToEnd({ animated: !prefersLessMotion() });
+    this.list?.scrollToEnd({ animated: !prefersReducedMotion() });
   }
 
   begin() {
@@ -64,11 +64,11 @@ class Scrolling {
     return this.now - this.atStart;
   }
 
-  /** Near an edge the list goes on by itself. Calls `onMoved` when it did. */
-  goOn(finger: number, onMoved: () => void) {
+  /** Scrolls on while the finger is near an edge. Calls `onMoved` after each step. */
+  scrollNearEdge(finger: number, onMoved: () => void) {
     const frame = this.list as unknown as View | null;
     frame?.measureInWindow((_x, top, _width, height) => {
-      const direction = finger < top + edge ? -1 : finger > top + height - edge ? 1 : 0;
+      const direction = finger < top + scrollZone ? -1 : finger > top + height - scrollZone ? 1 : 0;
       if (direction === 0) return;
       this.list?.scrollTo({ y: Math.max(0, this.now + direction * scrollStep), animated: false });
       onMoved();
@@ -76,18 +76,18 @@ class Scrolling {
   }
 }
 
-/** Rows that are dragged into an order of one's own: by their handle, with the arrow keys, or by a screen reader. */
+/** A list that the user can sort by dragging the handles, with the arrow keys or with a screen reader. */
 export function ReorderList<Item>(props: ReorderListProps<Item>) {
   const { items, keyOf, nameOf, renderRow, onChange, header } = props;
   const styles = useStyles();
-  const [scrolling] = useState(() => new Scrolling());
+  const [scrolling] = useState(() => new DragScroll());
   const [heights] = useState(() => new Map<Key, number>());
   const [drag, setDrag] = useState<Drag | null>(null);
   const [movedKey, setMovedKey] = useState<Key | null>(null);
 
   const shown = useRef(items.length);
-  /** A new row comes into sight. */
-  const showAdded = () => {
+  /** Scrolls to the end when an item was added. */
+  const scrollToAdded = () => {
     if (items.length > shown.current) scrolling.toEnd();
     shown.current = items.length;
   };
@@ -112,8 +112,8 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
     setMovedKey(keyOf(items[from]));
     onChange(moved(items, from, to));
   };
-  /** A row gives way to the one that is dragged past it. */
-  const shiftOf = (place: number): number => {
+  /** Returns how far a row moves to make room for the dragged one. */
+  const offsetOf = (place: number): number => {
     if (!drag) return 0;
     if (place === drag.from) return drag.distance;
     const height = heights.get(keyOf(items[drag.from])) ?? 0;
@@ -126,7 +126,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
       scrollEnabled={!drag}
       scrollEventThrottle={16}
       onScroll={(event) => scrolling.follow(event)}
-      onContentSizeChange={showAdded}
+      onContentSizeChange={scrollToAdded}
       contentContainerStyle={styles.content}
     >
       {header}
@@ -153,7 +153,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
               key={key}
               onLayout={({ nativeEvent }: LayoutChangeEvent) => heights.set(key, nativeEvent.layout.height)}
               style={[
-                { transform: [{ translateY: shiftOf(place) }] },
+                { transform: [{ translateY: offsetOf(place) }] },
                 drag?.from === place && styles.dragged,
               ]}
             >
@@ -168,9 +168,9 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
 
 interface HandleProps {
   label: string;
-  /** It has just been moved with the keys: the focus stays on it. */
+  /** Restores the focus after the row was moved with the keyboard. */
   hasFocus: boolean;
-  scrolling: Scrolling;
+  scrolling: DragScroll;
   onBegin: () => void;
   onMove: (distance: number) => void;
   onEnd: () => void;
@@ -195,7 +195,7 @@ function Handle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: 
   useEffect(() => () => clearInterval(timer.current), []);
   const scrollAtEdges = () => {
     const { y, distance } = finger.current;
-    scrolling.goOn(y, () => move.current(distance));
+    scrolling.scrollNearEdge(y, () => move.current(distance));
   };
   const handlers = useDrag({
     atOnce: true,
@@ -216,7 +216,7 @@ function Handle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: 
       onEnd();
     },
   });
-  const answerKey = (event: KeyboardEvent) => {
+  const handleKey = (event: KeyboardEvent) => {
     if (!steps[event.key]) return;
     event.preventDefault();
     onStep(steps[event.key]);
@@ -225,7 +225,7 @@ function Handle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: 
     <View
       ref={own}
       {...handlers}
-      {...({ onKeyDown: answerKey } as object)}
+      {...({ onKeyDown: handleKey } as object)}
       tabIndex={0}
       role="button"
       aria-label={label}

@@ -2,21 +2,21 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { MarkCircle } from '../buttons/MarkCircle';
 import { Row } from './Row';
 
-test('a row says its name, state and value as one control', () => {
+test('has one label for name, state and value', () => {
   const press = jest.fn();
   render(<Row name="Sleep" state="11:10 PM to 6:30 AM" value="7 h 20 min" emoji="🌙" onPress={press} />);
   fireEvent.click(screen.getByRole('button', { name: 'Sleep, 11:10 PM to 6:30 AM, 7 h 20 min' }));
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-test('a row that is a tick tells whether it is ticked', () => {
+test('is a checkbox if it has a mark', () => {
   render(<Row name="Mesalazine" state="800 mg" mark onPress={() => undefined} />);
   expect(screen.getByRole('checkbox', { name: 'Mesalazine, 800 mg' }).getAttribute('aria-checked')).toBe(
     'true',
   );
 });
 
-test("a row's own control answers without the row", () => {
+test('lets a control inside the row handle its own presses', () => {
   const press = jest.fn();
   const mark = jest.fn();
   render(

@@ -3,7 +3,7 @@ import { haptics } from '@/platform/haptics';
 import type { TrackerColor } from '@/config/palette';
 import type { Tone } from '@/domain/basics/severity';
 import { Badge } from '../look/Badge';
-import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { Icon, type IconName } from '../look/Icon';
 import { MarkCircle } from '../buttons/MarkCircle';
 import { Press } from '../buttons/Press';
@@ -14,78 +14,78 @@ import { Tile } from '../look/Tile';
 
 export interface RowProps {
   name: string;
-  /** One line that says how things stand, in words: "2 of 8 glasses", "taken 8:04". */
+  /** The current state in one line, such as "2 of 8 glasses" or "taken 8:04". */
   state?: string;
-  /** What is wrong here, in words: it stands in the place of the state. */
+  /** An error message. Replaces the state. */
   problem?: string;
-  /** A further line, below it: "9 questions · 2 minutes". */
+  /** A third line, such as "9 questions · 2 minutes". */
   detail?: string;
-  /** Shows name and state whole, however many lines they take. */
+  /** Shows name and state in full, on any number of lines. */
   whole?: boolean;
-  /** The state stands whole, as it may end with what matters most: the last dose. */
+  /** Shows the state in full, because its end may be important, such as the last dose. */
   wholeState?: boolean;
-  /** Somebody has chosen the name for themselves, maybe a long one: no more lines of it, whatever else stands whole. */
+  /** Limits the lines of a name that the user has entered. */
   nameLines?: number;
 
-  /** The tile: an emoji or an icon on the tracker's tint, or a `Tile` of your own. */
+  /** The picture at the start: an emoji, an icon or a `Tile`, tinted in the tracker's colour. */
   emoji?: string;
   icon?: IconName;
   tracker?: TrackerColor;
   tile?: React.ReactNode;
 
-  /** At most one of these stands at the right. Without any, a row that opens something shows an arrow. */
+  /** At most one of these elements at the end. Without any, a row that opens something shows an arrow. */
   value?: string;
   badge?: string | number;
   badgeTone?: Tone;
-  /** The whole row is a tick: `onPress` flips it. */
+  /** Makes the row a checkbox. `onPress` toggles it. */
   mark?: boolean;
-  /** Done, in green, without it; 'accent' says chosen. */
+  /** Defaults to green for "done". Use 'accent' for "chosen". */
   markColor?: AnyColor;
-  /** The whole row is a switch: `onPress` flips it. */
+  /** Makes the row a switch. `onPress` toggles it. */
   on?: boolean;
-  /** The whole row is one answer of several: `onPress` chooses it. Put the rows in a `role="radiogroup"`. */
+  /** Makes the row a radio button. Put the rows in a `role="radiogroup"`. */
   choice?: boolean;
-  /** A control that answers apart from the row, such as `<MarkCircle onPress>` or `<IconButton>`. */
+  /** A separate control inside the row, such as `<MarkCircle onPress>` or `<IconButton>`. */
   control?: React.ReactNode;
-  /** The state has to be read beside the control: on a small phone that goes below, before the words get too narrow. */
-  needsWords?: boolean;
+  /** Moves the control below the text on small phones, so that the state stays readable. */
+  keepsTextWide?: boolean;
 
-  /** More of it stands below, or could. Unfolded, the name is there whole. */
+  /** Whether the row is expanded. Set it only for rows that can expand. */
   expanded?: boolean;
 
-  /** What a press does, in place of the arrow: 'play'. */
-  sign?: IconName;
+  /** Replaces the arrow, for example by 'play'. */
+  actionIcon?: IconName;
 
   onPress?: () => void;
   onLongPress?: () => void;
-  /** For a screen reader, where the name alone doesn't say whose it is: "Paracetamol (Mia)". */
+  /** The name for screen readers, if the visible one is ambiguous: "Paracetamol (Mia)". */
   spokenName?: string;
-  /** For a screen reader, when name, state and value don't say it all. */
+  /** The complete label for screen readers. Defaults to name, state, detail, value and badge. */
   label?: string;
-  /** The name's colour, 'danger' for "Delete account". */
+  /** The colour of the name, such as 'danger' for "Delete account". */
   color?: AnyColor;
-  /** The name of the value's colour, where it means something. */
+  /** The colour of the value. */
   valueColor?: AnyColor;
-  /** Done for today: the name steps back. */
+  /** Shows the name in regular weight, because the item is done for today. */
   done?: boolean;
   disabled?: boolean;
   testID?: string;
 }
 
-/** The app's list row, for a `Card`. At least 64 high, and all of it answers. */
+/** The standard row of lists, for use in a `Card`. The whole row is a touch target of at least 64 points. */
 export function Row(props: RowProps) {
   const { name, problem, detail, whole, control, onPress, onLongPress, disabled } = props;
   const state = problem ?? props.state;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  const isSmall = useIsNarrow(roomForSeven) && !isNarrow;
-  const isBelowSwitch = isSmall && !!control && props.on !== undefined;
+  const isSmallPhone = useIsNarrow(minWidthForWeekdays) && !isNarrow;
+  const isBelowSwitch = isSmallPhone && !!control && props.on !== undefined;
   const badge = props.badge !== undefined && <Badge tone={props.badgeTone}>{props.badge}</Badge>;
-  // Words take more room than a number or a tick.
-  const isBadgeBelow = isSmall && String(props.badge ?? '').length > 4;
-  const { role, checked } = answerOf(props);
-  const lines = isSmall ? 2 * most : most;
-  // An answer has to be read whole before it is chosen, and a switch before it is flipped.
+  // Text badges need more room than numbers.
+  const isBadgeBelow = isSmallPhone && String(props.badge ?? '').length > 4;
+  const { role, checked } = roleOf(props);
+  const lines = isSmallPhone ? 2 * maxLines : maxLines;
+  // Options and settings must be readable in full before the user chooses.
   const isWhole = whole || props.choice !== undefined || props.on !== undefined;
   const words = (
     <View style={[styles.words, isNarrow && styles.below]}>
@@ -107,7 +107,7 @@ export function Row(props: RowProps) {
         </AppText>
       )}
       {!!detail && (
-        <AppText type="note" numberOfLines={isWhole || isNarrow ? undefined : most}>
+        <AppText type="note" numberOfLines={isWhole || isNarrow ? undefined : maxLines}>
           {detail}
         </AppText>
       )}
@@ -116,7 +116,7 @@ export function Row(props: RowProps) {
   );
   const content = (
     <>
-      {props.tile ?? ((props.emoji || props.icon) && <Tile {...pick(props)} />)}
+      {props.tile ?? ((props.emoji || props.icon) && <Tile {...tileProps(props)} />)}
       {!isNarrow && words}
       {badge ? !isBadgeBelow && badge : <RowEnd {...props} isHigh={isBelowSwitch} />}
       {isNarrow && words}
@@ -143,33 +143,37 @@ export function Row(props: RowProps) {
           onLongPress={onLongPress}
           style={[
             styles.content,
-            isSmall && styles.close,
+            isSmallPhone && styles.close,
             !!control && (isBelowSwitch ? styles.aboveControl : styles.besideControl),
-            props.needsWords && styles.roomy,
+            props.keepsTextWide && styles.roomy,
             isNarrow && styles.wrapped,
           ]}
         >
           {content}
         </Press>
       ) : (
-        <View style={[styles.content, isSmall && styles.close, isNarrow && styles.wrapped]}>{content}</View>
+        <View style={[styles.content, isSmallPhone && styles.close, isNarrow && styles.wrapped]}>
+          {content}
+        </View>
       )}
       {control && <View style={[styles.control, isBelowSwitch && styles.belowSwitch]}>{control}</View>}
     </View>
   );
 }
 
-function answerOf({ mark, on, choice }: RowProps) {
+function roleOf({ mark, on, choice }: RowProps) {
   if (mark !== undefined) return { role: 'checkbox', checked: mark } as const;
   if (on !== undefined) return { role: 'switch', checked: on } as const;
   if (choice !== undefined) return { role: 'radio', checked: choice } as const;
   return { role: 'button', checked: undefined } as const;
 }
 
-/** Lines of each text: enough for all that the app says, and for the beginning of what somebody wrote. */
-const most = 4;
+/**
+ * The maximum number of lines per text. Enough for the app's own texts; longer ones of the user are cut off.
+ */
+const maxLines = 4;
 
-const pick = ({ emoji, icon, tracker }: RowProps) => ({ emoji, icon, tracker });
+const tileProps = ({ emoji, icon, tracker }: RowProps) => ({ emoji, icon, tracker });
 
 function RowEnd(props: RowProps & { isHigh: boolean }) {
   const { value, valueColor, mark, markColor, on, choice, control, onPress } = props;
@@ -196,7 +200,7 @@ function RowEnd(props: RowProps & { isHigh: boolean }) {
     );
   }
   if (!onPress || control) return null;
-  if (props.sign) return <Icon name={props.sign} color="accent" />;
+  if (props.actionIcon) return <Icon name={props.actionIcon} color="accent" />;
   const arrow = props.expanded === undefined ? 'next' : props.expanded ? 'up' : 'down';
   return <Icon name={arrow} size={18} color="placeholder" />;
 }
@@ -207,7 +211,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   content: {
     flexGrow: 1,
     flexShrink: 1,
-    // On a page that is enlarged twofold the control goes below the words, or nothing would be left of them.
+    // On an enlarged page, the control moves below the text.
     flexBasis: 140,
     minHeight: size.row + space.xs,
     flexDirection: 'row',
@@ -217,21 +221,21 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingVertical: space.m - 1,
   },
   close: { gap: space.s, paddingRight: space.m },
-  // The control brings room of its own.
+  // The control has padding of its own.
   besideControl: { paddingRight: space.s },
-  // On a small phone, the words need the room of both.
+  // On small phones, the switch stands below, so that the text gets the full width.
   aboveControl: { minHeight: 2 * size.touch },
   high: { marginBottom: 28 },
   belowSwitch: { position: 'absolute', right: space.l + 3, bottom: 0, paddingRight: 0 },
   roomy: { flexBasis: 200 },
   words: { flex: 1, gap: 1 },
   badge: { flexDirection: 'row', paddingTop: 3 },
-  // There the name has the whole width, below what stands around it.
+  // On enlarged pages, the name stands below the other elements and has the full width.
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },
   below: { flexBasis: '100%' },
   value: { maxWidth: '45%', textAlign: 'right' },
-  // Beside the tile, or below it: "0.5 tablets" isn't parted.
+  // Wide enough for "0.5 tablets" on one line.
   wideValue: { maxWidth: '100%', textAlign: 'left' },
-  // Its circle stands in line with that of a row that is a tick as a whole.
+  // Aligns the control's circle with those of rows that are checkboxes themselves.
   control: { justifyContent: 'center', marginLeft: 'auto', paddingRight: space.l - (size.touch - 32) / 2 },
 }));

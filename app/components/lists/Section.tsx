@@ -7,11 +7,13 @@ import { themedStyles } from '../look/theme';
 interface SectionProps {
   title: string;
   icon?: IconName;
-  /** Beside the title: "8:00 AM". */
+  /** Shown beside the title, such as "8:00 AM". */
   note?: string;
-  /** At the right; `label` when the word alone doesn't say it: "Add a symptom" for "Add". */
+  /**
+   * A button at the end. `label` is for screen readers, if the text is ambiguous: "Add a symptom" for "Add".
+   */
   action?: { text: string; label?: string; onPress: () => void };
-  /** More than one thing can be done with what stands below. */
+  /** A menu button, if there are several actions. */
   menu?: { label: string; onPress: () => void };
 }
 
@@ -33,7 +35,7 @@ export function Section({ title, icon, note, action, menu }: SectionProps) {
 
 const useStyles = themedStyles(({ size, space }) => ({
   section: {
-    // As high as its action: what stands below must not move when that comes or goes.
+    // As high as with an action, so that the content doesn't move when the action appears.
     minHeight: size.touch,
     marginBottom: -space.s,
     flexDirection: 'row',
@@ -44,6 +46,6 @@ const useStyles = themedStyles(({ size, space }) => ({
     columnGap: space.s,
     paddingHorizontal: space.xs,
   },
-  // On a page that is enlarged twofold the action goes below.
+  // On an enlarged page, the action moves below the title.
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
 }));

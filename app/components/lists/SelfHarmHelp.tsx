@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import translations from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
-/** Where there is help for whoever thinks of hurting themselves: not to be overlooked, and heard as soon as it is there. */
+/** Shows where to find help with thoughts of self-harm. Screen readers announce it at once. */
 export function SelfHarmHelp() {
   const styles = useStyles();
   useEffect(() => {
-    // A browser reads an alert by itself.
-    if (Platform.OS !== 'web') speak(translations.assessment_help);
+    // Browsers announce `role="alert"` themselves.
+    if (Platform.OS !== 'web') announce(translations.assessment_help);
   }, []);
   return (
     <View style={styles.help}>

@@ -7,21 +7,26 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 interface SwipeRowProps {
-  /** One way to act on the row, behind it: swiped open, or reached with the keys and by a screen reader. */
+  /**
+   * The action behind the row. It appears on a swipe, and when the keyboard or a screen reader focuses it.
+   */
   action: { text: string; icon: IconName; label: string; onPress: () => void };
   children: React.ReactNode;
 }
 
 const width = 92;
 
-/** Behind a closed row its colour would shine through at the round corners; screen readers pass over what is not there. */
-const faint: Animated.InterpolationConfigType = {
+/**
+ * The action is almost transparent while the row is closed, because its colour would show at the rounded
+ * corners. Not fully, as screen readers skip invisible elements.
+ */
+const actionOpacity: Animated.InterpolationConfigType = {
   inputRange: [-4, 0],
   outputRange: [1, 0.02],
   extrapolate: 'clamp',
 };
 
-/** A row that a swipe to the left moves aside. */
+/** A row that reveals an action when it is swiped to the left. */
 export function SwipeRow({ action, children }: SwipeRowProps) {
   const styles = useStyles();
   const moved = useAnimated(0);
@@ -45,7 +50,7 @@ export function SwipeRow({ action, children }: SwipeRowProps) {
       <Animated.View {...handlers} style={[styles.front, { transform: [{ translateX: moved }] }]}>
         {children}
       </Animated.View>
-      <Animated.View style={[styles.behind, { opacity: moved.interpolate(faint) }]}>
+      <Animated.View style={[styles.behind, { opacity: moved.interpolate(actionOpacity) }]}>
         <Press
           aria-label={action.label}
           onPress={act}

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Platform, View, type ViewProps } from 'react-native';
 
 interface AboveKeyboardProps extends ViewProps {
-  /** What is inside leaves so much free for the phone's lower edge: that much may go below the keyboard. */
+  /** Bottom inset that the content already keeps free. The keyboard may cover it. */
   free: number;
 }
 
-/** Ends where a phone's keyboard begins. */
+/** Keeps its content above the phone's keyboard. */
 export function AboveKeyboard(props: AboveKeyboardProps) {
   if (Platform.OS === 'android') return <AboveAndroidKeyboard {...props} />;
   const { free, ...rest } = props;
@@ -23,8 +23,8 @@ export function AboveKeyboard(props: AboveKeyboardProps) {
 const keyboardEdge = (): number => Keyboard.metrics()?.screenY ?? Infinity;
 
 /**
- * React Native's own view keeps room for an Android's keyboard when that has gone, and knows nothing of one that was up
- * before the page was.
+ * Replaces KeyboardAvoidingView on Android, which keeps its padding after the keyboard has closed and ignores
+ * a keyboard that was open before the page.
  */
 function AboveAndroidKeyboard({ free, style, ...rest }: AboveKeyboardProps) {
   const [keyboard, setKeyboard] = useState(keyboardEdge);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppText } from './texts';
 import { useTheme } from './theme';
 
-/** A count or a word in a small round field. With `tone`, the word is said in that colour. */
+/** A small rounded label with a count or a word. */
 export function Badge({
   children,
   tone,

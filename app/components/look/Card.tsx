@@ -3,14 +3,14 @@ import { themedStyles } from './theme';
 
 interface CardProps {
   children: React.ReactNode;
-  /** For anything but rows, which bring their own room. */
+  /** Adds padding: for content other than rows, which have their own. */
   padded?: boolean;
-  /** A ring in the accent colour: this one is chosen. */
+  /** Draws a ring in the accent colour. */
   chosen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A white card on the quiet ground. Rows inside it are parted by a line. */
+/** A white card. Rows inside it are separated by lines. */
 export function Card({ children, padded, chosen, style }: CardProps) {
   const styles = useStyles();
   return (
@@ -28,7 +28,7 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     overflow: 'hidden',
   },
   chosen: { boxShadow: `0px 0px 0px 2px ${colors.accent}` },
-  // Each row draws the line above itself; the card's edge hides the first one.
+  // Each row draws a line above itself. The card cuts off the first one.
   rows: { marginTop: -1 },
   padded: { padding: space.l, gap: space.m },
 }));

@@ -10,7 +10,10 @@ interface ElapsedProps extends AppTextProps {
 
 const textSince = (since: number) => elapsedText(Math.max(0, Date.now() - since));
 
-/** A running stopwatch, read from the clock: it is right whatever the phone did meanwhile. */
+/**
+ * A running stopwatch. It computes the time from the clock, so that it stays right while the app is
+ * suspended.
+ */
 export function Elapsed({ since, onMinute, ...text }: ElapsedProps) {
   const [shown, setShown] = useState(() => textSince(since));
   useEffect(() => {
@@ -18,7 +21,7 @@ export function Elapsed({ since, onMinute, ...text }: ElapsedProps) {
     return () => clearInterval(timer);
   }, [since]);
   const minute = shown.slice(0, -3);
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- told once a minute
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- call once a minute
   useEffect(() => onMinute?.(), [minute]);
   return (
     <AppText role="timer" {...text}>

@@ -3,13 +3,13 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { glide, useAnimated } from './motion';
 
 interface FadeInViewProps {
-  /** Milliseconds; what it is when the view first shows counts. */
+  /** In milliseconds. Later changes are ignored. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
   children: React.ReactNode;
 }
 
-/** Fades its content in, once. */
+/** Fades its content in when it mounts. */
 export function FadeInView({ duration, style, children }: FadeInViewProps) {
   const opacity = useAnimated(0);
   const [first] = useState(duration);

@@ -1,27 +1,33 @@
 import { Platform, View, useWindowDimensions, type ViewStyle } from 'react-native';
 import { themedStyles } from './theme';
 
-/** Narrower than any phone. */
-const leastRoom = 280;
+/** Narrower than any phone: only an enlarged browser page is. */
+const minPageWidth = 280;
 
-/** Below this width, seven targets of a finger's size stand neither in a card nor between the usual edges. */
-export const roomForSeven = 356;
+/** Minimum width for seven touch targets (weekdays) side by side. */
+export const minWidthForWeekdays = 356;
 
-/** On a page that is enlarged twofold, there is no room for much side by side. Letters alone never grow. */
-export const useIsNarrow = (least = leastRoom): boolean => useWindowDimensions().width < least;
+/** True on a browser page that is enlarged about twofold. The app ignores the system's font size. */
+export const useIsNarrow = (minWidth = minPageWidth): boolean => useWindowDimensions().width < minWidth;
 
-/** Lower than any phone: a wide window that is enlarged fourfold. */
-const leastHeight = 300;
+/** Lower than any phone: a browser page that is enlarged about fourfold. */
+const minPageHeight = 300;
 
-/** On an enlarged page, what stands still above and below would leave little room to read: all of it scrolls. */
-export function useScrollsWhole(): boolean {
+/**
+ * True on an enlarged browser page: a fixed header and footer would leave hardly any room, so they scroll
+ * along.
+ */
+export function useScrollsWholePage(): boolean {
   const isNarrow = useIsNarrow();
   const { height } = useWindowDimensions();
-  return Platform.OS === 'web' && (isNarrow || height < leastHeight);
+  return Platform.OS === 'web' && (isNarrow || height < minPageHeight);
 }
 
-/** A title with a longer word than fits beside the way back goes below it. Only a browser can be enlarged so far. */
-export const wholeWords: ViewStyle = {
+/**
+ * Lets a title wrap below the back button if one of its words doesn't fit beside it. Only needed on enlarged
+ * browser pages.
+ */
+export const wrapsLongWords: ViewStyle = {
   minWidth: 96,
   ...(Platform.OS === 'web' && ({ flexBasis: 'min-content' } as unknown as ViewStyle)),
 };
@@ -29,12 +35,12 @@ export const wholeWords: ViewStyle = {
 interface FlankedProps {
   left: React.ReactNode;
   right: React.ReactNode;
-  /** Takes the room between the two with `flex: 1`; where there is none, it stands above them. */
+  /** Fills the middle with `flex: 1`. Stands above the buttons on narrow pages. */
   children: React.ReactNode;
   gap?: number;
 }
 
-/** Something wide between two small buttons. */
+/** A row with a wide element between two small buttons. */
 export function Flanked({ left, right, children, gap }: FlankedProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();

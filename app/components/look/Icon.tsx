@@ -10,7 +10,7 @@ interface LineProps {
   color?: AnyColor;
   /** Line weight; small marks on a filled ground take 3. */
   weight?: number;
-  /** Its area takes the colour too: a thing that is kept or chosen. */
+  /** Fills the icon's area: for things that are saved or chosen. */
   filled?: boolean;
 }
 
@@ -18,10 +18,10 @@ interface IconProps extends LineProps {
   name: IconName;
 }
 
-/** A line icon. It says nothing to a screen reader: the control around it carries the name. */
+/** A line icon, hidden from screen readers: the control around it has the label. */
 export const Icon = ({ name, ...line }: IconProps) => <LineDrawing path={iconPaths[name]} {...line} />;
 
-/** A drawing on the same field, in the same line. */
+/** Draws a path of its own in the style of `Icon`. */
 export const LineDrawing = memo(function LineDrawing({
   path,
   size,
@@ -32,7 +32,7 @@ export const LineDrawing = memo(function LineDrawing({
   const theme = useTheme();
   const side = size ?? theme.size.icon;
   return (
-    // In a browser, long words beside it would squeeze it.
+    // In browsers, a long word beside the icon would shrink it.
     <Svg width={side} height={side} viewBox="0 0 24 24" fill="none" aria-hidden style={{ flexShrink: 0 }}>
       <Path
         d={path}

@@ -1,5 +1,5 @@
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import { prefersLessMotion } from './motion';
+import { prefersReducedMotion } from './motion';
 import { toastRoom } from './theme';
 
 interface Place {
@@ -7,56 +7,56 @@ interface Place {
   height: number;
 }
 
-const placeOf = (view: View | ScrollView): Promise<Place> =>
+const measure = (view: View | ScrollView): Promise<Place> =>
   new Promise((resolve) =>
     (view as View).measureInWindow((_x, top, _width, height) => resolve({ top, height })),
   );
 
-/** Moves a list to one of its parts. */
+/** Scrolls a list to one of its sections. */
 export class ListScroll {
   list: ScrollView | null = null;
   private offset = 0;
-  private readonly parts = new Map<string, View>();
+  private readonly sections = new Map<string, View>();
 
-  takeList = (list: ScrollView | null) => {
+  listRef = (list: ScrollView | null) => {
     this.list = list;
   };
 
-  follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.offset = nativeEvent.contentOffset.y;
   };
 
-  /** The `ref` of a part. */
-  take = (key: string) => (part: View | null) => {
-    if (part) this.parts.set(key, part);
-    else this.parts.delete(key);
+  /** Returns the `ref` callback of a section. */
+  sectionRef = (key: string) => (part: View | null) => {
+    if (part) this.sections.set(key, part);
+    else this.sections.delete(key);
   };
 
-  toTop = () => this.to(0);
+  toTop = () => this.scrollTo(0);
 
-  /** Brings a part to the top of the list. */
-  async show(key: string): Promise<void> {
+  /** Scrolls a section to the top of the list. */
+  async scrollToSection(key: string): Promise<void> {
     const place = await this.find(key);
-    if (place) this.to(this.offset + place.part.top - place.list.top);
+    if (place) this.scrollTo(this.offset + place.part.top - place.list.top);
   }
 
   /**
-   * Moves only when the part is out of sight, or where a toast covers it, and no further than needed: the next touch must
-   * not miss its row.
+   * Scrolls only if the section lies below the visible part or behind a toast, and no further than needed: a
+   * larger jump would make the user's next tap miss its row.
    */
-  async reveal(key: string): Promise<void> {
+  async revealSection(key: string): Promise<void> {
     const place = await this.find(key);
     if (!place) return;
     const below = place.part.top + place.part.height - (place.list.top + place.list.height - toastRoom);
-    if (below > 0) this.to(this.offset + below);
+    if (below > 0) this.scrollTo(this.offset + below);
   }
 
   private async find(key: string): Promise<{ part: Place; list: Place } | undefined> {
-    const part = this.parts.get(key);
-    return part && this.list ? { part: await placeOf(part), list: await placeOf(this.list) } : undefined;
+    const part = this.sections.get(key);
+    return part && this.list ? { part: await measure(part), list: await measure(this.list) } : undefined;
   }
 
-  private to(y: number) {
-    this.list?.scrollTo({ y: Math.max(0, y), animated: !prefersLessMotion() });
+  private scrollTo(y: number) {
+    this.list?.scrollTo({ y: Math.max(0, y), animated: !prefersReducedMotion() });
   }
 }

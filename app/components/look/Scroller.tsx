@@ -1,31 +1,34 @@
 import { createContext, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
 
-interface Around {
+interface ScrollArea {
   list: React.RefObject<ScrollView | null>;
-  /** Keeps it still. A browser is told by the style of what is dragged. */
-  hold(isHeld: boolean): void;
+  /** Stops scrolling during a drag. In browsers, the dragged element's `touch-action` does that. */
+  lock(isLocked: boolean): void;
 }
 
-/** What scrolls around a view: the page, or the sheet. */
-export const Scrolling = createContext<Around | null>(null);
+/** The page or sheet that scrolls around a component. */
+export const ScrollAreaContext = createContext<ScrollArea | null>(null);
 
 interface ScrollerProps extends ScrollViewProps {
   listRef?: React.Ref<ScrollView>;
 }
 
-/** Scrolls a page or a sheet. While a finger drags something inside, such as a wheel, it stands still. */
+/**
+ * A ScrollView for a page or sheet. It doesn't scroll while the user drags something inside it, such as a
+ * wheel.
+ */
 export function Scroller({ listRef, children, ...rest }: ScrollerProps) {
   const list = useRef<ScrollView>(null);
-  const [isHeld, setHeld] = useState(false);
-  const [around] = useState((): Around => ({
+  const [isLocked, setLocked] = useState(false);
+  const [scrollArea] = useState((): ScrollArea => ({
     list,
-    hold: Platform.OS === 'web' ? () => undefined : setHeld,
+    lock: Platform.OS === 'web' ? () => undefined : setLocked,
   }));
   useImperativeHandle(listRef, () => list.current!);
   return (
-    <ScrollView ref={list} {...rest} scrollEnabled={!isHeld}>
-      <Scrolling value={around}>{children}</Scrolling>
+    <ScrollView ref={list} {...rest} scrollEnabled={!isLocked}>
+      <ScrollAreaContext value={scrollArea}>{children}</ScrollAreaContext>
     </ScrollView>
   );
 }

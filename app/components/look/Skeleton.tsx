@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { Animated, View, type DimensionValue } from 'react-native';
 import translations from '@/i18n/translations';
 import { Card } from './Card';
-import { nativeDriver, prefersLessMotion, useAnimated } from './motion';
+import { hasNativeDriver, prefersReducedMotion, useAnimated } from './motion';
 import { themedStyles } from './theme';
 
-/** One grey shape, the size of what is still to come. */
+/** A grey placeholder shape for content that is loading. */
 export function SkeletonShape(props: { width?: DimensionValue; height?: number; round?: boolean }) {
   const { width = '100%', height = 14, round } = props;
   const styles = useStyles();
@@ -16,19 +16,19 @@ export function SkeletonShape(props: { width?: DimensionValue; height?: number; 
   );
 }
 
-/** Breathes slowly around the shapes of a waiting screen, and says that it is waiting. */
+/** Pulses its placeholder shapes and tells screen readers that the screen is loading. */
 export function Skeleton({ children }: { children: React.ReactNode }) {
-  const light = useAnimated(1);
+  const opacity = useAnimated(1);
   useEffect(() => {
-    if (prefersLessMotion()) return;
+    if (prefersReducedMotion()) return;
     const fade = (toValue: number) =>
-      Animated.timing(light, { toValue, duration: 800, useNativeDriver: nativeDriver });
-    const breath = Animated.loop(Animated.sequence([fade(0.5), fade(1)]));
-    breath.start();
-    return () => breath.stop();
-  }, [light]);
+      Animated.timing(opacity, { toValue, duration: 800, useNativeDriver: hasNativeDriver });
+    const pulse = Animated.loop(Animated.sequence([fade(0.5), fade(1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity]);
   return (
-    <Animated.View role="progressbar" aria-label={translations.loading} aria-busy style={{ opacity: light }}>
+    <Animated.View role="progressbar" aria-label={translations.loading} aria-busy style={{ opacity }}>
       {children}
     </Animated.View>
   );
@@ -36,7 +36,7 @@ export function Skeleton({ children }: { children: React.ReactNode }) {
 
 const widths: DimensionValue[] = ['62%', '48%', '70%', '54%'];
 
-/** A card of rows that are still to come. */
+/** A placeholder for a card of rows. */
 export function SkeletonRows({ count = 3 }: { count?: number }) {
   const styles = useStyles();
   return (

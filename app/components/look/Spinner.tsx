@@ -6,28 +6,28 @@ import { useTheme, type AnyColor } from './theme';
 interface SpinnerProps {
   color?: AnyColor;
   size?: 'small' | 'large';
-  /** Milliseconds before it shows: what is done within a second needs no spinner. */
-  after?: number;
-  /** Nothing is under way yet. One that turns unseen takes the battery. */
-  isStill?: boolean;
+  /** Delay in milliseconds: loading that ends within a second shows no spinner. */
+  delay?: number;
+  /** Stops the animation while nothing is loading. A hidden spinner that turns drains the battery. */
+  isPaused?: boolean;
 }
 
-/** A busy sign. It keeps its room from the start, so nothing moves when it appears. */
-export function Spinner({ color = 'accent', size = 'small', after = 1000, isStill = false }: SpinnerProps) {
+/** A loading indicator. It takes up its room from the start, so that the layout doesn't jump. */
+export function Spinner({ color = 'accent', size = 'small', delay = 1000, isPaused = false }: SpinnerProps) {
   const theme = useTheme();
-  const [shown, setShown] = useState(after === 0);
+  const [shown, setShown] = useState(delay === 0);
   useEffect(() => {
-    const timer = setTimeout(() => setShown(true), after);
+    const timer = setTimeout(() => setShown(true), delay);
     return () => clearTimeout(timer);
-  }, [after]);
+  }, [delay]);
   return (
     <View role="progressbar" aria-label={translations.loading} style={{ opacity: shown ? 1 : 0 }}>
-      {/* In a browser it is a second progress bar, without a name. */}
+      {/* Hidden because browsers would announce a second, unnamed progress bar. */}
       <ActivityIndicator
         aria-hidden
         color={theme.color(color)}
         size={size}
-        animating={!isStill}
+        animating={!isPaused}
         hidesWhenStopped={false}
       />
     </View>

@@ -4,19 +4,19 @@ import { Icon, type IconName } from './Icon';
 import { useTheme } from './theme';
 
 export interface TileProps {
-  /** One of these fills the tile. */
+  /** Pass either an emoji, an icon or children. */
   emoji?: string;
   icon?: IconName;
   children?: React.ReactNode;
-  /** Whose colour tints the ground; the accent's without it. */
+  /** Tints the background in the tracker's colour instead of the accent colour. */
   tracker?: TrackerColor;
   size?: number;
 }
 
-/** Some signs are letters by birth, such as ⚖ and ☂: the selector asks for their picture. */
-const asPicture = (emoji: string) => (Array.from(emoji).length === 1 ? `${emoji}\uFE0F` : emoji);
+/** Some emoji, such as ⚖ and ☂, are drawn as plain letters without this variation selector. */
+const asEmoji = (emoji: string) => (Array.from(emoji).length === 1 ? `${emoji}\uFE0F` : emoji);
 
-/** The small picture at the head of a row, on its tracker's tint. */
+/** The tinted square with a picture at the start of a row. */
 export function Tile({ emoji, icon, children, tracker, size }: TileProps) {
   const theme = useTheme();
   const side = size ?? theme.size.tile;
@@ -38,7 +38,7 @@ export function Tile({ emoji, icon, children, tracker, size }: TileProps) {
           allowFontScaling={false}
           style={{ fontSize: side / 2, lineHeight: side * 0.68, color: theme.colors.strong }}
         >
-          {asPicture(emoji)}
+          {asEmoji(emoji)}
         </Text>
       ) : icon ? (
         <Icon name={icon} size={side / 2} color={tracker ? 'text' : 'accent'} />

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * What a field or a choice tells the sheet around it: the person has entered something. A choice may have been stored at
- * once, what is typed never is.
+ * Fields and choices call this when the user enters something, so that the sheet around them isn't closed by accident.
+ * A choice may be saved already; typed text never is.
  */
 export const Entering = createContext((_what: 'text' | 'choice'): void => undefined);

@@ -1,9 +1,9 @@
 const circle = 'M12 21a9 9 0 100-18 9 9 0 000 18z';
 const square = 'M5 4h14a1 1 0 011 1v14a1 1 0 01-1 1H5a1 1 0 01-1-1V5a1 1 0 011-1z';
 
-/** Line icons on a field of 24 by 24, drawn with a line of 2. */
+/** Paths of line icons for a 24 × 24 view box and a stroke width of 2. */
 export const iconPaths = {
-  // moving about
+  // navigation
   back: 'M15 5l-7 7 7 7',
   next: 'M9 5l7 7-7 7',
   up: 'M5 15l7-7 7 7',
@@ -13,13 +13,13 @@ export const iconPaths = {
   more: 'M5 12.4a.4.4 0 100-.8.4.4 0 000 .8zM12 12.4a.4.4 0 100-.8.4.4 0 000 .8zM19 12.4a.4.4 0 100-.8.4.4 0 000 .8z',
   open: 'M14 4h6v6M20 4l-9 9M18 14v5a1 1 0 01-1 1H5a1 1 0 01-1-1V7a1 1 0 011-1h5',
 
-  // the tabs
+  // tabs
   home: 'M4 11l8-7 8 7v9h-5v-6H9v6H4z',
   plan: 'M6 4h12v16H6zM9 9h6M9 13h6M9 17h3',
   plus: 'M12 5v14M5 12h14',
   chart: 'M5 20V10M12 20V4M19 20v-7',
 
-  // doing things
+  // actions
   check: 'M5 12.5l4.5 4.5L19 7.5',
   checkAll: 'M2 12.5l4.5 4.5L15 8M11.5 16l1 1L22 7.5',
   minus: 'M5 12h14',
@@ -45,7 +45,7 @@ export const iconPaths = {
   play: 'M7 5l12 7-12 7z',
   pause: 'M8 5v14M16 5v14',
 
-  // writing
+  // text editing
   letters: 'M2.5 18.5L7.7 6l5.2 12.5M4.2 14.5h7M21 11.5v7M21 15a3 3.4 0 10-6 0 3 3.4 0 006 0z',
   strike:
     'M4 12h16M16.5 8.2C16 6 14.2 5 12 5 9.4 5 7.6 6.3 7.6 8.4c0 .8.3 1.5.8 2M7.4 15.8c.5 2.1 2.3 3.2 4.7 3.2 2.7 0 4.6-1.3 4.6-3.5 0-.5-.1-1-.3-1.4',
@@ -53,7 +53,7 @@ export const iconPaths = {
   numbers:
     'M10 6h10M10 12h10M10 18h10M4 5l1.5-1v4.5M3.8 16.6c0-1 .7-1.5 1.4-1.5.8 0 1.4.5 1.4 1.2 0 1-1.2 1.7-2.8 3.2h2.9',
 
-  // telling things
+  // status
   info: `M12 11v5M12 8h.01${circle}`,
   help: `M9.5 9.5a2.5 2.5 0 113.6 2.3c-.7.3-1.1.9-1.1 1.7M12 16.5h.01${circle}`,
   warning: 'M12 4l9 16H3zM12 10v4M12 17h.01',
@@ -98,7 +98,7 @@ export const iconPaths = {
   heart: 'M12 20S4 15.2 4 9.5A4.3 4.3 0 0112 7a4.3 4.3 0 018 2.5C20 15.2 12 20 12 20z',
   target: `M12 16a4 4 0 100-8 4 4 0 000 8zM12 12h.01${circle}`,
 
-  // the rest
+  // other
   settings:
     'M4 7h8M18 7h2M4 17h2M12 17h8M15 9.5a2.5 2.5 0 100-5 2.5 2.5 0 000 5zM9 19.5a2.5 2.5 0 100-5 2.5 2.5 0 000 5z',
   lock: 'M6 11h12a1 1 0 011 1v7a1 1 0 01-1 1H6a1 1 0 01-1-1v-7a1 1 0 011-1zM8 11V8a4 4 0 018 0v3',

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the screen around is the one that the person sees. */
+/** False inside a screen that another one covers. Its sheets and toasts are hidden then. */
 export const InFront = createContext(true);

@@ -8,52 +8,51 @@ import {
   type GestureResponderEvent,
   type PanResponderGestureState,
 } from 'react-native';
-import { Scrolling } from './Scroller';
+import { ScrollAreaContext } from './Scroller';
 
-// The phone's wish for less motion, kept current while a ThemeProvider is mounted.
-let reduced = false;
+// The system setting "reduce motion". Updated while a ThemeProvider is mounted.
+let isMotionReduced = false;
 
 export function watchReducedMotion(): () => void {
   const set = (value: boolean) => {
-    reduced = value;
+    isMotionReduced = value;
   };
   AccessibilityInfo.isReduceMotionEnabled().then(set, () => undefined);
   const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', set);
   return () => subscription?.remove();
 }
 
-export const prefersLessMotion = () => reduced;
+export const prefersReducedMotion = () => isMotionReduced;
 
-/** Browsers have no native driver; phones run transform and opacity there, off the script thread. */
-export const nativeDriver = Platform.OS !== 'web';
+/** Browsers have no native driver. Phones run transform and opacity on it, off the JavaScript thread. */
+export const hasNativeDriver = Platform.OS !== 'web';
 
-interface Glide {
+interface AnimateOptions {
   duration?: number;
-  /** Size and colour cannot run on the native driver. */
+  /** Set for size and colour, which the native driver can't animate. */
   layout?: boolean;
 }
 
-/** The app's one way of moving things: 200 ms, quick at first and soft at the end, at once if less motion is wished. */
+/** Animates a value with the app's standard timing: 200 ms, ease-out, or at once with "reduce motion". */
 export function glide(
   value: Animated.Value,
   toValue: number,
-  { duration = 200, layout = false }: Glide = {},
+  { duration = 200, layout = false }: AnimateOptions = {},
 ) {
   return Animated.timing(value, {
     toValue,
-    duration: reduced ? 0 : duration,
+    duration: isMotionReduced ? 0 : duration,
     easing: Easing.out(Easing.cubic),
-    useNativeDriver: nativeDriver && !layout,
+    useNativeDriver: hasNativeDriver && !layout,
   });
 }
 
-/** An animated value that lasts as long as its component. */
+/** Creates an animated value that lives as long as its component. */
 export const useAnimated = (first: number) => useState(() => new Animated.Value(first))[0];
 
 interface Drag {
-  /** Whether this movement is ours; others are left to lists and buttons. */
+  /** True if the gesture is this drag. Otherwise lists and buttons get it. */
   takes: (movement: PanResponderGestureState) => boolean;
-  /** The finger is ours from here on. */
   begins?: (event: GestureResponderEvent) => void;
   moves: (movement: PanResponderGestureState) => void;
   ends: (movement: PanResponderGestureState) => void;
@@ -61,26 +60,29 @@ interface Drag {
   atOnce?: boolean;
 }
 
-/** A browser takes the end of a drag for a click on what lies below the mouse. */
-function passClick({ dx, dy }: PanResponderGestureState) {
+/** After a drag, a browser sends a click to the element below the mouse: stop that click. */
+function suppressClickAfterDrag({ dx, dy }: PanResponderGestureState) {
   if (Platform.OS !== 'web' || Math.abs(dx) + Math.abs(dy) < 10) return;
-  const pass = (event: Event) => event.stopPropagation();
-  window.addEventListener('click', pass, { capture: true, once: true });
-  setTimeout(() => window.removeEventListener('click', pass, { capture: true }));
+  const stop = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', stop, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', stop, { capture: true }));
 }
 
-/** Whoever draws a mouse over their text selects it. */
-function selectsText(event: GestureResponderEvent): boolean {
+/** True if the mouse is selecting text in a field. */
+function isSelectingText(event: GestureResponderEvent): boolean {
   if (Platform.OS !== 'web') return false;
   const { target, nativeEvent } = event;
   const isMouse = (nativeEvent as { type?: string }).type === 'mousemove';
   return isMouse && ['INPUT', 'TEXTAREA'].includes((target as unknown as HTMLElement).tagName);
 }
 
-/** Follows a finger or a mouse. The handlers go on the view that is dragged. What is around it stands still meanwhile. */
+/**
+ * Follows a finger or mouse. Spread the returned handlers on the view that is dragged. The page around it
+ * doesn't scroll during the drag.
+ */
 export function useDrag(drag: Drag) {
-  const around = use(Scrolling);
-  useEffect(() => () => around?.hold(false), [around]);
+  const scrollArea = use(ScrollAreaContext);
+  useEffect(() => () => scrollArea?.lock(false), [scrollArea]);
   const latest = useRef(drag);
   useEffect(() => {
     latest.current = drag;
@@ -89,20 +91,21 @@ export function useDrag(drag: Drag) {
   const [responder] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => !!latest.current.atOnce,
-      onMoveShouldSetPanResponder: (event, movement) => !selectsText(event) && latest.current.takes(movement),
+      onMoveShouldSetPanResponder: (event, movement) =>
+        !isSelectingText(event) && latest.current.takes(movement),
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (event) => {
-        around?.hold(true);
+        scrollArea?.lock(true);
         latest.current.begins?.(event);
       },
       onPanResponderMove: (_, movement) => latest.current.moves(movement),
       onPanResponderRelease: (_, movement) => {
-        around?.hold(false);
-        passClick(movement);
+        scrollArea?.lock(false);
+        suppressClickAfterDrag(movement);
         latest.current.ends(movement);
       },
       onPanResponderTerminate: (_, movement) => {
-        around?.hold(false);
+        scrollArea?.lock(false);
         latest.current.ends(movement);
       },
     }),
@@ -110,10 +113,10 @@ export function useDrag(drag: Drag) {
   return responder.panHandlers;
 }
 
-/** Leafs with a finger: `turn` gets 1 for what comes next, and -1 for what was before. */
-export const useSwipe = (turn: (step: 1 | -1) => void, isResting = false) =>
+/** Calls `turn` after a horizontal swipe: 1 for the next page, -1 for the previous one. */
+export const useSwipe = (turn: (step: 1 | -1) => void, isDisabled = false) =>
   useDrag({
-    takes: ({ dx, dy }) => !isResting && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+    takes: ({ dx, dy }) => !isDisabled && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
     moves: () => undefined,
     ends({ dx }) {
       if (Math.abs(dx) > 40) turn(dx > 0 ? -1 : 1);

@@ -1,5 +1,5 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 
-/** For what takes the focus without being a control, or shows it in its own way. */
+/** Hides the browser's focus ring: for elements that aren't controls, or that draw their own. */
 export const noRing =
   Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle & ViewStyle) : undefined;

@@ -3,5 +3,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const none = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** What notch, status bar and home bar take of the screen. */
+/**
+ * Returns the safe area insets: the room taken by notch, status bar and home indicator. All 0 without a
+ * provider.
+ */
 export const useScreenEdges = () => useContext(SafeAreaInsetsContext) ?? none;

@@ -3,13 +3,13 @@ import { Platform, Text, TextInput, type TextInputProps, type TextProps, type Te
 import { Entering } from './entering';
 import { useIsNarrow } from './Flanked';
 import { noRing } from './noRing';
-import { WindowRises } from './windowRises';
+import { IsWindowOpening } from './IsWindowOpening';
 import { useComposition } from './useComposition';
-import { useReplaced } from './useReplaced';
+import { useSelectAllOnTap } from './useSelectAllOnTap';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
-import { unbroken } from './unbroken';
+import { keepNumbersWithUnits } from './keepNumbersWithUnits';
 
-const usualColor: Partial<Record<TypeName, ColorName>> = {
+const defaultColors: Partial<Record<TypeName, ColorName>> = {
   screenTitle: 'strong',
   sheetTitle: 'strong',
   section: 'strong',
@@ -25,13 +25,13 @@ const usualColor: Partial<Record<TypeName, ColorName>> = {
 };
 
 export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
-  /** A type style of the theme: 'screenTitle', 'section', 'row', 'note', 'figure' ... Body text without it. */
+  /** A type style of the theme. */
   type?: TypeName;
-  /** A colour of the theme by name; each type style has its usual one. */
+  /** A colour of the theme. Each type style has its default colour. */
   color?: AnyColor;
 }
 
-/** Every text of the app: the app's type and colours, with the caller's style over them. */
+/** The base of every text in the app. Sets the theme's type style and colour. */
 export const AppText = memo(function AppText({
   type = 'text',
   color,
@@ -40,22 +40,25 @@ export const AppText = memo(function AppText({
   ...rest
 }: AppTextProps) {
   const theme = useTheme();
-  const look: TextStyle = { ...theme.type[type], color: theme.color(color ?? usualColor[type] ?? 'text') };
+  const themeStyle: TextStyle = {
+    ...theme.type[type],
+    color: theme.color(color ?? defaultColors[type] ?? 'text'),
+  };
   return (
     <Text
       android_hyphenationFrequency="normal"
       lineBreakStrategyIOS="hangul-word"
       {...rest}
       allowFontScaling={false}
-      style={[look, lineBreaks, style]}
+      style={[themeStyle, lineBreaks, style]}
     >
-      {unbroken(children)}
+      {keepNumbersWithUnits(children)}
     </Text>
   );
 });
 
-// Only words that may not fit a line of their own are parted: a browser knows the rules from the page's language. No last
-// word stands alone, but in fields: there, lines would jump while somebody writes.
+// Browsers hyphenate only words of 14 letters or more. `pretty` avoids a last line with a single word. Text
+// fields don't get this style: their lines would jump while the user types.
 const lineBreaks =
   Platform.OS === 'web'
     ? ({ hyphens: 'auto', hyphenateLimitChars: '14 5 5', textWrapStyle: 'pretty' } as unknown as TextStyle)
@@ -65,40 +68,39 @@ const lineBreaks =
 export function HeaderText({ type = 'section', style, ...rest }: AppTextProps) {
   const isSmaller = useIsNarrow() && type === 'screenTitle';
   return (
-    <AppText role="heading" aria-level={2} type={type} {...rest} style={[isSmaller && enlarged, style]} />
+    <AppText role="heading" aria-level={2} type={type} {...rest} style={[isSmaller && smallerTitle, style]} />
   );
 }
 
 /** On a page that is enlarged twofold, a long word of a large title would not fit its line. */
-const enlarged: TextStyle = { fontSize: 21 };
+const smallerTitle: TextStyle = { fontSize: 21 };
 
-/** What is read at a glance. On a page that is enlarged twofold, "7h 12min" would not fit its line. */
+/** A large number or duration. It gets smaller on enlarged pages, where "7h 12min" would need two lines. */
 export function FigureText({ type, ...rest }: AppTextProps) {
   const isNarrow = useIsNarrow();
   return <AppText type={type ?? (isNarrow ? 'sheetTitle' : 'figure')} {...rest} />;
 }
 
 export interface AppTextInputProps extends TextInputProps {
-  /** Receives the field itself, to focus, blur or clear it. */
   inputRef?: React.Ref<TextInput>;
 }
 
-/** The bare text field, for use inside a block of its own. A form takes `Field`. */
+/** A text input without label or box. Forms use `Field`. */
 export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInputProps) {
   const { colors, dark, type } = useTheme();
   const field = useRef<TextInput>(null);
   useImperativeHandle(inputRef, () => field.current!, []);
-  const mustWait = useContext(WindowRises);
-  const hasWaited = useRef(mustWait);
+  const isWindowOpening = useContext(IsWindowOpening);
+  const wasWindowOpening = useRef(isWindowOpening);
   useEffect(() => {
-    if (autoFocus && hasWaited.current && !mustWait) field.current?.focus();
-    // Once, when the window is up.
+    if (autoFocus && wasWindowOpening.current && !isWindowOpening) field.current?.focus();
+    // Only once, when the window has slid in.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [mustWait]);
+  }, [isWindowOpening]);
   const enter = use(Entering);
-  const composed = useComposition(field, rest);
-  const replaced = useReplaced(field, rest);
-  const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
+  const compositionProps = useComposition(field, rest);
+  const selectAllProps = useSelectAllOnTap(field, rest);
+  const { lineHeight: _, ...letters } = type.body; // a line height clips letters in single-line fields
   return (
     <TextInput
       placeholderTextColor={colors.label}
@@ -108,16 +110,16 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
         enter('text');
         rest.onChange?.(event);
       }}
-      {...composed}
-      {...replaced}
+      {...compositionProps}
+      {...selectAllProps}
       ref={field}
-      autoFocus={autoFocus && !mustWait}
+      autoFocus={autoFocus && !isWindowOpening}
       allowFontScaling={false}
       keyboardAppearance={dark ? 'dark' : 'light'}
-      style={[letters, { color: colors.strong }, noRing, endsInDots, style]}
+      style={[letters, { color: colors.strong }, noRing, ellipsis, style]}
     />
   );
 }
 
-/** What is longer than the field doesn't end within a letter. Phones do so by themselves. */
-const endsInDots = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as TextStyle);
+/** Browsers would cut long values in the middle of a letter. Phones add the ellipsis themselves. */
+const ellipsis = Platform.OS === 'web' && ({ textOverflow: 'ellipsis' } as TextStyle);

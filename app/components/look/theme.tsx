@@ -4,33 +4,35 @@ import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-nati
 import { fixedColors, palettes, shades, slate, trackerColors, type TrackerColor } from '@/config/palette';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
-import { otherFonts, type FontName } from '@/platform/fonts.types';
+import { fallbackFonts, type FontName } from '@/platform/fonts.types';
 import { watchReducedMotion } from './motion';
 
 const space = {
-  /** 4: between an icon and its word */
+  /** between an icon and its label */
   xs: 4,
-  /** 8: between chips */
+  /** between chips */
   s: 8,
-  /** 12: inside a row */
+  /** inside a row */
   m: 12,
-  /** 16: at the screen's edge */
+  /** at the screen's edges */
   l: 16,
-  /** 24: between groups */
+  /** between groups */
   xl: 24,
-  /** 32: around an empty state */
+  /** around an empty state */
   xxl: 32,
-  /** 10: between cards */
+  /** between cards */
   cards: 10,
 };
 
 const radius = { card: 16, button: 14, tile: 13, field: 12, sheet: 24, round: 999 };
 
-/** What a toast takes at the foot of a page: the last row can be moved out of its way. */
+/**
+ * The height of a toast. Lists add it below their last row, so that the row can be scrolled above the toast.
+ */
 export const toastRoom = 72;
 
 const size = {
-  /** the least a finger hits safely */
+  /** minimum size of a touch target */
   touch: 44,
   tile: 44,
   row: 64,
@@ -38,46 +40,52 @@ const size = {
   field: 48,
   chip: 34,
   icon: 22,
-  /** the app's width in a wide browser window */
+  /** maximum width of the app in a browser window */
   phone: 430,
 };
 
 const fontOf = (name: FontName): TextStyle =>
   Platform.OS === 'web'
-    ? { fontFamily: `${name}, ${otherFonts}`, fontWeight: name.match(/\d+/)![0] as TextStyle['fontWeight'] }
+    ? {
+        fontFamily: `${name}, ${fallbackFonts}`,
+        fontWeight: name.match(/\d+/)![0] as TextStyle['fontWeight'],
+      }
     : { fontFamily: name };
 
-function letters(face: FontName, fontSize: number, lineHeight: number): TextStyle {
+function fontStyle(face: FontName, fontSize: number, lineHeight: number): TextStyle {
   return { ...fontOf(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
 }
 
-const latinType = {
-  screenTitle: { ...letters('Montserrat_700Bold', 26, 32), letterSpacing: -0.4 },
-  sheetTitle: letters('Montserrat_600SemiBold', 17, 23),
-  section: letters('Montserrat_600SemiBold', 15, 21),
-  row: letters('Montserrat_600SemiBold', 15, 21),
-  rowDone: letters('Montserrat_400Regular', 15, 21),
-  body: letters('Montserrat_400Regular', 15, 22),
-  strongBody: letters('Montserrat_600SemiBold', 15, 22),
-  text: letters('Montserrat_400Regular', 14, 20),
-  strongText: letters('Montserrat_600SemiBold', 14, 20),
-  note: letters('Montserrat_400Regular', 13, 18),
-  strongNote: letters('Montserrat_600SemiBold', 13, 18),
-  caption: letters('Montserrat_500Medium', 11, 15),
-  button: letters('Montserrat_600SemiBold', 16, 22),
-  figure: letters('Montserrat_700Bold', 30, 38),
-  quote: { ...letters('Montserrat_600SemiBold', 28, 38), letterSpacing: -0.3 },
-  wheel: letters('Montserrat_400Regular', 21, 28),
-  wheelChosen: letters('Montserrat_600SemiBold', 21, 28),
+const typeStyles = {
+  screenTitle: { ...fontStyle('Montserrat_700Bold', 26, 32), letterSpacing: -0.4 },
+  sheetTitle: fontStyle('Montserrat_600SemiBold', 17, 23),
+  section: fontStyle('Montserrat_600SemiBold', 15, 21),
+  row: fontStyle('Montserrat_600SemiBold', 15, 21),
+  rowDone: fontStyle('Montserrat_400Regular', 15, 21),
+  body: fontStyle('Montserrat_400Regular', 15, 22),
+  strongBody: fontStyle('Montserrat_600SemiBold', 15, 22),
+  text: fontStyle('Montserrat_400Regular', 14, 20),
+  strongText: fontStyle('Montserrat_600SemiBold', 14, 20),
+  note: fontStyle('Montserrat_400Regular', 13, 18),
+  strongNote: fontStyle('Montserrat_600SemiBold', 13, 18),
+  caption: fontStyle('Montserrat_500Medium', 11, 15),
+  button: fontStyle('Montserrat_600SemiBold', 16, 22),
+  figure: fontStyle('Montserrat_700Bold', 30, 38),
+  quote: { ...fontStyle('Montserrat_600SemiBold', 28, 38), letterSpacing: -0.3 },
+  wheel: fontStyle('Montserrat_400Regular', 21, 28),
+  wheelChosen: fontStyle('Montserrat_600SemiBold', 21, 28),
 };
-export type TypeName = keyof typeof latinType;
+export type TypeName = keyof typeof typeStyles;
 
-/** The app's type, with lines that the letters of the language fit into. */
-function typeFor(tallest: number): Record<TypeName, TextStyle> {
-  const type: Record<TypeName, TextStyle> = { ...latinType };
+/** Returns the type styles with line heights that fit the script of the language. */
+function typeFor(minLineHeight: number): Record<TypeName, TextStyle> {
+  const type: Record<TypeName, TextStyle> = { ...typeStyles };
   for (const name of Object.keys(type) as TypeName[]) {
-    const { fontSize, lineHeight } = latinType[name] as Required<TextStyle>;
-    type[name] = { ...latinType[name], lineHeight: Math.max(lineHeight, Math.ceil(fontSize * tallest)) };
+    const { fontSize, lineHeight } = typeStyles[name] as Required<TextStyle>;
+    type[name] = {
+      ...typeStyles[name],
+      lineHeight: Math.max(lineHeight, Math.ceil(fontSize * minLineHeight)),
+    };
   }
   return type;
 }
@@ -89,7 +97,7 @@ function colorsFor(mode: 'light' | 'dark') {
     onAccent: fixedColors.white,
     ground: palette.BACKGROUND_COLOR,
     card: palette.CARD_COLOR,
-    /** fields, quiet buttons, the track of tabs */
+    /** background of fields, secondary buttons and tab bars */
     tint: palette.HEADER_BACKGROUND_COLOR,
     inner: palette.CARD_INNER_COLOR,
     switchOn: palette.TOGGLE_ON_COLOR,
@@ -101,11 +109,11 @@ function colorsFor(mode: 'light' | 'dark') {
   };
 }
 export type ColorName = keyof ReturnType<typeof colorsFor>;
-/** A colour of the theme by name, or any other by value (a tracker's own, a pill's). */
+/** A colour of the theme by name, or any other colour by value, such as a pill's. */
 export type AnyColor = ColorName | (string & {});
 
-/** A quarter of the way to white: on a dark card, the deeper ones of the charts' colours would be hard to see. */
-const lighter = (color: string): string =>
+/** Mixes a colour with 25 % white. The darker chart colours are hard to see on a dark card. */
+const lighten = (color: string): string =>
   color.replace(/[0-9a-f]{2}/gi, (part) => {
     const value = parseInt(part, 16);
     return Math.round(value + (255 - value) / 4).toString(16);
@@ -115,10 +123,10 @@ function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
   const colors = colorsFor(mode);
   const tileColor = (tracker?: TrackerColor) => {
     if (!tracker) return colors.accent;
-    // Slate can't be seen on a dark card.
+    // Slate is invisible on a dark card.
     return mode === 'dark' && trackerColors[tracker] === slate ? colors.label : trackerColors[tracker];
   };
-  const share = mode === 'dark' ? '38' : '24'; // 22 % and 14 % as two hex digits
+  const tintOpacity = mode === 'dark' ? '38' : '24'; // opacity as two hex digits: 22 % and 14 %
   return {
     dark: mode === 'dark',
     colors,
@@ -126,32 +134,32 @@ function makeTheme(mode: 'light' | 'dark', lineHeight: number) {
     radius,
     size,
     type: typeFor(lineHeight),
-    /** The ground of a tracker's tile; without a tracker, the accent's. */
-    tint: (tracker?: TrackerColor) => tileColor(tracker) + share,
+    /** Returns the background of a tracker's tile. Without a tracker, a tint of the accent colour. */
+    tint: (tracker?: TrackerColor) => tileColor(tracker) + tintOpacity,
     color: (name: AnyColor) => colors[name as ColorName] ?? name,
-    /** What is drawn in a chart, by its colour of the palette. */
-    drawn: (color: string) => (mode === 'dark' ? lighter(color) : color),
+    /** Returns a chart colour, lightened in dark mode. */
+    chartColor: (color: string) => (mode === 'dark' ? lighten(color) : color),
   };
 }
 export type Theme = ReturnType<typeof makeTheme>;
 
-const made = new Map<string, Theme>();
-/** Each is made once: styles are kept with it. */
+const themes = new Map<string, Theme>();
+/** Returns the same theme object each time: `themedStyles` caches by it. */
 function themeFor(mode: 'light' | 'dark', lineHeight = 0): Theme {
   const name = `${mode} ${lineHeight}`;
-  if (!made.has(name)) made.set(name, makeTheme(mode, lineHeight));
-  return made.get(name)!;
+  if (!themes.has(name)) themes.set(name, makeTheme(mode, lineHeight));
+  return themes.get(name)!;
 }
 
-/** What is told by its colour alone keeps it where somebody has set colours of their own. */
-export const keepsColors =
+/** Keeps colours that carry meaning when Windows' high-contrast mode replaces all others. */
+export const keepsColorsInHighContrast =
   Platform.OS === 'web' ? ({ forcedColorAdjust: 'none' } as unknown as ViewStyle) : undefined;
 
 const ThemeContext = createContext(themeFor('light'));
 
 export const useTheme = () => useContext(ThemeContext);
 
-/** Gives everything inside it the light or the dark look. May stand inside another one. */
+/** Sets the light or dark theme for its children. Can be nested. */
 export const ThemeProvider = observer((props: { dark: boolean; children: React.ReactNode }) => {
   useEffect(watchReducedMotion, []);
   const { lineHeight } = languageOf(translations.getLanguage());
@@ -160,7 +168,7 @@ export const ThemeProvider = observer((props: { dark: boolean; children: React.R
 });
 
 /**
- * Styles that follow the theme, built once for each look:
+ * Creates styles that depend on the theme, built once per theme:
  * `const useStyles = themedStyles((theme) => ({ box: { padding: theme.space.m } }))`, then `const styles = useStyles()`.
  */
 export function themedStyles<T extends StyleSheet.NamedStyles<T>>(
@@ -169,13 +177,16 @@ export function themedStyles<T extends StyleSheet.NamedStyles<T>>(
   const built = new Map<Theme, T>();
   return function useStyles(): T {
     const theme = useTheme();
-    if (!built.has(theme)) built.set(theme, registeredLater<T>(create(theme)));
+    if (!built.has(theme)) built.set(theme, registerLazily<T>(create(theme)));
     return built.get(theme)!;
   };
 }
 
-/** A browser takes long over each rule: a style is registered when it is first drawn. Many never are. */
-function registeredLater<T extends StyleSheet.NamedStyles<T>>(styles: T): T {
+/**
+ * Registers each style on first use. Browsers take long to insert a CSS rule, and many styles are never
+ * drawn.
+ */
+function registerLazily<T extends StyleSheet.NamedStyles<T>>(styles: T): T {
   const registered = {} as T;
   for (const name of Object.keys(styles) as (keyof T)[]) {
     Object.defineProperty(registered, name, {

@@ -5,36 +5,39 @@ import { composition } from '@/platform/composition';
 type Key = { nativeEvent: unknown; stopPropagation: () => void };
 type OnKey = ((event: Key) => void) | undefined;
 
-/** Until a word stands, only its field knows of it: no list follows, and no key does anything else. */
+/**
+ * Holds back text and key events while an input method (Japanese, Chinese) composes a word: search lists
+ * would otherwise react to half a word, and Enter would submit instead of choosing characters.
+ */
 export function useComposition(
   field: React.RefObject<TextInput | null>,
   props: TextInputProps,
 ): TextInputProps {
   const { onChangeText } = props;
-  const [draft, setDraft] = useState<string | null>(null);
-  const tell = useRef(onChangeText);
+  const [composedText, setComposedText] = useState<string | null>(null);
+  const latestOnChangeText = useRef(onChangeText);
   useEffect(() => {
-    tell.current = onChangeText;
+    latestOnChangeText.current = onChangeText;
   }, [onChangeText]);
   useEffect(
     () =>
-      composition.follow(field.current, (text) => {
-        setDraft(null);
-        tell.current?.(text);
+      composition.watch(field.current, (text) => {
+        setComposedText(null);
+        latestOnChangeText.current?.(text);
       }),
     [field],
   );
   if (Platform.OS !== 'web') return {};
   const { onKeyPress, onKeyUp } = props as { onKeyPress?: OnKey; onKeyUp?: OnKey };
-  const unlessChosen = (act: OnKey) => (event: Key) => {
-    if (composition.takesKey(event.nativeEvent)) event.stopPropagation();
+  const ignoreWhileComposing = (act: OnKey) => (event: Key) => {
+    if (composition.isCompositionKey(event.nativeEvent)) event.stopPropagation();
     else act?.(event);
   };
   return {
-    ...(draft !== null && { value: draft }),
+    ...(composedText !== null && { value: composedText }),
     onChangeText: (text: string) =>
-      composition.isOpen(field.current) ? setDraft(text) : onChangeText?.(text),
-    onKeyPress: unlessChosen(onKeyPress),
-    onKeyUp: unlessChosen(onKeyUp),
+      composition.isComposing(field.current) ? setComposedText(text) : onChangeText?.(text),
+    onKeyPress: ignoreWhileComposing(onKeyPress),
+    onKeyUp: ignoreWhileComposing(onKeyUp),
   } as object;
 }

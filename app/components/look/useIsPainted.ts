@@ -1,12 +1,15 @@
 import { startTransition, useEffect, useState } from 'react';
 
-/** False until what is drawn with it is painted. What follows then comes a few parts at a time: a touch goes first. */
+/**
+ * False until the component's first frame is painted. Use it to draw heavy children afterwards, in a
+ * transition that a tap can interrupt.
+ */
 export function useIsPainted(): boolean {
   const [isPainted, setPainted] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {
-      // The frame is painted when its callbacks have run.
+      // The browser paints after it has run all animation frame callbacks.
       timer = setTimeout(() => startTransition(() => setPainted(true)));
     });
     return () => {

@@ -3,40 +3,46 @@ import { View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
-import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow, wrapsLongWords } from '../look/Flanked';
 import { AppText, HeaderText } from '../look/texts';
-import { useBand } from '../look/useBand';
+import { usePersonHeaderStyle } from '../look/usePersonHeaderStyle';
 import { themedStyles, useTheme, type ColorName } from '../look/theme';
 
 export interface HeaderProps {
   title?: string;
   subtitle?: string;
-  /** Stands in the subtitle's line after a dot, or below it where it lacks room: "Tuesday, Dec 29 · Ben". */
-  beside?: string;
-  /** A screen that was opened from another one: `true` goes back, a function does it its own way. */
+  /**
+   * A second part of the subtitle, separated by a dot: "Tuesday, Dec 29 · Ben". Moves below it if there isn't
+   * enough room.
+   */
+  secondSubtitle?: string;
+  /** Shows a back button. Pass a function to replace the default action. */
   back?: boolean | (() => void);
-  /** At the right: one or two `IconButton`s, or a `TextButton` such as "Save". */
+  /** One or two `IconButton`s, or a `TextButton` such as "Save". */
   actions?: React.ReactNode;
-  /** What stands below is of somebody whom the person looks after: the band says so before a word is read. */
+  /** Tints the header, because the screen shows data of a person that the user cares for. */
   isOthers?: boolean;
-  /** Takes the title's place: the progress of a wizard. */
+  /** Replaces the title, for example by a wizard's progress. */
   children?: React.ReactNode;
 }
 
-/** A tab's screen has its large title at the left; an opened one has the way back and its title in the middle. */
-export function Header({ title, subtitle, beside, back, actions, isOthers, children }: HeaderProps) {
+/**
+ * The header of a screen. Tabs have a large title on the left, other screens a back button and a centred
+ * title.
+ */
+export function Header({ title, subtitle, secondSubtitle, back, actions, isOthers, children }: HeaderProps) {
   const styles = useStyles();
   const { size } = useTheme();
   const navigation = useContext(NavigationContext);
   const goBack = typeof back === 'function' ? back : () => navigation?.goBack();
   const isCentred = !!back && !children;
-  // Both sides are as wide as the wider one, so that the title stays in the middle. Where it lacks room, the empty part
-  // of a side gives way, before a word breaks.
+  // Both sides get the width of the wider one, so that the title is centred. If the title needs more room,
+  // the empty part of the sides shrinks first.
   const [width, setWidth] = useState(0);
   const isNarrow = useIsNarrow();
-  const isSmall = useIsNarrow(roomForSeven);
-  const band = useBand();
-  // On the band, the usual grey is too pale.
+  const isSmall = useIsNarrow(minWidthForWeekdays);
+  const band = usePersonHeaderStyle();
+  // The usual grey has too little contrast on the tinted header.
   const color = isOthers ? 'text' : undefined;
   const isOneLine = isCentred && !isNarrow;
   return (
@@ -49,7 +55,7 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
       <View
         style={[
           styles.middle,
-          isNarrow && wholeWords,
+          isNarrow && wrapsLongWords,
           isOneLine && styles.asLong,
           !back && !children && styles.large,
         ]}
@@ -67,8 +73,8 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
               </HeaderText>
             )}
             {!!subtitle &&
-              (beside ? (
-                <TwoParts first={subtitle} second={beside} color={color} />
+              (secondSubtitle ? (
+                <SubtitleParts first={subtitle} second={secondSubtitle} color={color} />
               ) : (
                 <AppText
                   type="note"
@@ -98,8 +104,11 @@ export function Header({ title, subtitle, beside, back, actions, isOthers, child
   );
 }
 
-/** A line that breaks between its parts, and then has no dot. That takes no room of its own, so nothing moves with it. */
-function TwoParts({ first, second, color }: { first: string; second: string; color?: ColorName }) {
+/**
+ * Two texts separated by a dot. If the second one wraps, the dot disappears. It is positioned absolutely, so
+ * this doesn't move the texts.
+ */
+function SubtitleParts({ first, second, color }: { first: string; second: string; color?: ColorName }) {
   const styles = useStyles();
   const [isBeside, setBeside] = useState(false);
   return (
@@ -123,7 +132,8 @@ function TwoParts({ first, second, color }: { first: string; second: string; col
 
 const useStyles = themedStyles(({ size, space }) => ({
   header: {
-    // Room for a large title with a line below it, so that every screen's content begins at the same place.
+    // As high as a large title with a subtitle, so that the content starts at the same height on every
+    // screen.
     minHeight: size.row,
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -136,13 +146,13 @@ const useStyles = themedStyles(({ size, space }) => ({
   },
   oneLine: { flexWrap: 'nowrap' },
   side: { minWidth: size.touch },
-  // So much that the title loses nothing: a hundredth of a point is enough to break a word.
+  // Shrink before the title does. Even a hundredth of a point less would break a word in the title.
   yielding: { flexShrink: 1_000_000 },
   none: { flexBasis: size.touch, minWidth: 0 },
-  // On a page that is enlarged twofold the actions go below the title, or nothing would be left of it.
+  // On an enlarged page, the buttons move below the title.
   middle: { flexGrow: 1, flexShrink: 1, flexBasis: 96, paddingHorizontal: 2 },
   asLong: { flexBasis: 'auto' },
-  // At one height on every tab, with a line below it or without.
+  // At the same height on every tab, with or without a subtitle.
   large: { alignSelf: 'flex-start' },
   centred: { textAlign: 'center' },
   parts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: space.m },

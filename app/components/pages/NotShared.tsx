@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react';
 import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
-import type { Asked } from '@/services/requestHelpers';
+import type { RequestResult } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { EmptyState } from '../lists/EmptyState';
 
 interface NotSharedProps {
-  /** The number of the account that it belongs to. */
+  /** The user id of the person who owns the data. */
   userId: unknown;
-  /** How the request for it went. */
-  outcome: Asked['outcome'];
+  /** The result of the request for the data. */
+  outcome: RequestResult['outcome'];
   onRetry: () => void;
 }
 
-/** In place of what belongs to somebody else and can't be shown: why, and the way on. */
+/** Shown if another person's data can't be displayed. Tells why, and offers to try again. */
 export const NotShared = observer(({ userId, outcome, onRetry }: NotSharedProps) => {
   const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
   const retry = { btnText: translations.retry, btnPress: onRetry };

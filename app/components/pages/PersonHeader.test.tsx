@@ -8,7 +8,7 @@ const heading = () => screen.getByRole('heading').textContent;
 const hear = (dependents: object[]) =>
   act(async () => GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents } as never));
 
-test('reports are somebody’s by name, and nobody’s after they ended it', async () => {
+test('names the owner of reports, but not after the sharing has ended', async () => {
   await journal.load();
   await hear([{ id: 1, user_id: 7, user: 'kim' }]);
   render(<PersonHeader userId={7} title={translations.others_reports} />);

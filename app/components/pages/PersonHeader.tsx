@@ -6,36 +6,36 @@ import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { IconButton } from '../buttons/Button';
-import { useIsNarrow, wholeWords } from '../look/Flanked';
+import { useIsNarrow, wrapsLongWords } from '../look/Flanked';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { useBand } from '../look/useBand';
+import { usePersonHeaderStyle } from '../look/usePersonHeaderStyle';
 import { PersonPicture } from '../pictures/PersonPicture';
 
 export interface PersonHeaderProps {
-  /** The number of the account that the page shows something of. */
+  /** The user id of the person whose data the page shows. */
   userId: unknown;
-  /** "{name}’s reports" */
+  /** A template such as "{name}’s reports". */
   title: string;
-  /** A line, or a control, below the title. */
+  /** A text or a control below the title. */
   subtitle?: React.ReactNode;
   actions?: React.ReactNode;
 }
 
-/** At the head of everything that belongs to somebody else: a band that stays, with their picture and name. */
+/** The tinted header of pages with another person's data. Shows the person's picture and name. */
 export const PersonHeader = observer(({ userId, title, subtitle, actions }: PersonHeaderProps) => {
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
-  const band = useBand();
+  const band = usePersonHeaderStyle();
   const isNarrow = useIsNarrow();
   const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
-  // After they ended it, nobody here knows whose it was.
+  // After the person has ended the sharing, their name is unknown.
   const heading = person ? fill(title, { name: dependentName(person) }) : translations.careteam;
   return (
     <View style={[styles.head, band]}>
       <IconButton icon="back" label={translations.back} onPress={() => navigation?.goBack()} testID="back" />
       {person && !isNarrow && <PersonPicture person={person} />}
-      <View style={[styles.words, isNarrow && wholeWords]}>
+      <View style={[styles.words, isNarrow && wrapsLongWords]}>
         <HeaderText type="sheetTitle" aria-level={1} numberOfLines={isNarrow ? undefined : 2}>
           {heading}
         </HeaderText>

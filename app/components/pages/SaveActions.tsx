@@ -1,18 +1,20 @@
 import translations from '@/i18n/translations';
-import { Button, ButtonRow, most, rest } from '../buttons/Button';
+import { Button, ButtonRow, mainButtonWidth, secondaryButtonWidth } from '../buttons/Button';
 
 interface SaveActionsProps {
   text?: string;
   canSave: boolean;
   onSave: () => unknown;
-  /** Without it there is nothing to delete yet. */
+  /** Adds a delete button. Omit it for new records. */
   onDelete?: () => void;
 }
 
-/** At the foot of a page on which something is made, changed or deleted. */
+/** The buttons at the bottom of an editor. */
 export const SaveActions = ({ text = translations.save, canSave, onSave, onDelete }: SaveActionsProps) => (
   <ButtonRow>
-    {onDelete && <Button kind="danger" text={translations.delete} onPress={onDelete} style={rest} />}
-    <Button text={text} disabled={!canSave} onPress={onSave} style={most} />
+    {onDelete && (
+      <Button kind="danger" text={translations.delete} onPress={onDelete} style={secondaryButtonWidth} />
+    )}
+    <Button text={text} disabled={!canSave} onPress={onSave} style={mainButtonWidth} />
   </ButtonRow>
 );

@@ -36,7 +36,7 @@ const answered = async () => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 };
 
-test('the button of a form leads to its first mistake, but nobody away from what they type', async () => {
+test('scrolls to the first error after submitting, unless the user types on', async () => {
   render(<Form />);
   const [email, name] = [screen.getByLabelText('Email'), screen.getByLabelText('Name')];
   fireEvent.click(screen.getByRole('button', { name: 'Continue' }));

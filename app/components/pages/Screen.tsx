@@ -12,37 +12,40 @@ import { PersonHeader } from './PersonHeader';
 import { FormSent } from '../buttons/formSent';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
-import { useScrollsWhole } from '../look/Flanked';
+import { useScrollsWholePage } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useScreenEdges } from '../look/screenEdges';
-import { WhosePage } from '../pictures/WhosePage';
+import { PageOwnerId } from '../pictures/PageOwnerId';
 import { ToastHost } from '../sheets/Toast';
 import { themedStyles, toastRoom, useTheme } from '../look/theme';
 
 interface ScreenProps extends Omit<HeaderProps, 'children'> {
   children: React.ReactNode;
-  /** A header of the screen's own, in place of title, subtitle, back and actions. `null` for none. */
+  /** Replaces the standard header. Pass null for none. */
   header?: React.ReactNode;
-  /** The one main thing to do, or a `ButtonRow`: stands at the thumb, above the keyboard. */
+  /** The main button, or a `ButtonRow`. Stays at the bottom, above the keyboard. */
   action?: React.ReactNode;
-  /** On an enlarged page, too, it stays at the lower edge: below a list that scrolls, nobody would come to it. */
+  /**
+   * Keeps the button at the bottom even on enlarged pages, where it usually scrolls along. For screens with a
+   * long list.
+   */
   keepsAction?: boolean;
-  /** Off for a screen whose content is a list, which scrolls on its own. */
+  /** Set to false if the content is a list that scrolls by itself. */
   scroll?: boolean;
-  /** The list itself, to move it; `onScroll` tells where it stands. */
+  /** Gives access to the scroll view. `onScroll` reports its position. */
   listRef?: React.Ref<ScrollView>;
   onScroll?: ScrollViewProps['onScroll'];
-  /** Pulling down calls it; the busy sign shows while `refreshing`. */
+  /** Called on pull to refresh. A spinner shows while `refreshing` is true. */
   onRefresh?: () => void;
   refreshing?: boolean;
-  /** A tab's screen: the tab bar below takes care of the phone's lower edge. */
+  /** Set for tabs: the tab bar already covers the safe area at the bottom. */
   tab?: boolean;
 }
 
-/** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
+/** The frame of every screen. In wide windows, it is centred at a phone's width. */
 export function Screen(props: ScreenProps) {
-  const { title, subtitle, beside, back, actions, isOthers, header, children } = props;
+  const { title, subtitle, secondSubtitle, back, actions, isOthers, header, children } = props;
   const { action, keepsAction, scroll = true, tab } = props;
   const { listRef, onScroll, onRefresh, refreshing = false } = props;
   const styles = useStyles();
@@ -50,14 +53,20 @@ export function Screen(props: ScreenProps) {
   const edges = useScreenEdges();
   const lowerEdge = tab ? 0 : edges.bottom;
   const { height } = useWindowDimensions();
-  const scrollsWhole = useScrollsWhole();
-  const isInside = scrollsWhole && scroll;
-  const isFootInside = isInside && !keepsAction;
-  /** A list that is as high as the window ends below it: header and list move together. */
-  const movesWhole = scrollsWhole && !scroll;
+  const scrollsWholePage = useScrollsWholePage();
+  const isHeaderInside = scrollsWholePage && scroll;
+  const isFootInside = isHeaderInside && !keepsAction;
+  /**
+   * On enlarged pages, a list gets the height of the window, and the page scrolls header and list together.
+   */
+  const movesWhole = scrollsWholePage && !scroll;
   const head =
-    header === undefined ? <OwnHeader {...{ title, subtitle, beside, back, actions, isOthers }} /> : header;
-  // Above the check-in's sign, which rises from the tab bar.
+    header === undefined ? (
+      <StandardHeader {...{ title, subtitle, secondSubtitle, back, actions, isOthers }} />
+    ) : (
+      header
+    );
+  // Above the check-in button, which sticks out of the tab bar.
   const toastAbove =
     action && !movesWhole ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;
   const toast = <ToastHost of="screen" bottom={toastAbove} />;
@@ -73,7 +82,7 @@ export function Screen(props: ScreenProps) {
         free={lowerEdge}
         style={[styles.phone, { paddingTop: Math.max(edges.top, theme.space.m) }, movesWhole && scrolls]}
       >
-        {!isInside && head}
+        {!isHeaderInside && head}
         <View style={movesWhole ? { height } : styles.fills}>
           {scroll ? (
             <Scroller
@@ -88,7 +97,7 @@ export function Screen(props: ScreenProps) {
               keyboardShouldPersistTaps="handled"
               refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
             >
-              {isInside && <View style={styles.first}>{head}</View>}
+              {isHeaderInside && <View style={styles.first}>{head}</View>}
               <MistakesContext value={mistakes}>{children}</MistakesContext>
               {isFootInside && foot}
             </Scroller>
@@ -106,14 +115,14 @@ export function Screen(props: ScreenProps) {
   );
 }
 
-/** A page about somebody else says whose it is. */
-function OwnHeader({ title = '', ...rest }: HeaderProps) {
-  const userId = useContext(WhosePage);
+/** The standard header. On pages about another person, it shows their name. */
+function StandardHeader({ title = '', ...rest }: HeaderProps) {
+  const userId = useContext(PageOwnerId);
   if (userId === undefined) return <Header title={title} {...rest} />;
   return <PersonHeader userId={userId} title={title && `{name} · ${title}`} {...rest} />;
 }
 
-// At the top of a list, a browser would take a pull for the wish to load the whole page again.
+// Prevents "pull to refresh" of the browser, which would reload the app.
 const noBrowserReload = Platform.OS === 'web' && ({ overscrollBehaviorY: 'contain' } as ViewStyle);
 
 const scrolls = { overflow: 'auto' } as unknown as ViewStyle;

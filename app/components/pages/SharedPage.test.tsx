@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { observer } from 'mobx-react';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
-import type { Asked } from '@/services/requestHelpers';
+import type { RequestResult } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { SharedRecords } from '@/store/SharedRecords';
 import { AppText } from '../look/texts';
@@ -19,11 +19,11 @@ const hear = (last_synced: string) =>
     GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents } as never);
   });
 
-test('an open page of somebody else can be tried again, and follows what they send, touches and the clock', async () => {
+test('reloads on retry, touch, new data and each minute', async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 8, 0) });
   await journal.load();
   await hear('2024-05-22T06:00:00Z');
-  let answer: Asked = { outcome: 'failed' } as Asked;
+  let answer: RequestResult = { outcome: 'failed' } as RequestResult;
   const shared = new SharedRecords<string>(
     async () => answer,
     (data) => data,
@@ -55,14 +55,14 @@ test('an open page of somebody else can be tried again, and follows what they se
   shows('8 mg');
   shows('Heart');
 
-  answer = { outcome: 'refused' } as Asked;
+  answer = { outcome: 'refused' } as RequestResult;
   await act(() => jest.advanceTimersByTimeAsync(65_000));
   for (const theirs of ['8 mg', 'Heart']) expect(screen.queryByText(theirs)).toBeNull();
   jest.useRealTimers();
 });
 
-test('an answer that was on its way when they shared it no longer doesn’t stay', async () => {
-  const waiting: ((answer: Asked) => void)[] = [];
+test('ignores data that arrives after the sharing has ended', async () => {
+  const waiting: ((answer: RequestResult) => void)[] = [];
   const shared = new SharedRecords<string>(
     () => new Promise((resolve) => waiting.push(resolve)),
     (data) => data,
@@ -73,7 +73,7 @@ test('an answer that was on its way when they shared it no longer doesn’t stay
   waiting[0]({ outcome: 'answered', data: '5 mg' });
   await Promise.resolve();
   await Promise.resolve();
-  waiting[1]({ outcome: 'refused' } as Asked);
+  waiting[1]({ outcome: 'refused' } as RequestResult);
   await asked;
   expect([shared.data, shared.outcome, waiting.length]).toEqual([null, 'refused', 2]);
 });

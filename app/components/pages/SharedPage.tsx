@@ -4,24 +4,24 @@ import { SkeletonRows } from '../look/Skeleton';
 import { NotShared } from './NotShared';
 import { PersonHeader, type PersonHeaderProps } from './PersonHeader';
 import { Screen } from './Screen';
-import { TheirPage } from './TheirPage';
+import { LivePersonPage } from './LivePersonPage';
 
 interface SharedPageProps extends PersonHeaderProps {
   of: SharedRecords<unknown>;
-  /** Off for a list, which scrolls on its own. */
+  /** Set to false if the content is a list that scrolls by itself. */
   scroll?: boolean;
-  /** Shows what came. */
+  /** Displays the loaded data. */
   children: React.ReactNode;
 }
 
-/** A page of what belongs to somebody else. It opens with the shape of what comes. */
+/** A page with another person's data. Shows placeholders until the data has loaded. */
 export const SharedPage = observer(
   ({ of: shared, scroll = false, children, subtitle, ...head }: SharedPageProps) => {
     const hasAnswer = shared.data !== null || shared.outcome === 'answered';
-    // Once they have ended it, the name of their plan or medication goes with it.
+    // After the sharing has ended, the name of the plan or medication is hidden, too.
     const named = hasAnswer || shared.outcome === null ? subtitle : undefined;
     return (
-      <TheirPage userId={head.userId} ask={shared.load}>
+      <LivePersonPage userId={head.userId} reload={shared.load}>
         <Screen scroll={scroll || !hasAnswer} header={<PersonHeader {...head} subtitle={named} />}>
           {hasAnswer ? (
             children
@@ -31,7 +31,7 @@ export const SharedPage = observer(
             <NotShared userId={head.userId} outcome={shared.outcome} onRetry={shared.retry} />
           )}
         </Screen>
-      </TheirPage>
+      </LivePersonPage>
     );
   },
 );

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { drawQuoteIndex, quoteAt } from '@/domain/catalogues/contentTables';
 import { quotes } from '@/i18n/quotes';
 import translations from '@/i18n/translations';
-import { hasLaterCode } from '@/platform/laterCode';
+import { isLazyCodeCached } from '@/platform/lazyCode';
 import GlobalStore from '@/store/GlobalStore';
 import { TextButton } from '../buttons/Button';
 import { FadeInView } from '../look/FadeInView';
@@ -11,10 +11,10 @@ import { Screen } from './Screen';
 import { Spinner } from '../look/Spinner';
 import { AppText } from '../look/texts';
 
-/** It is empty until then, in milliseconds: mostly the journal is there at once. */
-export const slowAfter = 1_000;
+/** The screen stays empty for this time, because the journal usually loads faster. In milliseconds. */
+export const spinnerDelay = 1_000;
 
-function useLater(time: number): boolean {
+function useHasElapsed(time: number): boolean {
   const [isLater, setLater] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLater(true), time);
@@ -24,36 +24,36 @@ function useLater(time: number): boolean {
 }
 
 interface SyncLoaderProps {
-  /** A way out, offered after ten seconds. */
+  /** Adds a button to leave the screen after ten seconds. */
   onLeave?: () => void;
 }
 
-/** While the person's journal gets ready. Seen only when that takes longer than a moment. */
+/** Shown while the journal loads, if that takes longer than a second. */
 export const SyncLoader = observer(({ onLeave }: SyncLoaderProps) => {
-  const isSlow = useLater(slowAfter);
-  const isTooSlow = useLater(10_000);
+  const isSlow = useHasElapsed(spinnerDelay);
+  const isTooSlow = useHasElapsed(10_000);
   return (
     <Screen header={null} scroll={false}>
       {isSlow && (
         <FadeInView style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }}>
-          <Spinner size="large" after={0} />
+          <Spinner size="large" delay={0} />
           <AppText type="body" aria-live="polite">
             {translations.syncing}
           </AppText>
           {isTooSlow && onLeave && <TextButton text={translations.problem_syncing} onPress={onLeave} />}
         </FadeInView>
       )}
-      {isSlow && <QuoteMeanwhile />}
+      {isSlow && <CachedQuote />}
     </Screen>
   );
 });
 
-/** Only where the phone has them already: a slow line has better things to bring. */
-const QuoteMeanwhile = observer(() => {
+/** Shows a quote, if the quotes are already cached. A slow connection shouldn't load them now. */
+const CachedQuote = observer(() => {
   const type = GlobalStore.quote_type;
   const [index] = useState(() => drawQuoteIndex(type));
   useEffect(() => {
-    if (hasLaterCode()) quotes.load().catch(() => undefined);
+    if (isLazyCodeCached()) quotes.load().catch(() => undefined);
   }, []);
   const text = quoteAt(type, index);
   if (!text) return null;

@@ -1,10 +1,10 @@
 import { act, fireEvent, render } from '@testing-library/react';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { WizardPage } from './WizardPage';
 
-test('a page that nobody touches moves on, except for whoever has used the keys', () => {
+test('moves on when idle, but not for keyboard users', () => {
   jest.useFakeTimers();
-  pace.start();
+  userActivity.start();
   const onIdle = jest.fn();
   const open = () => render(<WizardPage title="Your goals" onIdle={onIdle} idleMs={20_000} />).unmount;
   const wait = () => act(() => jest.advanceTimersByTime(21_000));

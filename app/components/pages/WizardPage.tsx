@@ -2,58 +2,58 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, View, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations, { fill } from '@/i18n/translations';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { Button, TextButton } from '../buttons/Button';
 import { Header } from './Header';
-import { useScrollsWhole } from '../look/Flanked';
-import { nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { useScrollsWholePage } from '../look/Flanked';
+import { hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
 import { Screen } from './Screen';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 export interface WizardPageProps {
-  /** How far the person is: page 4 of 8. Without them no progress shows. */
+  /** The progress, such as page 4 of 8. Hidden without these values. */
   page?: number;
   total?: number;
   title: string;
   subtitle?: string;
   children?: React.ReactNode;
-  /** Off around a list, which scrolls on its own. */
+  /** Set to false if the content is a list that scrolls by itself. */
   scroll?: boolean;
-  /** The way on. It gives a nudge when nothing has happened for a while. */
+  /** The main button. It shakes if the user does nothing for a while. */
   action?: { text: string; onPress: () => void; busy?: boolean; disabled?: boolean };
-  /** A quieter way on below it. */
+  /** A secondary button below the main one. */
   secondAction?: React.ReactNode;
-  /** Goes on without an answer; stands beside the progress. */
+  /** Adds a button that skips the question. */
   onSkip?: () => void;
   back?: boolean | (() => void);
-  /** Called once nobody has touched the page for so long. */
+  /** Called when the user hasn't touched the page for `idleMs`. */
   onIdle?: () => void;
   idleMs?: number;
-  /** Milliseconds before the nudge. */
-  shakeAfter?: number;
+  /** The delay before the main button shakes, in milliseconds. */
+  shakeDelay?: number;
 }
 
-/** Of a list that scrolls inside a page that scrolls, too. */
+/** The height of a list inside a scrolling page. */
 const listHeight = 320;
 
-/** With less for question, search and answers, no answer is seen. */
-const leastRoom = 300;
+/** With less room for question, search and answers, no answer would be visible. */
+const minListRoom = 300;
 
-/** A page of the first steps: progress, a question, its answers and the way on. */
+/** A page of the sign-up: progress, a question, its answers and a button. */
 export function WizardPage(props: WizardPageProps) {
   const { page, total, title, subtitle, children, scroll = true, action, secondAction, onSkip, back } = props;
   const styles = useStyles();
   const touched = useIdle(props.onIdle, props.idleMs ?? 40_000);
-  const shaken = useShake(props.shakeAfter ?? 8_000);
-  // Enlarged there is no room for a list below the title: the page scrolls, with the list in it. A keyboard that comes up
-  // must not begin it anew.
-  const scrollsWhole = useScrollsWhole();
-  const [isLow] = useState(scrollsWhole);
+  const shaken = useShake(props.shakeDelay ?? 8_000);
+  // On enlarged pages, the whole page scrolls with the list inside. Decided only once, because a change would
+  // reset the list when the keyboard opens.
+  const scrollsWhole = useScrollsWholePage();
+  const [isEnlarged] = useState(scrollsWhole);
   return (
     <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
       <Screen
-        scroll={scroll || isLow}
+        scroll={scroll || isEnlarged}
         keepsAction={!scroll}
         header={
           <Header
@@ -74,20 +74,20 @@ export function WizardPage(props: WizardPageProps) {
           )
         }
       >
-        {scroll && <Words title={title} subtitle={subtitle} />}
-        {scroll ? children : <ListPage {...{ title, subtitle, children, isLow }} />}
+        {scroll && <Question title={title} subtitle={subtitle} />}
+        {scroll ? children : <ListPage {...{ title, subtitle, children, isLow: isEnlarged }} />}
       </Screen>
     </View>
   );
 }
 
-interface WordsProps {
+interface QuestionProps {
   title: string;
   subtitle?: string;
   style?: ViewStyle;
 }
 
-function Words({ title, subtitle, style }: WordsProps) {
+function Question({ title, subtitle, style }: QuestionProps) {
   const styles = useStyles();
   return (
     <View style={[styles.words, style]}>
@@ -103,25 +103,25 @@ function Words({ title, subtitle, style }: WordsProps) {
   );
 }
 
-interface ListPageProps extends WordsProps {
-  /** The list stands in a page that scrolls. */
+interface ListPageProps extends QuestionProps {
+  /** The list is inside a scrolling page. */
   isLow: boolean;
   children: React.ReactNode;
 }
 
-/** A question above a list. When a keyboard takes the room of both, the answers have what is left. */
+/** A question above a list. Hides the question while the keyboard leaves too little room for the answers. */
 function ListPage({ isLow, children, ...words }: ListPageProps) {
   const styles = useStyles();
   const whole = useRef(0);
-  const [isTaken, setIsTaken] = useState(false);
+  const [isCramped, setCramped] = useState(false);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     whole.current = Math.max(whole.current, height);
-    setIsTaken(height < leastRoom && height < whole.current);
+    setCramped(height < minListRoom && height < whole.current);
   };
   return (
     <View style={isLow ? styles.outward : styles.fills} onLayout={isLow ? undefined : measure}>
-      <Words {...words} style={isTaken ? styles.folded : styles.aboveList} />
+      <Question {...words} style={isCramped ? styles.folded : styles.aboveList} />
       <View style={isLow ? styles.lowList : styles.fills}>{children}</View>
     </View>
   );
@@ -130,11 +130,11 @@ function ListPage({ isLow, children, ...words }: ListPageProps) {
 interface ProgressProps {
   page: number;
   total: number;
-  /** With {page} and {total}, where "4 of 8" isn't plain. */
+  /** A template with {page} and {total}, if "4 of 8" isn't clear enough. */
   text?: string;
 }
 
-/** How far the person is, as a bar and in words. */
+/** A progress bar with its text. */
 export function Progress({ page, total, text = translations.progress }: ProgressProps) {
   const styles = useStyles();
   const words = fill(text, { page, total });
@@ -155,18 +155,21 @@ export function Progress({ page, total, text = translations.progress }: Progress
 }
 
 /**
- * Waits anew after every touch, key or scroll and every change of the page. A page below another one doesn't move on,
- * and none does for whoever has used keys or a screen reader.
+ * Calls `onIdle` after a time without touches, keys and scrolling. Never while another screen is on top, or
+ * for users of a keyboard or screen reader, who need their own pace.
  */
 function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolean {
   const navigation = useContext(NavigationContext);
   const [, setTouches] = useState(0);
   const isWaiting = !!onIdle;
-  useEffect(() => (isWaiting ? pace.watch(() => setTouches((count) => count + 1)) : undefined), [isWaiting]);
+  useEffect(
+    () => (isWaiting ? userActivity.watch(() => setTouches((count) => count + 1)) : undefined),
+    [isWaiting],
+  );
   useEffect(() => {
     if (!onIdle) return;
     const timer = setTimeout(() => {
-      if (!pace.wasOwn() && (navigation?.isFocused() ?? true)) onIdle();
+      if (!userActivity.neededOwnPace() && (navigation?.isFocused() ?? true)) onIdle();
     }, idleMs);
     return () => clearTimeout(timer);
   });
@@ -176,17 +179,17 @@ function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolea
   };
 }
 
-/** A small shake, once. */
+/** Shakes the button once. */
 function useShake(after: number): Animated.Value {
   const shaken = useAnimated(0);
   useEffect(() => {
     const steps = [6, -6, 6, -6, 6, -6, 4, -4, 2, 0];
     const motion = Animated.sequence(
       steps.map((toValue) =>
-        Animated.timing(shaken, { toValue, duration: 250, useNativeDriver: nativeDriver }),
+        Animated.timing(shaken, { toValue, duration: 250, useNativeDriver: hasNativeDriver }),
       ),
     );
-    const timer = setTimeout(() => prefersLessMotion() || motion.start(), after);
+    const timer = setTimeout(() => prefersReducedMotion() || motion.start(), after);
     return () => {
       clearTimeout(timer);
       motion.stop();
@@ -199,7 +202,7 @@ const useStyles = themedStyles(({ colors, space }) => ({
   fills: { flex: 1 },
   words: { gap: space.xs, paddingBottom: space.m },
   aboveList: { paddingHorizontal: space.l, paddingTop: space.xs },
-  /** Whoever listens still finds it. */
+  /** Hidden, but still available to screen readers. */
   folded: { height: 0, paddingTop: 0, paddingBottom: 0, overflow: 'hidden' },
   outward: { marginHorizontal: -space.l },
   lowList: { height: listHeight },

@@ -1,6 +1,6 @@
 import type { Navigation } from './navigation';
 
-test('whoever opens a screen can misspell neither its name nor what it needs: the compiler says so', () => {
+test('lets the compiler check screen names and parameters', () => {
   const navigate: Navigation['navigate'] = jest.fn();
   navigate('CarePlanView', { plan_id: 7 });
   // @ts-expect-error: there is no such screen.

@@ -1,16 +1,16 @@
 import { StackActions, type NavigationAction } from '@react-navigation/native';
 import type { Navigate, Route, ScreenName, ScreenParams, TabRoute } from '@/domain/catalogues/route';
 
-/** What a screen asks of the navigation. */
+/** The part of React Navigation that every screen uses. */
 export interface Navigation {
   navigate: Navigate;
   goBack(): unknown;
   reset(state: { index: number; routes: Route[] }): unknown;
 }
 
-/** What only some screens ask, those over the tabs. */
+/** Further functions for screens above the tabs. */
 export interface StackNavigation extends Navigation {
-  /** Opens it in place of this one. */
+  /** Replaces the current screen. */
   replace: Navigate;
   dispatch(action: NavigationAction): void;
   canGoBack(): boolean;
@@ -18,15 +18,15 @@ export interface StackNavigation extends Navigation {
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 
-/** What a screen gets, by its name: `ScreenParams` tells what it is opened with. */
+/** The props of a screen. `ScreenParams` defines the parameters of each screen. */
 export interface ScreenProps<Name extends ScreenName> {
   navigation: Navigation;
   route: { params: ScreenParams[Name] };
 }
 
-/** Opens a screen with nothing behind it to go back to. */
+/** Opens a screen and clears the history. */
 export const resetTo = (navigation: Pick<Navigation, 'reset'>, route: Route): unknown =>
   navigation.reset({ index: 0, routes: [route] });
 
-/** Closes what is open over the tabs, and turns to one of them. */
+/** Returns an action that closes all screens above the tabs and switches to a tab. */
 export const toTab = (tab: TabRoute): NavigationAction => StackActions.popTo('TabNavigator', tab);

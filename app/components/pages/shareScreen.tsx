@@ -13,27 +13,27 @@ import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { Button } from '../buttons/Button';
 import { useDrag } from '../look/motion';
-import { standAbove } from '../sheets/AboveScreens';
+import { showAboveScreens } from '../sheets/AboveScreens';
 import { Sheet } from '../sheets/Sheet';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
-import type { PictureWords } from './pictureOf';
+import type { PictureCaption } from './reportCaption';
 import { showToast } from '../sheets/Toast';
 
 interface Picture {
   address: string;
-  /** In points, as the screen had it. */
+  /** In points, as on the screen. */
   width: number;
   height: number;
-  /** The place that it was shared from, for counting. */
+  /** The screen it was shared from, for statistics. */
   source: string;
-  /** Its words stand in the middle, in white: the address goes below them. */
+  /** Puts the address in white on the picture, below the quote. */
   isQuote?: boolean;
-  /** Of what it is, and of when. They stand above it. */
-  words?: PictureWords;
+  /** The caption above the picture. */
+  caption?: PictureCaption;
 }
 
-type About = Pick<Picture, 'isQuote' | 'words'>;
+type PictureDetails = Pick<Picture, 'isQuote' | 'caption'>;
 
 const inPoints = (pixels: number) => pixels / PixelRatio.get();
 const sizeOf = (address: string): Promise<{ width: number; height: number }> =>
@@ -45,8 +45,8 @@ const sizeOf = (address: string): Promise<{ width: number; height: number }> =>
     ),
   );
 
-/** The picture that is about to be shared. */
-class PictureToShare {
+/** The state of the picture that is being shared. */
+class SharedPicture {
   picture: Picture | null = null;
   isOpen = false;
 
@@ -54,21 +54,21 @@ class PictureToShare {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  async take(view: RefObject<View | null>, source: string, about: About = {}): Promise<void> {
+  async take(view: RefObject<View | null>, source: string, about: PictureDetails = {}): Promise<void> {
     try {
       const address = await files.address((await captureView(view)) ?? '');
       if (!address) throw new Error('No picture could be taken');
       const { width, height } = await sizeOf(address);
       const picture = { address, source, ...about, width, height: height + headOf(about) };
       runInAction(() => Object.assign(this, { picture, isOpen: true }));
-      standAbove(ShareScreenSheet);
+      showAboveScreens(ShareScreenSheet);
     } catch (error) {
       reportError(error);
       showToast(translations.Something_Went_Wrong, { kind: 'error' });
     }
   }
 
-  /** What was drawn of it last goes out. A person who changes their mind has said so themselves. */
+  /** Shares the cropped picture. If the user cancels, the sheet stays open. */
   async share(view: RefObject<View | null>): Promise<void> {
     const uri = await captureView(view, 'share');
     const answer = uri ? await sharing.file(uri, { title: translations.share_via }) : 'failed';
@@ -82,17 +82,17 @@ class PictureToShare {
     this.isOpen = false;
   }
 }
-const toShare = new PictureToShare();
+const toShare = new SharedPicture();
 
 const headHeight = 56;
-/** For the address, below what is shared: it hides nothing of it. */
+/** The height of the line for our address, below the picture. */
 const footHeight = 32;
-const headOf = ({ words }: About): number => (words ? headHeight : 0);
+const headOf = ({ caption }: PictureDetails): number => (caption ? headHeight : 0);
 
-/** Lets the person cut a picture of the view and hand it to another app. Nothing is kept. */
+/** Lets the user crop a picture of the view and share it. Nothing is stored. */
 export const shareScreen = toShare.take;
 
-/** Where it came from stands on the picture. */
+/** Our address, shown on each shared picture. */
 const waterMark = new URL(outsideServices.pages.website || buildConstants.BASE_API_URL).host;
 
 const ShareScreenSheet = observer(() => {
@@ -114,27 +114,27 @@ const ShareScreenSheet = observer(() => {
       title={translations.share_picture}
       action={<Button text={translations.share} icon="share" busy={isBusy} onPress={share} />}
     >
-      <Cutter key={picture.address} picture={picture} cut={cut} />
+      <CropEditor key={picture.address} picture={picture} cut={cut} />
     </Sheet>
   );
 });
 
-/** Smaller than this, nobody could read what they are about to share: a long page scrolls instead. */
-const leastScale = 0.8;
+/** Below this scale, the preview would be illegible: long pictures scroll instead. */
+const minScale = 0.8;
 
 const names = { top: 'crop_top', bottom: 'crop_bottom', left: 'crop_left', right: 'crop_right' } as const;
 
 /**
- * The picture with an edge to pull on each side. What will be shared stands bright in it: drawn in its own size and
- * only shown smaller, so that a long page can still be read by whoever gets it.
+ * A preview with a handle on each side to crop it. The part to share is highlighted. It is rendered in full
+ * size and only scaled down, so that the shared picture stays sharp.
  */
-function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null> }) {
+function CropEditor({ picture, cut }: { picture: Picture; cut: RefObject<View | null> }) {
   const styles = useStyles();
   const { size, space } = useTheme();
   const screen = useWindowDimensions();
   const [crop, setCrop] = useState<Crop>(noCrop);
   const room = Math.min(screen.width, size.phone) - 2 * space.l;
-  const scale = Math.min(room / picture.width, Math.max(leastScale, (screen.height * 0.6) / picture.height));
+  const scale = Math.min(room / picture.width, Math.max(minScale, (screen.height * 0.6) / picture.height));
   const [width, height] = [picture.width * scale, picture.height * scale];
   const foot = picture.isQuote ? 0 : footHeight;
   const whole = { width, height: height + foot * scale };
@@ -154,11 +154,11 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
   return (
     <View style={[styles.whole, whole]}>
       <View style={[styles.pale, { transform: [{ scale }] }]}>
-        <Drawn picture={picture} />
+        <PictureWithCaption picture={picture} />
       </View>
       <View ref={cut} collapsable={false} style={[styles.cut, place, ownSize, { transform: [{ scale }] }]}>
         <View style={[styles.inside, inside]}>
-          <Drawn picture={picture} />
+          <PictureWithCaption picture={picture} />
         </View>
         <View style={picture.isQuote ? styles.onQuote : styles.foot}>
           <AppText type="note" color={picture.isQuote ? 'white' : undefined} aria-hidden>
@@ -187,19 +187,19 @@ interface Box {
   height: number;
 }
 
-/** In its own size, below the words that say what it is. */
-function Drawn({ picture }: { picture: Picture }) {
+/** The picture in full size, with its caption above. */
+function PictureWithCaption({ picture }: { picture: Picture }) {
   const styles = useStyles();
-  const { address, width, height, words } = picture;
+  const { address, width, height, caption } = picture;
   return (
     <>
-      {words && (
+      {caption && (
         <View style={[styles.head, { width }]}>
           <AppText type="row" numberOfLines={1}>
-            {words.title}
+            {caption.title}
           </AppText>
           <AppText type="note" numberOfLines={1}>
-            {words.details}
+            {caption.details}
           </AppText>
         </View>
       )}
@@ -208,7 +208,10 @@ function Drawn({ picture }: { picture: Picture }) {
   );
 }
 
-/** In the middle of its edge; of a long one, where it is in sight before anybody scrolls. */
+/**
+ * Returns the position of a handle: the middle of its side, or higher on long pictures, so that it is visible
+ * without scrolling.
+ */
 const placeOfHandle = (
   edge: Edge,
   { left, top, width, height }: Box,
@@ -222,7 +225,7 @@ const placeOfHandle = (
 interface HandleProps {
   edge: Edge;
   crop: Crop;
-  /** How far the edge could travel, in points. */
+  /** The length of the side, in points. */
   length: number;
   style: object;
   onChange: (share: number) => void;
@@ -230,13 +233,13 @@ interface HandleProps {
 
 function Handle({ edge, crop, length, style, onChange }: HandleProps) {
   const styles = useStyles();
-  const isAcross = edge === 'left' || edge === 'right';
+  const isHorizontal = edge === 'left' || edge === 'right';
   const start = useRef(0);
   const handlers = useDrag({
     atOnce: true,
     takes: () => true,
     begins: () => (start.current = crop[edge]),
-    moves: ({ dx, dy }) => onChange(start.current + (isAcross ? dx : dy) / length),
+    moves: ({ dx, dy }) => onChange(start.current + (isHorizontal ? dx : dy) / length),
     ends: () => undefined,
   });
   const step = (direction: number) => onChange(crop[edge] + direction * 0.05);
@@ -260,13 +263,13 @@ function Handle({ edge, crop, length, style, onChange }: HandleProps) {
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       style={[styles.handle, style]}
     >
-      <View style={[styles.grip, isAcross ? styles.upright : styles.level]} />
+      <View style={[styles.grip, isHorizontal ? styles.upright : styles.level]} />
     </View>
   );
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
-  // The handles reach over its edges.
+  // Leaves room for the handles, which overlap the edges.
   whole: { alignSelf: 'center', marginVertical: space.m, userSelect: 'none' },
   pale: { position: 'absolute', opacity: 0.3, transformOrigin: 'top left' },
   head: {

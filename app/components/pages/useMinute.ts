@@ -6,8 +6,8 @@ import { timeAt } from '@/store/clocks';
 const minuteAt = (place?: string): string => `${(timeAt(place) ?? timeText()).slice(0, 16)}:00`;
 
 /**
- * The minute that has begun last, "YYYY-MM-DD HH:mm:00", for as long as the screen is in sight: by the clocks of that
- * place, or by this phone's own.
+ * Returns the start of the current minute as "YYYY-MM-DD HH:mm:00", updated while the screen has the focus.
+ * In the time zone `place`, or in the phone's.
  */
 export function useMinute(place?: string): string {
   const isFocused = useIsFocused();

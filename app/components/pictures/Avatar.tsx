@@ -5,14 +5,14 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 interface AvatarProps {
-  /** The account's avatar code, or a picture's address. */
+  /** The account's avatar code, or the address of a picture. */
   picture: number | string | null | undefined;
   userId: number | string;
   userName: string;
   size?: number;
 }
 
-/** Somebody's round picture; without one, the first letter of their name. */
+/** The round picture of a user. Without a picture, the first letter of their name. */
 export function Avatar({ picture, userId, userName, size = 44 }: AvatarProps) {
   const styles = useStyles();
   const [time] = useState(Date.now);

@@ -3,12 +3,12 @@ import { caregiverImages } from '@/domain/account/avatars';
 import { themedStyles } from '../look/theme';
 
 interface CaregiverAvatarProps {
-  /** One of `caregiverImages`, by its place. */
+  /** An index in `caregiverImages`. */
   id?: number | string | null;
   size?: number;
 }
 
-/** The round picture that the person has chosen for somebody of their care team. */
+/** The picture that the user has chosen for a member of their care team. */
 export function CaregiverAvatar({ id, size = 44 }: CaregiverAvatarProps) {
   const styles = useStyles();
   return (

@@ -4,13 +4,13 @@ import { themedStyles, useTheme } from '../look/theme';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { Tile } from '../look/Tile';
-import { WhosePage } from './WhosePage';
+import { PageOwnerId } from './PageOwnerId';
 
-/** Width to height of a photo that is held upright: a taller one would fill the screen. */
-const tallest = 3 / 4;
+/** The minimum ratio of width to height. Taller photos are shown smaller, as they would fill the screen. */
+const minAspectRatio = 3 / 4;
 
-/** The photo itself, once the phone has found it. */
-export function usePhoto(picture: string) {
+/** Loads the photo by its stored name. Empty until it is found. */
+export function useStoredPhoto(picture: string) {
   const photo = useState('');
   const [, setSource] = photo;
   useEffect(() => {
@@ -23,11 +23,11 @@ export function usePhoto(picture: string) {
   return photo;
 }
 
-/** The photo at the head of a row, and a notebook while there is none. */
+/** A small photo at the start of a row. Shows a notebook if there is none. */
 export function DiaryThumbnail({ picture }: { picture: string }) {
-  const [source, setSource] = usePhoto(picture);
+  const [source, setSource] = useStoredPhoto(picture);
   const { size } = useTheme();
-  const isOthers = useContext(WhosePage);
+  const isOthers = useContext(PageOwnerId);
   if (!source) return <Tile emoji="📓" tracker="diary" />;
   return (
     <Tile tracker="diary">
@@ -42,11 +42,11 @@ export function DiaryThumbnail({ picture }: { picture: string }) {
   );
 }
 
-/** A diary's photo, which this phone may hold under a name. One that can't be had leaves no gap. */
+/** The photo of a diary entry. Renders nothing if the photo isn't available. */
 export function DiaryPhoto({ picture }: { picture: string }) {
   const styles = useStyles();
-  const [source, setSource] = usePhoto(picture);
-  const isOthers = useContext(WhosePage);
+  const [source, setSource] = useStoredPhoto(picture);
+  const isOthers = useContext(PageOwnerId);
   const [aspectRatio, setRatio] = useState(4 / 3);
   if (!source) return null;
   return (
@@ -55,7 +55,7 @@ export function DiaryPhoto({ picture }: { picture: string }) {
       cachePolicy={isOthers ? 'memory' : 'disk'}
       contentFit="contain"
       accessibilityLabel={translations.diary_photo}
-      onLoad={({ source: { width, height } }) => setRatio(Math.max(width / height || 1, tallest))}
+      onLoad={({ source: { width, height } }) => setRatio(Math.max(width / height || 1, minAspectRatio))}
       onError={() => setSource('')}
       style={[styles.photo, { aspectRatio }]}
     />

@@ -8,17 +8,17 @@ import { useTheme } from '../look/theme';
 import { Tile } from '../look/Tile';
 
 interface ExercisePictureProps {
-  /** The start and the end of the move. */
+  /** The start and end poses. */
   of: readonly PoseName[];
   tool?: Tool;
-  /** How wide each figure's room is. Its height follows: who lies needs less. */
+  /** The width of each figure. The height depends on the poses. */
   width: number;
 }
 
-/** In the units of the drawing: every pose fits into this width, with room above for what the hands hold. */
+/** In units of the drawing. Every pose fits this width. The margins leave room for tools in the hands. */
 const room = { width: 184, above: 14, below: 8 };
 
-/** Somebody doing the exercise, from its start to its end. */
+/** Shows an exercise as two figures, at its start and its end. */
 export function ExercisePicture({ of, tool, width }: ExercisePictureProps) {
   const heights = of.map((name) => extent(figure(poses[name])).height);
   const height = Math.max(95, ...heights) + room.above + room.below;
@@ -30,7 +30,7 @@ export function ExercisePicture({ of, tool, width }: ExercisePictureProps) {
         return (
           <Svg key={place} width={width} height={(width * height) / room.width} viewBox={part.join(' ')}>
             <Floor middle={middle} />
-            <FigureOf pose={poses[name]} tool={tool} />
+            <PoseFigure pose={poses[name]} tool={tool} />
           </Svg>
         );
       })}
@@ -38,7 +38,7 @@ export function ExercisePicture({ of, tool, width }: ExercisePictureProps) {
   );
 }
 
-/** The end of the move, for the head of a row. */
+/** Shows the end pose at the start of a row. */
 export function ExerciseTile({ of, tool }: { of: readonly PoseName[]; tool?: Tool }) {
   const pose = poses[of[1]];
   const { middle, width, height } = extent(figure(pose));
@@ -47,7 +47,7 @@ export function ExerciseTile({ of, tool }: { of: readonly PoseName[]; tool?: Too
   return (
     <Tile tracker="activity">
       <Svg width={40} height={40} viewBox={part.join(' ')}>
-        <FigureOf pose={pose} tool={tool} />
+        <PoseFigure pose={pose} tool={tool} />
       </Svg>
     </Tile>
   );
@@ -60,11 +60,11 @@ function Floor({ middle }: { middle: number }) {
   );
 }
 
-const line = (points: readonly Point[]) =>
+const linePath = (points: readonly Point[]) =>
   `M${points.map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;
 
-/** The arm from below the shoulder, where it is still one with the body. */
-const free = ([shoulder, elbow, ...rest]: Point[]) => [
+/** Returns the arm without its upper end, which merges with the body. */
+const armOutsideBody = ([shoulder, elbow, ...rest]: Point[]) => [
   { x: (shoulder.x + elbow.x * 1.2) / 2.2, y: (shoulder.y + elbow.y * 1.2) / 2.2 },
   elbow,
   ...rest,
@@ -75,7 +75,7 @@ const shades = {
   dark: { far: '#1d6390', support: '#5d6b8f', tool: '#c3cde3' },
 };
 
-function FigureOf({ pose, tool }: { pose: Pose; tool?: Tool }) {
+function PoseFigure({ pose, tool }: { pose: Pose; tool?: Tool }) {
   const { colors, dark } = useTheme();
   const { far, support, tool: held } = shades[dark ? 'dark' : 'light'];
   const made = figure(pose);
@@ -84,33 +84,33 @@ function FigureOf({ pose, tool }: { pose: Pose; tool?: Tool }) {
   const color = trackerColors.activity;
   const limb = { stroke: color, strokeWidth: 2 * thickness.limb };
   const farLimb = pose.isFront ? limb : { ...limb, stroke: far };
-  /** Parts what is before the body from it. */
+  /** An outline that separates the arms from the body behind them. */
   const edge = { stroke: colors.card, strokeWidth: 2 * thickness.limb + 5 };
   const armsBefore = pose.isFront ? arms : [arms[1]];
   return (
     <G fill="none" strokeLinecap="round" strokeLinejoin="round">
       <Path
-        d={supportOf(pose, made)}
+        d={supportPath(pose, made)}
         stroke={support}
         strokeWidth={5}
         fill={pose.on === 'step' ? support : 'none'}
       />
-      <Path d={line(arms[0])} {...farLimb} />
-      <Path d={line(legs[0])} {...farLimb} />
+      <Path d={linePath(arms[0])} {...farLimb} />
+      <Path d={linePath(legs[0])} {...farLimb} />
       {pose.isFront && (
-        <Path d={`${line([arms[0][0], arms[1][0], legs[1][0], legs[0][0]])}Z`} fill={color} {...limb} />
+        <Path d={`${linePath([arms[0][0], arms[1][0], legs[1][0], legs[0][0]])}Z`} fill={color} {...limb} />
       )}
       <Path
         d={`M${hip.x} ${hip.y}Q${back.x} ${back.y} ${neck.x} ${neck.y}`}
         stroke={color}
         strokeWidth={2 * thickness.torso}
       />
-      <Path d={line(legs[1])} {...limb} />
+      <Path d={linePath(legs[1])} {...limb} />
       {armsBefore.map((arm, place) => (
-        <Path key={place} d={line(free(arm))} {...edge} />
+        <Path key={place} d={linePath(armOutsideBody(arm))} {...edge} />
       ))}
       {armsBefore.map((arm, place) => (
-        <Path key={place} d={line(arm)} {...limb} />
+        <Path key={place} d={linePath(arm)} {...limb} />
       ))}
       <Circle
         cx={head.x}
@@ -120,13 +120,13 @@ function FigureOf({ pose, tool }: { pose: Pose; tool?: Tool }) {
         stroke={colors.card}
         strokeWidth={2.4}
       />
-      {tool && <Path d={bandOf(tool, made)} stroke={held} strokeWidth={4} />}
+      {tool && <Path d={bandPath(tool, made)} stroke={held} strokeWidth={4} />}
       {tool === 'dumbbells' && arms.map((arm, place) => <Dumbbell key={place} arm={arm} color={held} />)}
     </G>
   );
 }
 
-/** Square to the forearm that holds it. */
+/** A dumbbell at a right angle to the forearm. */
 function Dumbbell({ arm, color }: { arm: Point[]; color: string }) {
   const [elbow, hand] = arm.slice(-2);
   const length = Math.hypot(hand.x - elbow.x, hand.y - elbow.y);
@@ -134,7 +134,7 @@ function Dumbbell({ arm, color }: { arm: Point[]; color: string }) {
   const ends = [-9, 9].map((along) => ({ x: hand.x + x * along, y: hand.y + y * along }));
   return (
     <>
-      <Path d={line(ends)} stroke={color} strokeWidth={4} />
+      <Path d={linePath(ends)} stroke={color} strokeWidth={4} />
       {ends.map((end, place) => (
         <Circle key={place} cx={end.x} cy={end.y} r={5} fill={color} />
       ))}
@@ -142,30 +142,30 @@ function Dumbbell({ arm, color }: { arm: Point[]; color: string }) {
   );
 }
 
-function bandOf(tool: Tool, { arms, legs }: Figure): string {
+function bandPath(tool: Tool, { arms, legs }: Figure): string {
   const [left, right] = arms.map((arm) => arm.at(-1)!);
-  if (tool === 'bandBetweenHands') return line([left, right]);
-  if (tool === 'bandFromFeet') return line([right, legs[1].at(-1)!]);
-  if (tool === 'bandFromFront') return `${line([right, { x: 76, y: right.y }])}m0 -9v18`;
-  if (tool === 'bandFromBehind') return line([right, { x: -16, y: right.y }]);
+  if (tool === 'bandBetweenHands') return linePath([left, right]);
+  if (tool === 'bandFromFeet') return linePath([right, legs[1].at(-1)!]);
+  if (tool === 'bandFromFront') return `${linePath([right, { x: 76, y: right.y }])}m0 -9v18`;
+  if (tool === 'bandFromBehind') return linePath([right, { x: -16, y: right.y }]);
   return '';
 }
 
-/** A chair with its back at one x and the front of its seat at another one. */
-const chair = (back: number, front: number, seat = 31) =>
+/** Returns the path of a chair between the given x positions of its back and its front edge. */
+const chairPath = (back: number, front: number, seat = 31) =>
   `M${back} 0V${-seat - 46}M${back} ${-seat}H${front}V0`;
 
-/** What the figure sits on, leans on or climbs. */
-function supportOf({ on, isSeated }: Pose, { torso, arms, legs }: Figure): string {
+/** Returns the path of the chair, wall or step that the pose needs. */
+function supportPath({ on, isSeated }: Pose, { torso, arms, legs }: Figure): string {
   const hip = torso[0];
   const hand = arms[1].at(-1)!;
   const ankle = legs[1][2];
   if (isSeated) return `M${hip.x - 26} 0V${hip.y + 9}H${hip.x + 26}V0`;
-  if (on === 'seat') return chair(hip.x - 15, hip.x + 20, -hip.y - thickness.torso - 2);
-  if (on === 'chairLeft') return chair(hip.x - 52, hip.x - 17);
-  if (on === 'chairBack') return chair(hand.x + 2, hand.x + 37);
-  if (on === 'chairBehind') return chair(hand.x - 32, hand.x + 3, -hand.y - 8);
-  if (on === 'chairAhead') return chair(hand.x + 32, hand.x - 3, -hand.y - 8);
+  if (on === 'seat') return chairPath(hip.x - 15, hip.x + 20, -hip.y - thickness.torso - 2);
+  if (on === 'chairLeft') return chairPath(hip.x - 52, hip.x - 17);
+  if (on === 'chairBack') return chairPath(hand.x + 2, hand.x + 37);
+  if (on === 'chairBehind') return chairPath(hand.x - 32, hand.x + 3, -hand.y - 8);
+  if (on === 'chairAhead') return chairPath(hand.x + 32, hand.x - 3, -hand.y - 8);
   if (on === 'wall') return `M${Math.max(hand.x, ankle.x) + 9} 0v-150`;
   if (on === 'step') return `M${ankle.x - 10} 0V${ankle.y + 9}H${ankle.x + 34}V0Z`;
   return '';

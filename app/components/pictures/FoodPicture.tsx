@@ -2,12 +2,12 @@ import { Image } from 'expo-image';
 import { useContext, useState } from 'react';
 import { foodPictureAddress } from '@/domain/basics/webAddress';
 import { Tile } from '../look/Tile';
-import { WhosePage } from './WhosePage';
+import { PageOwnerId } from './PageOwnerId';
 
-/** A food's photo on a tile. Until it has come, or without one, a bowl stands in. */
+/** The photo of a food. Shows a bowl until the photo has loaded, or if there is none. */
 export function FoodPicture({ picture, size = 44 }: { picture?: string | null; size?: number }) {
   const address = foodPictureAddress(picture);
-  const isOthers = useContext(WhosePage);
+  const isOthers = useContext(PageOwnerId);
   const [broken, setBroken] = useState('');
   if (!address || broken === address) return <Tile emoji="🥗" tracker="nutrition" size={size} />;
   return (

@@ -7,11 +7,11 @@ import { medicationPicture } from './MedicationPicture';
 import { Tile } from '../look/Tile';
 
 type Look = Pick<ItemRow, 'dose_form' | 'dose_color' | 'icon_name' | 'icon_unicode' | 'nutri_info'> & {
-  /** The meal of a food that stands in a log: a plan keeps it with the nutrients. */
+  /** The meal, as logs store it. Plans store it in `nutri_info`. */
   weight?: unknown;
 };
 
-/** The picture of a plan's item: its own, else that of its kind, and of a food that of its meal. */
+/** The picture of a plan item. Falls back to its meal or its kind. */
 export function ItemTile({ kind, item }: { kind: TrackerKind; item: Look }) {
   const { icon, color } = trackerOfKind(kind);
   if (kind === 'medication')

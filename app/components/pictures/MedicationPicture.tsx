@@ -3,21 +3,21 @@ import { colors, getColorIndex } from '@/domain/basics/sharedConstants';
 import { medicationShape, type Tone } from './medicationShapes';
 
 interface MedicationPictureProps {
-  /** The dose form's code, 1 to 23: an item's `dose_form`. */
+  /** The dose form's code from 1 to 23, as in an item's `dose_form`. */
   form?: number | string | null;
-  /** The stored colour, an item's `dose_color`. */
+  /** The colour stored in an item's `dose_color`. */
   color?: string | null;
-  /** The colour in the medication catalogue's words, an item's `pill_color`. */
+  /** The colour's name in the medication catalogue, as in an item's `pill_color`. */
   colorName?: string | null;
   size?: number;
 }
 
-/** A medication as it looks in the hand: its form, in its real colour. Fills a `Tile`. */
+/** Draws a medication by its dose form and colour, for use in a `Tile`. */
 export function MedicationPicture({ form, color, colorName, size = 28 }: MedicationPictureProps) {
   const { turn, areas } = medicationShape(form);
   const main = colors[getColorIndex(color, colorName ?? '')].colorcode;
   const tones = tonesOf(main);
-  const edge = needsEdge(main) && { stroke: edgeColor, strokeWidth: 0.9 };
+  const edge = needsOutline(main) && { stroke: edgeColor, strokeWidth: 0.9 };
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
       <G rotation={turn} origin="12, 12">
@@ -35,8 +35,8 @@ export const medicationPicture = (form?: number | string | null, color?: string 
 
 const edgeColor = '#7c8ba1';
 
-/** White and black ones would melt into the ground of one look or the other. */
-function needsEdge(color: string): boolean {
+/** True for very light and very dark colours, which need an outline in light or dark mode. */
+function needsOutline(color: string): boolean {
   const parts = [1, 3, 5].map((place) => parseInt(color.slice(place, place + 2), 16));
   const light = 0.3 * parts[0] + 0.59 * parts[1] + 0.11 * parts[2];
   return light > 205 || light < 70;
@@ -48,7 +48,7 @@ function tonesOf(main: string): Record<Tone, string> {
   return { main, soft, glass: '#d3deec', metal: '#93a1b5' };
 }
 
-/** A colour with so much of another in it, 0 to 1. */
+/** Mixes two colours. `share` is the part of the second one, from 0 to 1. */
 function mix(color: string, other: string, share: number): string {
   const part = (text: string, place: number) => parseInt(text.slice(place, place + 2), 16);
   const mixed = [1, 3, 5].map((place) =>

@@ -3,55 +3,55 @@ import { photoProblem, type PhotoProblem } from './photoProblem';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import type { Route } from '@/domain/catalogues/route';
-import type { PhotoWish } from '@/platform/photos.types';
-import { photoLeftFor, pickPhotoFor } from '@/services/photoFor';
+import type { PhotoOptions } from '@/platform/photos.types';
+import { takePhotoForScan, pickPhotoFor } from '@/services/photoFor';
 
 export interface ScanProblem extends PhotoProblem {
-  /** Another photo won't help today. */
+  /** Another photo wouldn't help today, for example after a daily limit. */
   isFinal?: boolean;
 }
 
-/** A photo that a service reads: what was found on it, and what the person takes of that. */
+/** The state of scanning a photo: a service reads it, and the user chooses from the results. */
 export abstract class PhotoScan<Found> {
   isOpen = false;
   isReading = false;
-  /** Nothing before there was a photo. */
+  /** Null until a photo was read. */
   found: readonly Found[] | null = null;
   chosen: readonly Found[] = [];
   problem: ScanProblem | null = null;
-  /** An answer for a photo that is no longer wanted is dropped. */
+  /** The current photo. Results of earlier photos are ignored. */
   private photo = '';
 
-  /** `page` is where the scan goes on when the phone ends the app behind its camera; nowhere without it. */
+  /** `page` is the screen to reopen if Android ends the app while the camera is open. */
   constructor(private readonly page?: Route) {
-    makeObservable<this, 'ask' | 'fail' | 'show'>(this, {
+    makeObservable<this, 'openSheet' | 'fail' | 'show'>(this, {
       isOpen: observable,
       isReading: observable,
       found: observableRef,
       chosen: observableRef,
       problem: observableRef,
       toggle: action,
-      ask: action,
+      openSheet: action,
       fail: action,
       show: action,
     });
   }
 
-  /** What is on the photo, given as a data address, or why it says nothing. */
+  /** Reads the photo, given as a data URL. Returns the results or the reason for a failure. */
   protected abstract read(photo: string): Promise<readonly Found[] | ScanProblem>;
 
   readonly start = async (): Promise<void> => {
-    if (await connectivity.current()) this.ask();
+    if (await connectivity.current()) this.openSheet();
     else this.fail(this.offline);
   };
 
-  /** Has the person take or choose a photo. */
-  protected ask() {
-    this.begin('');
+  /** Asks the user to take or choose a photo. */
+  protected openSheet() {
+    this.reset('');
     this.isOpen = true;
   }
 
-  private begin(photo: string) {
+  private reset(photo: string) {
     Object.assign(this, { isReading: photo !== '', found: null, chosen: [], problem: null, photo });
   }
 
@@ -59,22 +59,22 @@ export abstract class PhotoScan<Found> {
     return { title: translations.no_internet_lable, text: translations.no_internet_camera_message };
   }
 
-  async pick(source: PhotoWish['source']): Promise<void> {
+  async pick(source: PhotoOptions['source']): Promise<void> {
     const photo = await pickPhotoFor('scan', source, this.page);
     if (photo.outcome === 'picked') return this.take(photo.picture);
     const problem = photoProblem(photo);
     if (problem) this.fail(problem);
   }
 
-  /** Reads the photo for which the phone had ended the app. */
+  /** Continues with a photo that was taken before Android ended the app. */
   readonly resume = (): void => {
-    const photo = photoLeftFor(this.page?.name);
+    const photo = takePhotoForScan(this.page?.name);
     if (photo) void this.take(photo);
   };
 
   private async take(photo: string): Promise<void> {
     runInAction(() => {
-      this.begin(photo);
+      this.reset(photo);
       this.isOpen = true;
     });
     const read = await this.read(photo);
@@ -100,8 +100,8 @@ export abstract class PhotoScan<Found> {
       : [...this.chosen, one];
   }
 
-  /** In the order in which they stand. */
-  get taken(): Found[] {
+  /** The chosen results in their original order. */
+  get chosenInOrder(): Found[] {
     return (this.found ?? []).filter((one) => this.chosen.includes(one));
   }
 

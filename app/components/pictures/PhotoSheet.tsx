@@ -13,51 +13,53 @@ import type { PhotoScan } from './PhotoScan';
 
 interface PhotoSheetProps {
   scan: PhotoScan<any>;
-  /** What the photo is to show; without it, the camera opens at once. */
+  /** Tells the user what to photograph. Without it, the camera opens at once. */
   title?: string;
-  /** Above what was found, in the sheet and in a sentence. */
+  /** The title and text above the results. */
   foundTitle: string;
   foundText: string;
-  /** Asked when the person leaves with something chosen. */
-  leaving?: string;
+  /** The question asked when the user closes the sheet with results selected. */
+  discardQuestion?: string;
   action?: React.ReactNode;
-  /** What was found. */
+  /** Renders the results. */
   children: () => React.ReactNode;
 }
 
-/** Takes or chooses a photo, and has the person look at what was read. */
+/** A sheet to take or choose a photo and to check what was read from it. */
 export const PhotoSheet = observer((props: PhotoSheetProps) => {
-  const { scan, title, foundTitle, foundText, leaving, action, children } = props;
-  const [asks, setAsks] = useState(false);
+  const { scan, title, foundTitle, foundText, discardQuestion, action, children } = props;
+  const [isAsking, setAsking] = useState(false);
   useEffect(() => scan.resume(), [scan]);
-  const { isOpen, isReading, problem, found, taken } = scan;
+  const { isOpen, isReading, problem, found, chosenInOrder } = scan;
   const isFound = found !== null && !isReading && !problem;
   const asked = isReading ? translations.scan_reading : title;
   return (
     <Sheet
       visible={isOpen}
       asksItself
-      onClose={() => (isFound && leaving && taken.length > 0 ? setAsks(true) : scan.close())}
+      onClose={() =>
+        isFound && discardQuestion && chosenInOrder.length > 0 ? setAsking(true) : scan.close()
+      }
       title={isFound ? foundTitle : problem ? undefined : asked}
       label={problem?.title}
       text={isFound ? foundText : undefined}
       flush
       action={isFound && action}
     >
-      {isFound ? children() : <BeforeFound scan={scan} />}
+      {isFound ? children() : <ScanStart scan={scan} />}
       <Question
-        visible={asks}
-        title={leaving ?? ''}
+        visible={isAsking}
+        title={discardQuestion ?? ''}
         no={translations.cancel}
         yes={translations.back}
         onYes={scan.close}
-        onClose={() => setAsks(false)}
+        onClose={() => setAsking(false)}
       />
     </Sheet>
   );
 });
 
-const BeforeFound = observer(({ scan }: { scan: PhotoScan<any> }) => {
+const ScanStart = observer(({ scan }: { scan: PhotoScan<any> }) => {
   const styles = useStyles();
   const { isReading, problem } = scan;
   if (isReading) {

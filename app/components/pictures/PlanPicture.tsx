@@ -4,7 +4,7 @@ import type { StyleProp } from 'react-native';
 import { planPictureAddress } from '@/domain/basics/webAddress';
 import { useTheme } from '../look/theme';
 
-/** A care plan's picture as the store shows it. One that doesn't come is replaced by the usual one. */
+/** The picture of a care plan in the plan store. Shows the default picture if loading fails. */
 export function PlanPicture({ picture, style }: { picture?: string; style: StyleProp<ImageStyle> }) {
   const { colors } = useTheme();
   const address = planPictureAddress(picture);

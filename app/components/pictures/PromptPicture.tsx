@@ -4,7 +4,7 @@ import type { PromptName } from '@/domain/catalogues/prompts';
 import { useTheme } from '../look/theme';
 import { Tile } from '../look/Tile';
 
-/** On a field of 48 by 48: first what is filled with the diary's colour, then the lines. */
+/** Drawings for a 48 × 48 view box: first the area filled in the diary's colour, then the lines. */
 export const promptDrawings: Record<PromptName, readonly [area: string, lines: string]> = {
   // an open hand with a heart above it
   acceptance: [
@@ -88,7 +88,7 @@ export const promptDrawings: Record<PromptName, readonly [area: string, lines: s
   ],
 };
 
-/** The drawing of a built-in prompt. */
+/** The picture of a built-in diary prompt. */
 export function PromptPicture({ name, size = 44 }: { name: PromptName; size?: number }) {
   const { colors } = useTheme();
   const [area, lines] = promptDrawings[name];

@@ -2,11 +2,11 @@ import { memo, useId } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { backgroundOf } from '@/domain/catalogues/contentTables';
-import { keepsColors } from '../look/theme';
+import { keepsColorsInHighContrast } from '../look/theme';
 import { quoteScenes, type Ground } from './quoteScenes';
 
-/** A soft line along the edge, and all that lies below it. */
-function areaBelow(edge: readonly number[]): string {
+/** Returns the path of the area below a smooth curve through the given heights. */
+function areaPath(edge: readonly number[]): string {
   const points = edge.map((height, place) => [(place * 100) / (edge.length - 1), height]);
   const bends = points.slice(1, -1).map(([x, y], place) => {
     const [nextX, nextY] = points[place + 2];
@@ -29,9 +29,9 @@ interface QuoteBackgroundProps {
   children?: React.ReactNode;
 }
 
-/** A quiet landscape in any size, for white words on it. */
+/** A landscape behind a quote in white text. */
 export const QuoteBackground = ({ id, style, children }: QuoteBackgroundProps) => (
-  <View style={[styles.frame, keepsColors, style]}>
+  <View style={[styles.frame, keepsColorsInHighContrast, style]}>
     <Landscape id={id} />
     {children}
   </View>
@@ -47,7 +47,7 @@ const Landscape = memo(function Landscape({ id }: { id: number }) {
   );
 });
 
-/** The ground is as wide and as high as the picture is; what stands on it keeps its form. */
+/** The landscape stretches with the picture. The objects on it keep their proportions. */
 function Layer({ ground: { edge, colors, marks = [] } }: { ground: Ground }) {
   const gradient = useId();
   return (
@@ -58,7 +58,7 @@ function Layer({ ground: { edge, colors, marks = [] } }: { ground: Ground }) {
           style={[
             styles.mark,
             { left: `${x - width / 2}%`, bottom: `${100 - foot}%`, width: `${width}%` },
-            // A wide picture is low.
+            // Limits the height in wide pictures.
             { maxHeight: `${width * 1.3}%` },
           ]}
         >
@@ -80,7 +80,7 @@ function Layer({ ground: { edge, colors, marks = [] } }: { ground: Ground }) {
             <Stop offset="1" stopColor={colors[1]} />
           </LinearGradient>
         </Defs>
-        <Path d={areaBelow(edge)} fill={`url(#${gradient})`} />
+        <Path d={areaPath(edge)} fill={`url(#${gradient})`} />
       </Svg>
     </>
   );

@@ -12,7 +12,7 @@ import { showToast } from '../sheets/Toast';
 import { QuoteBackground } from './QuoteBackground';
 import { useQuote } from './useQuote';
 
-/** The quote of the day, to read, to open and to hand on. `source` names the place for counting. */
+/** The quote of the day, with a button to share it. `source` is the screen's name for statistics. */
 export const QuoteCard = observer(({ source }: { source: string }) => {
   const styles = useStyles();
   const navigation = useNavigation<{ navigate(name: 'QuoteScreen'): void }>();
@@ -50,7 +50,7 @@ const useStyles = themedStyles(({ radius, space }) => ({
   card: {
     minHeight: 150,
     flexDirection: 'row',
-    // On a page that is enlarged twofold the button goes below, before a word breaks.
+    // On an enlarged page, the button moves below the text.
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     alignItems: 'flex-end',

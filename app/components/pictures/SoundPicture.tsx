@@ -4,7 +4,7 @@ import type { SoundKind } from '@/domain/catalogues/soundscapes';
 import { useTheme } from '../look/theme';
 import { Tile } from '../look/Tile';
 
-/** On a field of 48 by 48: first what is filled with the kind's colour, then the lines. */
+/** Drawings for a 48 × 48 view box: first the area filled in the kind's colour, then the lines. */
 const drawings: Record<SoundKind, readonly [color: TrackerColor, area: string, lines: string]> = {
   // a feather
   1: [
@@ -50,7 +50,7 @@ const drawings: Record<SoundKind, readonly [color: TrackerColor, area: string, l
   ],
 };
 
-/** The drawing of a kind of soundscapes. */
+/** The picture of a kind of soundscapes. */
 export function SoundPicture({ kind, size = 44 }: { kind: SoundKind; size?: number }) {
   const { colors } = useTheme();
   const [color, area, lines] = drawings[kind];

@@ -1,18 +1,18 @@
 import Svg, { Path } from 'react-native-svg';
 
 interface Drawing {
-  /** What is filled. */
+  /** A filled area. */
   body?: string;
   /** A thick line with round ends. */
   roll?: string;
-  /** Cracks and folds, drawn over it in the colour of the ground. */
+  /** Cracks and folds, drawn in the background's colour. */
   folds?: string;
 }
 
 const blob = (x: number, y: number, wide: number, high = wide): string =>
   `M${x - wide} ${y}a${wide} ${high} 0 10${2 * wide} 0a${wide} ${high} 0 10${-2 * wide} 0z`;
 
-/** The seven forms, from hard to liquid, on a field of 32 by 32. */
+/** The seven forms of the stool scale, from hard to liquid, for a 32 × 32 view box. */
 const drawings: readonly Drawing[] = [
   {
     body: [
@@ -37,17 +37,17 @@ const drawings: readonly Drawing[] = [
 ];
 
 interface StoolPictureProps {
-  /** 1 to 7. */
+  /** From 1 to 7. */
   form: number;
   color: string;
-  /** What the picture lies on. */
+  /** The colour of the background. */
   ground: string;
-  /** A fine line around it, or the palest colour is lost on its ground. */
+  /** The colour of the outline, which makes pale colours visible. */
   edge: string;
   size: number;
 }
 
-/** A form, so simple that it is known at a glance and nobody minds looking at it. */
+/** A simplified drawing of a stool form. */
 export function StoolPicture({ form, color, ground, edge, size }: StoolPictureProps) {
   const { body, roll, folds } = drawings[form - 1];
   const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;

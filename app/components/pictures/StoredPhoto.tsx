@@ -1,21 +1,21 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { View, type StyleProp } from 'react-native';
 import { Icon } from '../look/Icon';
-import { usePhoto } from './DiaryPhoto';
+import { useStoredPhoto } from './DiaryPhoto';
 
 interface StoredPhotoProps {
-  /** The picture, or the name under which this phone holds it. */
+  /** The picture's data, or the name under which it is stored on this phone. */
   picture: string;
-  /** Without it, a screen reader passes by: what stands around it says what it is. */
+  /** The label for screen readers. Without it, they skip the picture. */
   label?: string;
-  /** Gets its width to its height. */
+  /** Called with the ratio of width to height. */
   onRatio?: (ratio: number) => void;
   style: StyleProp<ImageStyle>;
 }
 
-/** A photo that fills its place. One that can't be shown leaves a sign. */
+/** A photo that fills its container. Shows an icon if the photo can't be displayed. */
 export function StoredPhoto({ picture, label, onRatio, style }: StoredPhotoProps) {
-  const [source, setSource] = usePhoto(picture);
+  const [source, setSource] = useStoredPhoto(picture);
   if (!source)
     return (
       <View style={[style as object, { alignItems: 'center', justifyContent: 'center' }]}>

@@ -1,8 +1,7 @@
 import { iconPaths } from '../look/iconPaths';
 
 /**
- * The pictures of factor categories by the key in their records, drawn like the icons. People choose among them in this
- * order.
+ * The icons of factor categories by the key in their records, in the order in which users choose from them.
  */
 export const categoryPaths = {
   // general: everything, work, home, the calendar, an idea

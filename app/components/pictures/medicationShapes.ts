@@ -1,8 +1,8 @@
 import { doseFormNames } from '@/domain/basics/doses';
 
-/** 'main' is the medication's own colour, 'soft' its second tone; 'glass' and 'metal' belong to what holds it. */
+/** main: the medication's colour. soft: its second shade. glass, metal: the container. */
 export type Tone = 'main' | 'soft' | 'glass' | 'metal';
-/** Areas on a field of 24 by 24, from the back to the front; `turn` tilts them all around the middle. */
+/** Areas for a 24 × 24 view box, from back to front. `turn` rotates them around the centre. */
 export interface MedicationShape {
   turn?: number;
   areas: readonly (readonly [Tone, string])[];
@@ -219,6 +219,6 @@ const shapes: Record<string, MedicationShape> = {
   },
 };
 
-/** The picture of a dose form, by its code. An unknown one is drawn as a capsule. */
+/** Returns the drawing of a dose form. Unknown forms are drawn as a capsule. */
 export const medicationShape = (form: number | string | null | undefined): MedicationShape =>
   shapes[doseFormNames[Number(form) - 1]] ?? shapes.capsule;

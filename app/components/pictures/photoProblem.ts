@@ -4,11 +4,11 @@ import type { PhotoOutcome } from '@/platform/photos.types';
 export interface PhotoProblem {
   title: string;
   text: string;
-  /** The phone's settings are the way on. */
+  /** The user has to allow access in the phone's settings. */
   isForbidden?: boolean;
 }
 
-/** Why no photo came, in words. Nothing to say when the person didn't want one after all. */
+/** Returns an error message if taking or choosing a photo has failed. Null if the user cancelled. */
 export function photoProblem({ outcome }: Pick<PhotoOutcome, 'outcome'>): PhotoProblem | null {
   const { no_camera_issue: title, no_camera_permission, resize_photo } = translations;
   if (outcome === 'noCamera')

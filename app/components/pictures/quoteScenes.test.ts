@@ -2,9 +2,9 @@ import { fixedColors } from '@/config/palette';
 import { quoteScenes } from './quoteScenes';
 
 type Light = number[];
-const lightOf = (hex: string): Light => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
+const parseColor = (hex: string): Light => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
 
-/** Of white words, as the accessibility guidelines count it. */
+/** Returns the contrast of white text by the WCAG formula. */
 function contrast(light: Light): number {
   const [red, green, blue] = light
     .map((part) => part / 255)
@@ -15,13 +15,13 @@ function contrast(light: Light): number {
 const glass = parseInt(fixedColors.glass.slice(7), 16) / 255;
 const underGlass = (light: Light): Light => light.map((part) => part * (1 - glass) + 255 * glass);
 
-test.each(Object.entries(quoteScenes))('white words can be read everywhere on %s', (_, grounds) => {
+test.each(Object.entries(quoteScenes))('has enough contrast for white text on %s', (_, grounds) => {
   const colors = grounds.flatMap((ground) => [
     ...ground.colors,
     ...(ground.marks ?? []).map(({ color }) => color),
   ]);
-  expect(colors.filter((color) => contrast(lightOf(color)) < 4.5)).toEqual([]);
-  // Buttons stand at the upper and the lower edge.
+  expect(colors.filter((color) => contrast(parseColor(color)) < 4.5)).toEqual([]);
+  // Glass buttons lie at the top and bottom.
   const edges = [grounds[0].colors[0], ...grounds.at(-1)!.colors];
-  expect(edges.filter((color) => contrast(underGlass(lightOf(color))) < 4.5)).toEqual([]);
+  expect(edges.filter((color) => contrast(underGlass(parseColor(color))) < 4.5)).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import type { QuoteBackgroundName } from '@/domain/catalogues/contentTables';
 
-/** On a field of 24 by 24. */
+/** Shapes for a 24 × 24 view box. */
 const shapes = {
   disc: 'M12 .5a11.5 11.5 0 110 23 11.5 11.5 0 010-23z',
   crescent: 'M15 1.5a11 11 0 108.3 15.5A9.5 9.5 0 0115 1.5z',
@@ -16,24 +16,24 @@ const shapes = {
   lighthouse: 'M9.3 24l1-16h3.4l1 16zM9.5 4.5h5V7h-5zM9 3.5L12 1l3 2.5z',
 };
 
-/** It keeps its form, however wide the picture is. */
+/** An object that keeps its proportions in pictures of any width. */
 export interface Mark {
   shape: string;
   color: string;
-  /** Its middle, in hundredths of the picture from the left. */
+  /** The horizontal position of its centre, in percent of the picture's width. */
   x: number;
-  /** In hundredths of the picture's width. */
+  /** In percent of the picture's width. */
   width: number;
-  /** Where its foot is, in hundredths from the top. Without it, it stands on the ground. */
+  /** The vertical position of its base, in percent from the top. Defaults to the landscape's edge. */
   foot?: number;
 }
 
 export interface Ground {
-  /** Its upper edge from left to right, in hundredths of the picture from the top. */
+  /** The heights of the upper edge from left to right, in percent from the top. */
   edge: readonly number[];
-  /** At the edge, and at the foot of the picture. */
+  /** The colours at the edge and at the bottom of the picture. */
   colors: readonly [string, string];
-  /** What rises from behind it. */
+  /** Objects that stand behind the edge. */
   marks?: readonly Mark[];
 }
 
@@ -42,8 +42,8 @@ const many = (shape: keyof typeof shapes, color: string, ...places: Place[]): Ma
   places.map(([x, width, foot]) => ({ shape: shapes[shape], color, x, width, foot }));
 
 /**
- * The sky, and what lies before it. Everywhere dark enough for white words, at the upper and the lower edge also for
- * those on buttons. Nothing in them asks to be looked at.
+ * The layers of each scene, from the sky to the front. All colours must be dark enough for white text, and at
+ * the top and bottom also for white text on glass buttons.
  */
 // prettier-ignore
 export const quoteScenes: Record<QuoteBackgroundName, readonly Ground[]> = {

@@ -1,10 +1,10 @@
 import { quoteAt } from '@/domain/catalogues/contentTables';
 import { quotes } from '@/i18n/quotes';
 import GlobalStore from '@/store/GlobalStore';
-import { useLaterTexts } from '../look/useLaterTexts';
+import { useLazyTexts } from '../look/useLazyTexts';
 
-/** The quote that the whole app shows: for an `observer`. */
+/** Returns the current quote of the app. Use it in an `observer`. */
 export function useQuote() {
-  const { hasFailed, retry } = useLaterTexts(quotes);
+  const { hasFailed, retry } = useLazyTexts(quotes);
   return { text: quoteAt(GlobalStore.quote_type, GlobalStore.quotesIndex), hasFailed, retry };
 }

@@ -10,7 +10,7 @@ const builtIn = builtInCategories
   .map(([id, , name]) => factor(id, translations[name]));
 const own = ['Pollen', 'Night shift', 'Visit', 'Garden'].map((name, place) => factor(90_001 + place, name));
 
-test('a long group hides some of those that the app comes with, and none of the person’s own', () => {
+test('hides some built-in factors of a long group, but none of the user’s own', () => {
   render(
     <ChipGroup
       label="Day"

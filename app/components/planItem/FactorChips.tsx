@@ -17,43 +17,43 @@ import type { Factor } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 
-const editor = 'AddEditFactors';
-/** More of those that the app comes with are there for the asking. */
-const shownAtFirst = 12;
+const factorEditor = 'AddEditFactors';
+/** A long group hides further built-in factors behind "More". */
+const maxCollapsedChips = 12;
 
 interface FactorChipsProps {
-  /** As the person has it now: `factorGroup(records, id)`. */
+  /** The user's version of the group: `factorGroup(records, id)`. */
   group: FactorCategory;
   /** A question: "What went with it?" */
   title: string;
   tracker: TrackerColor;
-  /** Those of the entry, which may hold factors of other groups too. */
+  /** The entry's factors. May include factors of other groups. */
   chosen?: readonly Factor[];
-  /** Chooses a factor, or takes it back. */
+  /** Selects or deselects a factor. */
   onPress: (factor: Factor) => void;
-  /** Switches the whole group. Without it there is no switch, and choosing a factor switches the group on. */
+  /** Switches the whole group on or off. Without it, there is no switch, and selecting a factor switches the group on. */
   onSwitch?: (isOn: boolean) => void;
 }
 
-export const saveSwitch = (group: FactorCategory, enable: boolean): Promise<void> =>
+export const saveGroupEnabled = (group: FactorCategory, enable: boolean): Promise<void> =>
   offlineWrite({ request: changeCategory(group, { enable }) });
 
-/** What may have gone with an entry, to tick. */
+/** A group of factors to select for an entry. */
 export const FactorChips = observer(function FactorChips(props: FactorChipsProps) {
   const { group, title, tracker, chosen = [], onPress, onSwitch } = props;
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
-  const canEdit = hasScreen(editor);
-  useTakenBack(props);
+  const canEdit = hasScreen(factorEditor);
+  useDeselectRemovedFactors(props);
 
   const isChosen = ({ id }: Factor) => chosen.some((factor) => factor.id === id);
   const offered = group.data.filter(isOffered);
-  // An earlier entry may have one that isn't offered any more.
-  const former = chosen.filter(
+  // An older entry may have factors that the group no longer offers.
+  const removedFactors = chosen.filter(
     ({ id, category_id }) => category_id === group.id && !offered.some((factor) => factor.id === id),
   );
   const press = (factor: Factor) => {
-    if (!group.enable && !isChosen(factor)) void saveSwitch(group, true);
+    if (!group.enable && !isChosen(factor)) void saveGroupEnabled(group, true);
     onPress(factor);
   };
   return (
@@ -64,7 +64,9 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
           <TextButton
             text={translations.edit}
             label={`${translations.edit}: ${title}`}
-            onPress={() => (navigation as unknown as Navigation).navigate(editor, { category_id: group.id })}
+            onPress={() =>
+              (navigation as unknown as Navigation).navigate(factorEditor, { category_id: group.id })
+            }
           />
         )}
         {onSwitch && <Switch on={group.enable} onChange={onSwitch} label={title} />}
@@ -73,7 +75,7 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
         <ChipGroup
           label={title}
           tracker={tracker}
-          factors={[...offered, ...former]}
+          factors={[...offered, ...removedFactors]}
           isChosen={isChosen}
           onPress={press}
         />
@@ -83,27 +85,29 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
 });
 
 interface ChipGroupProps {
-  /** For a screen reader. */
+  /** For screen readers. */
   label: string;
   tracker: TrackerColor;
   factors: readonly Factor[];
   isChosen: (factor: Factor) => boolean;
   onPress: (factor: Factor) => void;
-  /** They were looked for: none is left out. */
+  /** Hides no factors: these are search results. */
   showsAll?: boolean;
-  /** Stands behind the last one. */
+  /** Shown after the last chip. */
   children?: React.ReactNode;
 }
 
-/** Factors to tick. The person's own and the chosen ones show in any case, and many others after a touch. */
+/** Chips for factors. A long group always shows the user's own and the selected ones, and hides many others behind "More". */
 export function ChipGroup(props: ChipGroupProps) {
   const { label, tracker, factors, isChosen, onPress, children } = props;
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const isFirst = (factor: Factor, place: number) => place < shownAtFirst || isOwnFactor(factor);
-  const isLong = factors.length > factors.filter(isFirst).length + 2;
+  const isAlwaysShown = (factor: Factor, place: number) => place < maxCollapsedChips || isOwnFactor(factor);
+  const isLong = factors.length > factors.filter(isAlwaysShown).length + 2;
   const showsAll = isOpen || props.showsAll || !isLong;
-  const shown = factors.filter((factor, place) => showsAll || isFirst(factor, place) || isChosen(factor));
+  const shown = factors.filter(
+    (factor, place) => showsAll || isAlwaysShown(factor, place) || isChosen(factor),
+  );
   return (
     <View role="toolbar" aria-label={label} style={styles.chips}>
       {shown.map((factor) => (
@@ -123,20 +127,20 @@ export function ChipGroup(props: ChipGroupProps) {
   );
 }
 
-/** A factor that is switched off in the editor leaves the entry that is open. */
-function useTakenBack({ group, chosen = [], onPress }: FactorChipsProps) {
-  const before = useRef(group);
+/** Deselects a factor of the open entry when the user removes it from the group in the editor. */
+function useDeselectRemovedFactors({ group, chosen = [], onPress }: FactorChipsProps) {
+  const previousGroup = useRef(group);
   useEffect(() => {
-    const wasOffered = new Set(before.current.data.filter(isOffered).map(({ id }) => id));
-    before.current = group;
-    const gone = group.data.filter((factor) => !isOffered(factor) && wasOffered.has(factor.id));
-    for (const factor of chosen) if (gone.some(({ id }) => id === factor.id)) onPress(factor);
+    const wasOffered = new Set(previousGroup.current.data.filter(isOffered).map(({ id }) => id));
+    previousGroup.current = group;
+    const removed = group.data.filter((factor) => !isOffered(factor) && wasOffered.has(factor.id));
+    for (const factor of chosen) if (removed.some(({ id }) => id === factor.id)) onPress(factor);
   });
 }
 
 const useStyles = themedStyles(({ size, space }) => ({
   whole: { gap: space.xs },
-  // The card's own room above it is enough.
+  // The card already has a padding.
   head: {
     marginTop: -space.s,
     minHeight: size.touch,

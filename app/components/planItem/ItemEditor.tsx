@@ -5,17 +5,17 @@ import { View } from 'react-native';
 import type { Navigation } from '../pages/navigation';
 import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
-import { CheckInSign } from '../look/CheckInSign';
+import { CheckInIcon } from '../look/CheckInIcon';
 import { Row } from '../lists/Row';
-import { GonePage } from '../pages/GonePage';
+import { DeletedPage } from '../pages/DeletedPage';
 import { MistakesContext } from '../fields/mistakes';
 import { hasScreen } from '../pages/hasScreen';
 import { Question } from '../sheets/Question';
 import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
 import { shareScreen } from '../pages/shareScreen';
-import { savedText } from '../schedule/reminderChanges';
-import { sayPause } from '../schedule/sayPause';
+import { savedReminderText } from '../schedule/reminderChanges';
+import { showPauseToast } from '../schedule/showPauseToast';
 import { showToast } from '../sheets/Toast';
 import { themedStyles } from '../look/theme';
 import { UnsavedChanges } from '../sheets/UnsavedChanges';
@@ -27,7 +27,7 @@ import { planName } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
-import { DeleteItem } from './DeleteItem';
+import { DeleteItemQuestion } from './DeleteItemQuestion';
 import type { ItemDraft } from './ItemDraft';
 import { LastEntries, type LastEntriesProps } from './LastEntries';
 import { NameField, type ItemNames } from './NameField';
@@ -35,44 +35,43 @@ import { NameField, type ItemNames } from './NameField';
 interface ItemEditorProps {
   draft: ItemDraft;
   title: string;
-  /** For a new item: the names to choose from. */
+  /** The names to choose from for a new item. */
   names: ItemNames;
-  /** Counted when a picture of the page is shared. */
+  /** Adds a button to share a picture of the page. The value names the page in analytics. */
   shareSource?: string;
-  /** Said after a change, and after it was deleted. */
+  /** The toasts. */
   texts: { added: string; saved: string; deleted: string };
-  /** What the last entries say. */
-  sayLast: LastEntriesProps['value'];
+  formatLastEntry: LastEntriesProps['formatValue'];
   fromTracker?: boolean;
-  /** Its `ItemFields`. */
+  /** The item's `ItemFields`. */
   children: React.ReactNode;
 }
 
-/** The page of a plan's item: to change it, or to make one. `NewItemsEditor` makes several at once. */
+/** The page to edit a plan's item or to create one. `NewItemsEditor` creates several at once. */
 export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
-  const { draft, title, names, shareSource, texts, sayLast, fromTracker, children } = props;
+  const { draft, title, names, shareSource, texts, formatLastEntry, fromTracker, children } = props;
   const styles = useStyles();
   const navigation = useNavigation<Navigation>();
   const page = useRef<View>(null);
-  const [asks, setAsks] = useState<'delete' | 'another' | null>(null);
-  const [round, setRound] = useState(0);
+  const [openQuestion, setOpenQuestion] = useState<'delete' | 'another' | null>(null);
+  const [formKey, setFormKey] = useState(0);
   const { isNew, saved, item, kind, canSave } = draft;
-  if (!isNew && !saved) return <GonePage title={title} icon="plan" text={translations.item_gone} />;
+  if (!isNew && !saved) return <DeletedPage title={title} icon="plan" text={translations.item_gone} />;
 
   const leave = () => navigation.goBack();
-  /** `goOn` is what the person was about to do, where they are asked for a unit first. */
-  const storeIt = async (goOn: () => unknown) => {
+  /** `retry` is called after an open question about the dose is answered: see `ItemDraft.validate`. */
+  const saveDraft = async (retry: () => unknown) => {
     const { changesTimes, saved: before } = draft;
-    const isStored = await draft.save(goOn);
+    const isStored = await draft.save(retry);
     if (isStored && !isNew) {
-      showToast(changesTimes ? savedText(kind, before, draft.saved, texts.saved) : texts.saved);
-      if (before && draft.saved && kind === 'medication') sayPause(before, draft.saved);
+      showToast(changesTimes ? savedReminderText(kind, before, draft.saved, texts.saved) : texts.saved);
+      if (before && draft.saved && kind === 'medication') showPauseToast(before, draft.saved);
     }
     return isStored;
   };
   const save = async () => {
-    if (!(await storeIt(save))) return;
-    if (isNew) return setAsks('another');
+    if (!(await saveDraft(save))) return;
+    if (isNew) return setOpenQuestion('another');
     leave();
   };
   const remove = async () => {
@@ -80,24 +79,24 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     showToast(texts.deleted);
     leave();
   };
-  // What keeps a score is filled by its questionnaire.
+  // Scores are logged by their questionnaire.
   const tracker = trackerOfKind(isScoreName(draft.name) ? 'assessment' : kind);
-  /** As it stands on this page: what was changed here is saved first. */
-  const logIt = async () => {
-    if (draft.canSave && !(await storeIt(logIt))) return;
+  /** Saves changes first: the check-in uses the saved item. */
+  const openCheckIn = async () => {
+    if (draft.canSave && !(await saveDraft(openCheckIn))) return;
     openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id]! });
   };
-  // Opened from the check-in, its step is right behind this page.
+  // If the page was opened from the check-in, the user can just go back.
   const canLog = !isNew && !fromTracker && hasScreen(tracker.route);
-  const isOthers = !GlobalStore.isOwnPlan(draft.plan?.key);
-  // It stays in sight further down, where the doses are.
-  const whose = isOthers && draft.plan ? ` (${planName(draft.plan)})` : '';
+  const isOfOtherPerson = !GlobalStore.isOwnPlan(draft.plan?.key);
+  // The title bar stays in sight when the user scrolls down to the doses, so it names the person's plan.
+  const planSuffix = isOfOtherPerson && draft.plan ? ` (${planName(draft.plan)})` : '';
   return (
     <Screen
       back
       title={title}
-      subtitle={isNew ? undefined : itemTitle(draft.kind, draft.name) + whose}
-      isOthers={isOthers}
+      subtitle={isNew ? undefined : itemTitle(draft.kind, draft.name) + planSuffix}
+      isOthers={isOfOtherPerson}
       actions={
         !isNew &&
         shareSource && (
@@ -112,40 +111,40 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
         <SaveActions
           canSave={isNew || canSave}
           onSave={save}
-          onDelete={isNew ? undefined : () => setAsks('delete')}
+          onDelete={isNew ? undefined : () => setOpenQuestion('delete')}
         />
       }
     >
       {canLog && (
         <Card>
-          <Row tile={<CheckInSign />} name={translations.item_log_it} onPress={logIt} />
+          <Row tile={<CheckInIcon />} name={translations.item_log_it} onPress={openCheckIn} />
         </Card>
       )}
-      <View ref={page} collapsable={false} style={styles.page} key={round}>
+      <View ref={page} collapsable={false} style={styles.page} key={formKey}>
         {isNew && (
           <MistakesContext value={draft.mistakes}>
-            <NameField {...names} of={draft} />
+            <NameField {...names} target={draft} />
           </MistakesContext>
         )}
         {children}
-        {!isNew && <LastEntries draft={draft} value={sayLast} />}
+        {!isNew && <LastEntries draft={draft} formatValue={formatLastEntry} />}
       </View>
-      <DeleteItem
-        visible={asks === 'delete'}
+      <DeleteItemQuestion
+        visible={openQuestion === 'delete'}
         kind={kind}
         item={saved ?? item}
         onDelete={remove}
-        onClose={() => setAsks(null)}
+        onClose={() => setOpenQuestion(null)}
       />
       <Question
-        visible={asks === 'another'}
+        visible={openQuestion === 'another'}
         title={texts.added}
         text={translations.item_add_another}
         no={translations.done}
         yes={translations.item_another}
         onNo={leave}
-        onYes={() => setRound(round + 1)}
-        onClose={() => setAsks(null)}
+        onYes={() => setFormKey(formKey + 1)}
+        onClose={() => setOpenQuestion(null)}
       />
       <UnsavedChanges of={draft} />
     </Screen>
@@ -153,6 +152,6 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
 });
 
 const useStyles = themedStyles(({ colors, space }) => ({
-  // A picture of the page needs its ground.
+  // For the shared picture, which would otherwise be transparent.
   page: { gap: space.cards, backgroundColor: colors.ground },
 }));

@@ -5,7 +5,7 @@ import { IconButton } from '../buttons/Button';
 import { Card } from '../look/Card';
 import { EmojiSheet } from '../choices/EmojiSheet';
 import { Field } from '../fields/Field';
-import { MistakesContext, useProblem } from '../fields/mistakes';
+import { MistakesContext, useVisibleProblem } from '../fields/mistakes';
 import { PlanPicker } from '../choices/PlanPicker';
 import { Row } from '../lists/Row';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
@@ -24,44 +24,44 @@ import { ItemTile } from '../pictures/ItemTile';
 
 interface ItemFieldsProps {
   draft: ItemDraft;
-  /** How its reminders are counted: "symptoms". */
+  /** The type of its reminders in analytics: "symptoms". */
   countedAs: string;
-  /** An example of what can be noted. */
+  /** The placeholder of the notes. */
   notesHint?: string;
-  /** The way to its picture, for a kind that has others than emoji. */
+  /** Replaces the row to choose an emoji. */
   picture?: React.ReactNode;
-  /** The kind's own rows, in the card with the picture. */
+  /** Rows for this kind of item, in the card with the picture. */
   children?: React.ReactNode;
-  /** More of them, in a card below the reminders. */
-  more?: React.ReactNode;
-  /** The kind's own sections, below the notes. */
-  below?: React.ReactNode;
+  /** Further rows, in a card below the reminders. */
+  moreRows?: React.ReactNode;
+  /** Sections below the notes. */
+  sectionsBelow?: React.ReactNode;
 }
 
 /**
- * All that can be said of a plan's item: a kind adds its own fields. Those that can't take what was typed tell it by
- * `useMistake`, as `NumberField` does: then nothing is saved before that is mended.
+ * The fields that all kinds of plan items share, with slots for those of one kind. A field with invalid text must call
+ * `useMistake`, as `NumberField` does, to keep the draft from being saved.
  */
 export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
-  const { draft, countedAs, notesHint, picture, children, more, below } = props;
+  const { draft, countedAs, notesHint, picture, children, moreRows, sectionsBelow } = props;
   const { kind, item, options } = draft;
   if (!draft.isOpen) {
     return (
       <Card>
-        <Head draft={draft} />
+        <FoldableHeader draft={draft} />
       </Card>
     );
   }
   return (
     <MistakesContext value={draft.mistakes}>
       <Card>
-        {options.among && <Head draft={draft} />}
+        {options.siblings && <FoldableHeader draft={draft} />}
         {picture ?? <EmojiRow draft={draft} />}
-        {!options.among && (
+        {!options.siblings && (
           <PlanRow
-            of={draft}
+            target={draft}
             isFixed={!draft.isNew && formOf(kind).isOfOnePlan}
-            // A known item keeps its name: when that is taken, it needs another plan.
+            // A saved item keeps its name. If the chosen plan already has that name, the error belongs to the plan.
             problem={draft.isNew ? undefined : draft.problem}
           />
         )}
@@ -74,32 +74,32 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         planId={draft.plan?.key}
         defaultTime={item.time_start}
         countedAs={countedAs}
-        dosed={draft.dosed}
+        medication={draft.medication}
         saved={draft.saved}
-        asksDose={draft.asksDose}
-        isMissing={draft.lacksTime}
+        isDoseUnclear={draft.isDoseUnclear}
+        requiresTime={draft.requiresTime}
       />
-      {more && <Card>{more}</Card>}
+      {moreRows && <Card>{moreRows}</Card>}
       <Card padded>
         <Field
           multiline
           label={translations.notes}
           placeholder={notesHint}
-          value={item[notesOf(draft)] ?? ''}
-          onChangeText={(notes) => draft.change({ [notesOf(draft)]: notes })}
+          value={item[notesFieldOf(draft)] ?? ''}
+          onChangeText={(notes) => draft.change({ [notesFieldOf(draft)]: notes })}
         />
       </Card>
-      {below}
+      {sectionsBelow}
     </MistakesContext>
   );
 });
 
-const notesOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
+const notesFieldOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
 
-/** Among several, it folds the item's fields and says what they hold. */
-const Head = observer(({ draft }: { draft: ItemDraft }) => {
+/** Folds and unfolds the fields of one of several new items. Folded, it sums them up. */
+const FoldableHeader = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
-  const view = useProblem(problem);
+  const view = useVisibleProblem(problem);
   const name = itemTitle(kind, draft.name);
   const state = [itemState(kind, asRead(item)), itemNotes(item)].filter(Boolean).join('\n');
   return (
@@ -117,7 +117,7 @@ const Head = observer(({ draft }: { draft: ItemDraft }) => {
             icon="trash"
             color="label"
             label={fill(translations.delete_named, { name })}
-            onPress={() => options.among?.remove(draft)}
+            onPress={() => options.siblings?.remove(draft)}
           />
         }
       />
@@ -125,11 +125,11 @@ const Head = observer(({ draft }: { draft: ItemDraft }) => {
   );
 });
 
-/** The item's emoji, with the way to another one. */
+/** Shows the item's emoji and opens the sheet to change it. */
 export const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
   const { kind, item, options } = draft;
-  const row = options.among
+  const row = options.siblings
     ? { name: translations.icon, value: emoji(item.icon_unicode) || translations.choose_icon }
     : {
         tile: <ItemTile kind={kind} item={item} />,
@@ -153,25 +153,25 @@ export const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
 });
 
 interface PlanRowProps {
-  of: Pick<ItemDraft, 'plan' | 'setPlan'>;
+  target: Pick<ItemDraft, 'plan' | 'setPlan'>;
   isFixed?: boolean;
-  /** Why it needs another one, in words. */
+  /** The error message. */
   problem?: string;
 }
 
-/** The plan that it belongs to, with a choice of the others. */
-export const PlanRow = observer(({ of, isFixed, problem }: PlanRowProps) => {
+/** Shows the item's plan and opens the sheet to change it. */
+export const PlanRow = observer(({ target, isFixed, problem }: PlanRowProps) => {
   const [isOpen, setOpen] = useState(false);
   const plans = GlobalStore.responses.planlist;
-  // Who has no plan at all learns here where to make one.
-  const canChoose = !of.plan || plans.length > 1;
-  const view = useProblem(problem);
+  // Without any plan, the picker leads to creating one.
+  const canChoose = !target.plan || plans.length > 1;
+  const view = useVisibleProblem(problem);
   return (
     <View ref={view} collapsable={false}>
       <Row
         icon="plan"
         name={translations.item_plan}
-        state={of.plan && planName(of.plan)}
+        state={target.plan && planName(target.plan)}
         problem={problem}
         onPress={canChoose && !isFixed ? () => setOpen(true) : undefined}
       />
@@ -179,10 +179,10 @@ export const PlanRow = observer(({ of, isFixed, problem }: PlanRowProps) => {
         visible={isOpen}
         close={() => setOpen(false)}
         data={plans}
-        selectedPlan={of.plan}
+        selectedPlan={target.plan}
         onValueChange={({ key }) => {
           setOpen(false);
-          of.setPlan(key);
+          target.setPlan(key);
         }}
       />
     </View>

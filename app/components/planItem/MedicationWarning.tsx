@@ -2,7 +2,7 @@ import { AppText } from '../look/texts';
 import { useTheme } from '../look/theme';
 import translations from '@/i18n/translations';
 
-/** Below what the app tells of medications: whom to ask before changing anything. */
+/** The advice to ask a doctor before changing a medication. Stands below all information about medications. */
 export function MedicationWarning() {
   const { space } = useTheme();
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useProblem } from '../fields/mistakes';
+import { useVisibleProblem } from '../fields/mistakes';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
@@ -18,135 +18,136 @@ import translations, { fill } from '@/i18n/translations';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { SuggestionChips } from './SuggestionChips';
 
-/** A row of the catalogue, a suggestion, or a typed name, which has nothing but that. */
+/** A catalogue entry, a suggestion, or a typed name without further fields. */
 export type ChosenName = SuggestedItem;
 
-/** What a kind's items can be called. */
+/** The names for one kind of item. */
 export interface ItemNames {
-  /** All names of the kind, in the person's language. */
+  /** All known names, in the user's language. */
   catalogue: readonly TypeaheadItem[];
   source: TypeaheadSource;
   placeholder: string;
-  /** Looks beyond the phone for what is typed. See `useSearch`. */
+  /** Searches the service for further names. See `useSearch`. */
   search?: (text: string) => Promise<readonly TypeaheadItem[]>;
-  /** In the field: another way to a name, such as a photo. */
+  /** A button in the field, such as one to scan a package. */
   control?: React.ReactNode;
   /**
-   * What a name brings along besides itself and its emoji, such as a unit or a dose. Null when it makes no item,
-   * because the kind has dealt with it in another way.
+   * Returns the fields for a chosen name besides its emoji, such as a unit or a dose. Returns null if the name doesn't make
+   * an item, because the caller has handled it in another way.
    */
-  fieldsOf?: (chosen: ChosenName) => ItemRow | null;
+  getFields?: (chosen: ChosenName) => ItemRow | null;
 }
 
-/** What stands in the field, until it is chosen. */
+/** The text in the field, until the user chooses a name. */
 export interface TypedName {
-  /** Takes it as the name, with all that the catalogue knows of it. */
-  take(): void;
-  /** Why it isn't taken without a choice, in words. */
-  readonly doubt?: string;
+  /** Chooses the text as the name, with the fields of its catalogue entry, if it has one. */
+  choose(): void;
+  /** The error message if the text may mean a longer name in the list. */
+  readonly ambiguity?: string;
 }
 
-/** What is named: an `ItemDraft`, or `NewItems`, which make an item of each name. */
-interface Named {
+/** What gets the name: an `ItemDraft`, or `NewItems`, which add an item for each name. */
+interface NameTarget {
   readonly kind: TrackerKind;
   readonly plan: PlanListEntry | undefined;
   readonly name: string;
   readonly problem?: string;
-  readonly collects?: boolean;
-  /** Of the items that are added with it, and aren't saved yet. */
+  readonly addsSeveral?: boolean;
+  /** The names of the items that are being added together. */
   readonly names?: readonly string[];
-  has?(name: string): boolean;
-  /** What is not offered, by `nameKey`: the plan has it. */
-  readonly taken?: ReadonlySet<string>;
+  hasDraft?(name: string): boolean;
+  /** The names that the plan already has, by `nameKey`. They aren't offered. */
+  readonly takenNames?: ReadonlySet<string>;
   setName(text: string, typed?: TypedName): void;
-  take(fields: ItemRow): void;
+  chooseName(fields: ItemRow): void;
 }
 
 interface NameFieldProps extends ItemNames {
-  of: Named;
+  target: NameTarget;
 }
 
-const mostChips = 6;
+const maxSuggestions = 6;
 
-const without = (taken: ReadonlySet<string> | undefined, items: readonly TypeaheadItem[]) =>
+const excludeTaken = (taken: ReadonlySet<string> | undefined, items: readonly TypeaheadItem[]) =>
   taken ? items.filter(({ name }) => !taken.has(nameKey(name))) : items;
 
-/** What a new item is called: typed, found, or one of those that are common in such a plan. */
+/** The field for the name of a new item, with search results and suggestions for the plan. */
 export const NameField = observer(function NameField(props: NameFieldProps) {
-  const { of, catalogue, source, placeholder, search, fieldsOf } = props;
+  const { target, catalogue, source, placeholder, search, getFields } = props;
   const styles = useStyles();
-  const planId = of.plan?.key;
-  const { kind, name, problem, collects } = of;
-  const view = useProblem(problem);
+  const planId = target.plan?.key;
+  const { kind, name, problem, addsSeveral } = target;
+  const view = useVisibleProblem(problem);
   useEffect(() => {
     if (planId !== undefined) void fetchSuggestions(planId, kind);
   }, [planId, kind]);
-  /** The field is drawn anew when its text is not what was typed. */
-  const [picks, setPicks] = useState(0);
+  /** Part of the field's key: remounts the field when its text changes by anything but typing. */
+  const [resetCount, setResetCount] = useState(0);
   const list = useRef<TypeaheadHandle>(null);
-  const suggested = planId === undefined ? [] : planSuggestions(planId, kind, of.names);
-  const { taken } = of;
-  const free = useMemo(() => without(taken, catalogue), [taken, catalogue]);
-  const offered = suggested.filter((item) => !of.has?.(item.name)).slice(0, mostChips);
+  const suggested = planId === undefined ? [] : planSuggestions(planId, kind, target.names);
+  const { takenNames } = target;
+  const availableItems = useMemo(() => excludeTaken(takenNames, catalogue), [takenNames, catalogue]);
+  const shownSuggestions = suggested.filter((item) => !target.hasDraft?.(item.name)).slice(0, maxSuggestions);
 
-  const take = (chosen: ChosenName) => {
+  const chooseItem = (chosen: ChosenName) => {
     const known = [...suggested, ...catalogue].find((one) => sameName(one.name, chosen.name));
     const code = chosen.icon_unicode || known?.icon_unicode;
-    const fields = fieldsOf ? fieldsOf(chosen) : {};
-    if (!fields) return of.setName('');
-    of.take({
+    const fields = getFields ? getFields(chosen) : {};
+    if (!fields) return target.setName('');
+    target.chooseName({
       ...withName(kind, storedName(kind, chosen.name)),
       ...(code && { icon_unicode: code, icon_type: 1 }),
       ...fields,
     });
   };
-  /** It is not offered any more, but whoever types it means that one, and hears that it is there. */
-  const isTaken = (text: string) => Boolean(taken?.has(nameKey(text)));
-  const doubtOf = (text: string) =>
-    !isTaken(text) && isBegun(text, matches(searchIndex(free, source), text))
+  /** Taken names aren't in the list, but typing one exactly is clear: it leads to the error "You already have …". */
+  const isTaken = (text: string) => Boolean(takenNames?.has(nameKey(text)));
+  const findAmbiguity = (text: string) =>
+    !isTaken(text) && isBegun(text, matches(searchIndex(availableItems, source), text))
       ? fill(translations.item_name_open, { name: text.trim() })
       : undefined;
   useEffect(() => {
-    if (problem && problem === doubtOf(name)) list.current?.showList();
+    if (problem && problem === findAmbiguity(name)) list.current?.showList();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when it is said
   }, [problem]);
-  /** The name as the catalogue has it, with all that stands there. `isAdded`: the person chose “Add …” below what is listed. */
-  const takeTyped = (text: string, isAdded = false) => {
+  /** Chooses the catalogue entry for a typed name, or else the text itself. `isAdded`: the user pressed “Add …” below the list. */
+  const chooseTyped = (text: string, isAdded = false) => {
     const listed = catalogue.find((one) => readsAs(one.name, text));
-    // A medication may keep the name on its package, and whoever renames an item means what they type.
-    const called = collects && kind === 'measurement' ? alsoCalled(catalogue, text) : undefined;
-    // Whoever saw it means their own words. What the plan has isn't offered: nobody saw that.
-    const wasSeen = isAdded && called && !isTaken(called.name);
-    take(listed ?? (wasSeen ? undefined : called) ?? { name: text });
+    // Only new measurements match by their other names: medications keep the name on their package, and renamed items the
+    // typed one.
+    const otherNamed = addsSeveral && kind === 'measurement' ? alsoCalled(catalogue, text) : undefined;
+    // If the user saw the entry in the list and still pressed "Add …", keep the typed text. Taken names aren't listed.
+    const sawOtherName = isAdded && otherNamed && !isTaken(otherNamed.name);
+    chooseItem(listed ?? (sawOtherName ? undefined : otherNamed) ?? { name: text });
   };
   const submit = (text: string) => {
-    if (text) takeTyped(text);
+    if (text) chooseTyped(text);
   };
   return (
     <View ref={view} style={styles.whole}>
       <Typeahead
-        key={picks}
+        key={resetCount}
         ref={list}
-        items={free}
+        items={availableItems}
         source={source}
-        search={search && (async (text) => without(taken, await search(text)))}
+        search={search && (async (text) => excludeTaken(takenNames, await search(text)))}
         control={props.control}
         placeholder={placeholder}
         defaultValue={itemTitle(kind, name)}
-        clearField={collects}
+        clearField={addsSeveral}
         onTextChange={(text) =>
-          of.setName(text, {
-            take() {
-              takeTyped(text);
-              setPicks(picks + 1);
+          target.setName(text, {
+            choose() {
+              chooseTyped(text);
+              setResetCount(resetCount + 1);
             },
-            get doubt() {
-              return doubtOf(text);
+            get ambiguity() {
+              return findAmbiguity(text);
             },
           })
         }
-        onItemSelect={({ isTyped, ...item }) => (isTyped ? takeTyped(item.name, true) : take(item))}
-        onSubmitEditing={collects ? submit : undefined}
+        onItemSelect={({ isTyped, ...item }) => (isTyped ? chooseTyped(item.name, true) : chooseItem(item))}
+        onSubmitEditing={addsSeveral ? submit : undefined}
         isKnown={isTaken}
       />
       {problem && (
@@ -156,11 +157,11 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
       )}
       {!name && (
         <SuggestionChips
-          items={offered}
+          items={shownSuggestions}
           label={placeholder}
           onPress={(item) => {
-            take(item);
-            setPicks(picks + 1);
+            chooseItem(item);
+            setResetCount(resetCount + 1);
           }}
         />
       )}

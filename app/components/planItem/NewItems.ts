@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { isStored } from '../sheets/isStored';
+import { storeOrRestore } from '../sheets/storeOrRestore';
 import { nameKey, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -12,20 +12,20 @@ import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { alreadyInPlan, ItemDraft, tellAdded } from './ItemDraft';
+import { alreadyInPlanText, ItemDraft, rememberLastAdded } from './ItemDraft';
 import type { ItemParams } from '@/domain/catalogues/route';
 import type { TypedName } from './NameField';
 
-/** Several new items of one plan, each with its own fields, saved together. The newest stands first. */
+/** Several new items of one plan that are saved together, newest first. */
 export class NewItems {
   drafts: readonly ItemDraft[] = [];
-  /** In the field for names, and no item yet. */
+  /** The text in the field for names. */
   name = '';
-  /** Why the last name was not taken, in words. */
+  /** The error message for the last name. */
   problem?: string = undefined;
   private planId?: Id | string;
   private readonly forReminder?: boolean;
-  private typed?: TypedName = undefined;
+  private typedName?: TypedName = undefined;
 
   constructor(
     readonly kind: TrackerKind,
@@ -36,8 +36,8 @@ export class NewItems {
     makeAutoObservable(this, { kind: false, drafts: observableRef }, { autoBind: true, deep: false });
   }
 
-  /** A chosen name becomes an item, and the field is free for the next one. */
-  readonly collects = true;
+  /** Tells `NameField` to clear itself after each chosen name. */
+  readonly addsSeveral = true;
 
   get plan(): PlanListEntry | undefined {
     return planOrFirst(GlobalStore.responses.planlist, journal.currentId(Number(this.planId)));
@@ -48,10 +48,10 @@ export class NewItems {
     for (const draft of this.drafts) draft.setPlan(planId);
   }
 
-  /** The text becomes an item when it is chosen, or when all is saved. */
+  /** Keeps the typed text. It becomes an item when the user chooses it or saves. */
   setName(text: string, typed?: TypedName) {
     this.name = text;
-    this.typed = typed;
+    this.typedName = typed;
     this.problem = undefined;
   }
 
@@ -59,38 +59,38 @@ export class NewItems {
     return this.drafts.map(({ name }) => name);
   }
 
-  has(name: string): boolean {
+  hasDraft(name: string): boolean {
     return this.names.some((one) => readsAs(one, name));
   }
 
-  /** Makes an item that begins with these fields, unless there is one of that name: then `problem` says so. */
-  take(fields: ItemRow) {
+  /** Adds an item with these fields. If the name is already taken, sets `problem` instead. */
+  chooseName(fields: ItemRow) {
     const name = recordName(fields).trim();
     this.name = '';
-    this.problem = name ? this.clashOf(name) : translations.item_needs_name;
+    this.problem = name ? this.findClash(name) : translations.item_needs_name;
     if (this.problem) return;
     const { forReminder } = this;
-    const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key, forReminder }, { among: this });
-    draft.take(fields);
-    // What has to be mended stays in sight.
+    const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key, forReminder }, { siblings: this });
+    draft.chooseName(fields);
+    // Fold the other items, but for those with mistakes.
     for (const other of this.drafts) if (other.mistakes.isEmpty) other.setOpen(false);
     this.drafts = [draft, ...this.drafts];
   }
 
-  /** The plan has one of that name, or will have it. */
+  /** True if the plan or one of the new items has the name. */
   isTaken(name: string): boolean {
-    return this.clashOf(name) !== undefined;
+    return this.findClash(name) !== undefined;
   }
 
-  private clashOf(name: string): string | undefined {
+  private findClash(name: string): string | undefined {
     const isIt = (one: string) => readsAs(one, name);
     const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);
-    if (known) return alreadyInPlan(this.kind, known);
-    return this.has(name) ? alreadyInPlan(this.kind, name) : undefined;
+    if (known) return alreadyInPlanText(this.kind, known);
+    return this.hasDraft(name) ? alreadyInPlanText(this.kind, name) : undefined;
   }
 
-  /** Names that are not to be offered any more, by `nameKey`. A built-in measurement that is off comes back by its own. */
-  get taken(): ReadonlySet<string> {
+  /** The names not to offer, by `nameKey`. Hidden built-in measurements are offered: adding one shows it again. */
+  get takenNames(): ReadonlySet<string> {
     const isOn = (item: ItemRow) =>
       this.kind !== 'measurement' || isShownField({ ...item, name: recordName(item) }, GlobalStore);
     const listed = listedItems(records, this.kind, this.plan?.key).filter(isOn).map(recordName);
@@ -101,32 +101,32 @@ export class NewItems {
     this.drafts = this.drafts.filter((other) => other !== draft);
   }
 
-  /** There is something to save, or to lose. */
+  /** True if there are items or a typed name to save. */
   get canSave(): boolean {
     return this.drafts.length > 0 || this.name.trim() !== '';
   }
 
-  /** False when something has to be mended first; all that was typed stays. */
-  async save(goOn?: () => unknown): Promise<boolean> {
+  /** Returns false if a mistake has to be corrected first, or if storing failed. The typed values stay in both cases. */
+  async save(retry?: () => unknown): Promise<boolean> {
     if (this.name.trim()) {
-      this.problem = this.typed?.doubt;
+      this.problem = this.typedName?.ambiguity;
       if (this.problem) return false;
-      this.typed?.take();
-      // Its fields say what it lacks as soon as they are drawn.
+      this.typedName?.choose();
+      // Let the new item's fields render: they register their mistakes.
       await new Promise((drawn) => setTimeout(drawn));
     }
-    return this.saveAll(goOn);
+    return this.saveAll(retry);
   }
 
-  private async saveAll(goOn?: () => unknown): Promise<boolean> {
+  private async saveAll(retry?: () => unknown): Promise<boolean> {
     const { kind, drafts } = this;
-    // A name that was refused is no item: the others are saved.
+    // A refused name didn't become an item and doesn't keep the others from being saved.
     if (drafts.length === 0) return !this.problem;
-    if (!drafts.every((draft) => draft.check(goOn))) return false;
-    // Lists show the one that was added last on top, as this page does.
+    if (!drafts.every((draft) => draft.validate(retry))) return false;
+    // Lists show the last added item first, as this page does.
     const stored = planItems.add(kind, drafts.map(({ item }) => item).reverse());
     this.drafts = [];
-    tellAdded(kind);
-    return isStored(stored, () => (this.drafts = drafts));
+    rememberLastAdded(kind);
+    return storeOrRestore(stored, () => (this.drafts = drafts));
   }
 }

@@ -44,7 +44,7 @@ function Page() {
         catalogue,
         source: 'Measurement',
         placeholder: 'Add a measurement',
-        fieldsOf: ({ name, unit }) => (name === 'Pain' ? null : { unit: unit ?? '' }),
+        getFields: ({ name, unit }) => (name === 'Pain' ? null : { unit: unit ?? '' }),
       }}
     >
       {(draft) => (
@@ -63,7 +63,7 @@ const name = (value: string) => fireEvent.change(screen.getByRole('combobox'), {
 const save = () =>
   act(async () => {
     fireEvent.click(screen.getByRole('button', { name: 'Save' }));
-    // The page waits until the fields of a new item are drawn.
+    // `NewItems.save` waits until the fields of a new item have rendered.
     await new Promise((drawn) => setTimeout(drawn, 20));
   });
 const planned = () => listedItems(records, 'measurement', planId);
@@ -90,11 +90,11 @@ test('a new person’s first measurement is the step that they have reached', as
   GlobalStore.updateTutorial(false);
 });
 
-test('several items with fields of their own are saved at once, also the name that still stands in the field', async () => {
+test('saves several items at once, including a typed name that was not chosen', async () => {
   name('iron');
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
   type('Goal for Iron', '12,5');
-  // What is added is not offered again, and nobody adds it once more by another of its names.
+  // An added item isn't offered again, and can't be added again by another of its names.
   name('sideremia');
   fireEvent.click(screen.getByRole('option', { name: 'Add “sideremia”' }));
   expect(screen.getByRole('alert').textContent).toBe('You already have Iron in your plan.');
@@ -117,7 +117,7 @@ test('several items with fields of their own are saved at once, also the name th
   expect(journal.queue.length).toBe(1);
 });
 
-test('whoever sees a listed measurement and adds another of its names means their own words', async () => {
+test('keeps the typed name if the user adds it although the list shows the measurement by its other name', async () => {
   name('sideremia');
   expect(screen.getByRole('option', { name: 'Iron, Sideremia, mg/dl' })).toBeTruthy();
   fireEvent.click(screen.getByRole('option', { name: 'Add “sideremia”' }));
@@ -126,8 +126,8 @@ test('whoever sees a listed measurement and adds another of its names means thei
   expect(planned().map(recordName)).toEqual(['sideremia', 'Ferritin']);
 });
 
-test('what has to be mended keeps all from being saved, and nothing typed gets lost', async () => {
-  // Others that are listed hold the name of one that the plan has: it is meant all the same.
+test('saves nothing while an item has a mistake, and keeps what was typed', async () => {
+  // The exact name of a planned item is clear, although longer names in the list contain it.
   const enter = () => fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
   for (const finish of [enter, save]) {
     name('FERRITIN ');
@@ -135,7 +135,7 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
     await finish();
     expect(screen.getByRole('alert').textContent).toBe('You already have Ferritin in your plan.');
   }
-  // It may be that of the list.
+  // "weight" may mean "Weight of the bag".
   name('weight');
   await save();
   expect(screen.getByRole('alert').textContent).toBe('Choose a name from the list, or add “weight”.');
@@ -143,7 +143,7 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
   name('Iron');
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
   type('Goal for Iron', '12x');
-  // Another item folds the one before only when nothing in it has to be mended.
+  // Adding another item doesn't fold one with a mistake.
   name('Left knee');
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
   await save();
@@ -151,7 +151,7 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
   expect((screen.getByLabelText('Goal for Iron') as HTMLInputElement).value).toBe('12x');
 
   type('Goal for Iron', '12');
-  // A refused name keeps nothing else from being saved.
+  // A refused name doesn't keep the items from being saved.
   name('ferritin');
   await save();
   await waitFor(() => expect(mockBack).toHaveBeenCalled());
@@ -160,13 +160,13 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
 
 test.each<[string, answer: () => void, times: object[]]>([
   [
-    'and has it',
+    'and saves it',
     () => fireEvent.click(screen.getByRole('button', { name: 'Done' })),
     [{ plan_time: '20:00:00' }],
   ],
-  ['once', () => fireEvent.keyUp(screen.getByRole('dialog'), { key: 'Escape' }), []],
+  ['but only once', () => fireEvent.keyUp(screen.getByRole('dialog'), { key: 'Escape' }), []],
 ])(
-  'whoever came for a reminder is asked for its time before anything is saved, %s',
+  'asks for a reminder time before saving if the user came to add a reminder, %s',
   async (_, answer, times) => {
     cleanup();
     items = new NewItems('measurement', { plan_id: planId, forReminder: true });
@@ -182,7 +182,7 @@ test.each<[string, answer: () => void, times: object[]]>([
   },
 );
 
-test('one that moves to a plan that has its like stays, and says why', async () => {
+test('refuses to move an item to a plan that has one of the same name', async () => {
   cleanup();
   const headache = (id: number, stack_id: number) => ({
     id,

@@ -20,19 +20,19 @@ interface NewItemsEditorProps {
   title: string;
   /** The names to choose from. */
   names: ItemNames;
-  /** Other ways to a name, such as a photo: below the field. */
-  ways?: React.ReactNode;
-  /** The `ItemFields` of one of them. */
+  /** Shown below the field: other ways to choose a name, such as a photo. */
+  belowName?: React.ReactNode;
+  /** Returns the `ItemFields` of one item. */
   children: (draft: ItemDraft) => React.ReactNode;
 }
 
-/** The page that adds several items to a plan at once: each name makes one, with its own fields, and all are saved together. */
+/** The page that adds several items to a plan at once: each chosen name adds one with its own fields. */
 export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEditorProps) {
-  const { items, title, names, ways, children } = props;
+  const { items, title, names, belowName, children } = props;
   const navigation = useNavigation();
   const save = async () => {
     if (!(await items.save(save))) return;
-    // The list that shows next may be another plan's: whoever misses it there would add it again.
+    // Name the plan: the next page may show another one, and the user might add the item again.
     const plan = GlobalStore.responses.planlist.length > 1 && items.plan;
     showToast(plan ? titled(translations.item_added, planName(plan)) : translations.item_added);
     navigation.goBack();
@@ -44,11 +44,11 @@ export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEd
       isOthers={!GlobalStore.isOwnPlan(items.plan?.key)}
       action={<Button text={translations.save} disabled={!items.canSave} onPress={save} />}
     >
-      <NameField {...names} of={items} />
-      {ways}
+      <NameField {...names} target={items} />
+      {belowName}
       {GlobalStore.responses.planlist.length > 1 && (
         <Card>
-          <PlanRow of={items} />
+          <PlanRow target={items} />
         </Card>
       )}
       {items.drafts.map((draft) => (

@@ -10,7 +10,7 @@ interface SuggestionChipsProps {
   onPress: (item: SuggestedItem) => void;
 }
 
-/** What the plan may lack, to add with one touch. */
+/** Suggestions for new items of the plan. */
 export function SuggestionChips({ items, label, onPress }: SuggestionChipsProps) {
   if (items.length === 0) return null;
   return (

@@ -1,27 +1,27 @@
 import { isGone, recordForm, type HealthRecords } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
-import { askForOthers } from '@/services/othersRecords';
-import type { Asked } from '@/services/requestHelpers';
+import { fetchSharedData } from '@/services/othersRecords';
+import type { RequestResult } from '@/services/requestHelpers';
 import { SharedRecords } from '@/store/SharedRecords';
 
-/** What a caregiver may read, as requests call it. */
+/** The kinds of records that caregivers may read, by their names in requests. */
 const shared = { appointment: 'appointments', condition: 'conditions' };
 export type SharedRecord = keyof typeof shared;
 
-/** In place of a list, the service may say in words why there is none. */
-async function askForRows(kind: SharedRecord, owner: Id | string): Promise<Asked> {
-  const asked = await askForOthers(shared[kind], owner);
+/** Loads the records. If access is denied, the service answers with a text instead of a list. */
+async function askForRows(kind: SharedRecord, owner: Id | string): Promise<RequestResult> {
+  const asked = await fetchSharedData(shared[kind], owner);
   const isList = asked.outcome !== 'answered' || Array.isArray(asked.data);
   return isList ? asked : { outcome: 'refused', status: 200 };
 }
 
-/** The records of somebody whom the person looks after, to read. */
+/** The records of a person that the user cares for. Read-only. */
 export class OthersRecords<Kind extends SharedRecord = SharedRecord> extends SharedRecords<
   HealthRecords[Kind][]
 > {
   constructor(
     kind: Kind,
-    /** The number of their account. */
+    /** The user id of that person. */
     readonly owner: Id | string,
   ) {
     super(

@@ -8,7 +8,7 @@ import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { hasScreen } from '../pages/hasScreen';
 import type { Navigation } from '../pages/navigation';
-import { PersonSign } from '../pictures/PersonSign';
+import { PersonIcon } from '../pictures/PersonIcon';
 import { HelperPicture, PatientPicture } from './pictures';
 import {
   helperOptions,
@@ -24,18 +24,18 @@ import GlobalStore from '@/store/GlobalStore';
 
 interface ChoiceProps<Fields> {
   record: Fields;
-  /** Gets the record's fields that follow: `draft.change`. */
+  /** Called with the changed fields. Pass `draft.change`. */
   onChange: (fields: Fields) => void;
 }
 
-/** Whom a record is for: the person, or somebody whom they look after. Who looks after nobody isn't asked. */
+/** Asks for whom a record is: the user or a person they care for. Hidden if there is only the user. */
 export const PatientChoice = observer(({ record, onChange }: ChoiceProps<Patient>) => {
   const options = patientOptions(record, GlobalStore.user_id as Id, GlobalStore);
   const chosen = options.find(({ isChosen }) => isChosen)!;
   if (options.length === 1) return null;
   return (
     <Question title={translations.selectdependent}>
-      <People
+      <PersonOptions
         label={translations.selectdependent}
         options={options}
         onChoose={onChange}
@@ -49,14 +49,14 @@ export const PatientChoice = observer(({ record, onChange }: ChoiceProps<Patient
 });
 
 interface HelperChoiceProps extends ChoiceProps<Helper> {
-  /** "Who goes with you?", "Given by" */
+  /** Such as "Who goes with you?" or "Given by". */
   label: string;
-  /** What it means to choose none of them: "Nobody", unless it says something else. */
+  /** The label of the option without a person. Defaults to "Nobody". */
   none?: string;
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-/** Who goes along, or gave the dose: somebody of the care team, or anybody by their name. */
+/** Asks who accompanies the user or gave the dose: a member of the care team, or another person by name. */
 export const HelperChoice = observer(({ record, onChange, label, none, navigation }: HelperChoiceProps) => {
   const [isTyping, setTyping] = useState(false);
   const known = helperOptions(isTyping ? {} : record, GlobalStore, none);
@@ -71,7 +71,7 @@ export const HelperChoice = observer(({ record, onChange, label, none, navigatio
   };
   return (
     <Question title={label}>
-      <People
+      <PersonOptions
         label={label}
         options={options}
         onChoose={choose}
@@ -81,7 +81,7 @@ export const HelperChoice = observer(({ record, onChange, label, none, navigatio
       {isTyping && (
         <Field
           autoFocus
-          quietLabel
+          hidesLabel
           label={translations.FULL_NAME}
           placeholder={translations.FULL_NAME}
           value={record.caregiver_name ?? ''}
@@ -115,19 +115,19 @@ interface PeopleProps<Fields> {
   other?: { isChosen: boolean; onPress: () => void };
 }
 
-function People<Fields>({ label, options, onChoose, picture: Picture, other }: PeopleProps<Fields>) {
+function PersonOptions<Fields>({ label, options, onChoose, picture: Picture, other }: PeopleProps<Fields>) {
   const styles = useStyles();
   return (
     <View role="radiogroup" aria-label={label} style={styles.people}>
       {options.map(({ name, fields, isChosen }, place) => (
-        <Person key={place} name={name} isChosen={isChosen} onPress={() => onChoose(fields)}>
+        <PersonButton key={place} name={name} isChosen={isChosen} onPress={() => onChoose(fields)}>
           <Picture record={fields} />
-        </Person>
+        </PersonButton>
       ))}
       {other && (
-        <Person name={translations.person_other} {...other}>
-          <PersonSign icon="plus" />
-        </Person>
+        <PersonButton name={translations.person_other} {...other}>
+          <PersonIcon icon="plus" />
+        </PersonButton>
       )}
     </View>
   );
@@ -140,7 +140,7 @@ interface PersonProps {
   children: React.ReactNode;
 }
 
-function Person({ name, isChosen, onPress, children }: PersonProps) {
+function PersonButton({ name, isChosen, onPress, children }: PersonProps) {
   const styles = useStyles();
   const choose = () => {
     haptics.tap();
@@ -163,7 +163,7 @@ function Person({ name, isChosen, onPress, children }: PersonProps) {
 const useStyles = themedStyles(({ colors, radius, space }) => ({
   question: { gap: space.s },
   people: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, marginHorizontal: -space.xs },
-  // Four beside each other
+  // Four per row.
   person: { width: 74, alignItems: 'center', gap: space.xs, borderRadius: radius.field },
   ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: radius.round },
   chosen: { borderColor: colors.accent },

@@ -18,7 +18,7 @@ const visit: Appointment = {
 const fromElsewhere = (changes: object) =>
   journal.change('server', (records) => records.set(key, [{ ...visit, ...changes }]));
 
-/** As a kind extends it. */
+/** A minimal subclass. */
 class Visit extends RecordDraft<'appointment'> {
   protected problemsIn({ title }: Partial<Appointment>) {
     return title?.trim() ? {} : { title: 'Give it a name' };
@@ -30,7 +30,7 @@ beforeEach(async () => {
   await journal.clear();
 });
 
-test('an open page shows what changes elsewhere, and saves only what was changed on it, once', async () => {
+test('shows outside changes and saves only the user’s own, once', async () => {
   await fromElsewhere({});
   const draft = new Visit('appointment', '7');
   draft.change({ title: ' Surgeon ', notes: 'Bring the letter' });
@@ -43,7 +43,7 @@ test('an open page shows what changes elsewhere, and saves only what was changed
   expect(journal.queue.all()).toHaveLength(1);
 });
 
-test('what is missing is said after the first try, and nothing typed is lost', async () => {
+test('shows errors after the first attempt to save and keeps the input', async () => {
   const draft = new Visit('appointment', undefined, { appt_time: visit.appt_time });
   expect([draft.canSave, draft.problems]).toEqual([false, {}]);
   draft.change({ notes: 'Bring the letter' });
@@ -57,7 +57,7 @@ test('what is missing is said after the first try, and nothing typed is lost', a
   ]);
 });
 
-test('a record that goes elsewhere is gone here, and one that is deleted here stays until the page has closed', async () => {
+test('is gone after deletion elsewhere, but stays visible while its own deletion closes the page', async () => {
   await fromElsewhere({});
   const draft = new Visit('appointment', 7);
   await draft.remove();
@@ -65,7 +65,7 @@ test('a record that goes elsewhere is gone here, and one that is deleted here st
   expect(new Visit('appointment', 7).isGone).toBe(true);
 });
 
-test('an empty page that stays open overnight begins with the new day, and one that was begun keeps its own', () => {
+test('moves an empty record to the new day, but not one that was started', () => {
   const start = {
     get appt_time() {
       return GlobalStore.today;

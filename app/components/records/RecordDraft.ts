@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { isStored } from '../sheets/isStored';
+import { storeOrRestore } from '../sheets/storeOrRestore';
 import { isSame, sameId } from '@/domain/basics/same';
 import {
   healthRecordsIn,
@@ -12,10 +12,10 @@ import { startTrace } from '@/services/analytics';
 import { healthRecords } from '@/services/healthRecords';
 import { currentId, records } from '@/store/records';
 
-/** What has to be mended, in words, by the field beside which they stand. */
+/** Error messages by field. */
 export type Problems<Row> = { [Field in keyof Row]?: string };
 
-/** What is measured when one is added, changed and deleted. */
+/** The names of the performance traces for adding, changing and deleting. */
 const traces: Record<HealthRecordKind, readonly [string, string, string]> = {
   appointment: ['appointment_add', 'appointment_update', 'appointment_delete'],
   condition: ['condition_add', 'condition_edit', 'condition_delete'],
@@ -25,29 +25,33 @@ const traces: Record<HealthRecordKind, readonly [string, string, string]> = {
 };
 
 /**
- * A health record while it is made or changed. It holds only what the person has changed: all else is the record as the
- * phone has it by now, whoever changed it.
+ * A health record that is being created or edited. It holds only the user's changes. All other fields come
+ * from the stored record, even if another phone changes it meanwhile.
  *
- * A kind extends it: `problemsIn` says what has to be mended, `store` what else a save does. `RecordEditor` draws the
- * page around it. Where several are made on one page, each is a draft, and the page saves them together.
+ * Each kind has a subclass: `problemsIn` validates the record, and `store` can save more than the record
+ * itself. `RecordEditor` draws the page. If a page creates several records, each has its own draft, and the
+ * page saves them together.
  */
 export class RecordDraft<Kind extends HealthRecordKind> {
   changes: Partial<HealthRecords[Kind]> = {};
-  /** The person has tried to save: what is wrong is said from then on. */
-  isTried = false;
-  /** Saved or removed: the page is on its way out, and shows what it showed. */
+  /** True after the first attempt to save. Error messages show from then on. */
+  wasSaveTried = false;
+  /** True after saving or deleting. The page then keeps its content while it closes. */
   isDone = false;
 
   constructor(
     readonly kind: Kind,
-    /** Its number, which may come from an address. Without one, a new record is made. */
+    /** The id of the record, which may come from a link. Undefined for a new one. */
     private readonly id?: Id | string,
-    /** What a new one begins with. Nobody has to be asked before that is lost. A getter gives today until the first change. */
+    /**
+     * The initial values of a new record, which can be discarded without asking. A getter returns the current
+     * day until the first change.
+     */
     private start: Partial<HealthRecords[Kind]> = {},
   ) {
     makeObservable(this, {
       changes: observableRef,
-      isTried: observable,
+      wasSaveTried: observable,
       isDone: observable,
       saved: computed,
       record: computed,
@@ -63,7 +67,7 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     return this.id === undefined;
   }
 
-  /** As the phone has it; nothing when it was deleted meanwhile. */
+  /** The stored record. Undefined if it was deleted meanwhile. */
   get saved(): HealthRecords[Kind] | undefined {
     if (this.id === undefined) return undefined;
     const id = currentId(Number(this.id));
@@ -75,14 +79,14 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     return !this.isNew && !this.saved && !this.isDone;
   }
 
-  /** As it stands on the page. */
+  /** The record with the user's changes. */
   get record(): Partial<HealthRecords[Kind]> {
     return { ...(this.saved ?? this.start), ...this.changes };
   }
 
-  /** What is set back to as it was, is no change. */
+  /** Changes fields. A field that is set back to its stored value no longer counts as changed. */
   change(fields: Partial<HealthRecords[Kind]>) {
-    // Begun in the evening, it stays of that day.
+    // Evaluate getters now, so that a record started in the evening keeps its day.
     this.start = { ...this.start };
     const before: Partial<HealthRecords[Kind]> = this.saved ?? this.start;
     const isOther = ([field, value]: [string, unknown]) =>
@@ -91,40 +95,40 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     this.changes = Object.fromEntries(changes) as Partial<HealthRecords[Kind]>;
   }
 
-  /** There is something to lose. */
+  /** True if there are unsaved changes. */
   get canSave(): boolean {
     return !this.isDone && (Object.keys(this.changes).length > 0 || this.isOtherwiseChanged);
   }
 
-  /** For a kind whose page also changes what isn't in the record. */
+  /** Override it if the page also changes things outside the record. */
   protected get isOtherwiseChanged(): boolean {
     return false;
   }
 
-  /** What has to be mended, once the person has tried to save. */
+  /** The error messages, once the user has tried to save. */
   get problems(): Problems<HealthRecords[Kind]> {
-    return this.isTried && !this.isDone ? this.problemsIn(this.record) : {};
+    return this.wasSaveTried && !this.isDone ? this.problemsIn(this.record) : {};
   }
 
   protected problemsIn(_record: Partial<HealthRecords[Kind]>): Problems<HealthRecords[Kind]> {
     return {};
   }
 
-  /** Whether it can be saved as it is. What has to be mended says so from now on. */
+  /** Returns whether the record is valid. Shows error messages from then on. */
   check(): boolean {
-    runInAction(() => (this.isTried = true));
+    runInAction(() => (this.wasSaveTried = true));
     return Object.keys(this.problemsIn(this.record)).length === 0;
   }
 
-  /** False when something has to be mended first, or when it is saved already; all that was typed stays. */
+  /** Saves the record. Returns false if it is invalid or already saved. The user's input stays. */
   async save(): Promise<boolean> {
     if (this.isDone || !this.check()) return false;
     const [add, edit] = traces[this.kind];
-    const changes = trimmed(this.changes);
+    const changes = trimTexts(this.changes);
     return this.finish(this.isNew ? add : edit, () => this.store(changes));
   }
 
-  /** Writes what the person has said. Gives the record's number. */
+  /** Stores the changes. Returns the record's id. */
   protected async store(changes: Partial<HealthRecords[Kind]>): Promise<Id> {
     const { kind, saved, start } = this;
     if (!saved) return (await healthRecords.add(kind, [{ ...start, ...changes }]))[0];
@@ -141,7 +145,7 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     return healthRecords.remove(this.kind, Number(this.id));
   }
 
-  /** Once, however often the button is pressed. */
+  /** Runs `write`, but only once, even if the user presses the button repeatedly. */
   private async finish(traceName: string, write: () => Promise<unknown>): Promise<boolean> {
     if (this.isDone) return false;
     const trace = startTrace(traceName);
@@ -150,14 +154,14 @@ export class RecordDraft<Kind extends HealthRecordKind> {
       this.isDone = true;
       this.changes = this.record;
     });
-    const wasStored = await isStored(write(), () => Object.assign(this, { isDone: false, changes }));
+    const wasStored = await storeOrRestore(write(), () => Object.assign(this, { isDone: false, changes }));
     trace.stop();
     return wasStored;
   }
 }
 
-/** Without the blanks around what was typed. */
-const trimmed = <Fields extends object>(fields: Fields): Fields =>
+/** Trims all texts. */
+const trimTexts = <Fields extends object>(fields: Fields): Fields =>
   Object.fromEntries(
     Object.entries(fields).map(([field, value]) => [field, typeof value === 'string' ? value.trim() : value]),
   ) as Fields;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import type { IconName } from '../look/Icon';
-import { GonePage } from '../pages/GonePage';
+import { DeletedPage } from '../pages/DeletedPage';
 import type { Navigation } from '../pages/navigation';
 import { SaveActions } from '../pages/SaveActions';
 import { Screen } from '../pages/Screen';
@@ -17,27 +17,27 @@ interface RecordEditorProps {
   draft: RecordDraft<HealthRecordKind>;
   title: string;
   subtitle?: string;
-  /** Stands on the page of a record that is gone. */
+  /** Shown if the record was deleted meanwhile. */
   icon: IconName;
-  /** At the right of the title: an `IconButton`. */
+  /** An `IconButton` in the header. */
   actions?: React.ReactNode;
-  /** What the record is called in "Delete …?" */
+  /** The record's name in the question "Delete …?" */
   name: string;
-  /** Said after each. `ask` stands in the place of "Delete …?" */
+  /** The messages after each action. `ask` replaces the question "Delete …?" */
   texts: { added: string; saved: string; deleted: string; ask?: string };
   /** The fields, in cards. */
   children: React.ReactNode;
 }
 
 /**
- * The page on which a health record is made, changed and deleted. It closes when the record is stored, and asks before
- * changes are lost.
+ * The page to create, edit and delete a health record. It closes after saving, and asks before changes are
+ * lost.
  */
 export const RecordEditor = observer(function RecordEditor(props: RecordEditorProps) {
   const { draft, title, subtitle, icon, actions, name, texts, children } = props;
   const navigation = useNavigation<Navigation>();
   const [asks, setAsks] = useState(false);
-  if (draft.isGone) return <GonePage title={title} icon={icon} text={translations.record_gone} />;
+  if (draft.isGone) return <DeletedPage title={title} icon={icon} text={translations.record_gone} />;
 
   const { isNew } = draft;
   const leaveAfter = async (written: Promise<boolean>, said: string) => {

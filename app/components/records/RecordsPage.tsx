@@ -7,7 +7,7 @@ import { Hint } from '../lists/Hint';
 import { RecordList, type RecordGroup, type RecordListHandle } from '../lists/RecordList';
 import { Screen } from '../pages/Screen';
 import { SharedPage } from '../pages/SharedPage';
-import { SilentHint } from '../schedule/SilentHint';
+import { NotificationsOffHint } from '../schedule/NotificationsOffHint';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { OthersRecords } from './OthersRecords';
@@ -15,26 +15,28 @@ import { recordPages, type ListedRecord, type RecordPage } from './recordPages';
 
 interface RecordsPageProps<Item> {
   kind: ListedRecord;
-  /** Without any item, the page says what to do next. */
+  /** If there are no items, the page shows what to do next. */
   groups: readonly RecordGroup<Item>[];
   keyOf: (item: Item) => string | number;
-  /** One `Row`, or a card. It should depend on the item alone, or on what is given as `extraData`. */
+  /**
+   * Returns a `Row` or a card. It may depend only on the item and on `extraData`, because rows are memoized.
+   */
   renderRow: (item: Item) => React.ReactElement;
   extraData?: unknown;
   onAdd: () => void;
-  /** It reminds of some of them, or says so: where nothing can ring, the page says that instead. */
+  /** Set if the app reminds the user of these records. If notifications are off, the page shows a warning. */
   rings?: boolean;
-  /** The records are somebody else's: they can be read, and nothing else. */
+  /** Another person's records, shown read-only. */
   others?: OthersRecords;
   ref?: React.Ref<RecordListHandle>;
 }
 
-/** All records of a kind, with what they are for and the way to a new one; or those of somebody else. */
+/** The list of all records of a kind, the user's own or another person's. */
 export const RecordsPage = observer(function RecordsPage<Item>({ others, ...props }: RecordsPageProps<Item>) {
-  return others ? <OthersPage {...props} others={others} /> : <OwnPage {...props} />;
+  return others ? <SharedRecordsPage {...props} others={others} /> : <OwnRecordsPage {...props} />;
 }) as <Item>(props: RecordsPageProps<Item>) => React.ReactElement;
 
-const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Item>, 'others'>) {
+const OwnRecordsPage = observer(function OwnRecordsPage<Item>(props: Omit<RecordsPageProps<Item>, 'others'>) {
   const { kind, groups, onAdd, rings, ...list } = props;
   const page: RecordPage = recordPages[kind];
   const [isExplained, setExplained] = useState(false);
@@ -54,7 +56,7 @@ const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Ite
       <RecordList
         {...list}
         groups={groups}
-        header={rings && GlobalStore.isSilent ? <SilentHint /> : hint}
+        header={rings && GlobalStore.isSilent ? <NotificationsOffHint /> : hint}
         empty={
           <EmptyState
             emoji={page.emoji}
@@ -65,7 +67,7 @@ const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Ite
           />
         }
       />
-      <InfoSheet isHeld {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
+      <InfoSheet isDelayed {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
     </Screen>
   );
 }) as <Item>(props: Omit<RecordsPageProps<Item>, 'others'>) => React.ReactElement;
@@ -76,7 +78,7 @@ const ListHint = ({ text, setting }: NonNullable<RecordPage['hint']>) => (
 
 type OthersPageProps<Item> = Omit<RecordsPageProps<Item>, 'onAdd' | 'rings'> & { others: OthersRecords };
 
-function OthersPage<Item>({ kind, others, ...list }: OthersPageProps<Item>) {
+function SharedRecordsPage<Item>({ kind, others, ...list }: OthersPageProps<Item>) {
   const { title, empty } = (recordPages[kind] as RecordPage).others!;
   return (
     <SharedPage of={others} userId={others.owner} title={translations[title]}>

@@ -15,7 +15,10 @@ import {
 } from '@/domain/records/recordPeople';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Whom a record is for. Who has left the care team keeps the first letter of their name. */
+/**
+ * The picture of the person for whom a record is. People who have left the care team are shown by their
+ * initial.
+ */
 export const PatientPicture = observer(({ record, size }: { record: Patient; size?: number }) => {
   const { userAvatar, user_id, user_name } = GlobalStore;
   if (isOwnRecord(record, user_id))
@@ -26,7 +29,7 @@ export const PatientPicture = observer(({ record, size }: { record: Patient; siz
   return <Avatar picture={null} userId={record.patient_id!} userName={name} size={size} />;
 });
 
-/** Who goes along, or gave the dose. */
+/** The picture of the person who accompanies the user or gave the dose. */
 export const HelperPicture = observer(({ record, size = 44 }: { record: Helper; size?: number }) => {
   const styles = useStyles();
   const member = caregiverOf(GlobalStore, record.caregiver_id);

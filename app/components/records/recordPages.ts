@@ -4,22 +4,22 @@ import type { HealthRecordKind } from '@/domain/records/healthRecords';
 import type { SettingKey } from '@/domain/records/settings';
 import type { TextKey } from '@/i18n/translations';
 
-/** What the page with all records of a kind says. */
+/** The texts of the page that lists all records of a kind. */
 export interface RecordPage {
   route: ScreenName;
   title: TextKey;
   emoji: string;
-  /** Explained by the button with the "i". */
+  /** The explanation behind the info button. */
   info: { topic: InfoTopic; setting: Extract<SettingKey, `info_pop_${string}`> };
-  /** What it is for, until that is put away. */
+  /** A hint above the list, until the user closes it. */
   hint?: { text: TextKey; setting: Extract<SettingKey, `lbl_${string}`> };
   empty: { title: TextKey; subTitle: TextKey };
   add: TextKey;
-  /** What the page says of somebody else's. */
+  /** The texts for another person's records. */
   others?: { title: TextKey; empty: TextKey };
 }
 
-/** In the order in which they stand in More. */
+/** In the order of the More screen. */
 export const recordPages = {
   appointment: {
     route: 'Appointments',

@@ -6,7 +6,7 @@ import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { medicationPicture } from '../pictures/MedicationPicture';
 import { Tile } from '../look/Tile';
 
-/** The picture of what a reminder is about. */
+/** The icon, emoji or medication picture of a reminder. */
 export function ReminderTile({ reminder }: { reminder: DayReminder }) {
   if (reminder.reminder_type === 'stack_reminder') return <Tile icon="plan" />;
   if (reminder.reminder_type === 'supp_reminder') {

@@ -3,12 +3,16 @@ import { nameInPlan, reminderName } from '@/domain/reminders/reminderTexts';
 import GlobalStore from '@/store/GlobalStore';
 
 /**
- * What a reminder is called on its row, and by whoever says it. Where two children have one antibiotic, "Amoxicillin (Ben)" is read first;
- * of somebody's own plans, the line below tells which one it is.
+ * Returns a reminder's name for its row and for screen readers. If another plan has the same reminder, the name includes the
+ * plan: "Amoxicillin (Ben)". Among the user's own plans, the row names the plan in its second line instead (`showsPlan`).
  */
-export function reminderNames(reminder: DayReminder, isPlanTold: boolean) {
+export function reminderNames(reminder: DayReminder, showsPlan: boolean) {
   const name = reminderName(reminder);
-  const spoken = isPlanTold ? nameInPlan(reminder) : name;
-  const isOthers = spoken !== name && !GlobalStore.isOwnPlan(reminder.stack_id);
-  return { name: isOthers ? spoken : name, spoken, showsPlan: isPlanTold && !isOthers };
+  const spoken = showsPlan ? nameInPlan(reminder) : name;
+  const isOfOtherPerson = spoken !== name && !GlobalStore.isOwnPlan(reminder.stack_id);
+  return {
+    name: isOfOtherPerson ? spoken : name,
+    spoken,
+    showsPlan: showsPlan && !isOfOtherPerson,
+  };
 }

@@ -2,13 +2,16 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import type { ComponentType } from 'react';
 
-const standing = observable.box<ComponentType | null>(null, { deep: false });
+const currentSheet = observable.box<ComponentType | null>(null, { deep: false });
 
-/** Puts a sheet above all screens, where it outlasts the one that it was opened from. */
-export const standAbove = (sheet: ComponentType): void => runInAction(() => standing.set(sheet));
+/** Shows a sheet above all screens. It stays open when the screen that opened it closes. */
+export const showAboveScreens = (sheet: ComponentType): void => runInAction(() => currentSheet.set(sheet));
 
-/** Stands once, at the root: the sheet's code comes with the screen that needs it, not with the first one. */
+/**
+ * Renders that sheet. Mounted once, at the root. It takes the component from `showAboveScreens`, so that the
+ * sheet's code isn't part of the first download.
+ */
 export const AboveScreens = observer(() => {
-  const Sheet = standing.get();
+  const Sheet = currentSheet.get();
   return Sheet && <Sheet />;
 });

@@ -14,11 +14,11 @@ export interface MenuAction {
 
 interface ActionMenuProps {
   actions: readonly MenuAction[];
-  /** Beside the tabs, "More" would be two things. */
+  /** Pass another label on screens with a tab bar, which already has a "More". */
   label?: string;
 }
 
-/** What can be done with a screen as a whole, behind one button. */
+/** A menu of actions that concern the whole screen. */
 export function ActionMenu({ actions, label = translations.more }: ActionMenuProps) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -9,29 +9,29 @@ interface ChoiceSheetProps<Item> {
   visible: boolean;
   close: () => void;
   title?: string;
-  /** Below the title: what it is asked of. */
+  /** Explains the choice, below the title. */
   text?: string;
-  /** For a screen reader, when there is no title. */
+  /** The label for screen readers, if there is no title. */
   label?: string;
   items: readonly Item[];
   keyOf: (item: Item) => string;
-  /** What the item's row shows. */
-  rowOf: (item: Item) => Pick<RowProps, 'name' | 'state' | 'emoji' | 'icon' | 'tracker'>;
-  /** The key of the chosen one: the sheet opens there. */
+  /** Returns the props of the item's row. */
+  rowPropsOf: (item: Item) => Pick<RowProps, 'name' | 'state' | 'emoji' | 'icon' | 'tracker'>;
+  /** The key of the chosen item. A long list starts there. */
   chosen?: string;
   onChoose: (item: Item) => void;
-  /** Without anything to choose from, where that comes from. */
+  /** Shown if there are no items. */
   empty?: { title: string; subTitle?: string };
 }
 
-/** As many as every screen shows at once. */
-const few = 8;
+/** Up to this many items, the sheet shows all rows at once instead of a scrolling list. */
+const maxPlainRows = 8;
 const rowHeight = 65;
 
-/** Asks for one of a list, of a few or of hundreds. */
+/** Lets the user choose one item of a list, which may have hundreds. */
 export function ChoiceSheet<Item>(props: ChoiceSheetProps<Item>) {
   const { visible, close, title, text, label, items, empty } = props;
-  const isLong = items.length > few;
+  const isLong = items.length > maxPlainRows;
   return (
     <Sheet visible={visible} onClose={close} title={title} text={text} label={label} flush scroll={!isLong}>
       {items.length === 0 && empty ? (
@@ -49,8 +49,14 @@ export function ChoiceSheet<Item>(props: ChoiceSheetProps<Item>) {
   );
 }
 
-function Choice<Item>({ item, keyOf, rowOf, chosen, onChoose }: ChoiceSheetProps<Item> & { item: Item }) {
-  return <Row {...rowOf(item)} choice={keyOf(item) === chosen} onPress={() => onChoose(item)} />;
+function Choice<Item>({
+  item,
+  keyOf,
+  rowPropsOf,
+  chosen,
+  onChoose,
+}: ChoiceSheetProps<Item> & { item: Item }) {
+  return <Row {...rowPropsOf(item)} choice={keyOf(item) === chosen} onPress={() => onChoose(item)} />;
 }
 
 function LongChoice<Item>(props: ChoiceSheetProps<Item>) {

@@ -9,30 +9,35 @@ import { themedStyles } from '../look/theme';
 
 interface DropdownPickerProps {
   data: readonly string[];
-  /** The same in the list, where that has to say more than the field. */
-  listed?: readonly string[];
-  /** Called with the place of the chosen text in `data`. */
+  /** Longer texts for the list, in the same order as `data`. */
+  listTexts?: readonly string[];
+  /** Called with the index of the chosen text. */
   onValueChange: (index: number) => void;
-  /** The place of the chosen text. Without it the field starts on the first and remembers the choice. */
+  /**
+   * The index of the chosen text. Without it, the field keeps its own state and starts with the first text.
+   */
   value?: number;
   label: string;
-  /** The label stands above the list and is said, but not shown beside the field: its place tells enough. */
+  /** Hides the label beside the field. The list and screen readers still have it. */
   quietLabel?: boolean;
   disabled?: boolean;
-  /** Stands in the field while there is nothing to choose from, and says where that comes from. */
+  /** Shown in the field if `data` is empty. */
   empty?: string;
-  /** Stands in the field, and above the list, while something must be chosen: nothing is saved before. */
+  /**
+   * Set while a choice is required but missing. Replaces the field's text and the list's title, and blocks
+   * saving.
+   */
   missing?: string;
-  /** Its list is open from the start: the page asks this next, after another answer. */
-  asksAtOnce?: boolean;
-  /** Of what it is, where several such lists may come one after the other. */
-  about?: string;
+  /** Opens the list when the field mounts. */
+  opensOnMount?: boolean;
+  /** The subject of the choice, such as the medication's name. */
+  subject?: string;
 }
 
-/** A field that offers a list of texts, in a sheet within the thumb's reach. */
+/** A field that opens a list of texts in a sheet. */
 export function DropdownPicker({
   data,
-  listed = data,
+  listTexts = data,
   onValueChange,
   value,
   label,
@@ -40,39 +45,41 @@ export function DropdownPicker({
   disabled,
   empty = '',
   missing,
-  asksAtOnce = false,
-  about,
+  opensOnMount = false,
+  subject,
 }: DropdownPickerProps) {
   const styles = useStyles();
-  const [own, setOwn] = useState(0);
-  const [open, setOpen] = useState(asksAtOnce);
-  const chosen = value ?? own;
-  const places = useMemo(() => data.map((_, place) => place), [data]);
+  const [ownValue, setOwnValue] = useState(0);
+  const [open, setOpen] = useState(opensOnMount);
+  const chosen = value ?? ownValue;
+  const indexes = useMemo(() => data.map((_, place) => place), [data]);
   const isEmpty = data.length === 0;
   const text = missing ?? (isEmpty ? empty : (data[chosen] ?? ''));
-  /** What the person was about to do when they were asked. Closed without an answer, the list forgets it. */
-  const goOn = useRef<(() => unknown) | undefined>(undefined);
-  // Whoever saves all the same is asked.
+  /**
+   * What the user was doing when the missing choice stopped them, such as saving. Continues after the choice.
+   */
+  const continueAfterChoice = useRef<(() => unknown) | undefined>(undefined);
+  // Opens the list if the user tries to save without a choice.
   useMistake(missing !== undefined, (next) => {
-    goOn.current = next;
+    continueAfterChoice.current = next;
     setOpen(true);
   });
   const close = () => {
-    goOn.current = undefined;
+    continueAfterChoice.current = undefined;
     setOpen(false);
   };
   const choose = (index: number) => {
-    const next = goOn.current;
-    setOwn(index);
+    const next = continueAfterChoice.current;
+    setOwnValue(index);
     close();
     onValueChange(index);
-    // By then, the form knows the answer. This field may have gone with its question.
+    // Wait until the form has rendered with the new value. This field may be unmounted by then.
     if (next) setTimeout(next);
   };
   return (
     <>
       <Press
-        // What is seen comes first, for those who speak to the phone.
+        // Start with the visible text, so that voice control finds the button by it.
         aria-label={(quietLabel ? [text, label] : [label, text]).filter(Boolean).join(', ')}
         aria-expanded={open}
         disabled={disabled || isEmpty}
@@ -88,7 +95,7 @@ export function DropdownPicker({
           <AppText
             type="body"
             color={missing ? 'danger' : isEmpty ? 'placeholder' : 'strong'}
-            // A question is read whole, also on an enlarged page.
+            // A missing choice is a question, which must not be cut off.
             numberOfLines={missing ? undefined : isEmpty ? 2 : 1}
             style={styles.text}
           >
@@ -101,10 +108,10 @@ export function DropdownPicker({
         visible={open}
         close={close}
         title={missing ?? label}
-        text={about}
-        items={places}
+        text={subject}
+        items={indexes}
         keyOf={String}
-        rowOf={(place) => ({ name: listed[place] })}
+        rowPropsOf={(place) => ({ name: listTexts[place] })}
         chosen={missing ? undefined : String(chosen)}
         onChoose={choose}
       />

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Layer, LayersWait } from './Layer';
 
-test('while layers wait, an open one stays and a new one comes later', () => {
+test('keeps open layers and delays new ones while LayersWait is true', () => {
   const layers = (mustWait: boolean, names: string[]) => (
     <LayersWait value={mustWait}>
       {names.map((name) => (

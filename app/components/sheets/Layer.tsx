@@ -2,18 +2,21 @@ import { createContext, useContext, useEffect, useLayoutEffect, useRef, useState
 import { Modal, Platform, View, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { screenFocus } from '@/platform/screenFocus';
-import { wayBack } from '@/platform/wayBack';
-import { WindowRises } from '../look/windowRises';
+import { browserBack } from '@/platform/browserBack';
+import { IsWindowOpening } from '../look/IsWindowOpening';
 
 interface LayerProps extends Omit<ModalProps, 'onRequestClose'> {
-  /** The phone's way back, the browser's, or Escape. Without it they do nothing while the layer is there. */
+  /**
+   * Called by Android's back button, the browser's back button and Escape. Without it, they do nothing while
+   * the layer is open.
+   */
   onBack?: () => void;
 }
 
-/** While true, no new layer comes up: it waits. One that is there already stays, with what was typed into it. */
+/** While true, new layers wait. Open ones stay, with what was typed into them. */
 export const LayersWait = createContext(false);
 
-function useShown(visible: boolean): boolean {
+function useIsShown(visible: boolean): boolean {
   const mustWait = useContext(LayersWait);
   const [isThere, setThere] = useState(false);
   const isShown = visible && (isThere || !mustWait);
@@ -21,26 +24,29 @@ function useShown(visible: boolean): boolean {
   return isShown;
 }
 
-/** What Android takes to turn to a window that has come up, in milliseconds. */
-const turning = 100;
+/** After `onShow`, Android needs this long to give the new window the focus. In milliseconds. */
+const focusDelay = 100;
 
-/** Whether the layer's window is still on its way up, and what it calls when it is there. Only Android makes one wait. */
-function useRising(isShown: boolean): [isRising: boolean, onShow: () => void] {
+/**
+ * Returns whether the layer's window is still opening, and a handler for the modal's `onShow`. Only Android
+ * has to wait.
+ */
+function useIsOpening(isShown: boolean): [isRising: boolean, onShow: () => void] {
   const [isUp, setUp] = useState(false);
   if (isUp && !isShown) setUp(false);
-  return [Platform.OS === 'android' && !isUp, () => setTimeout(() => setUp(true), turning)];
+  return [Platform.OS === 'android' && !isUp, () => setTimeout(() => setUp(true), focusDelay)];
 }
 
-/** Lies above the page and all that was there before, and takes every touch. Name it with an `aria-label`. */
+/** Covers the page and everything above it, and blocks touches below. Give it an `aria-label`. */
 export function Layer({ visible = true, onBack, children, ...rest }: LayerProps) {
-  const isShown = useShown(visible);
-  const [isRising, onShow] = useRising(isShown);
+  const isShown = useIsShown(visible);
+  const [isOpening, onShow] = useIsOpening(isShown);
   const back = useRef(onBack);
   useEffect(() => {
     back.current = onBack;
   }, [onBack]);
   useLayoutEffect(() => (isShown ? screenFocus.coverPage() : undefined), [isShown]);
-  useEffect(() => (isShown ? wayBack.take(() => back.current?.()) : undefined), [isShown]);
+  useEffect(() => (isShown ? browserBack.handle(() => back.current?.()) : undefined), [isShown]);
   return (
     <Modal
       transparent
@@ -51,18 +57,21 @@ export function Layer({ visible = true, onBack, children, ...rest }: LayerProps)
       onShow={onShow}
       {...rest}
     >
-      <WindowRises value={isRising}>{children}</WindowRises>
+      <IsWindowOpening value={isOpening}>{children}</IsWindowOpening>
     </Modal>
   );
 }
 
-/** Comes up whatever else is open, also on an iPhone: there, a page takes no layer beside the one that it has. */
+/**
+ * A layer that can open while another one is open. iOS shows only one modal per page, so it uses a separate
+ * window there.
+ */
 export function TopLayer(props: LayerProps) {
   return Platform.OS === 'ios' ? <Overlay {...props} /> : <Layer {...props} />;
 }
 
 function Overlay({ visible = true, children }: LayerProps) {
-  if (!useShown(visible)) return null;
+  if (!useIsShown(visible)) return null;
   return (
     <FullWindowOverlay>
       <View style={{ flex: 1 }}>{children}</View>

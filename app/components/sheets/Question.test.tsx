@@ -42,7 +42,7 @@ async function ask(mustAnswer = false) {
   return screen.findByRole('dialog', { name: 'Change the plan?' });
 }
 
-test('a question waits until the sheet before it has gone, and gives the focus back to where it was', async () => {
+test('opens a question after the sheet has closed and restores the focus', async () => {
   const seen: number[] = [];
   const watch = new MutationObserver(() => seen.push(document.querySelectorAll('[aria-modal]').length));
   watch.observe(document.body, { childList: true, subtree: true });
@@ -70,7 +70,7 @@ test.each([
   expect(answered).not.toHaveBeenCalled();
 });
 
-test('what a sheet leads to comes when it has gone', async () => {
+test('runs what a sheet leads to after the sheet has closed', async () => {
   const gone = jest.fn(() => screen.queryAllByRole('dialog').length);
   const { rerender } = render(<Sheet visible title="More" onClose={() => undefined} />);
   sheetFlow.afterwards(gone);

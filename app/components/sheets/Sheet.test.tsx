@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import { Button } from '../buttons/Button';
 import { Chip } from '../buttons/Chip';
 import { Field } from '../fields/Field';
@@ -100,7 +100,7 @@ test.each([
     render(<Waist />);
     enter();
     await aWhile();
-    jest.spyOn(above, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    jest.spyOn(appHooks, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
     tapBeside();
     fireEvent.keyUp(document, { key: 'Escape' });
     await aWhile();

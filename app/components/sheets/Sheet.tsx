@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import translations from '@/i18n/translations';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import { IconButton } from '../buttons/Button';
 import { doubleTap } from '../buttons/Press';
 import { FormSent } from '../buttons/formSent';
@@ -26,43 +26,48 @@ import { useScreenEdges } from '../look/screenEdges';
 import { OwnSheetFlow, SheetFlow, useTurn } from './SheetFlow';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { useSteady } from '../look/useSteady';
+import { useStableCallback } from '../look/useStableCallback';
 import { hideToast, ToastHost } from './Toast';
 
 export interface SheetProps {
   visible: boolean;
   /**
-   * Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. Once something is
-   * entered, only a button closes it, and whoever goes back is asked first.
+   * Called when the user closes the sheet by the backdrop, a swipe, Escape or the back button. The owner has
+   * to set `visible` to false.
    */
   onClose: () => void;
   title?: string;
-  /** One sentence below the title, or in its place. */
+  /** One sentence below the title, or instead of it. */
   text?: string;
-  /** For a screen reader, when there is no title. */
+  /** The label for screen readers, if there is no title. */
   label?: string;
   children?: React.ReactNode;
-  /** The content reaches from edge to edge: for rows, which bring their own room. */
+  /** Removes the side padding: for rows, which have their own. */
   flush?: boolean;
-  /** Stays in sight below the content: the main button. */
+  /** The main button. Stays visible below the scrolling content. */
   action?: React.ReactNode;
-  /** Long content scrolls by itself. Switch it off around a list or a wheel, which scroll on their own. */
+  /** Set to false if the content is a list or wheel that scrolls by itself. */
   scroll?: boolean;
-  /** A button to close it, besides all other ways: for a notice that has none of its own. */
+  /** Adds a close button, for sheets without a button of their own. */
   hasClose?: boolean;
-  /** 'anything' as above; 'button' for a question that a stray tap shouldn't answer; 'nothing' while it must stay. */
+  /**
+   * The ways to close the sheet. anything: all of the above. button: not by the backdrop or a swipe, which
+   * may be accidental. nothing: not at all.
+   */
   closesBy?: 'anything' | 'button' | 'nothing';
-  /** `onClose` asks by itself before anything is lost. */
+  /** `onClose` itself asks before entries are lost, so the sheet doesn't. */
   asksItself?: boolean;
-  /** Comes up over open sheets and spinners: for what is asked from outside the screens. */
+  /** Opens above other sheets and spinners: for questions that don't come from the current screen. */
   isAbove?: boolean;
 }
 
 /**
- * The app's one sheet. It rises from below, keeps the focus inside and gives it back afterwards. Another one that is
- * open, or still on its way down, has to go first; to go on to a screen, see `sheetFlow.afterwards`. When another page
- * comes before its own, as that of a pressed reminder, it goes, and comes back with its page: what is typed into it belongs
- * to its owner.
+ * The app's standard sheet. It slides in from below, keeps the focus inside and restores it afterwards. Only
+ * one sheet is open at a time: the next one waits until the previous one has gone. To open a screen after the
+ * sheet has closed, use `sheetFlow.afterwards`.
+ *
+ * If another page covers the sheet's own page, for example after pressing a notification, the sheet
+ * disappears, and returns with its page. Its owner has to keep what the user typed.
  */
 export function Sheet(given: SheetProps) {
   const isInFront = use(InFront);
@@ -74,7 +79,7 @@ export function Sheet(given: SheetProps) {
   const risen = useAnimated(0);
   if (isThere && !isUp) setUp(true);
 
-  // A toast from before would hide the sheet's last words.
+  // An earlier toast would cover the lower end of the sheet.
   useEffect(() => {
     if (visible) hideToast();
   }, [visible]);
@@ -91,26 +96,26 @@ export function Sheet(given: SheetProps) {
   return isThere ? <Risen {...props} risen={risen} /> : null;
 }
 
-/** A sheet with a button at its end. Any other has stored each choice at once, and what is typed there is a search. */
+/** True if the sheet saves with a button at its end. Other sheets save each choice at once; text typed there is a search. */
 const savesAtEnd = ({ action, closesBy }: SheetProps): boolean => !!action || closesBy === 'button';
 
-/** Whether the person has entered something since the sheet was opened, and what its fields and choices call. */
+/** Returns whether the user has entered something since the sheet opened, and the callback of its fields and choices. */
 function useEntered(props: SheetProps) {
   const { visible, asksItself } = props;
   const [isEntered, setEntered] = useState(false);
   const [isHeld, setHeld] = useState(false);
   const tellAround = use(Entering);
   useOpening(visible, () => setEntered(false));
-  // A choice that closes the sheet holds nothing.
+  // A choice that closes the sheet is saved already.
   if (visible && isHeld !== isEntered) setHeld(isEntered);
-  const enter = useSteady((what: 'text' | 'choice') => {
+  const enter = useStableCallback((what: 'text' | 'choice') => {
     if (!asksItself && (what === 'text' || savesAtEnd(props))) setEntered(true);
     tellAround(what);
   });
   return [isHeld, enter] as const;
 }
 
-/** Each opening of a sheet starts anew from what its owner gives: `begin` runs before that is drawn. */
+/** Calls `begin` before each opening of a sheet renders, to reset its state. */
 export function useOpening(visible: boolean, begin: () => void) {
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible === wasVisible) return;
@@ -182,7 +187,7 @@ function Risen(props: RisenProps) {
   const goBack = async () => {
     if (closesBy === 'nothing') return;
     const words = { yes: translations.discard_title, no: translations.checkin_stay, isDanger: true };
-    if (isEntered && savesAtEnd(props) && !(await above.ask(translations.checkin_discard, words))) return;
+    if (isEntered && savesAtEnd(props) && !(await appHooks.ask(translations.checkin_discard, words))) return;
     onClose();
   };
 
@@ -198,7 +203,7 @@ function Risen(props: RisenProps) {
           style={[
             styles.sheet,
             noRing,
-            // On its way down it has been answered: a second tap must not answer again.
+            // While it closes, the sheet takes no touches: a second tap must not answer again.
             !visible && styles.answered,
             {
               maxHeight: screen.height - edges.top - 24,
@@ -263,7 +268,10 @@ function Risen(props: RisenProps) {
   );
 }
 
-/** Whoever taps twice on what opens the sheet doesn't close it: tells whether it has been there for longer than that takes. */
+/**
+ * Returns a function that is false right after opening: the second tap of a double tap must not close the
+ * sheet.
+ */
 function useAfterDoubleTap(visible: boolean): () => boolean {
   const openedAt = useRef(0);
   useEffect(() => {
@@ -273,16 +281,16 @@ function useAfterDoubleTap(visible: boolean): () => boolean {
 }
 
 interface PullDown {
-  /** Whether it may be pulled now. */
+  /** True if the sheet may be pulled now. */
   isFree: () => boolean;
-  /** By its content, too; without it, by the head alone: a list or a wheel has the finger for itself. */
+  /** Lets the content be pulled, too. Otherwise only the header: a list or a wheel needs the gesture itself. */
   isWhole: boolean;
   onClose: () => void;
 }
 
 /**
- * The sheet follows the finger that pulls it down, and asks to be closed when pulled far or fast enough. Content that the
- * finger found scrolled comes back first, and a mouse marks words there.
+ * Moves the sheet with the finger that pulls it down. Calls `onClose` if it was pulled far or fast enough. Scrolled
+ * content scrolls back first, and a mouse selects text there.
  */
 function usePullDown({ isFree, isWhole, onClose }: PullDown) {
   const pulled = useAnimated(0);
@@ -292,7 +300,7 @@ function usePullDown({ isFree, isWhole, onClose }: PullDown) {
     moves: ({ dy }: { dy: number }) => pulled.setValue(Math.max(0, dy)),
     ends: ({ dy, vy }: { dy: number; vy: number }) => {
       if (dy > 100 || vy > 0.6) onClose();
-      // Back to its place at the pace of the closing sheet, so that the two together never move upward.
+      // Returns at the speed at which the sheet closes. Otherwise it would move up for a moment.
       glide(pulled, 0, { duration: 180 }).start();
     },
   };
@@ -312,7 +320,7 @@ function usePullDown({ isFree, isWhole, onClose }: PullDown) {
   return { pulled, head, body, follow };
 }
 
-/** The sheet itself follows a pull, and its content would, too: `bounces` says so to an iPhone, this to its browser. */
+/** Stops the content from bouncing while the sheet is pulled. Browsers ignore `bounces`. */
 const noBounce = Platform.OS === 'web' && ({ overscrollBehaviorY: 'none' } as ViewStyle);
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({

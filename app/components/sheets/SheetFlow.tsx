@@ -1,61 +1,62 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 
 /**
- * One sheet at a time: a phone shows no second one beside it, not even while the first is still on its way down. The
- * next one rises when the one before has gone. Sheets within a sheet have a flow of their own.
+ * A queue that opens one sheet after the other. iOS can't present a second modal while the first is open or
+ * closing, so the next sheet opens when the previous one has gone. Sheets within a sheet have their own
+ * queue.
  */
 export class SheetFlow {
-  /** The first one is there, the others wait. */
-  private line: (() => void)[] = [];
-  private next: (() => void)[] = [];
+  /** The first sheet is open, the others wait. */
+  private queue: (() => void)[] = [];
+  private afterClosing: (() => void)[] = [];
 
-  /** No sheet is open, nor on its way down. */
+  /** True if no sheet is open or closing. */
   get isEmpty(): boolean {
-    return this.line.length === 0;
+    return this.queue.length === 0;
   }
 
-  /** Calls `rise` when the turn has come. The result gives the turn on. */
+  /** Queues a sheet and calls `rise` when it may open. Returns a function that removes it from the queue. */
   enter(rise: () => void): () => void {
-    this.line = [...this.line, rise];
-    if (this.line[0] === rise) rise();
+    this.queue = [...this.queue, rise];
+    if (this.queue[0] === rise) rise();
     return () => this.leave(rise);
   }
 
-  /** Goes on when the open sheet has gone: at once, where none is open. */
+  /** Runs `goOn` when the open sheet has gone, or now if none is open. */
   afterwards(goOn: () => void): void {
     if (this.isEmpty) goOn();
-    else this.next = [...this.next, goOn];
+    else this.afterClosing = [...this.afterClosing, goOn];
   }
 
   private leave(left: () => void) {
-    const wasThere = this.line[0] === left;
-    this.line = this.line.filter((rise) => rise !== left);
+    const wasThere = this.queue[0] === left;
+    this.queue = this.queue.filter((rise) => rise !== left);
     if (!wasThere) return;
-    const { next } = this;
-    this.next = [];
-    next.forEach((goOn) => goOn());
-    this.line[0]?.();
+    const { afterClosing } = this;
+    this.afterClosing = [];
+    afterClosing.forEach((goOn) => goOn());
+    this.queue[0]?.();
   }
 }
 
-/** The sheets of all screens. */
+/** The queue of all screens. */
 export const sheetFlow = new SheetFlow();
 
 const CurrentFlow = createContext(sheetFlow);
 
 interface OwnSheetFlowProps {
-  /** For who has something to do afterwards. */
+  /** Pass a queue to call its `afterwards` from outside. */
   flow?: SheetFlow;
   children?: React.ReactNode;
 }
 
-/** The sheets inside come up over those around it. */
+/** Gives the sheets inside their own queue: they open above the surrounding sheet. */
 export function OwnSheetFlow({ flow, children }: OwnSheetFlowProps) {
   const [own] = useState(() => flow ?? new SheetFlow());
   return <CurrentFlow value={own}>{children}</CurrentFlow>;
 }
 
-/** Whether a sheet may be there. Its turn lasts for as long as it is wanted. */
+/** True when a sheet may open. It keeps its turn until `isWanted` becomes false. */
 export function useTurn(isWanted: boolean): boolean {
   const flow = useContext(CurrentFlow);
   const [hasTurn, setTurn] = useState(false);

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { Button } from '../buttons/Button';
 import { InFront } from '../look/inFront';
@@ -12,8 +12,8 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1
 const named = (name: string) => screen.queryByRole('button', { name });
 const pressTab = (more = {}) => fireEvent.keyDown(document.activeElement!, { key: 'Tab', ...more });
 
-test('with the keys, "Undo" comes next and waits until it was passed', () => {
-  pace.start();
+test('makes "Undo" the next tab stop and keeps the toast until the focus has left it', () => {
+  userActivity.start();
   screenFocus.start();
   const undo = jest.fn();
   const tick = () => showToast('Taken.', { action: { text: 'Undo', onPress: undo } });
@@ -60,7 +60,7 @@ function Page({ isInFront }: { isInFront: boolean }) {
   );
 }
 
-test('on the next screen a word stays for the rest of its time', () => {
+test('keeps a toast on the next screen for its remaining time', () => {
   const { rerender } = render(<Page key="one" isInFront />);
   act(() => showToast('Saved.'));
   pass(2);
@@ -70,7 +70,7 @@ test('on the next screen a word stays for the rest of its time', () => {
   expect(screen.queryByText('Saved.')).toBeNull();
 });
 
-test('what may be meant otherwise waits on its screen, and passes on the next one', () => {
+test('keeps a waiting toast on its screen and times it out on the next one', () => {
   const { rerender } = render(<Page key="one" isInFront />);
   fireEvent.pointerDown(document.body);
   const action = { text: 'Only 8:00 AM', onPress: () => undefined };
@@ -83,7 +83,7 @@ test('what may be meant otherwise waits on its screen, and passes on the next on
   expect(named('Only 8:00 AM')).toBeNull();
 });
 
-test('said by a page that closes at once, it waits on the next one', () => {
+test('moves a waiting toast on if its page closes at once', () => {
   const { rerender } = render(<Page key="form" isInFront />);
   fireEvent.pointerDown(document.body);
   const action = { text: 'Undo', onPress: () => undefined };
@@ -96,7 +96,7 @@ test('said by a page that closes at once, it waits on the next one', () => {
   expect(named('Undo')).toBeNull();
 });
 
-test('a word goes along to the next screen, a hint stays with what it speaks of', () => {
+test('moves toasts on to the next screen, but not hints', () => {
   const pages = (first: boolean) => (
     <>
       <Page isInFront={first} />

@@ -1,10 +1,10 @@
 import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Animated, View } from 'react-native';
 import translations from '@/i18n/translations';
-import { pace } from '@/platform/pace';
+import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
-import { roomForSeven, useIsNarrow, wholeWords } from '../look/Flanked';
+import { minWidthForWeekdays, useIsNarrow, wrapsLongWords } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
@@ -13,125 +13,134 @@ import { themedStyles } from '../look/theme';
 
 interface ToastOptions {
   kind?: 'done' | 'error' | 'info';
-  /** One way on, such as "Undo". */
+  /** One button, such as "Undo". */
   action?: { text: string; onPress: () => void };
-  /** Speaks of what this screen shows: it doesn't go along to another one. */
-  isOfScreen?: boolean;
-  /** Somebody may have meant a dose otherwise: it waits for them on this screen, and passes on the next one. */
+  /** Belongs to the current screen and disappears with it. Other toasts move along to the next screen. */
+  staysOnScreen?: boolean;
+  /**
+   * Keeps the toast until the user has touched it or left the screen. For doses that the user may have meant
+   * differently.
+   */
   isWaiting?: boolean;
 }
 interface Toast extends ToastOptions {
   id: number;
   text: string;
-  /** When it goes. The next screen shows it for the rest of that time. */
+  /** When the toast disappears. After a change of screens, the new screen shows it for the remaining time. */
   endsAt?: number;
   waitsOn?: Host;
-  saidAt: number;
+  shownAt: number;
 }
 
-/** Nobody has read it on a screen that closes so soon, as one does that was saved: it waits on the next. */
-const unreadFor = 2000;
+/**
+ * A screen that closes within this time, such as a form after saving, is too short to read the toast: it then
+ * waits on the next screen. In milliseconds.
+ */
+const minReadTime = 2000;
 
 let current: Toast | null = null;
 let lastId = 0;
 const listeners = new Set<() => void>();
 
-/** Where a toast may appear: above what each of these holds. */
-type Place = 'app' | 'screen' | 'sheet';
+/** The parts of the app that can show a toast. Later ones cover earlier ones. */
+type HostLevel = 'app' | 'screen' | 'sheet';
 interface Host {
-  of: Place;
+  of: HostLevel;
 }
-/** Those in front of the person. An open sheet covers the screen below it, so the last one shows the toast. */
+/** The mounted hosts in the foreground, from bottom to top. The last one shows the toast. */
 const hosts: Host[] = [];
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
-const tell = () => listeners.forEach((listener) => listener());
+const notifyListeners = () => listeners.forEach((listener) => listener());
 
-function enter(host: Host): () => void {
+function addHost(host: Host): () => void {
   if (host.of === 'app') hosts.unshift(host);
   else hosts.push(host);
-  if (current?.waitsOn && host.of === 'screen' && Date.now() - current.saidAt < unreadFor)
+  if (current?.waitsOn && host.of === 'screen' && Date.now() - current.shownAt < minReadTime)
     current.waitsOn = host;
-  tell();
+  notifyListeners();
   return () => {
     hosts.splice(hosts.indexOf(host), 1);
-    tell();
+    notifyListeners();
   };
 }
 
-/** A short word at the foot of the screen: showToast(text), showToast(text, { kind: 'error' }). A new one replaces the last. */
+/**
+ * Shows a short message at the bottom of the screen. It replaces the previous one. Errors take `{ kind:
+ * 'error' }`.
+ */
 export function showToast(text: string, options: ToastOptions = {}) {
   lastId += 1;
   const waitsOn = options.isWaiting ? hosts.findLast((host) => host.of === 'screen') : undefined;
-  current = { id: lastId, text, ...options, waitsOn, saidAt: Date.now() };
-  tell();
+  current = { id: lastId, text, ...options, waitsOn, shownAt: Date.now() };
+  notifyListeners();
 }
 
 export function hideToast() {
   current = null;
-  tell();
+  notifyListeners();
 }
 
-/** Says what could be done next, unless a sheet or another word is there. The result takes it back. */
+/** Shows a hint, unless a sheet or another toast is open. Returns a function that hides it again. */
 export function showHint(text: string): () => void {
   if (current || hosts.at(-1)?.of === 'sheet') return () => {};
-  showToast(text, { kind: 'info', isOfScreen: true });
+  showToast(text, { kind: 'info', staysOnScreen: true });
   const hint = current;
   return () => void (current === hint && hideToast());
 }
 
-/** Its time begins anew once nobody is at it any more. */
-function keep(toast: Toast) {
+/** Restarts the time when the focus leaves the toast. */
+function restartTime(toast: Toast) {
   toast.endsAt = undefined;
 }
 
 interface ToastHostProps {
-  of: Place;
-  /** How far above its lower edge. */
+  of: HostLevel;
+  /** The distance from the host's lower edge. */
   bottom: number;
 }
 
-/** Where toasts appear: each screen and each sheet has one, and the app for what is neither. */
+/** Displays toasts. Each screen and sheet has one, and the app has one for everything else. */
 export function ToastHost({ of, bottom }: ToastHostProps) {
   const isInFront = use(InFront);
   const [host] = useState((): Host => ({ of }));
-  useEffect(() => (isInFront ? enter(host) : undefined), [host, isInFront]);
+  useEffect(() => (isInFront ? addHost(host) : undefined), [host, isInFront]);
   const toast = useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? current : null));
   const styles = useStyles();
   const isNarrow = useIsNarrow();
-  // The live region stands before the words come, or a screen reader would miss them.
+  // The live region has to exist before the text appears. Otherwise screen readers don't announce it.
   return (
     <View
       pointerEvents="box-none"
       aria-live="polite"
       style={[styles.host, isNarrow && styles.wide, { bottom }]}
     >
-      {toast && <PassingToast key={toast.id} toast={toast} waits={toast.waitsOn === host} />}
+      {toast && <AnimatedToast key={toast.id} toast={toast} waits={toast.waitsOn === host} />}
     </View>
   );
 }
 
-function PassingToast({ toast, waits }: { toast: Toast; waits: boolean }) {
+function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   const shown = useAnimated(0);
   const pulled = useAnimated(0);
   const place = useRef<View>(null);
   const hasAction = !!toast.action;
-  // Whoever uses keys or a screen reader has to get there first.
-  const [isAwaited, setAwaited] = useState(() => waits || (hasAction && pace.isOwn()));
-  useLayoutEffect(() => (hasAction ? screenFocus.comesNext(place.current) : undefined), [hasAction]);
-  useEffect(() => () => void (toast.isOfScreen && current === toast && hideToast()), [toast]);
+  // Users of a keyboard or screen reader need time to reach the button.
+  const [isKept, setKept] = useState(() => waits || (hasAction && userActivity.needsOwnPace()));
+  useLayoutEffect(() => (hasAction ? screenFocus.makeNextTabStop(place.current) : undefined), [hasAction]);
+  useEffect(() => () => void (toast.staysOnScreen && current === toast && hideToast()), [toast]);
   useEffect(() => {
     glide(shown, 1).start();
-    if (isAwaited) return;
+    if (isKept) return;
     const time = 3000 + toast.text.length * 40 + (toast.action ? 2000 : 0);
     toast.endsAt ??= Date.now() + time;
     const hide = () => glide(shown, 0).start(() => current === toast && hideToast());
     const timer = setTimeout(hide, toast.endsAt - Date.now());
     return () => clearTimeout(timer);
-  }, [shown, toast, isAwaited]);
+  }, [shown, toast, isKept]);
   const handlers = useDrag({
     takes: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 8,
     moves: ({ dx }) => pulled.setValue(dx),
@@ -146,10 +155,10 @@ function PassingToast({ toast, waits }: { toast: Toast; waits: boolean }) {
       ref={place}
       {...handlers}
       onFocus={() => {
-        keep(toast);
-        setAwaited(true);
+        restartTime(toast);
+        setKept(true);
       }}
-      onBlur={() => setAwaited(false)}
+      onBlur={() => setKept(false)}
       style={{
         width: '100%',
         opacity: shown,
@@ -173,11 +182,11 @@ interface ToastBodyProps {
   action?: ToastOptions['action'];
 }
 
-/** What a toast looks like. */
+/** The visible part of a toast. */
 export function ToastBody({ message, isError = false, kind = 'done', action }: ToastBodyProps) {
   const styles = useStyles();
-  // On an enlarged page, and beside an action on a small phone, its words need the room.
-  const isNarrow = useIsNarrow(action && roomForSeven);
+  // Leaves out the icon if the text needs the room: on enlarged pages, and beside a button on small phones.
+  const isNarrow = useIsNarrow(action && minWidthForWeekdays);
   const act = () => {
     hideToast();
     action?.onPress();
@@ -192,7 +201,7 @@ export function ToastBody({ message, isError = false, kind = 'done', action }: T
           color={isError || kind === 'info' ? 'white' : 'toastMark'}
         />
       )}
-      <AppText type="strongText" color="white" style={[styles.words, isNarrow && wholeWords]}>
+      <AppText type="strongText" color="white" style={[styles.words, isNarrow && wrapsLongWords]}>
         {message}
       </AppText>
       <View style={[styles.actions, isNarrow && styles.close]}>
@@ -227,7 +236,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   narrow: { flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.xs, paddingLeft: space.s },
   words: { flex: 1, paddingVertical: space.s },
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  // On an enlarged page, a long word such as "Rückgängig" just fits beside the cross.
+  // On an enlarged page, this leaves just enough room for a long word such as "Rückgängig" beside the close
+  // button.
   wide: { paddingHorizontal: space.s },
   close: { gap: 0 },
 }));

@@ -7,13 +7,13 @@ import { Question } from './Question';
 
 interface UnsavedChangesProps {
   /**
-   * What is edited. `canSave` says that there is something to lose; `save` gives false when it has to be mended first, and calls
-   * `goOn` once a question has done that.
+   * The edited object. `canSave` is true if there are unsaved changes. `save` returns false if the user has
+   * to correct a field first. If a question then settles it, `save` calls `goOn` afterwards.
    */
   of: { readonly canSave: boolean; save(goOn?: () => unknown): Promise<unknown> };
 }
 
-/** Asks before changes are lost, whichever way the person leaves the screen. */
+/** Asks whether to save or discard changes when the user leaves the screen. */
 export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: UnsavedChangesProps) {
   const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
@@ -21,7 +21,7 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
   const isUnsaved = edited.canSave;
   useEffect(() => (isUnsaved ? GlobalStore.holdPage() : undefined), [isUnsaved]);
   usePreventRemove(isUnsaved, ({ data }) => {
-    // Saved just now: the screen is on its way out.
+    // The changes were saved a moment ago and the screen is closing.
     if (!edited.canSave) return navigation.dispatch(data.action);
     setLeaving(data.action);
     setAsking(true);

@@ -3,13 +3,13 @@ import { openDirections } from '@/platform/directions';
 import { openAddress } from '@/platform/openAddress';
 import { showToast } from './Toast';
 
-async function orSayNo(opening: Promise<boolean>): Promise<void> {
+async function reportFailure(opening: Promise<boolean>): Promise<void> {
   if (!(await opening)) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
-/** Hands the number to the phone, which asks before it calls. */
+/** Opens the phone app with the number. The phone asks before it calls. */
 export const call = (number: string): Promise<void> =>
-  orSayNo(openAddress(`tel:${number.replace(/[^\d+*#,;]/g, '').replaceAll('#', '%23')}`));
+  reportFailure(openAddress(`tel:${number.replace(/[^\d+*#,;]/g, '').replaceAll('#', '%23')}`));
 
-export const showWayTo = (address: string): Promise<void> =>
-  orSayNo(openDirections(address.replace(/\s*\n\s*/g, ', ')));
+export const showDirections = (address: string): Promise<void> =>
+  reportFailure(openDirections(address.replace(/\s*\n\s*/g, ', ')));

@@ -13,7 +13,7 @@ interface MessageCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A message in the middle of an otherwise empty screen, with one way on. It looks as every empty screen does. */
+/** A message in the middle of an empty screen, with one button. */
 export const MessageCard = ({ title, btnText, firstListener, containerStyle }: MessageCardProps) => (
   <View style={[{ flexGrow: 1 }, containerStyle]}>
     <EmptyState title={title} btnText={btnText} btnPress={firstListener} />
@@ -26,7 +26,7 @@ interface UpdateModalProps {
   onCancel: () => void;
 }
 
-/** Tells that the app has been updated. A tap beside it doesn't send it away unread. */
+/** Tells the user that the app was updated. A tap on the backdrop doesn't close it. */
 export function UpdateModal({ visible, onSuccess, onCancel }: UpdateModalProps) {
   return (
     <Sheet
@@ -43,17 +43,17 @@ export function UpdateModal({ visible, onSuccess, onCancel }: UpdateModalProps) 
 
 interface AppUpdateModalProps {
   visible: boolean;
-  /** The version in the store. */
+  /** The version in the app store. */
   appVersion: string;
-  /** Holds the notice for half a minute, so that an update the app depends on is read. */
+  /** Keeps the notice open for half a minute, for updates that the app depends on. */
   forcedUpgrade: boolean;
   onUpgrade: () => void;
-  /** Shows what is new. */
+  /** Shows the release notes. */
   onSuccess: () => void;
   onCancel: () => void;
 }
 
-/** Tells that the store has a newer version. */
+/** Tells the user that the app store has a newer version. */
 export function AppUpdateModal(props: AppUpdateModalProps) {
   const { visible, appVersion, forcedUpgrade, onUpgrade, onSuccess, onCancel } = props;
   const closable = useClosable(visible, forcedUpgrade);
@@ -76,7 +76,7 @@ export function AppUpdateModal(props: AppUpdateModalProps) {
   );
 }
 
-/** Once it may be closed, it stays so, also when shown again. */
+/** True once the user may close the notice. It then stays true, also when the notice is shown again. */
 function useClosable(visible: boolean, forced: boolean) {
   const [waited, setWaited] = useState(false);
   useEffect(() => {

@@ -4,17 +4,17 @@ import translations from '@/i18n/translations';
 import { FadeInView } from '../look/FadeInView';
 import { Icon } from '../look/Icon';
 import { TopLayer } from './Layer';
-import { glide, nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { glide, hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
 import { Spinner } from '../look/Spinner';
 import { themedStyles, useTheme } from '../look/theme';
 
 interface SpinnerOverlayProps {
   visible: boolean;
-  /** Shown in place of the spinner: what is going on, and how far it is. */
+  /** Replaces the spinner, for example by a progress bar. */
   children?: React.ReactNode;
 }
 
-/** Takes every touch while something must not be disturbed. Nothing is seen of it in the first second. */
+/** Blocks all touches during a critical operation. Stays invisible for the first second. */
 export function SpinnerOverlay({ visible, children }: SpinnerOverlayProps) {
   const styles = useStyles();
   if (!visible) return null;
@@ -42,7 +42,7 @@ function LateSpinner() {
   return (
     <FadeInView style={[styles.fills, styles.backdrop, styles.middle]}>
       <View style={styles.panel}>
-        <Spinner size="large" after={0} />
+        <Spinner size="large" delay={0} />
       </View>
     </FadeInView>
   );
@@ -50,13 +50,13 @@ function LateSpinner() {
 
 interface AnimationModalProps {
   visible: boolean;
-  /** In the middle of the burst; a tick without it. */
+  /** Shown in the middle of the animation. Defaults to a check mark. */
   emoji?: string;
-  /** The burst has played. The owner sets `visible` to false. */
+  /** Called when the animation has ended. The owner then sets `visible` to false. */
   animationFinish?: () => void;
 }
 
-/** A short celebration over the screen, played once. */
+/** A short celebration above the screen. */
 export function AnimationModal({ visible, emoji, animationFinish }: AnimationModalProps) {
   const styles = useStyles();
   return (
@@ -68,7 +68,7 @@ export function AnimationModal({ visible, emoji, animationFinish }: AnimationMod
   );
 }
 
-/** The same over a page that is in use meanwhile: it takes no touch. */
+/** The same animation above a page that stays usable. */
 export function PassingBurst({ onEnd }: { onEnd: () => void }) {
   const styles = useStyles();
   return (
@@ -78,7 +78,7 @@ export function PassingBurst({ onEnd }: { onEnd: () => void }) {
   );
 }
 
-/** In milliseconds. Without motion it stands as long. */
+/** In milliseconds. Also applies with "reduce motion". */
 const burstTime = 1000;
 
 const sparks = Array.from({ length: 12 }, (_, index) => ({
@@ -87,20 +87,20 @@ const sparks = Array.from({ length: 12 }, (_, index) => ({
   far: index % 2 === 0 ? 1 : 0.78,
 }));
 
-/** All sparks fly as one: a slow phone has Reports to draw meanwhile. */
+/** Animates all sparks as one view: slow phones render Reports at the same time. */
 function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
   const styles = useStyles();
   const { colors } = useTheme();
-  const grown = useAnimated(0);
+  const scale = useAnimated(0);
   const spread = useAnimated(0);
   const end = useRef(onEnd);
   useEffect(() => {
     end.current = onEnd;
   }, [onEnd]);
   useEffect(() => {
-    const grow = prefersLessMotion()
-      ? glide(grown, 1)
-      : Animated.spring(grown, { toValue: 1, speed: 14, bounciness: 12, useNativeDriver: nativeDriver });
+    const grow = prefersReducedMotion()
+      ? glide(scale, 1)
+      : Animated.spring(scale, { toValue: 1, speed: 14, bounciness: 12, useNativeDriver: hasNativeDriver });
     const motion = Animated.parallel([grow, glide(spread, 1, { duration: burstTime })]);
     motion.start();
     const timer = setTimeout(() => end.current?.(), burstTime);
@@ -108,10 +108,10 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
       motion.stop();
       clearTimeout(timer);
     };
-  }, [grown, spread]);
+  }, [scale, spread]);
   return (
     <View style={styles.burst}>
-      {!prefersLessMotion() && (
+      {!prefersReducedMotion() && (
         <Animated.View
           style={[
             styles.fills,
@@ -136,7 +136,7 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
           ))}
         </Animated.View>
       )}
-      <Animated.View style={[styles.heart, { transform: [{ scale: grown }] }]}>
+      <Animated.View style={[styles.heart, { transform: [{ scale }] }]}>
         {emoji ? (
           <Text allowFontScaling={false} style={styles.emoji}>
             {emoji}

@@ -1,27 +1,30 @@
 import { useEffect } from 'react';
 import { showHint } from './Toast';
 
-interface Pace {
-  /** How long the person may look around before they are told, in milliseconds. */
-  after: number;
-  /** Told again, as often; without it, once. */
-  every?: number;
-  /** Whenever it changes, they have done something: the time begins anew. */
-  since?: unknown;
+interface HintTiming {
+  /** The delay before the first hint, in milliseconds. */
+  delay: number;
+  /** Repeats the hint at this interval. Without it, the hint is shown once. */
+  interval?: number;
+  /** Restarts the delay when this value changes: the user has done something. */
+  restartKey?: unknown;
 }
 
-/** Tells a new person what to do next, until they have done it or are elsewhere. Nothing, while there is no text. */
-export function useHints(text: string | undefined, { after, every, since }: Pace): void {
+/**
+ * Shows a new user a hint about the next step until the text changes or the screen closes. Does nothing
+ * without a text.
+ */
+export function useHints(text: string | undefined, { delay, interval, restartKey }: HintTiming): void {
   useEffect(() => {
     if (!text) return;
-    let takeBack = () => {};
+    let hide = () => {};
     let timer = setTimeout(function say() {
-      takeBack = showHint(text);
-      if (every) timer = setTimeout(say, every);
-    }, after);
+      hide = showHint(text);
+      if (interval) timer = setTimeout(say, interval);
+    }, delay);
     return () => {
       clearTimeout(timer);
-      takeBack();
+      hide();
     };
-  }, [text, after, every, since]);
+  }, [text, delay, interval, restartKey]);
 }

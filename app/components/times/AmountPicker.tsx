@@ -8,17 +8,17 @@ interface AmountPickerProps {
   visible: boolean;
   onClose: () => void;
   title: string;
-  /** One sentence that helps to choose. */
+  /** One sentence of explanation. */
   text?: string;
-  /** What the wheel offers, with its unit: "28 days". */
+  /** The rows of the wheel, such as "28 days". */
   options: readonly string[];
-  /** The place of the present choice. */
+  /** The index of the current choice. */
   value: number;
-  /** The place of the new one. The owner sets `visible` to false here too. */
+  /** Called with the index of the new choice. The owner has to set `visible` to false. */
   onComplete: (place: number) => void;
 }
 
-/** Asks for one of many amounts on a single wheel: the length of a cycle, the strength of a dose. */
+/** Lets the user choose an amount on a wheel, such as the length of a cycle. */
 export function AmountPicker(props: AmountPickerProps) {
   const { visible, onClose, title, text, options, value, onComplete } = props;
   const [place, setPlace] = useState(value);

@@ -14,77 +14,88 @@ import {
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
-import { EarlierLater } from '../buttons/EarlierLater';
+import { PreviousNext } from '../buttons/PreviousNext';
 import { useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { useSwipe } from '../look/motion';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
-import { keepsColors, themedStyles, useTheme, type AnyColor } from '../look/theme';
+import { keepsColorsInHighContrast, themedStyles, useTheme, type AnyColor } from '../look/theme';
 import { Wheel, Wheels } from './Wheel';
 
-/** What a day shows besides its number. */
+/** The decoration of a day. */
 export interface DayMark {
-  /** Its ground, for a day that has a meaning of its own: a phase of the cycle. Neighbours of one colour join. */
+  /** The background, for example for a phase of the cycle. Adjacent days of the same colour join. */
   fill?: AnyColor;
-  /** The number's colour on that ground. */
   color?: AnyColor;
-  /** In the number's place. */
+  /** Replaces the day's number. */
   picture?: ReactNode;
-  /** Small dots below the number, three at most: what happened. */
+  /** Up to three dots below the number, for events. */
   dots?: readonly AnyColor[];
-  /** For a screen reader: "Ovulation", "2 appointments". */
+  /** The label for screen readers, such as "Ovulation" or "2 appointments". */
   label?: string;
 }
 
 interface CalendarProps {
-  /** The chosen day, "YYYY-MM-DD". */
+  /** The chosen day as "YYYY-MM-DD". */
   value?: string | null;
-  /** The last day of a range that begins with `value`. */
+  /** The last day of a range that starts at `value`. */
   end?: string | null;
-  /** `isTurning`: the day only goes along while somebody looks for a month on the wheels. */
+  /**
+   * Called with the new day. `isTurning` is true while the user changes the month on the wheels and the day
+   * only moves along.
+   */
   onChange?: (day: string, isTurning?: boolean) => void;
-  /** The month to show, by any of its days, until the person turns the page. Without it, that of the chosen day, or this one. */
+  /**
+   * Any day of the month to show, until the user turns the page. Defaults to the month of `value`, or to the
+   * current month.
+   */
   month?: string;
-  /** Days outside these can't be chosen. */
+  /** The first and last day that can be chosen. */
   minimum?: string;
   maximum?: string;
-  /** Asked for every day of the month in sight. */
+  /** Returns the decoration of a day. Called for each day of the visible month. */
   markOf?: (day: string) => DayMark | undefined;
-  /** The month that is shown, by its first day: the time to load its marks. */
+  /** Called with the first day of the visible month, to load its marks. */
   onMonth?: (firstDay: string) => void;
 }
 
-/** The 31st becomes the 30th where a month has no more, and a day outside the limits the nearest inside. */
-function sameDayIn(month: string, day: string, minimum = '', maximum = '9999'): string {
+/**
+ * Returns the same date in another month. Moves the 31st to the 30th if necessary, and stays within the
+ * limits.
+ */
+function moveToMonth(month: string, day: string, minimum = '', maximum = '9999'): string {
   const date = Math.min(Number(day.slice(8)), dayjs(month).daysInMonth());
   const same = month.slice(0, 8) + String(date).padStart(2, '0');
   if (same < minimum) return minimum;
   return same > maximum ? maximum : same;
 }
 
-/** One month. A swipe or the arrows turn the page, its title leads to any other month. */
+/**
+ * A month to choose a day from. A swipe or the arrows change the month, and its title opens wheels for month
+ * and year.
+ */
 export function Calendar(props: CalendarProps) {
   const { value, minimum, maximum, onMonth } = props;
   const styles = useStyles();
-  /** Before the first day that can be chosen, there is nothing to touch. */
+  /** Skips months before the first day that can be chosen. */
   const monthOf = (day: string) => firstOfMonth(minimum && day < minimum ? minimum : day);
   const [month, setMonth] = useState(() => monthOf(props.month ?? value ?? dayText()));
   const [isChoosingMonth, setChoosingMonth] = useState(false);
   const wanted = props.month ?? value;
-  const [followed, setFollowed] = useState(wanted);
-  if (wanted !== followed) {
-    setFollowed(wanted);
+  const [lastWanted, setLastWanted] = useState(wanted);
+  if (wanted !== lastWanted) {
+    setLastWanted(wanted);
     if (wanted) setMonth(monthOf(wanted));
   }
   const show = (wanted: string) => {
     setMonth(wanted);
     onMonth?.(wanted);
   };
-  /** On the wheels one looks for a day of another year: the chosen day goes along. */
-  const moveTo = (wanted: string) => {
+  /** Moves the chosen day along, because the user is looking for that day in another month or year. */
+  const moveDayToMonth = (wanted: string) => {
     show(wanted);
-    if (value) props.onChange?.(sameDayIn(wanted, value, minimum, maximum), true);
+    if (value) props.onChange?.(moveToMonth(wanted, value, minimum, maximum), true);
   };
   const move = (step: 1 | -1) => show(monthAfter(month, step));
   const handlers = useSwipe((step) => {
@@ -92,10 +103,10 @@ export function Calendar(props: CalendarProps) {
   }, isChoosingMonth);
   return (
     <View>
-      <MonthHead {...{ month, minimum, maximum, isChoosingMonth, setChoosingMonth, move }} />
+      <MonthHeader {...{ month, minimum, maximum, isChoosingMonth, setChoosingMonth, move }} />
       <View {...handlers} style={styles.page}>
         {isChoosingMonth ? (
-          <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={moveTo} />
+          <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={moveDayToMonth} />
         ) : (
           <MonthDays {...props} month={month} show={show} />
         )}
@@ -106,29 +117,29 @@ export function Calendar(props: CalendarProps) {
 
 type Limits = Pick<CalendarProps, 'minimum' | 'maximum'>;
 
-/** Whether there is a month before (-1) or after (1) this one. */
+/** True if the previous (-1) or next (1) month can be shown. */
 const hasMonth = (step: 1 | -1, month: string, { minimum, maximum }: Limits): boolean =>
   step > 0 ? !maximum || month < firstOfMonth(maximum) : !minimum || month > firstOfMonth(minimum);
 
-interface MonthHeadProps extends Limits {
+interface MonthHeaderProps extends Limits {
   month: string;
   isChoosingMonth: boolean;
   setChoosingMonth: (isChoosing: boolean) => void;
   move: (step: 1 | -1) => void;
 }
 
-/** The month's name, between the ways to the one before and the one after. */
-export function MonthHead(props: MonthHeadProps) {
+/** The name of the month, between arrows to the previous and the next one. */
+export function MonthHeader(props: MonthHeaderProps) {
   const { month, isChoosingMonth, setChoosingMonth, move } = props;
   const styles = useStyles();
   const title = atStart(monthText(month));
   return (
-    <EarlierLater
-      earlier={translations.earlier_month}
-      later={translations.later_month}
-      shown={title}
-      hasEarlier={hasMonth(-1, month, props)}
-      hasLater={hasMonth(1, month, props)}
+    <PreviousNext
+      previousLabel={translations.earlier_month}
+      nextLabel={translations.later_month}
+      period={title}
+      hasPrevious={hasMonth(-1, month, props)}
+      hasNext={hasMonth(1, month, props)}
       onMove={move}
     >
       <View role="heading" aria-level={2} aria-label={title} style={styles.head}>
@@ -144,7 +155,7 @@ export function MonthHead(props: MonthHeadProps) {
           <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
         </Press>
       </View>
-    </EarlierLater>
+    </PreviousNext>
   );
 }
 
@@ -208,9 +219,9 @@ export const MonthDays = observer(function MonthDays(props: MonthDaysProps) {
   const weeks = [0, 1, 2, 3, 4, 5].map((week) => weekOf(addDays(month, 7 * week)));
   const isNarrow = useIsNarrow();
   const isShown = (day?: string | null) => !!day && firstOfMonth(day) === month;
-  const [walked, setWalked] = useState<string>();
-  // With the Tab key one comes to a single day, and from there to the others with the arrows.
-  const reached = [walked, value, today, month, minimum, maximum].find(
+  const [focusedDay, setFocusedDay] = useState<string>();
+  // The only tab stop of the grid. The arrow keys move on from there.
+  const tabStop = [focusedDay, value, today, month, minimum, maximum].find(
     (day) => isShown(day) && isAllowed(day!),
   );
 
@@ -221,7 +232,7 @@ export const MonthDays = observer(function MonthDays(props: MonthDaysProps) {
     const day = addDays(focused, keyDays[event.key]);
     if (!isAllowed(day)) return;
     if (firstOfMonth(day) !== month) show(firstOfMonth(day));
-    setWalked(day);
+    setFocusedDay(day);
     const find = () =>
       (grid.current as unknown as HTMLElement)?.querySelector<HTMLElement>(`[data-testid="${day}"]`);
     requestAnimationFrame(() => find()?.focus());
@@ -237,7 +248,7 @@ export const MonthDays = observer(function MonthDays(props: MonthDaysProps) {
           </AppText>
         ))}
       </View>
-      {/* Another month has as many days in sight: they stay and say something else. */}
+      {/* Keys are indexes, so that React reuses the day components for another month. */}
       {weeks.map((week, row) => {
         const marks = week.map((day) => (isShown(day) ? markOf?.(day) : undefined));
         return (
@@ -248,8 +259,8 @@ export const MonthDays = observer(function MonthDays(props: MonthDaysProps) {
                 day={day}
                 isOutside={!isShown(day)}
                 isToday={day === today}
-                isReached={day === reached}
-                place={placeIn(day, value, end)}
+                isTabStop={day === tabStop}
+                place={positionInRange(day, value, end)}
                 mark={marks[place]}
                 joins={[marks[place - 1], marks[place + 1]].map((next) => isSameFill(next, marks[place]))}
                 disabled={!isAllowed(day)}
@@ -266,10 +277,10 @@ export const MonthDays = observer(function MonthDays(props: MonthDaysProps) {
 
 const isSameFill = (one?: DayMark, other?: DayMark): boolean => !!one?.fill && one.fill === other?.fill;
 
-type Place = 'only' | 'first' | 'inside' | 'last' | undefined;
+type RangePosition = 'only' | 'first' | 'inside' | 'last' | undefined;
 
-/** Where a day stands in the chosen range. */
-function placeIn(day: string, first?: string | null, last?: string | null): Place {
+/** Returns the position of a day in the chosen range. */
+function positionInRange(day: string, first?: string | null, last?: string | null): RangePosition {
   if (!first || day < first) return undefined;
   if (!last || last <= first) return day === first ? 'only' : undefined;
   if (day > last) return undefined;
@@ -280,10 +291,10 @@ interface DayProps {
   day: string;
   isOutside: boolean;
   isToday: boolean;
-  isReached: boolean;
-  place: Place;
+  isTabStop: boolean;
+  place: RangePosition;
   mark?: DayMark;
-  /** Whether its ground goes on into the day before, and into the next. */
+  /** True if the background continues to the previous and the next day. */
   joins: readonly boolean[];
   disabled: boolean;
   isNarrow: boolean;
@@ -293,7 +304,7 @@ interface DayProps {
 const dayRole = Platform.OS === 'web' ? ('gridcell' as Role) : 'button';
 
 function Day(props: DayProps) {
-  const { day, isOutside, isToday, isReached, place, mark, joins, disabled, isNarrow, onChange } = props;
+  const { day, isOutside, isToday, isTabStop, place, mark, joins, disabled, isNarrow, onChange } = props;
   const styles = useStyles();
   const theme = useTheme();
   const isChosen = place !== undefined && place !== 'inside';
@@ -310,7 +321,7 @@ function Day(props: DayProps) {
     <Press
       role={dayRole}
       testID={day}
-      tabIndex={isReached ? 0 : -1}
+      tabIndex={isTabStop ? 0 : -1}
       aria-label={[fullDateText(day), isToday && translations.today, mark?.label].filter(Boolean).join(', ')}
       aria-selected={place !== undefined}
       disabled={disabled || !onChange}
@@ -324,7 +335,7 @@ function Day(props: DayProps) {
         <View
           style={[
             styles.range,
-            keepsColors,
+            keepsColorsInHighContrast,
             { backgroundColor: theme.color(mark!.fill!) },
             !joins[0] && styles.first,
             !joins[1] && styles.last,
@@ -334,7 +345,7 @@ function Day(props: DayProps) {
       <View
         style={[
           styles.disc,
-          !!mark?.fill && [keepsColors, { backgroundColor: theme.color(mark.fill) }],
+          !!mark?.fill && [keepsColorsInHighContrast, { backgroundColor: theme.color(mark.fill) }],
           isChosen && styles.chosen,
         ]}
       >
@@ -342,7 +353,7 @@ function Day(props: DayProps) {
           <AppText
             type={isChosen || isToday ? 'strongText' : 'text'}
             color={color}
-            style={isNarrow && smallDay}
+            style={isNarrow && smallDayText}
           >
             {Number(day.slice(8))}
           </AppText>
@@ -363,8 +374,8 @@ function Day(props: DayProps) {
 }
 
 const disc = 38;
-/** Seven dates beside each other on a page that is enlarged twofold: larger ones would read as one number. */
-export const smallDay = { fontSize: 11 };
+/** On enlarged pages, larger numbers of seven days side by side would run together. */
+export const smallDayText = { fontSize: 11 };
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   head: { flex: 1, alignItems: 'center' },
   title: {
@@ -377,7 +388,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     borderRadius: radius.field,
   },
   month: { flexShrink: 1, textAlign: 'center' },
-  // As high as six weeks, so that nothing below moves when the page is turned.
+  // As high as six weeks, so that the content below doesn't move when the month changes.
   page: { height: 24 + 6 * size.touch, justifyContent: 'center' },
   week: { flexDirection: 'row' },
   weekday: { flex: 1, height: 24, textAlign: 'center' },
@@ -389,7 +400,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     borderRadius: radius.field,
   },
   disc: {
-    // On an enlarged page a day has less room than that, and would cover its neighbours.
+    // On enlarged pages, a day is narrower than that and would cover its neighbours.
     width: '100%',
     maxWidth: disc,
     height: disc,
@@ -399,7 +410,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   chosen: { backgroundColor: colors.accent },
   faint: { opacity: 0.55 },
-  // A little into the next day: between the two, a line of the card would show.
+  // Overlaps the next day by 1 point. Otherwise a thin gap would show between them.
   range: {
     position: 'absolute',
     left: 0,

@@ -19,18 +19,18 @@ interface DateTimePickerProps extends Limits {
   value: Date;
   onChange: (time: Date) => void;
   mode: PickerMode;
-  /** Shows morning, noon, evening and night above the wheels. */
+  /** Shows buttons for morning, noon, evening and night above the wheels. */
   showButton?: boolean;
-  /** Of the two tabs, the day shows first: for what is still to come. */
+  /** Opens the date tab first. For future events. */
   dayFirst?: boolean;
-  /** The month that the calendar shows first, by any of its days; without it, that of the value. */
+  /** Any day of the month that the calendar shows first. Defaults to the month of `value`. */
   month?: string;
-  /** Where the owner says which tab shows. */
+  /** Lets the owner control the visible tab. */
   side?: PickerSide;
   onSide?: (side: PickerSide) => void;
 }
 
-/** A day on a calendar, a time on wheels, or both behind two tabs that show what is chosen. */
+/** A calendar, time wheels, or both behind two tabs. */
 export function DateTimePicker({
   value,
   onChange,
@@ -46,16 +46,16 @@ export function DateTimePicker({
   const [ownSide, setOwnSide] = useState<PickerSide>(mode === 'date' || dayFirst ? 'date' : 'time');
   const { side = ownSide, onSide: setSide = setOwnSide } = owner;
   const shown = mode === 'datetime' ? side : mode;
-  /** The hour that was wanted last and is yet to come, and the time that holds in its place. */
-  const [missed, setMissed] = useState<{ hour: Date; value: Date } | null>(null);
+  /** The future hour that the user tried to choose, and the time that was kept instead. */
+  const [rejected, setRejected] = useState<{ hour: Date; value: Date } | null>(null);
   const [isTurned, setTurned] = useState(false);
   const change = (time: Date) => onChange(within(time, { minimum, maximum }));
   const turn = (time: Date, hour?: Date) => {
     setTurned(true);
-    setMissed(hour && hour > new Date() ? { hour, value: time } : null);
+    setRejected(hour && hour > new Date() ? { hour, value: time } : null);
     onChange(time);
   };
-  const isMissed = missed?.value.getTime() === value.getTime();
+  const isRejected = rejected?.value.getTime() === value.getTime();
   const isToday = dayText(value) === dayText();
   const isOfNow = maximum && mode === 'datetime' && isToday && !isTurned;
   return (
@@ -84,20 +84,20 @@ export function DateTimePicker({
             <QuickTimes
               value={value}
               onChange={change}
-              onMissed={(hour) => setMissed({ hour, value })}
+              onFutureTime={(hour) => setRejected({ hour, value })}
               minimum={minimum}
               maximum={maximum}
             />
           )}
           <TimeWheels value={value} onChange={turn} minimum={minimum} maximum={maximum} />
-          {isMissed && (
+          {isRejected && (
             <AppText
               type="note"
               color="danger"
               role="alert"
               style={[styles.missed, mode === 'datetime' && styles.inFreeRoom]}
             >
-              {fill(translations.sleep_not_yet, { time: clockText(missed.hour) })}
+              {fill(translations.sleep_not_yet, { time: clockText(rejected.hour) })}
             </AppText>
           )}
         </View>
@@ -110,8 +110,8 @@ const useStyles = themedStyles(({ size, space }) => ({
   whole: { gap: space.m },
   time: { gap: space.m, justifyContent: 'center' },
   missed: { textAlign: 'center' },
-  // So that the wheels stay under the finger.
+  // Positioned absolutely, so that the wheels don't move under the finger.
   inFreeRoom: { position: 'absolute', left: 0, right: 0, bottom: space.xs },
-  // So that the tabs stay under the finger.
+  // As high as the calendar, so that the tabs don't move under the finger.
   asHighAsCalendar: { minHeight: 24 + 7 * size.touch },
 }));

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { DateTimeSheet } from './DateTimeSheet';
 
-test('a double tap on “Continue” sets no hour that nobody has seen', () => {
+test('does not confirm an unseen time on a double tap', () => {
   // However busy the machine is, the two taps are quick ones.
   jest.useFakeTimers();
   const complete = jest.fn();
@@ -15,7 +15,7 @@ test('a double tap on “Continue” sets no hour that nobody has seen', () => {
   jest.useRealTimers();
 });
 
-test('whoever means last night’s 8 PM and touches today’s reads why it isn’t taken', () => {
+test('explains why a future time is rejected', () => {
   jest.useFakeTimers({ now: new Date('2026-05-22T07:10:00') });
   const now = new Date();
   render(

@@ -9,35 +9,38 @@ import { Sheet, useOpening } from '../sheets/Sheet';
 
 interface DateTimeSheetProps {
   visible: boolean;
-  /** Closed without a choice. The owner sets `visible` to false. */
+  /** Called when the sheet is closed without a choice. The owner has to set `visible` to false. */
   close: () => void;
-  /** The chosen time, and one with the hour that `stood` there before anybody turned it. The owner sets `visible` to false here too. */
+  /**
+   * Called with the chosen time, and with the time before the user changed the hour. The owner has to set
+   * `visible` to false.
+   */
   onComplete: (time: Date, stood: Date) => void;
-  /** The title: "When was it?" */
+  /** The title, such as "When was it?" */
   text: string;
-  /** What the sheet opens on; the present without it. */
+  /** The initial time. Defaults to now. */
   date?: Date | null;
-  /** The month that the calendar shows first, by any of its days; without it, that of `date`. */
+  /** Any day of the month that the calendar shows first. Defaults to the month of `date`. */
   month?: string;
   mode?: PickerMode;
   minimumDate?: Date;
-  /** The present, for entries about the past. */
+  /** Set it to now for entries about the past. */
   maximumDate?: Date;
-  /** Shows morning, noon, evening and night. */
+  /** Shows buttons for morning, noon, evening and night. */
   showButton?: boolean;
-  /** Begins with the day, not with the time of day. Where there is neither yet, one leads on to the other. */
+  /** Starts with the date. If no time is set yet, the main button then leads on to the time. */
   dayFirst?: boolean;
-  /** Says what a time for many entries is for. */
+  /** Explains these buttons. */
   showInfo?: boolean;
-  /** Offers the way back to the present. */
+  /** Adds a button that returns to the current time. */
   showToday?: boolean;
-  /** There is a time already, and it can be taken away. */
+  /** Adds a button that deletes the existing time. */
   onRemove?: () => void;
 }
 
 const clockOf = (time: Date): string => timeText(time).slice(11, 16);
 
-/** Asks for one point in time. Each opening starts from `date`. */
+/** Asks for a date, a time or both. It starts from `date` each time it opens. */
 export function DateTimeSheet(props: DateTimeSheetProps) {
   const {
     visible,
@@ -55,7 +58,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
   const asksBoth = dayFirst && mode === 'datetime' && !date;
   const first = () => within(date ?? (asksBoth ? visitingHour(new Date()) : new Date()), limits);
   const [value, setValue] = useState(first);
-  const [stood, setStood] = useState(value);
+  const [initialTime, setInitialTime] = useState(value);
   const [side, setSide] = useState<PickerSide>('date');
   const [isTimeSeen, setTimeSeen] = useState(false);
   const show = (next: PickerSide) => {
@@ -64,12 +67,13 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
   };
   const begin = (time: Date) => {
     setValue(time);
-    setStood(time);
+    setInitialTime(time);
   };
   const change = (time: Date) => {
-    // Another day may change the hour by itself: today hasn’t come to it yet, or the clocks leave it out.
+    // Changing the day may also change the hour, because of the limits or of daylight saving time. That isn't
+    // a choice of the user.
     const isOtherDay = dayText(time) !== dayText(value);
-    if (isOtherDay && clockOf(value) === clockOf(stood)) begin(time);
+    if (isOtherDay && clockOf(value) === clockOf(initialTime)) begin(time);
     else setValue(time);
   };
   useOpening(visible, () => {
@@ -77,18 +81,18 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
     setSide('date');
     setTimeSeen(false);
   });
-  const leadsOn = asksBoth && !isTimeSeen;
+  const continuesToTime = asksBoth && !isTimeSeen;
   return (
     <Sheet
       visible={visible}
       onClose={close}
       title={text}
       action={
-        // Two buttons: a double tap on the first one doesn't press the other.
+        // Separate buttons, so that a double tap on "Continue" doesn't also press "Done".
         <Button
-          key={leadsOn ? 'continue' : 'done'}
-          text={leadsOn ? translations.continue : translations.done}
-          onPress={() => (leadsOn ? show('time') : onComplete(value, stood))}
+          key={continuesToTime ? 'continue' : 'done'}
+          text={continuesToTime ? translations.continue : translations.done}
+          onPress={() => (continuesToTime ? show('time') : onComplete(value, initialTime))}
         />
       }
     >

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { clockText } from '@/i18n/clock';
 import { QuickTimes } from './QuickTimes';
 
-test('the lit button names the time that is set, and a tap keeps it', () => {
+test('shows the exact time on the highlighted button and keeps it on a tap', () => {
   const change = jest.fn();
   const day = (time: string) => new Date(`2026-05-22T${time}:00`);
   render(<QuickTimes value={day('21:30')} onChange={change} />);
@@ -14,7 +14,7 @@ test('the lit button names the time that is set, and a tap keeps it', () => {
   expect(change).toHaveBeenLastCalledWith(day('07:00'));
 });
 
-test('a time that is still to come can be chosen for the day before only', () => {
+test('allows a future time only on the previous day', () => {
   const maximum = new Date('2026-05-22T14:00:00');
   const show = (day: string) => (
     <QuickTimes value={new Date(`${day}T08:00:00`)} onChange={jest.fn()} maximum={maximum} />

@@ -6,35 +6,35 @@ import { haptics } from '@/platform/haptics';
 import { Icon } from '../look/Icon';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
-import { keepsColors, themedStyles } from '../look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '../look/theme';
 
 interface QuickTimesProps extends Limits {
-  /** Its hour lights one of the four, which then shows and keeps this time in place of its own. */
+  /** Highlights the button for its part of the day. That button shows this exact time. */
   value: Date;
-  /** The same day at the time that the pressed one shows. */
+  /** Called with the time of the pressed button, on the same day. */
   onChange: (time: Date) => void;
-  /** The pressed one is still to come. Without it, such a one can't be pressed. */
-  onMissed?: (time: Date) => void;
+  /** Called if the pressed time is in the future. Without it, such buttons are disabled. */
+  onFutureTime?: (time: Date) => void;
 }
 
-/** Morning, noon, evening and night with one tap, as far as they lie within the limits. */
-export function QuickTimes({ value, onChange, onMissed, ...limits }: QuickTimesProps) {
+/** Buttons for morning, noon, evening and night. Times outside the limits are disabled. */
+export function QuickTimes({ value, onChange, onFutureTime, ...limits }: QuickTimesProps) {
   const styles = useStyles();
-  const lit = quickTimeOf(value);
+  const highlighted = quickTimeOf(value);
   return (
     <View style={styles.row}>
       {quickTimes.map(({ time, name, icon }, place) => {
-        const isLit = place === lit;
-        const shown = isLit ? value : atTime(value, time);
+        const isHighlighted = place === highlighted;
+        const shown = isHighlighted ? value : atTime(value, time);
         const clock = clockText(shown);
-        const isOut = within(shown, limits) !== shown;
-        const color = isLit ? 'onAccent' : isOut ? 'label' : undefined;
-        const press = isOut ? shown > new Date() && onMissed : onChange;
+        const isOutsideLimits = within(shown, limits) !== shown;
+        const color = isHighlighted ? 'onAccent' : isOutsideLimits ? 'label' : undefined;
+        const press = isOutsideLimits ? shown > new Date() && onFutureTime : onChange;
         return (
           <Press
             key={time}
             aria-label={`${clock}, ${translations[name]}`}
-            aria-pressed={isLit}
+            aria-pressed={isHighlighted}
             enters
             disabled={!press}
             onPress={() => {
@@ -43,7 +43,9 @@ export function QuickTimes({ value, onChange, onMissed, ...limits }: QuickTimesP
             }}
             style={[
               styles.time,
-              isLit ? [styles.lit, keepsColors] : isOut && (press ? styles.late : styles.out),
+              isHighlighted
+                ? [styles.lit, keepsColorsInHighContrast]
+                : isOutsideLimits && (press ? styles.late : styles.out),
             ]}
           >
             <Icon name={icon} size={20} color={color ?? 'link'} />

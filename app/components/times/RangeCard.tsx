@@ -5,13 +5,13 @@ import translations from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import { TextButton } from '../buttons/Button';
 import { Card } from '../look/Card';
-import { EarlierLater } from '../buttons/EarlierLater';
+import { PreviousNext } from '../buttons/PreviousNext';
 import { Icon } from '../look/Icon';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
-/** From when to when, with the way to the days before and after, and back to today. */
+/** The period of a report, with arrows to move it and a button that returns to today. */
 export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onPress: () => void }) => {
   const styles = useStyles();
   const { range, canMove, isUpToToday } = scope;
@@ -20,12 +20,12 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
     <View>
       <Card>
         <View style={styles.card}>
-          <EarlierLater
-            earlier={translations.earlier}
-            later={translations.later}
-            shown={text}
-            hasEarlier={canMove}
-            hasLater={canMove}
+          <PreviousNext
+            previousLabel={translations.earlier}
+            nextLabel={translations.later}
+            period={text}
+            hasPrevious={canMove}
+            hasNext={canMove}
             onMove={scope.move}
           >
             <Press
@@ -38,7 +38,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
                 {text}
               </AppText>
             </Press>
-          </EarlierLater>
+          </PreviousNext>
         </View>
       </Card>
       {!isUpToToday && (

@@ -4,7 +4,7 @@ import { problemOf, rangeOf, type DateRange } from '@/domain/basics/dateRange';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import type { ReportScope } from '@/store/ReportScope';
 import { Button } from '../buttons/Button';
 import { Calendar, type DayMark } from './Calendar';
@@ -22,18 +22,21 @@ interface RangeSheetProps {
   close: () => void;
 }
 
-/** Asks for the first and the last day, or for the last few. */
+/** Lets the user choose the first and last day of a report, or a number of past days. */
 export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) => {
   const [range, setRange] = useState<DateRange>(scope.range);
   const [end, setEnd] = useState<keyof DateRange>('from');
-  /** The last day that was touched: the calendar stays at its month. */
-  const [touched, setTouched] = useState<string>();
-  /** Whoever turns to one of the two days finds the calendar at its month. */
-  const [turns, setTurns] = useState(0);
+  /** The last day that was pressed. The calendar stays at its month. */
+  const [pressedDay, setPressedDay] = useState<string>();
+  /**
+   * Changes when the user switches between first and last day: the calendar then opens at the month of that
+   * day.
+   */
+  const [calendarKey, setCalendarKey] = useState(0);
   const [problem, setProblem] = useState<TextKey>();
   useOpening(visible, () => {
     choose(scope.range);
-    turnTo('from');
+    editEnd('from');
   });
   const { today } = scope;
   const isChosen = (days: number) => {
@@ -43,22 +46,22 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
 
   function choose(chosen: DateRange, day?: string) {
     setRange(chosen);
-    setTouched(day);
+    setPressedDay(day);
     setProblem(undefined);
   }
-  function turnTo(wanted: keyof DateRange) {
+  function editEnd(wanted: keyof DateRange) {
     setEnd(wanted);
-    setTouched(undefined);
-    setTurns(turns + 1);
+    setPressedDay(undefined);
+    setCalendarKey(calendarKey + 1);
   }
-  /** After the first day comes the last one. Touched before the first one, it begins anew: that was a slip. */
+  /** After the first day, selects the last one. A last day before the first one starts the range anew. */
   const chooseDay = (day: string, isTurning?: boolean) => {
     if (isTurning) return choose({ ...range, [end]: day });
     if (end === 'to' && day >= range.from) return choose({ ...range, to: day }, day);
-    // A first day behind the last one is both, until the last one is touched.
+    // If the first day is after the last one, it becomes both until the user chooses a last day.
     choose({ from: day, to: day > range.to ? day : range.to }, day);
     setEnd('to');
-    speak(translations.enddate);
+    announce(translations.enddate);
   };
   const apply = () => {
     const found = problemOf(range);
@@ -93,16 +96,16 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
       />
       <Tabs
         value={end}
-        onChange={turnTo}
+        onChange={editEnd}
         options={[
           { key: 'from', label: `${translations.startdate}\n${dateText(range.from)}` },
           { key: 'to', label: `${translations.enddate}\n${dateText(range.to)}` },
         ]}
       />
       <Calendar
-        key={turns}
+        key={calendarKey}
         value={range[end]}
-        month={touched}
+        month={pressedDay}
         markOf={(day) => (range.from <= day && day <= range.to ? inRange : undefined)}
         onChange={chooseDay}
       />

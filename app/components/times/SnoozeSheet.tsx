@@ -3,13 +3,13 @@ import translations, { fill } from '@/i18n/translations';
 import { ChipRow } from '../buttons/Chip';
 import { Sheet } from '../sheets/Sheet';
 
-/** "10 min", "2 hours": minutes below an hour, whole hours from there on. */
-export function lengthText(minutes: number): string {
+/** Returns "10 min" or "2 hours". Expects whole hours from 60 minutes on. */
+export function snoozeText(minutes: number): string {
   if (minutes < 60) return fill(translations.min, { count: minutes });
   return plural('count_hours', minutes / 60);
 }
 
-const usual = 5;
+const defaultMinutes = 5;
 
 interface SnoozeSheetProps {
   visible: boolean;
@@ -19,14 +19,14 @@ interface SnoozeSheetProps {
   onChoose: (minutes: number) => void;
 }
 
-/** Asks when a reminder is to come again. */
+/** Asks when a reminder should ring again. */
 export const SnoozeSheet = ({ visible, onClose, choices, onChoose }: SnoozeSheetProps) => (
   <Sheet visible={visible} onClose={onClose} title={translations.snooze_modal_label}>
     <ChipRow
       wrap
       label={translations.snooze_modal_label}
-      options={choices.map((minutes) => ({ key: minutes, label: lengthText(minutes) }))}
-      value={usual}
+      options={choices.map((minutes) => ({ key: minutes, label: snoozeText(minutes) }))}
+      value={defaultMinutes}
       onPress={onChoose}
     />
   </Sheet>

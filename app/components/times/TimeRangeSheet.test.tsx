@@ -6,15 +6,15 @@ import { TimeRangeSheet } from './TimeRangeSheet';
 const update = jest.fn();
 const sheet = { visible: true, onClose: () => undefined, update, text: 'First and last day' };
 
-test('whoever only looks at the last day of a medication doesn’t end it', () => {
-  render(<TimeRangeSheet {...sheet} mayBeOpen mode="date" start="2026-05-01" end={null} />);
+test('keeps a medication open-ended when the end tab is only opened', () => {
+  render(<TimeRangeSheet {...sheet} allowsNoEnd mode="date" start="2026-05-01" end={null} />);
   fireEvent.click(screen.getByText('End date'));
   fireEvent.click(screen.getByRole('button', { name: 'Done' }));
   expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ isNull: true }));
 });
 
-test('whoever changes a first day of long ago finds this month, not that of another year', () => {
-  render(<TimeRangeSheet {...sheet} mayBeOpen mode="date" start="2024-01-31" end={null} />);
+test('shows the current month when a past start date is changed', () => {
+  render(<TimeRangeSheet {...sheet} allowsNoEnd mode="date" start="2024-01-31" end={null} />);
   fireEvent.click(screen.getByRole('gridcell', { name: new RegExp(fullDateText(dayText())) }));
   fireEvent.click(screen.getByRole('button', { name: 'Done' }));
   expect(dayText(update.mock.lastCall[0].startTime)).toBe(dayText());

@@ -25,23 +25,23 @@ import { TimeWheels } from './TimeWheels';
 
 interface TimeRangeSheetProps {
   visible: boolean;
-  /** Asked to close, also after `update`. The owner sets `visible` to false. */
+  /** Called when the sheet should close, also after `update`. The owner has to set `visible` to false. */
   onClose: () => void;
   update: (range: TimeRangeResult) => void;
   text: string;
-  /** 'time' for two times of one day, "HH:mm:ss"; 'date' for two dates, "YYYY-MM-DD". */
+  /** time: two times of one day, as "HH:mm:ss". date: two dates, as "YYYY-MM-DD". */
   mode: RangeMode;
   start?: string | null;
   end?: string | null;
-  /** Buttons that lengthen the time by a few minutes. */
+  /** Shows buttons that add a few minutes to the end. */
   showMinutes?: boolean;
-  /** A date that was chosen as the end can be taken back. */
-  mayBeOpen?: boolean;
+  /** Allows a range without an end date. */
+  allowsNoEnd?: boolean;
 }
 
-/** Asks for a start and an end. Each opening starts from what is given. */
+/** Asks for a start and an end. It starts from the given values each time it opens. */
 export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeSheetProps) {
-  const { visible, onClose, update, text, mode, start, end, showMinutes, mayBeOpen } = props;
+  const { visible, onClose, update, text, mode, start, end, showMinutes, allowsNoEnd } = props;
   const styles = useStyles();
   const [range, setRange] = useState(() => rangeFrom(mode, start, end));
   const [side, setSide] = useState<Side>('start');
@@ -55,8 +55,8 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
     change(side === 'start' ? { ...range, startTime: time } : { ...range, endTime: time, isNull: false });
   const choose = (chosen: Side) => {
     setSide(chosen);
-    // What may go on does so until a day is chosen: nobody ends it by looking.
-    if (chosen === 'end' && !mayBeOpen) change(withEnd(range));
+    // An open range stays open until the user chooses an end date.
+    if (chosen === 'end' && !allowsNoEnd) change(withEnd(range));
   };
   const confirm = () => {
     if (!isInOrder(mode, range)) return setRefused(true);
@@ -65,12 +65,12 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
   };
 
   const isDate = mode === 'date';
-  const say = (time: Date) => (isDate ? numericDateText(time) : clockText(time));
+  const formatTime = (time: Date) => (isDate ? numericDateText(time) : clockText(time));
   const value = side === 'start' ? range.startTime : range.endTime;
   const isOpen = side === 'end' && range.isNull;
   const day = isOpen ? dayText(withEnd(range).endTime) : dayText(value);
-  // Whoever changes a day of long ago means one from now on: the 31st of this month, not that of last year.
-  const isFormer = day === dayIn(side === 'start' ? start : end) && day < dayText();
+  // If the date is in the past, show the current month: a new date is probably from now on.
+  const isPastDate = day === dayIn(side === 'start' ? start : end) && day < dayText();
   return (
     <Sheet
       visible={visible}
@@ -83,7 +83,7 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
           start: isDate ? translations.startdate : translations.starttime,
           end: isDate ? translations.enddate : translations.endtime,
         }}
-        values={{ start: say(range.startTime), end: range.isNull ? '–' : say(range.endTime) }}
+        values={{ start: formatTime(range.startTime), end: range.isNull ? '–' : formatTime(range.endTime) }}
         chosen={side}
         onChoose={choose}
         isWrong={isRefused}
@@ -92,11 +92,11 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
         <>
           <Calendar
             value={isOpen ? null : dayText(value)}
-            month={isFormer ? dayText() : day}
+            month={isPastDate ? dayText() : day}
             onChange={(chosen) => set(timeOf(chosen))}
             minimum={side === 'end' ? dayText(range.startTime) : undefined}
           />
-          {mayBeOpen && !range.isNull && (
+          {allowsNoEnd && !range.isNull && (
             <TextButton
               text={translations.no_end_date}
               onPress={() => {

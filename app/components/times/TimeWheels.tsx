@@ -4,15 +4,15 @@ import translations from '@/i18n/translations';
 import { Wheel, Wheels } from './Wheel';
 
 interface TimeWheelsProps extends Limits {
-  /** The day stays; the wheels turn its time, in whole minutes. */
+  /** The wheels change the time in whole minutes and keep the date. */
   value: Date;
-  /** `missed`: the hour that was turned to, where the limits don't let it be taken. */
+  /** Called with the new time. `missed` is the time that the user turned to, if the limits don't allow it. */
   onChange: (time: Date, missed?: Date) => void;
 }
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** A time of day on wheels, with 12 or 24 hours as the phone has it. */
+/** Wheels for a time of day, in the phone's 12- or 24-hour format. */
 export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProps) {
   const turn = (part: { hour?: number; minute?: number }) => {
     const time = turned(value, part, { minimum, maximum });
@@ -62,10 +62,10 @@ export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProp
       <Wheel
         loops
         label={translations.wheel_hours}
-        // After 11 AM comes 12 PM.
+        // 24 rows, so that turning from 11 AM leads to 12 PM.
         count={24}
         textOf={(row) => String(row % 12 || 12)}
-        spokenOf={(row) => shortClockText(`${row}:00`)}
+        accessibilityTextOf={(row) => shortClockText(`${row}:00`)}
         value={hour}
         onChange={(row) => turn({ hour: row })}
       />

@@ -13,7 +13,7 @@ const shown = () =>
   ['Hours', 'Minutes', 'AM or PM'].map((name) => wheel(name).getAttribute('aria-valuetext'));
 const press = (name: string, key: string) => fireEvent.keyDown(wheel(name), { key });
 
-test('arrow keys turn the wheels, round the clock and from one half of the day to the other', () => {
+test('turns with the arrow keys, past midnight and from AM to PM', () => {
   render(<Clock />);
   // With 12 hours, too, noon comes after 11 AM.
   press('Hours', 'ArrowUp');
@@ -27,7 +27,7 @@ test('arrow keys turn the wheels, round the clock and from one half of the day t
   expect(shown()).toEqual(['11 PM', '29', 'PM']);
 });
 
-test('the hours stand still while the half of the day turns', () => {
+test('keeps the hour in place when AM changes to PM', () => {
   render(<Clock />);
   const { timing } = Animated;
   const rowsTurned: number[] = [];
@@ -40,7 +40,7 @@ test('the hours stand still while the half of the day turns', () => {
   glide.mockRestore();
 });
 
-test('a wheel does not pass the latest time', () => {
+test('stops at the latest allowed time', () => {
   render(<Clock maximum={new Date(2026, 4, 22, 11, 40)} />);
   press('AM or PM', 'ArrowUp');
   expect(shown()).toEqual(['11 AM', '40', 'AM']);

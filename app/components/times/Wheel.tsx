@@ -2,7 +2,7 @@ import { memo, use, useEffect, useReducer, useRef, useState } from 'react';
 import { Animated, Platform, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { haptics } from '@/platform/haptics';
-import { adjustable } from '../look/adjustable';
+import { adjustableProps } from '../look/adjustableProps';
 import { Entering } from '../look/entering';
 import { useIsNarrow } from '../look/Flanked';
 import { glide, useAnimated, useDrag } from '../look/motion';
@@ -12,35 +12,44 @@ import { themedStyles, useTheme } from '../look/theme';
 const rowHeight = 44;
 const height = 4 * rowHeight;
 const top = (height - rowHeight) / 2;
-/** Rows drawn above and below the middle one: those in sight and one more. */
-const reach = 3;
+/** The number of rows rendered above and below the middle: the visible ones and one more. */
+const rowsAround = 3;
 
 export interface WheelProps {
-  /** How many rows there are, and what each says. Only the rows in sight are drawn, so there may be thousands. */
+  /** The number of rows and their texts. Only the visible rows are rendered, so there may be thousands. */
   count: number;
   textOf: (row: number) => string;
-  /** What a screen reader says of a row, where that is more than is written there. */
-  spokenOf?: (row: number) => string;
-  /** The row in the middle. */
+  /** Returns the text for screen readers, if it differs from the visible one. */
+  accessibilityTextOf?: (row: number) => string;
+  /** The index of the row in the middle. */
   value: number;
-  /** Called as soon as it is certain where the wheel will stop. */
+  /** Called as soon as the target row is known, while the wheel is still turning. */
   onChange: (row: number) => void;
-  /** What is chosen here, for a screen reader. */
+  /** The label for screen readers. */
   label: string;
-  /** After the last row comes the first one, as on a clock. */
+  /** Continues with the first row after the last one. */
   loops?: boolean;
-  /** Its share of the width beside other wheels. */
+  /** The share of the width beside other wheels. */
   flex?: number;
 }
 
-/** One wheel. It stands in `Wheels`, alone or beside others. Arrow keys turn it too. */
+/** A wheel to choose a row by dragging, with the mouse wheel or the arrow keys. Put it inside `Wheels`. */
 export function Wheel(props: WheelProps) {
-  const { count, textOf, spokenOf = textOf, value, onChange, label, loops = false, flex = 1 } = props;
+  const {
+    count,
+    textOf,
+    accessibilityTextOf = textOf,
+    value,
+    onChange,
+    label,
+    loops = false,
+    flex = 1,
+  } = props;
   const styles = useStyles();
   const enter = use(Entering);
   const position = useAnimated(value);
-  const [, lookAgain] = useReducer((times: number) => times + 1, 0);
-  // Where the wheel is and where it is going, in rows. A looping wheel goes on counting beyond its last row.
+  const [, rerender] = useReducer((times: number) => times + 1, 0);
+  // The current position and the target, in rows. A looping wheel counts on beyond its last row.
   const turn = useRef({
     at: value,
     goal: value,
@@ -62,8 +71,8 @@ export function Wheel(props: WheelProps) {
     if (rowAt(goal) === value) return;
     enter('choice');
     onChange(rowAt(goal));
-    // The owner may have refused or changed the choice: the next drawing leads the wheel to what holds.
-    lookAgain();
+    // The owner may have rejected the new value. Rendering again moves the wheel to the valid one.
+    rerender();
   };
 
   useEffect(() => {
@@ -72,7 +81,8 @@ export function Wheel(props: WheelProps) {
     const ahead = rowAt(value - current.goal);
     const isNearerBack = loops && ahead > count / 2;
     const goal = loops ? current.goal + (isNearerBack ? ahead - count : ahead) : value;
-    // From 8 AM to 8 PM, the 8 in the middle stays: nothing turns.
+    // The 12-hour wheel has two rows for each number. From 8 AM to 8 PM, jump to the other row without
+    // turning.
     if (textOf(value) === textOf(rowAt(current.goal))) position.setValue(current.at + goal - current.goal);
     goTo(goal);
   });
@@ -99,7 +109,7 @@ export function Wheel(props: WheelProps) {
       const { current } = turn;
       const at = current.from - dy / rowHeight;
       current.movedAt = Date.now();
-      position.setValue(loops ? at : softEnds(at, count));
+      position.setValue(loops ? at : withSoftEnds(at, count));
     },
     ends({ dy, vy }) {
       const { current } = turn;
@@ -109,7 +119,7 @@ export function Wheel(props: WheelProps) {
       const hasRested = Date.now() - current.movedAt > 50;
       const speed = hasRested ? 0 : -vy / rowHeight;
       const goal = Math.round(current.at + speed * 250);
-      // At this pace the glide begins as fast as the finger left.
+      // With this duration, the animation starts at the speed of the finger.
       const duration = Math.min(Math.max((3 * Math.abs(goal - current.at)) / Math.abs(speed || 1), 180), 900);
       choose(goal, duration);
     },
@@ -121,7 +131,7 @@ export function Wheel(props: WheelProps) {
     <View
       {...handlers}
       // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
-      {...spoken({ label, text: spokenOf(value), value, count, step })}
+      {...accessibilityProps({ label, text: accessibilityTextOf(value), value, count, step })}
       ref={wheel}
       style={[styles.wheel, { flex }]}
     >
@@ -130,12 +140,12 @@ export function Wheel(props: WheelProps) {
   );
 }
 
-/** How many rows below the middle the finger came down. */
+/** Returns how many rows below the middle the touch began. */
 const touchedRow = ({ nativeEvent }: GestureResponderEvent) =>
   Math.floor((nativeEvent.locationY - top) / rowHeight);
 
-/** Past its ends a wheel gives way a little. */
-function softEnds(at: number, count: number): number {
+/** Lets the wheel move a little beyond its ends. */
+function withSoftEnds(at: number, count: number): number {
   if (at < 0) return at / 3;
   return at > count - 1 ? count - 1 + (at - count + 1) / 3 : at;
 }
@@ -146,9 +156,9 @@ interface RowsProps extends Pick<WheelProps, 'count' | 'textOf'> {
 }
 
 function Rows({ position, count, textOf, loops }: RowsProps) {
-  const [middle, setMiddle] = useState(() => Math.round(valueOf(position)));
+  const [middle, setMiddle] = useState(() => Math.round(currentValue(position)));
   useEffect(() => {
-    let last = Math.round(valueOf(position));
+    let last = Math.round(currentValue(position));
     const listener = position.addListener(({ value }) => {
       const now = Math.round(value);
       if (now === last) return;
@@ -159,7 +169,7 @@ function Rows({ position, count, textOf, loops }: RowsProps) {
     return () => position.removeListener(listener);
   }, [position]);
   const [moved] = useState(() => Animated.multiply(position, -rowHeight));
-  const places = Array.from({ length: 2 * reach + 1 }, (_, index) => middle - reach + index);
+  const places = Array.from({ length: 2 * rowsAround + 1 }, (_, index) => middle - rowsAround + index);
   const shown = loops ? places : places.filter((place) => place >= 0 && place < count);
   return (
     <Animated.View pointerEvents="none" aria-hidden style={{ transform: [{ translateY: moved }] }}>
@@ -175,7 +185,7 @@ function Rows({ position, count, textOf, loops }: RowsProps) {
   );
 }
 
-const valueOf = (position: Animated.Value): number =>
+const currentValue = (position: Animated.Value): number =>
   (position as unknown as { __getValue(): number }).__getValue();
 
 const WheelRow = memo(function WheelRow(props: { place: number; text: string; isChosen: boolean }) {
@@ -194,7 +204,7 @@ const WheelRow = memo(function WheelRow(props: { place: number; text: string; is
   );
 });
 
-/** Turns row by row with a mouse wheel, and keeps the page behind it still. */
+/** Turns the wheel by one row per step of the mouse wheel, without scrolling the page. */
 function useMouseWheel(step: (rows: number) => void) {
   const element = useRef<View>(null);
   const latest = useRef(step);
@@ -218,7 +228,7 @@ function useMouseWheel(step: (rows: number) => void) {
   return element;
 }
 
-interface Spoken {
+interface AccessibilityInput {
   label: string;
   text: string;
   value: number;
@@ -228,9 +238,9 @@ interface Spoken {
 
 const keySteps: Record<string, number> = { ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5 };
 
-/** To a screen reader the wheel is one control with a value, which a swipe or an arrow key changes. */
-function spoken({ label, text, value, count, step }: Spoken) {
-  if (Platform.OS !== 'web') return adjustable({ label, text, step });
+/** Makes the wheel a single control for screen readers, changed by swipes or keys. */
+function accessibilityProps({ label, text, value, count, step }: AccessibilityInput) {
+  if (Platform.OS !== 'web') return adjustableProps({ label, text, step });
   const press = (event: KeyboardEvent) => {
     const rows = { ...keySteps, Home: -value, End: count - 1 - value }[event.key];
     if (rows === undefined) return;
@@ -249,7 +259,7 @@ function spoken({ label, text, value, count, step }: Spoken) {
   } as object;
 }
 
-/** Wheels side by side on one card. The lit band goes through the middle of all of them. */
+/** Wheels side by side, with a highlighted band across the middle. */
 export function Wheels({ children, narrow }: { children: React.ReactNode; narrow?: boolean }) {
   const styles = useStyles();
   return (
@@ -262,7 +272,7 @@ export function Wheels({ children, narrow }: { children: React.ReactNode; narrow
   );
 }
 
-/** Rows fade out towards the edge. */
+/** Fades out the rows near the edge. */
 function Fade({ below = false }: { below?: boolean }) {
   const { colors } = useTheme();
   const styles = useStyles();
@@ -282,8 +292,9 @@ function Fade({ below = false }: { below?: boolean }) {
   );
 }
 
-// A browser would take the finger on the wheel for the wish to scroll the page.
-const ownTouches = Platform.OS === 'web' && ({ touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle);
+// Prevents browsers from scrolling the page when the user drags a wheel.
+const noPageScroll =
+  Platform.OS === 'web' && ({ touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle);
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
   wheels: { height, justifyContent: 'center' },
@@ -305,7 +316,7 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     borderRadius: radius.field,
     outlineColor: colors.accent,
     outlineOffset: -2,
-    ...ownTouches,
+    ...noPageScroll,
   },
   row: {
     position: 'absolute',
@@ -316,7 +327,7 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     justifyContent: 'center',
     paddingHorizontal: space.xs,
   },
-  // On a page that is enlarged twofold, a day, a month and a year stand whole beside each other.
+  // On an enlarged page, day, month and year have to fit side by side.
   edgeless: { paddingHorizontal: 0 },
   smaller: { fontSize: 15 },
   fade: { position: 'absolute', left: 0, right: 0, height: top },

@@ -5,8 +5,8 @@ import { changesBetween, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
-import { isItemKind, withCurrentIds, withItemNumber } from '../logs/itemEntries';
-import { logsOfPerson } from '../logs/logsOfPerson';
+import { isItemKind, withCurrentIds, withCurrentItemId } from '../logs/itemEntries';
+import { createPersonLogs } from '../logs/createPersonLogs';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { findItem } from '../planItems/itemViews';
 import { listedItems, recordName } from '../planItems/listedItems';
@@ -17,28 +17,28 @@ import type { CheckInDose } from '../checkIn/doseFor';
 import { newDose } from '../checkIn/newDose';
 import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
 import { addItems, editItem } from './itemChanges';
-import { addFilledLog, changeLogIn, findLog } from './logChanges';
-import { countTotalsAnew } from './readingLogs';
-import { putRightInBoth } from './takenOver';
+import { createLog, updateLog, findLog } from './logChanges';
+import { recalculateTotals } from './importReading';
+import { correctInOtherPlans } from './correctInOtherPlans';
 import type { Tap } from './tap';
 
 /**
- * Saves the check-in: the entries of its day in one log, those of each other day in a log of that day. Gives the
- * number of its own log, or of another day's when there is nothing else.
+ * Saves a check-in as one log, and entries of other days as one log for each day. Returns the id of the
+ * check-in's own log, or that of another day's log if there is no other.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
-  tellItems(tap, checkIn, planId, now);
-  const numbered = withItemNumbers(tap, checkIn, planId, now);
-  const [own, ...others] = splitByDay(
+  updateItemsFromEntries(tap, checkIn, planId, now);
+  const numbered = withCurrentItemIds(tap, checkIn, planId, now);
+  const [mainPart, ...otherDayParts] = splitByDay(
     withLogsOfSame(
       numbered,
       planId,
-      logsOfPerson(tap, (day) => tap.logs.on(day), planId),
+      createPersonLogs(tap, (day) => tap.logs.on(day), planId),
     ),
   );
   const add = (part: CheckIn) => {
     const { time, reminder } = part;
-    return addFilledLog(
+    return createLog(
       tap,
       { planId, time, reminder: reminder ?? undefined },
       (log) => withContent(log, part),
@@ -46,67 +46,71 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
     );
   };
   const save = (part: CheckIn) =>
-    part.opened ? changeOpened(tap, part, () => add(withoutLog(part))) : add(part);
-  const [ofOtherDay] = others.map(save);
-  const saved = own.opened || Object.keys(own.entries).length > 0 ? save(own) : ofOtherDay;
-  for (const day of new Set([own, ...others].map(({ time }) => dayOf(time)))) countTotalsAnew(tap, day);
-  return saved;
+    part.opened ? saveOpenedLog(tap, part, () => add(asNewCheckIn(part))) : add(part);
+  const [firstOtherLogId] = otherDayParts.map(save);
+  const logId =
+    mainPart.opened || Object.keys(mainPart.entries).length > 0 ? save(mainPart) : firstOtherLogId;
+  for (const day of new Set([mainPart, ...otherDayParts].map(({ time }) => dayOf(time))))
+    recalculateTotals(tap, day);
+  return logId;
 }
 
-/** What was noted for doses that are left out of a check-in goes to the same ones in the journal. */
-export function keepNotes(tap: Tap, left: readonly TakenSince[]): void {
+/** Copies the notes of doses that the check-in leaves out to the same doses in the journal. */
+export function copyNotesToJournal(tap: Tap, left: readonly TakenSince[]): void {
   for (const { dose, reminder } of left) {
     const log = dose.notes?.trim() && reminder?.log_id ? tap.logs.find(reminder.log_id) : undefined;
-    const other = log && answeringDose(log, reminder!);
-    if (!other) continue;
-    const withNotes = (one: AdherenceItem) => (one === other ? withNotesOf(one, dose) : one);
-    changeLogIn(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withNotes) }));
+    const loggedDose = log && answeringDose(log, reminder!);
+    if (!loggedDose) continue;
+    const withNotes = (otherDose: AdherenceItem) =>
+      otherDose === loggedDose ? withNotesOf(otherDose, dose) : otherDose;
+    updateLog(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withNotes) }));
   }
 }
 
-/** What an entry says that its item is from now on: of a dose, only what its row offers. */
-function toldBy<Kind extends TrackerKind>(kind: Kind, entry: CheckInEntry<Kind>, item: ItemRow) {
+/** Returns what an entry changes in its plan item. A dose changes only what its row offers to keep. */
+function findItemChanges<Kind extends TrackerKind>(kind: Kind, entry: CheckInEntry<Kind>, item: ItemRow) {
   const { forItem } = logKindOf(kind);
   if (kind !== 'medication') return entry.joined && forItem!(entry, item);
   const dose = newDose(entry as CheckInDose, item);
   return dose?.isOn ? forItem!({ ...entry, ...dose }, item) : undefined;
 }
 
-/** What was entered for an item that had just joined the plan is there the next time. */
-function tellItems(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
+/** Saves what was entered for items that are new in the plan as their defaults for the next check-in. */
+function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
     const { forItem, ofItem, name } = logKindOf(kind);
     for (const entry of forItem ? entriesOf(checkIn, kind) : []) {
       const { item_id } = entry as Partial<AdherenceItem>;
-      const isIt = (item: ItemRow) => sameName(recordName(item), name(entry));
-      // Another plan may have it.
+      const isMatch = (item: ItemRow) => sameName(recordName(item), name(entry));
+      // The item may belong to another plan.
       const item: ItemRow | undefined = item_id
         ? findItem(tap, kind, tap.currentId(item_id))
-        : listedItems(tap, kind, planId).find(isIt);
-      const told = item && toldBy(kind, entry, item);
-      if (!item || !told) continue;
-      const isOther = Object.keys(changesBetween(ofItem!(item), ofItem!({ ...item, ...told }))).length > 0;
+        : listedItems(tap, kind, planId).find(isMatch);
+      const changes = item && findItemChanges(kind, entry, item);
+      if (!item || !changes) continue;
+      const hasChanged =
+        Object.keys(changesBetween(ofItem!(item), ofItem!({ ...item, ...changes }))).length > 0;
       const { id } = formOf(kind);
-      if (isOther) editItem(tap, kind, { [id]: item[id], ...told }, now);
+      if (hasChanged) editItem(tap, kind, { [id]: item[id], ...changes }, now);
     }
   }
 }
 
-function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
+function withCurrentItemIds(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
   const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
   const entries = kinds.map((kind) => [
     kind,
     entriesOf(checkIn, kind).map((entry) =>
-      withItemNumber(tap, kind, planId, withCurrentIds(kind, entry, tap)),
+      withCurrentItemId(tap, kind, planId, withCurrentIds(kind, entry, tap)),
     ),
   ]);
-  const scores = entriesOf(checkIn, 'assessment').map((score) => withField(tap, planId, score, now));
+  const scores = entriesOf(checkIn, 'assessment').map((score) => withMeasurementId(tap, planId, score, now));
   const assessment = scores.length > 0 ? { assessment: scores } : {};
   return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries), ...assessment } };
 }
 
-/** The first score of a questionnaire gives the plan its measurement. */
-function withField(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
+/** Adds the measurement of a questionnaire to the plan when its first score is logged. */
+function withMeasurementId(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
   if (score.id != null) return score;
   const { name, unit } = score;
   const field = { stack_id: planId, name, unit: unit ?? '', value: Number(score.value) };
@@ -114,20 +118,23 @@ function withField(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now:
   return { ...score, id };
 }
 
-const withoutLog = (checkIn: CheckIn): CheckIn => {
+const asNewCheckIn = (checkIn: CheckIn): CheckIn => {
   const entries = stepKinds
     .filter((kind) => checkIn.entries[kind])
     .map((kind) => [kind, entriesOf(checkIn, kind).map((entry) => asNew(kind, entry))]);
   return { ...checkIn, entries: Object.fromEntries(entries), opened: null };
 };
 
-/** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
-function changeOpened(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
+/**
+ * Saves changes to an existing log. If another phone has deleted the log meanwhile, creates it again, so that
+ * no entry is lost.
+ */
+function saveOpenedLog(tap: Tap, checkIn: CheckIn, recreateLog: () => Id): Id {
   const opened = checkIn.opened!;
   const before = findLog(tap, opened);
-  if (!before) return makeAgain();
+  if (!before) return recreateLog();
   const after = withContent(before, checkIn);
-  changeLogIn(tap, before.log_id, () => after);
-  putRightInBoth(tap, before, after);
+  updateLog(tap, before.log_id, () => after);
+  correctInOtherPlans(tap, before, after);
   return opened.log_id;
 }

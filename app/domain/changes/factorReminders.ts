@@ -8,8 +8,8 @@ import { findFactor, type FactorCategory, type KnownFactor } from '../catalogues
 
 type Subject = Pick<FactorCategory, 'data'> | KnownFactor;
 
-/** What asks about a factor, or about one of a category, in all plans. */
-export function remindersAbout(records: Pick<ReadRecords, 'get'>, subject: Subject): PlanReminder[] {
+/** Finds the reminders of a factor, or of all factors in a category, in all plans. */
+export function findFactorReminders(records: Pick<ReadRecords, 'get'>, subject: Subject): PlanReminder[] {
   const group = 'category_id' in subject ? { data: [subject] } : subject;
   const { plan_reminders: all = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
   const { itemType } = trackerOfKind('factor');
@@ -19,14 +19,14 @@ export function remindersAbout(records: Pick<ReadRecords, 'get'>, subject: Subje
   );
 }
 
-/** Reminders call a factor by its new name, and nobody is asked about what they have removed. */
-export function followInReminders(
+/** Renames the reminders of a renamed factor, and removes those of a deleted one. */
+export function updateFactorReminders(
   tap: Tap,
   subject: Subject,
   { name, isDeleted }: Partial<KnownFactor>,
 ): void {
   if (!name && !isDeleted) return;
-  for (const reminder of remindersAbout(tap, subject)) {
+  for (const reminder of findFactorReminders(tap, subject)) {
     if (isDeleted) removeItem(tap, 'factor', reminder);
     else editItem(tap, 'factor', { id: reminder.id, type_name: name });
   }

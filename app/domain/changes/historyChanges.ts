@@ -6,8 +6,8 @@ import { readsAs } from '../catalogues/displayName';
 import { dayIn } from '../basics/dates';
 import type { IndexedLogs } from '../logs/logIndex';
 import { removeRecord } from './recordChanges';
-import { forgetFirstDay } from './cycleChanges';
-import { findLog, takeOutOf } from './logChanges';
+import { fallBackToPreviousPeriod } from './cycleChanges';
+import { findLog, removeFromLog } from './logChanges';
 import { NotLogged } from '../logKinds/answering';
 import type { Tap } from './tap';
 import type { LogEntry } from '../records/records';
@@ -22,50 +22,50 @@ import {
 import { recordKinds } from '../logHistory/recordKinds';
 import type { HistoryItem, HistoryKind } from '../logHistory/types';
 
-/** Records of their own stand in no log. */
-function loggedRow(kind: HistoryKind): LoggedKindRow {
+/** Throws for kinds that are records of their own and not part of a log. */
+function getLoggedKind(kind: HistoryKind): LoggedKindRow {
   if (!isLogged(kind)) throw new NotLogged('log');
   return loggedKinds[kind];
 }
 
-/** What two drawings of one entry have in common. */
-const mark = ({ name, time, value, numbers }: HistoryItem): string =>
+/** Identifies an entry by its content. */
+const contentKeyOf = ({ name, time, value, numbers }: HistoryItem): string =>
   JSON.stringify([name, time, numbers ?? value]);
 
 /**
- * Where the entry is now. Others may have gone since it was drawn, on this phone or another: a place alone would name
- * the one behind it.
+ * Finds the entry's current index in its log. The index on the screen may be outdated if other entries were
+ * deleted since.
  */
-function placeIn(log: LogEntry, item: HistoryItem): number {
-  const same = itemsIn(log, item.kind, item.units).filter((other) => mark(other) === mark(item));
+function findPlaceInLog(log: LogEntry, item: HistoryItem): number {
+  const same = itemsIn(log, item.kind, item.units).filter(
+    (other) => contentKeyOf(other) === contentKeyOf(item),
+  );
   const found = same.find(({ place }) => place === item.place) ?? same[0];
   if (!found) throw new NotLogged('log');
   return found.place;
 }
 
-/** The log without the entry. All else in it stays as it is. */
 const withoutItem = (log: LogEntry, item: HistoryItem): LogEntry =>
-  loggedRow(item.kind).takeOut(log, placeIn(log, item));
+  getLoggedKind(item.kind).takeOut(log, findPlaceInLog(log, item));
 
-/** Deletes the entry that was pressed, and nothing else. */
 export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: Date): void {
   const { kind, logId, logDate } = item;
   if (!isLogged(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
   const ref = { log_id: logId, log_date: logDate };
   const firstDay = kind === 'cycleTracker' && dayIn(findLog(tap, ref)?.cycle_data?.start_date);
-  takeOutOf(tap, ref, (log) => withoutItem(log, item));
-  if (firstDay) forgetFirstDay(tap, item.planId, firstDay, logs, now);
+  removeFromLog(tap, ref, (log) => withoutItem(log, item));
+  if (firstDay) fallBackToPreviousPeriod(tap, item.planId, firstDay, logs, now);
 }
 
-/** The step of the check-in that shows the entry, and its place there. */
-export function stepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
-  const { tracker, stepOf } = loggedRow(item.kind);
-  const place = placeIn(log, item);
+/** Returns the check-in step that shows the entry, and the entry's index in it. */
+export function findStepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
+  const { tracker, stepOf } = getLoggedKind(item.kind);
+  const place = findPlaceInLog(log, item);
   return stepOf?.(log, place) ?? { tracker, place };
 }
 
-/** Whether the check-in still offers what was logged. */
-export function isChangeable(
+/** True if the check-in still offers what was logged. */
+export function canEditHistoryItem(
   records: Pick<CachedRecords, 'get'>,
   { kind, planId, ...item }: HistoryItem,
 ): boolean {
@@ -74,16 +74,19 @@ export function isChangeable(
   return !offered || offered(records, planId).some((name) => readsAs(name, item.name));
 }
 
-/** What the entry is called when it is to be deleted. */
+/** Returns the entry's name for the deletion dialog. */
 function labelOf({ kind, name, isPart, isFixed }: HistoryItem): string {
   const { label, title } = historyKinds[kind];
   return label && !isPart && !isFixed ? translations[label] : name || translations[title];
 }
 
-/** "Delete “Blood Glucose 95 mg/dL”?": there may be several on a day. Of a vaccine, several days have a dose. */
+/**
+ * "Delete “Blood Glucose 95 mg/dL”?". Includes the value, as a day may have several entries of a name, and
+ * for a vaccine the date.
+ */
 export function deleteQuestion(item: HistoryItem): string {
-  const said = [labelOf(item), item.value].filter(Boolean).join(' ');
-  const name = isLogged(item.kind) ? said : commaText([said, dateText(item.time)]);
+  const label = [labelOf(item), item.value].filter(Boolean).join(' ');
+  const name = isLogged(item.kind) ? label : commaText([label, dateText(item.time)]);
   return fill(translations.deletemsg, { name });
 }
 

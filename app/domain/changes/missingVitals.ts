@@ -4,25 +4,25 @@ import { addItems } from './itemChanges';
 import { itemsOf, ownerOf } from '../planItems/itemViews';
 import type { Tap } from './tap';
 
-/** The first number of people who never had the early ones. */
-const firstWithoutEarly = 170_000;
+/** User ids below this one have the early built-in measurements. */
+const firstUserWithoutEarlyVitals = 170_000;
 
-/** Who has two measurements more than everybody since. */
-export const isEarlyPerson = (userId: unknown): boolean =>
-  Number(userId || firstWithoutEarly) < firstWithoutEarly;
+/** True for users who have two more built-in measurements than later ones. */
+export const hasEarlyVitals = (userId: unknown): boolean =>
+  Number(userId || firstUserWithoutEarlyVitals) < firstUserWithoutEarlyVitals;
 
-/** Those that the plan lacks. An archived one counts as missing. */
-function missingIn(tap: Tap, planId: Id): Vital[] {
+/** Finds the built-in measurements that the plan lacks. Archived ones count as missing. */
+function findMissingVitals(tap: Tap, planId: Id): Vital[] {
   const known = itemsOf(tap, 'measurement', planId).filter(({ is_active }) => Number(is_active ?? 1) !== 0);
-  const isEarlyOwner = isEarlyPerson(ownerOf(tap, planId));
+  const isEarlyOwner = hasEarlyVitals(ownerOf(tap, planId));
   return vitals.filter(
     ({ name, isEarly }) => !known.some((item) => item.name === name) && (isEarlyOwner || !isEarly),
   );
 }
 
-/** Gives a plan the built-in measurements that it lacks. The weight comes in the person's own unit. */
+/** Adds the built-in measurements that a plan lacks, with the weight in the user's unit. */
 export function addMissingVitals(tap: Tap, planId: Id, weightUnit: string): void {
-  const missing = missingIn(tap, planId);
+  const missing = findMissingVitals(tap, planId);
   const items = missing.map(({ name, unit, icon_unicode, field }) => ({
     name,
     stack_id: planId,

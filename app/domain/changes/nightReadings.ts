@@ -2,157 +2,192 @@ import { timeOf } from '../basics/dates';
 import { isShortSleep, minutesBetween } from '../basics/nights';
 import { asRead, nightAsTold } from '../logKinds/asRead';
 import type { LogEntry, SleepRecord } from '../records/records';
-import { addFilledLog, changeLogIn, removeEntries, type ReadingName } from './logChanges';
+import { createLog, updateLog, removeEntries, type ReadingIdentity } from './logChanges';
 import {
-  hasHeld,
-  isOfKind,
-  logNamed,
-  logOfReading,
-  logsNear,
-  namesOf,
-  type Importing,
-  type ReadLog,
-  type ReadNight,
+  wasLogOfNight,
+  isImportedAs,
+  findLogByIdentity,
+  findLogOfReading,
+  findNearbyLogs,
+  findIdentities,
+  type ImportContext,
+  type HealthReading,
+  type NightReading,
 } from './readings';
 import type { Tap } from './tap';
 
 type Times = Pick<SleepRecord, 'start_time' | 'end_time'>;
 
-const isNight = (one: ReadLog): one is ReadNight => 'night' in one;
-const isLogged = ({ sleep_data }: LogEntry): boolean => sleep_data?.value > 0;
-const isRead = ({ sleep_data }: LogEntry): boolean => sleep_data.source_total !== undefined;
-/** The person has noted or corrected it. */
-const isTheirs = ({ sleep_data }: LogEntry): boolean => sleep_data.logged_as !== asRead(sleep_data);
+const isNight = (reading: HealthReading): reading is NightReading => 'night' in reading;
+const hasSleep = ({ sleep_data }: LogEntry): boolean => sleep_data?.value > 0;
+const isImported = ({ sleep_data }: LogEntry): boolean => sleep_data.source_total !== undefined;
+/** True if the user has entered or corrected the night. */
+const isEditedByUser = ({ sleep_data }: LogEntry): boolean => sleep_data.logged_as !== asRead(sleep_data);
 
-const overlap = (one: Times, other: Times): boolean =>
+const overlaps = (one: Times, other: Times): boolean =>
   one.start_time < other.end_time && one.end_time > other.start_time;
 
-/** What the person has corrected tells of the time that the source had told, too. */
-const tellsOf = (log: LogEntry, night: Times): boolean =>
-  isLogged(log) &&
-  [log.sleep_data, nightAsTold(log.sleep_data)].some((times) => times && overlap(times, night));
+/**
+ * True if the log covers a part of this night. A corrected log also covers the times that the source had
+ * reported.
+ */
+const coversNight = (log: LogEntry, night: Times): boolean =>
+  hasSleep(log) &&
+  [log.sleep_data, nightAsTold(log.sleep_data)].some((times) => times && overlaps(times, night));
 
-/** The same night by the clocks of another place: they are ahead or behind by whole quarters of an hour. */
-function isByOtherClocks({ sleep_data }: LogEntry, { start_time, end_time }: Times): boolean {
-  const told = nightAsTold(sleep_data) ?? sleep_data;
-  const ahead = minutesBetween(timeOf(told.start_time), timeOf(start_time));
-  return ahead % 15 === 0 && ahead === minutesBetween(timeOf(told.end_time), timeOf(end_time));
+/**
+ * True if the log is the same night in another time zone: both ends differ by the same multiple of 15
+ * minutes.
+ */
+function isSameInOtherTimeZone({ sleep_data }: LogEntry, { start_time, end_time }: Times): boolean {
+  const imported = nightAsTold(sleep_data) ?? sleep_data;
+  const ahead = minutesBetween(timeOf(imported.start_time), timeOf(start_time));
+  return ahead % 15 === 0 && ahead === minutesBetween(timeOf(imported.end_time), timeOf(end_time));
 }
 
-/** Sleeps that begin within the same four hours are numbered in their order. */
-const mostInFourHours = 5;
+/** Sleeps that begin in the same slot of four hours are numbered in their order. */
+const maxSleepsPerSlot = 5;
 
-/** The number of the log that this sleep has, or gets: never that of another one. */
-function nameOf(tap: Tap, read: ReadNight, importing: Importing): ReadingName {
-  const { night } = read;
-  const others = importing.told.filter((one): one is ReadNight => isNight(one) && one !== read);
+/** Returns the identity of this sleep's log, and never that of another sleep's log. */
+function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportContext): ReadingIdentity {
+  const { night } = sourceReading;
+  const others = context.readings.filter(
+    (reading): reading is NightReading => isNight(reading) && reading !== sourceReading,
+  );
   const isFree = (log: LogEntry | undefined): boolean => {
     if (!log) return true;
-    if (isLogged(log)) return tellsOf(log, night) || isByOtherClocks(log, night);
-    return hasHeld(log, night) || !others.some((one) => hasHeld(log, one.night));
+    if (hasSleep(log)) return coversNight(log, night) || isSameInOtherTimeZone(log, night);
+    return wasLogOfNight(log, night) || !others.some((other) => wasLogOfNight(log, other.night));
   };
-  const names = Array.from({ length: mostInFourHours }, (_, place) => namesOf(read, importing, place)[0]);
-  return names.find((name) => isFree(logNamed(tap, read, name))) ?? names[0];
+  const identities = Array.from(
+    { length: maxSleepsPerSlot },
+    (_, place) => findIdentities(sourceReading, context, place)[0],
+  );
+  return (
+    identities.find((identity) => isFree(findLogByIdentity(tap, sourceReading, identity))) ?? identities[0]
+  );
 }
 
-/** What tells of the same night. After a flight, the clocks of here also lead to the logs of its neighbours. */
-function logsOf(tap: Tap, read: ReadNight, importing: Importing): LogEntry[] {
+/**
+ * Finds the logs that cover this night. After a flight, a log may overlap although it is that of a
+ * neighbouring night.
+ */
+function findLogsOfNight(tap: Tap, sourceReading: NightReading, context: ImportContext): LogEntry[] {
   const isOfNeighbour = (log: LogEntry) =>
-    importing.told.some(
-      (one) =>
-        isNight(one) &&
-        one !== read &&
-        namesOf(one, importing)[0].id === log.cache_log_id &&
-        !tellsOf(log, one.night) &&
-        isByOtherClocks(log, one.night),
+    context.readings.some(
+      (reading) =>
+        isNight(reading) &&
+        reading !== sourceReading &&
+        findIdentities(reading, context)[0].id === log.cache_log_id &&
+        !coversNight(log, reading.night) &&
+        isSameInOtherTimeZone(log, reading.night),
     );
-  return logsNear(tap, read).filter((log) => tellsOf(log, read.night) && !isOfNeighbour(log));
+  return findNearbyLogs(tap, sourceReading).filter(
+    (log) => coversNight(log, sourceReading.night) && !isOfNeighbour(log),
+  );
 }
 
 const isShort = ({ sleep_data }: LogEntry): boolean => isShortSleep(sleep_data.value);
 
 /**
- * What tells of the same night, without the naps that somebody has typed beside one that the journal has from a source: the
- * watch may take dozing for a part of the night.
+ * Leaves out naps that the user has entered during a night that was imported: the watch may count dozing as
+ * sleep.
  */
-function rivalsIn(same: readonly LogEntry[]): readonly LogEntry[] {
-  const hasNight = same.some((log) => isRead(log) && !isShort(log));
-  return same.filter((log) => !hasNight || isRead(log) || !isShort(log));
+function withoutTypedNaps(same: readonly LogEntry[]): readonly LogEntry[] {
+  const hasNight = same.some((log) => isImported(log) && !isShort(log));
+  return same.filter((log) => !hasNight || isImported(log) || !isShort(log));
 }
 
-/** How it was, only the person knows. */
 const isRated = ({ sleep_data: { feeling, notes } }: LogEntry): boolean => Boolean(feeling || notes?.trim());
 
-/** What the person has said something of comes first, then the longest; of equal ones the same on every phone. */
-const byWorth = (one: LogEntry, other: LogEntry): number =>
+/**
+ * Puts nights first that the user has rated, then the longest. The id decides between equal ones, so that all
+ * phones choose the same.
+ */
+const compareByPriority = (one: LogEntry, other: LogEntry): number =>
   Number(isRated(other)) - Number(isRated(one)) ||
   (other.sleep_data.source_total ?? 0) - (one.sleep_data.source_total ?? 0) ||
   (one.cache_log_id ?? 0) - (other.cache_log_id ?? 0);
 
 /**
- * Whether the journal has this night sleep by sleep: as several logs, or with one that the person has corrected or
- * deleted, which says nothing of the others.
+ * True if the journal has this night as separate sleeps: in several logs, or in one that the user has
+ * corrected or deleted, which says nothing about the others.
  */
-function isInParts(tap: Tap, read: ReadNight, same: readonly LogEntry[], { id }: ReadingName): boolean {
-  const { night, sleeps } = read;
+function isSplitInJournal(
+  tap: Tap,
+  reading: NightReading,
+  same: readonly LogEntry[],
+  { id }: ReadingIdentity,
+): boolean {
+  const { night, sleeps } = reading;
   if (!sleeps) return false;
-  if (same.length > 1 || same.some(isTheirs)) return true;
+  if (same.length > 1 || same.some(isEditedByUser)) return true;
   const isOfAll = ({ cache_log_id, date_time }: LogEntry) =>
     cache_log_id === id && date_time > sleeps.at(-1)!.night.start_time;
-  return logsNear(tap, read)
-    .filter((log) => isOfKind(log, read) && hasHeld(log, night) && !isOfAll(log))
-    .some((log) => !same.some(({ sleep_data }) => hasHeld(log, sleep_data)));
+  return findNearbyLogs(tap, reading)
+    .filter((log) => isImportedAs(log, reading) && wasLogOfNight(log, night) && !isOfAll(log))
+    .some((log) => !same.some(({ sleep_data }) => wasLogOfNight(log, sleep_data)));
 }
 
-/** What was one night for the source and has turned out to be several. */
-function partsOf({ sleep_data }: LogEntry, { told }: Importing): ReadNight[] {
-  const parts = told.filter((one): one is ReadNight => isNight(one) && overlap(one.night, sleep_data));
+/** Finds the sleeps into which the source has split a night that was imported as one. */
+function findParts({ sleep_data }: LogEntry, { readings }: ImportContext): NightReading[] {
+  const parts = readings.filter(
+    (reading): reading is NightReading => isNight(reading) && overlaps(reading.night, sleep_data),
+  );
   const minutes = parts.reduce((sum, { night }) => sum + night.value, 0);
   const isWhole = parts[0]?.night.start_time === sleep_data.start_time && minutes >= sleep_data.source_total!;
   return isWhole && parts.length > 1 ? parts : [];
 }
 
-/** What the person has noted or corrected holds. Of what several phones have read, the longest does. */
-export function takeNight(tap: Tap, read: ReadNight, importing: Importing): void {
-  const { night, sleeps = [] } = read;
-  const name = nameOf(tap, read, importing);
-  const known = logOfReading(tap, read, [name]);
-  // As it was read by other clocks.
-  if (known && isLogged(known) && !tellsOf(known, night)) return;
-  const same = rivalsIn(logsOf(tap, read, importing));
-  if (isInParts(tap, read, same, name)) {
-    const told = [...importing.told.filter((one) => one !== read), ...sleeps];
-    for (const sleep of sleeps) takeNight(tap, sleep, { ...importing, told });
+/**
+ * Imports a night. The user's entries and corrections take precedence, then the longest night that a phone
+ * has read.
+ */
+export function importNight(tap: Tap, sourceReading: NightReading, context: ImportContext): void {
+  const { night, sleeps = [] } = sourceReading;
+  const identity = chooseIdentity(tap, sourceReading, context);
+  const existingLog = findLogOfReading(tap, sourceReading, [identity]);
+  // The log has the night as it was read in another time zone.
+  if (existingLog && hasSleep(existingLog) && !coversNight(existingLog, night)) return;
+  const sameNight = withoutTypedNaps(findLogsOfNight(tap, sourceReading, context));
+  if (isSplitInJournal(tap, sourceReading, sameNight, identity)) {
+    const readings = [...context.readings.filter((reading) => reading !== sourceReading), ...sleeps];
+    for (const sleep of sleeps) importNight(tap, sleep, { ...context, readings: readings });
     return;
   }
-  const held = same.find(isTheirs) ?? [...same].sort(byWorth)[0];
-  for (const log of same)
-    if (log !== held && isRead(log)) removeEntries(tap, log.log_id, 'sleep', () => true);
-  if (!held) {
-    if (!known) add(tap, night, name, importing);
+  const kept = sameNight.find(isEditedByUser) ?? [...sameNight].sort(compareByPriority)[0];
+  for (const log of sameNight)
+    if (log !== kept && isImported(log)) removeEntries(tap, log.log_id, 'sleep', () => true);
+  if (!kept) {
+    if (!existingLog) addNight(tap, night, identity, context);
     return;
   }
-  if (isTheirs(held)) return;
-  const [first] = partsOf(held, importing);
+  if (isEditedByUser(kept)) return;
+  const [first] = findParts(kept, context);
   if (first) {
-    change(tap, held, first.night);
-    if (first !== read) takeNight(tap, read, importing);
-  } else if (night.value > (held.sleep_data.source_total ?? 0)) change(tap, held, night);
+    updateNight(tap, kept, first.night);
+    if (first !== sourceReading) importNight(tap, sourceReading, context);
+  } else if (night.value > (kept.sleep_data.source_total ?? 0)) updateNight(tap, kept, night);
 }
 
-const asTold = (night: SleepRecord): SleepRecord => ({
+const asImported = (night: SleepRecord): SleepRecord => ({
   ...night,
   source_total: night.value,
   logged_as: asRead(night),
 });
 
-function add(tap: Tap, night: SleepRecord, name: ReadingName, { planId, now }: Importing): void {
-  const fill = (log: LogEntry) => ({ ...log, sleep_data: asTold(night) });
-  addFilledLog(tap, { planId, time: night.end_time }, fill, now, name);
+function addNight(
+  tap: Tap,
+  night: SleepRecord,
+  identity: ReadingIdentity,
+  { planId, now }: ImportContext,
+): void {
+  const fill = (log: LogEntry) => ({ ...log, sleep_data: asImported(night) });
+  createLog(tap, { planId, time: night.end_time }, fill, now, identity);
 }
 
-function change(tap: Tap, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
+function updateNight(tap: Tap, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
   const { feeling, notes, sleepFactors } = sleep_data;
-  const next = { ...asTold(night), feeling, sleepFactors, ...(notes && { notes }) };
-  changeLogIn(tap, log_id, (log) => ({ ...log, sleep_data: next, date_time: night.end_time }));
+  const next = { ...asImported(night), feeling, sleepFactors, ...(notes && { notes }) };
+  updateLog(tap, log_id, (log) => ({ ...log, sleep_data: next, date_time: night.end_time }));
 }

@@ -4,34 +4,34 @@ import { md5 } from '../basics/md5';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import type { ReadValue } from '../catalogues/healthValues';
 import type { listedIcon } from '../catalogues/listedIcons';
-import { logsOfPerson } from '../logs/logsOfPerson';
+import { createPersonLogs } from '../logs/createPersonLogs';
 import { isReadingId, kindInReadingId, readingId } from '../records/localIds';
 import type { Id, LogEntry, SleepRecord } from '../records/records';
-import type { ReadingName } from './logChanges';
+import type { ReadingIdentity } from './logChanges';
 import type { Tap } from './tap';
 
-interface Read {
+interface BaseReading {
   kind: HealthKind;
-  /** The source tells the time on the clock alone: the moment is what the phone's clocks make of it. */
+  /** The source reports wall time only. `at` and `beganAt` follow from the phone's time zone. */
   isByClock?: boolean;
 }
 
-export interface ReadNight extends Read {
+export interface NightReading extends BaseReading {
   night: SleepRecord;
   beganAt: Date;
-  /** Each time that somebody went to sleep again after hours, where that was more than once. */
-  sleeps?: ReadNight[];
+  /** The separate sleeps, if the user was awake for hours in between. */
+  sleeps?: NightReading[];
 }
 
-export interface ReadMeasured extends Read {
+export interface MeasuredReading extends BaseReading {
   at: Date;
   time: string;
-  /** The source knows the day alone: the time is one that nobody has told. */
+  /** The source reports only the day: the time of day means nothing. */
   isOfDay?: boolean;
   value: ReadValue;
 }
 
-export interface ReadExercise extends Read {
+export interface ExerciseReading extends BaseReading {
   at: Date;
   time: string;
   end: string;
@@ -40,164 +40,178 @@ export interface ReadExercise extends Read {
   calories: number;
 }
 
-/** What one log stands for, as a health source tells it, in the wall time of where it was. */
-export type ReadLog =
-  | (Read & { day: string; total: number })
-  | (Read & { day: string; average: number; count: number })
-  | ReadNight
-  | ReadMeasured
-  | ReadExercise;
+/** What a health source reports for one log, in the wall time of the place. */
+export type HealthReading =
+  | (BaseReading & { day: string; total: number })
+  | (BaseReading & { day: string; average: number; count: number })
+  | NightReading
+  | MeasuredReading
+  | ExerciseReading;
 
-/** Where it goes, and whose it is. */
-export interface Importing {
+/** What an import needs to know about its target and its source. */
+export interface ImportContext {
   planId: Id;
   userId: Id | '';
-  /** In which a new measurement of the weight is made. */
+  /** The unit for a new measurement of the weight. */
   weightUnit: string;
-  /** In which degrees one of the temperature is. */
+  /** The unit for a new measurement of the temperature. */
   isCelsius: boolean;
-  /** Where sugar is told in moles, one of it is made so. */
+  /** Decides whether a new measurement of blood sugar is in mmol/l. */
   country?: string;
-  /** The pictures of what is listed, which come when something is read. */
+  /** Passed in, because the icons are loaded only when something is imported. */
   iconOf: typeof listedIcon;
   now: Date;
-  /** All of the kind that the source tells now. */
-  told: readonly ReadLog[];
-  /** Of a day's total: the workouts that the source tells, which are in it, too. */
-  workouts?: readonly ReadExercise[];
-  /** A day's total as this phone has told it last. */
-  toldBefore?: Readonly<Record<string, number>>;
-  /** The source tells it for the first time since it was switched on: another may have told it before. */
-  isFirst?: boolean;
-  /** When the person has switched it on once more, see `ReadHere`. */
+  /** All readings of the kind that the source reports now. */
+  readings: readonly HealthReading[];
+  /** For daily totals: the source's workouts, which the totals contain. */
+  workoutReadings?: readonly ExerciseReading[];
+  /** The daily totals at this phone's last import. */
+  previousTotals?: Readonly<Record<string, number>>;
+  /**
+   * The first import from this source since it was switched on: another source may have reported the same
+   * before.
+   */
+  isFirstImport?: boolean;
+  /** When the user switched the import on again, see `ReadHere`. */
   againAt?: string;
 }
 
-/** Most sleeps begin at least four hours apart. */
-const fourHours = 4 * 3_600_000;
-/** Those that don't are numbered in rows of their own, each with room for a century. */
-const rowOfNights = 300_000;
-const firstDay = '2000-01-01';
+/** Most sleeps begin at least four hours apart, so each gets a slot of its own. */
+const nightSlot = 4 * 3_600_000;
+/** Further sleeps in one slot are numbered in separate rows. Each row has slots for a century. */
+const slotsPerRow = 300_000;
+const epoch = '2000-01-01';
 
 const inUtc = (time: string): number => Date.parse(`${time.replace(' ', 'T')}Z`);
 
 /**
- * What the reading is known by, its own name first. Phones tell the moment, which stays the same wherever the phone is
- * now, and Fitbit the time on the clock: the other name is that of the same reading from the other source. `place` tells
- * sleeps apart that begin within the same hours.
+ * Returns the identities of a reading, its own first. The phone's sources report the moment, which is the
+ * same in every time zone, and Fitbit the wall time. The second identity is that of the same reading from the
+ * other source. `place` tells sleeps apart that begin in the same slot.
  */
-export function namesOf(
-  read: ReadLog,
-  { planId, userId }: Importing,
+export function findIdentities(
+  reading: HealthReading,
+  { planId, userId }: ImportContext,
   place = 0,
-): [ReadingName, ...ReadingName[]] {
-  const { number, clockNumber } = healthKinds[read.kind];
-  const name = (kind: number, moment: number): ReadingName => ({
+): [ReadingIdentity, ...ReadingIdentity[]] {
+  const { number, clockNumber } = healthKinds[reading.kind];
+  const name = (kind: number, moment: number): ReadingIdentity => ({
     id: readingId(kind, moment),
     key: ['reading', userId, planId, kind, moment].join('-'),
   });
-  if ('day' in read) return [name(number, daysBetween(firstDay, read.day))];
+  if ('day' in reading) return [name(number, daysBetween(epoch, reading.day))];
   const [at, time, unit] =
-    'night' in read ? [read.beganAt, read.night.start_time, fourHours] : [read.at, read.time, 1000];
-  const row = place * rowOfNights;
+    'night' in reading
+      ? [reading.beganAt, reading.night.start_time, nightSlot]
+      : [reading.at, reading.time, 1000];
+  const row = place * slotsPerRow;
   const byMoment = name(number, row + Math.floor(at.getTime() / unit));
   if (clockNumber === undefined) return [byMoment];
   const byClock = name(clockNumber, row + Math.floor(inUtc(time) / unit));
-  return read.isByClock ? [byClock, byMoment] : [byMoment, byClock];
+  return reading.isByClock ? [byClock, byMoment] : [byMoment, byClock];
 }
 
-/** The same for one of several values that a source tells for one second: these names follow from the value, too. */
-export function namesByValue(read: ReadMeasured, { planId, userId }: Importing): ReadingName[] {
-  const { number, clockNumber } = healthKinds[read.kind];
-  const { value } = read;
+/** As `findIdentities`, for one of several values of the same second: the identities include the value. */
+export function findIdentitiesByValue(
+  reading: MeasuredReading,
+  { planId, userId }: ImportContext,
+): ReadingIdentity[] {
+  const { number, clockNumber } = healthKinds[reading.kind];
+  const { value } = reading;
   const numbers = 'systolic' in value ? [value.systolic, value.diastolic] : [value.value * 10];
-  const name = (kind: number, second: number): ReadingName => {
+  const name = (kind: number, second: number): ReadingIdentity => {
     const text = [second, ...numbers.map(Math.round)].join(' ');
     const key = ['reading', userId, planId, kind, text.replaceAll(' ', '-')].join('-');
     return { id: readingId(kind, parseInt(md5(text).slice(0, 8), 16)), key };
   };
-  const byMoment = name(number, Math.floor(read.at.getTime() / 1000));
+  const byMoment = name(number, Math.floor(reading.at.getTime() / 1000));
   if (clockNumber === undefined) return [byMoment];
-  const byClock = name(clockNumber, Math.floor(inUtc(read.time) / 1000));
-  return read.isByClock ? [byClock, byMoment] : [byMoment, byClock];
+  const byClock = name(clockNumber, Math.floor(inUtc(reading.time) / 1000));
+  return reading.isByClock ? [byClock, byMoment] : [byMoment, byClock];
 }
 
-export function dayOfReading(read: ReadLog): string {
-  if ('night' in read) return dayOf(read.night.end_time);
-  return 'day' in read ? read.day : dayOf(read.time);
+export function dayOfReading(reading: HealthReading): string {
+  if ('night' in reading) return dayOf(reading.night.end_time);
+  return 'day' in reading ? reading.day : dayOf(reading.time);
 }
 
-/** Sources don't agree on when somebody woke up. */
-const hoursOfWaking = 2;
+/** Sources differ on when the user woke up. */
+const wakingToleranceHours = 2;
 
-/** Whether an emptied log was once made of this night: it still tells when that had ended. */
-export function hasHeld(
+/** True if an emptied log once held this night: its time is still the end of that night. */
+export function wasLogOfNight(
   { date_time, sleep_data }: LogEntry,
   { start_time, end_time }: Pick<SleepRecord, 'start_time' | 'end_time'>,
 ): boolean {
-  const latest = dayjs(end_time).add(hoursOfWaking, 'hour').format(timeFormat);
+  const latest = dayjs(end_time).add(wakingToleranceHours, 'hour').format(timeFormat);
   return !(sleep_data?.value > 0) && date_time > start_time && date_time <= latest;
 }
 
-/** Whether the log came in by itself as one of this kind. */
-export function isOfKind({ cache_log_id }: LogEntry, { kind }: Pick<ReadLog, 'kind'>): boolean {
+/** True if the log was imported as a reading of this kind. */
+export function isImportedAs({ cache_log_id }: LogEntry, { kind }: Pick<HealthReading, 'kind'>): boolean {
   const { number, clockNumber } = healthKinds[kind];
   return isReadingId(cache_log_id) && [number, clockNumber].includes(kindInReadingId(cache_log_id!));
 }
 
 /**
- * Whether the log was once made of this reading, by where it stands: another source may have told it, in another country.
- * A night is looked for among the emptied ones, as those that are there still tell when they were.
+ * True if the log was made from this reading, judged by its time: another source may have reported it in
+ * another time zone. For nights, this finds only emptied logs, as others still hold their times.
  */
-function isAtItsTime(log: LogEntry, read: ReadLog): boolean {
-  if ('day' in read || !isOfKind(log, read)) return false;
-  return 'night' in read ? hasHeld(log, read.night) : log.date_time === read.time;
+function wasMadeFromReading(log: LogEntry, reading: HealthReading): boolean {
+  if ('day' in reading || !isImportedAs(log, reading)) return false;
+  return 'night' in reading ? wasLogOfNight(log, reading.night) : log.date_time === reading.time;
 }
 
-/** What may be the same as a reading: phone and watch tell of nobody else. */
-export const ownLogsOn = (tap: Tap, day: string): readonly LogEntry[] =>
-  logsOfPerson(tap, (one) => tap.logs.on(one))(day);
+/** Returns the user's own logs of a day: phone and watch report about nobody else. */
+export const findUserLogsOn = (tap: Tap, day: string): readonly LogEntry[] =>
+  createPersonLogs(tap, (one) => tap.logs.on(one))(day);
 
-/** The logs of the reading's day, and of those beside it. */
-export const logsNear = (tap: Tap, read: ReadLog): LogEntry[] =>
-  [0, -1, 1].flatMap((days) => ownLogsOn(tap, addDays(dayOfReading(read), days)));
+/** Returns the logs of the reading's day and of the days before and after it. */
+export const findNearbyLogs = (tap: Tap, reading: HealthReading): LogEntry[] =>
+  [0, -1, 1].flatMap((days) => findUserLogsOn(tap, addDays(dayOfReading(reading), days)));
 
-/** The log of this number, under whatever number the service has given it. */
-export const logNamed = (tap: Tap, read: ReadLog, { id }: ReadingName): LogEntry | undefined =>
-  logsNear(tap, read).find(({ cache_log_id }) => cache_log_id === id) ?? tap.logs.find(id);
+/** Finds the log by its identity, even if the service has given it another id. */
+export const findLogByIdentity = (
+  tap: Tap,
+  reading: HealthReading,
+  { id }: ReadingIdentity,
+): LogEntry | undefined =>
+  findNearbyLogs(tap, reading).find(({ cache_log_id }) => cache_log_id === id) ?? tap.logs.find(id);
 
 /**
- * The log of a reading. Somebody may have moved it a little: one of another source is then found by its other name, which
- * says too little of a night.
+ * Finds the log of a reading, also if the user has changed its time a little. Logs from the other source are
+ * found by their second identity, except for nights, where it isn't precise enough.
  */
-export function logOfReading(
+export function findLogOfReading(
   tap: Tap,
-  read: ReadLog,
-  [own, ...others]: readonly ReadingName[],
+  reading: HealthReading,
+  [ownIdentity, ...otherIdentities]: readonly ReadingIdentity[],
 ): LogEntry | undefined {
-  const near = logsNear(tap, read);
+  const near = findNearbyLogs(tap, reading);
   return (
-    logNamed(tap, read, own) ??
-    near.find((log) => isAtItsTime(log, read)) ??
-    near.find(({ cache_log_id }) => !('night' in read) && others.some(({ id }) => id === cache_log_id))
+    findLogByIdentity(tap, reading, ownIdentity) ??
+    near.find((log) => wasMadeFromReading(log, reading)) ??
+    near.find(
+      ({ cache_log_id }) => !('night' in reading) && otherIdentities.some(({ id }) => id === cache_log_id),
+    )
   );
 }
 
 /**
- * All that may have been made of what was measured in one second, by several phones or of several values. What has one of
- * the `others` names is that only where nothing else is.
+ * Finds all logs that may come from the readings of one second, by several phones or with several values.
+ * Uses the identities in `others` only if nothing else is found.
  */
-export function logsOfSecond(
+export function findLogsOfSecond(
   tap: Tap,
-  read: ReadMeasured,
-  own: readonly ReadingName[],
-  others: readonly ReadingName[],
+  reading: MeasuredReading,
+  ownIdentities: readonly ReadingIdentity[],
+  otherIdentities: readonly ReadingIdentity[],
 ): LogEntry[] {
-  const near = logsNear(tap, read);
-  const isNamed = (names: readonly ReadingName[], { cache_log_id }: LogEntry) =>
-    names.some(({ id }) => id === cache_log_id);
-  const logs = near.filter((log) => isNamed(own, log) || isAtItsTime(log, read));
-  const moved = logs.length === 0 && tap.logs.find(own[0].id);
+  const near = findNearbyLogs(tap, reading);
+  const isNamed = (identities: readonly ReadingIdentity[], { cache_log_id }: LogEntry) =>
+    identities.some(({ id }) => id === cache_log_id);
+  const logs = near.filter((log) => isNamed(ownIdentities, log) || wasMadeFromReading(log, reading));
+  const moved = logs.length === 0 && tap.logs.find(ownIdentities[0].id);
   if (logs.length > 0 || moved) return moved ? [moved] : logs;
-  return near.filter((log) => isNamed(others, log));
+  return near.filter((log) => isNamed(otherIdentities, log));
 }

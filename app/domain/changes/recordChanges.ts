@@ -14,14 +14,17 @@ import { listAt, type Row } from '../records/rows';
 import { sameId } from '../basics/same';
 import { withEntries, type Entry } from '../records/savePaths';
 import type { Tap } from './tap';
-import { changeSave, dropSaves, localIdSource, type Saves } from './waitingSaves';
+import { updateWaitingSave, dropWaitingSaves, createLocalIdSource, type SaveFilter } from './waitingSaves';
 
-const savesWith = (form: RecordForm, id: unknown): Saves => ({
+const savesOfRecord = (form: RecordForm, id: unknown): SaveFilter => ({
   paths: savesOf(form),
-  isIt: (entry) => sameId(recordIdIn(form, entry), id),
+  isMatch: (entry) => sameId(recordIdIn(form, entry), id),
 });
 
-/** Saves new records of one kind, with one request where it takes several, and gives their numbers. */
+/**
+ * Saves new records of one kind and returns their ids. Uses a single request if the service accepts several
+ * records.
+ */
 export function addRecords<Kind extends HealthRecordKind>(
   tap: Tap,
   kind: Kind,
@@ -30,14 +33,17 @@ export function addRecords<Kind extends HealthRecordKind>(
 ): Id[] {
   const form = recordForm(kind);
   const { create, localId } = form;
-  const newId = localIdSource(tap, [form.cached]);
+  const newId = createLocalIdSource(tap, [form.cached]);
   const entries = added.map((row): Entry => ({ ...toEntry(form, row, true), [localId]: newId() }));
   for (const together of create.list ? [entries] : entries.map((entry) => [entry]))
     tap.write({ path: create.path, data: withEntries(create, {}, together), local: { userId, time } });
   return entries.map((entry) => entry[localId]);
 }
 
-/** Changes a record: in its waiting save, or with a request of its own. What `changes` leaves out stays as it is. */
+/**
+ * Changes a record, in its waiting save or with a request of its own. Fields that `changes` leaves out stay
+ * as they are.
+ */
 export function editRecord<Kind extends HealthRecordKind>(
   tap: Tap,
   kind: Kind,
@@ -52,16 +58,16 @@ export function editRecord<Kind extends HealthRecordKind>(
     const entry = toEntry(form, next, isNewRecord(form, waiting), known);
     return { ...waiting, ...entry, ...form.joined?.(waiting, entry) };
   };
-  if (changeSave(tap, savesWith(form, id), change)) return;
+  if (updateWaitingSave(tap, savesOfRecord(form, id), change)) return;
   const entry = { ...toEntry(form, next, false, known), [form.sentId]: id };
   tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [entry]) });
 }
 
-/** Takes a record away. The service hears of it only when it may know the record. */
+/** Deletes a record. Sends the deletion only if the service may know the record. */
 export function removeRecord(tap: Tap, kind: HealthRecordKind, shownId: Id): void {
   const form = recordForm(kind);
   const id = tap.currentId(shownId);
   const removal = { path: form.removal.path, data: { [form.removal.id]: id } };
-  if (dropSaves(tap, savesWith(form, id)) || !isLocalId(id)) tap.write(removal);
+  if (dropWaitingSaves(tap, savesOfRecord(form, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);
 }

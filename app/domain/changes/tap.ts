@@ -1,30 +1,36 @@
 import type { CachedRecords } from '../records/cachedRecords';
 import type { Write } from '../records/writes';
 
-/** The writes that wait, as a change may treat them. */
+/** The queue of waiting writes, as far as a change may use it. */
 interface Queue<Waiting extends Write> {
   all(): Waiting[];
   /**
-   * Whether the write can still be changed, into `next`: the service can't know it, and nothing that waits rests on one of
-   * them.
+   * True if the write can still be changed into `next`: the service can't know it, and no waiting write
+   * depends on either of them.
    */
   isOpen(write: Waiting, next?: Write): boolean;
-  /** Whether the service can't know the write. */
+  /** True if the service can't know the write. */
   isUnsent(write: Waiting): boolean;
   remove(write: Waiting): void;
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any) => Write): Write;
   drop(path: string, isSame: (data: any) => boolean): boolean;
 }
 
-/** What one tap may change: the cached records and the writes that wait. */
+/**
+ * The transaction of one user action: it reads and changes the cached records, and queues writes for the
+ * service.
+ */
 export interface Tap extends CachedRecords {
   queue: Queue<any>;
-  /** The id that a plan, an item or a reminder time has by now. */
+  /**
+   * Returns the current id of a plan, an item or a reminder time. Local ids are replaced by those of the
+   * service.
+   */
   currentId<Id>(id: Id): Id;
-  /** Shows a write in the records and puts it in the queue. */
+  /** Applies a write to the records and queues it. */
   write(write: Write): void;
-  /** Shows a write in the records only. */
+  /** Applies a write to the records without queuing it. */
   show(write: Write): void;
-  /** The value with its photos moved into rows of their own. */
+  /** Returns the value with its photos moved into rows of their own. */
   keepPhotos<T>(value: T): T;
 }

@@ -1,46 +1,57 @@
 import { newLocalId } from '../records/localIds';
 import type { Id } from '../records/records';
-import { changedIn } from '../writeRules';
+import { findChangedFields } from '../writeRules';
 import type { Write } from '../records/writes';
 import { entriesIn, withEntries, type Entry, type SavePath } from '../records/savePaths';
 import type { Tap } from './tap';
 
-/** Requests that may hold a save of the same thing, and how it is found among their entries. */
-export interface Saves {
+/** Finds the waiting saves of one item or record: the requests that may hold it, and its entry in them. */
+export interface SaveFilter {
   paths: SavePath[];
-  isIt(entry: Entry): boolean;
+  isMatch(entry: Entry): boolean;
 }
 
-function holding(tap: Tap, { paths, isIt }: Saves): { save: SavePath; write: Write; isOpen: boolean }[] {
+function findWaitingSaves(
+  tap: Tap,
+  { paths, isMatch: isMatch }: SaveFilter,
+): { save: SavePath; write: Write; isOpen: boolean }[] {
   return tap.queue.all().flatMap((write: Write) => {
     const save = paths.find(({ path }) => path === write.path);
-    return save && entriesIn(save, write.data).some(isIt)
+    return save && entriesIn(save, write.data).some(isMatch)
       ? [{ save, write, isOpen: tap.queue.isOpen(write) }]
       : [];
   });
 }
 
-/** Whether a field is a part of one that a save changes as a whole: "weekly_time/7/dose_time" of "weekly_time/7". */
+/** True if the field is part of a changed one: "weekly_time/7/dose_time" of "weekly_time/7". */
 const isWithin = (changed: readonly string[], field: string): boolean =>
-  changed.some((whole) => field.startsWith(`${whole}/`));
+  changed.some((changedField) => field.startsWith(`${changedField}/`));
 
-/** Changes the last save of the thing that still can be changed. False when there is none. */
-export function changeSave(tap: Tap, saves: Saves, next: (entry: Entry, save: SavePath) => Entry): boolean {
-  const last = holding(tap, saves).at(-1);
+/**
+ * Changes the last waiting save of an item or record. Returns false if there is none that can still be
+ * changed.
+ */
+export function updateWaitingSave(
+  tap: Tap,
+  saves: SaveFilter,
+  next: (entry: Entry, save: SavePath) => Entry,
+): boolean {
+  const last = findWaitingSaves(tap, saves).at(-1);
   if (!last?.isOpen) return false;
   const { save, write } = last;
   const before = entriesIn(save, write.data);
-  // What a change of several says that it changes, holds for each of them.
+  // `changed` applies to all entries of a save, so a save of several can't take a change of one.
   if (write.changed && before.length > 1) return false;
-  const entries = before.map((entry) => (saves.isIt(entry) ? next(entry, save) : entry));
+  const entries = before.map((entry) => (saves.isMatch(entry) ? next(entry, save) : entry));
   const data = tap.keepPhotos(withEntries(save, write.data, entries));
-  const said = (write.changed && changedIn(tap, { path: write.path, data })) ?? [];
-  // What was refused may be refused again: a change goes by itself, unless it is one of something that is missing there.
-  if (write.isRefused && write.changed && !said.some((field) => isWithin(write.changed!, field)))
+  const newlyChanged = (write.changed && findChangedFields(tap, { path: write.path, data })) ?? [];
+  // A refused save may be refused again, so a new change is sent separately, unless it is part of a field
+  // that the refused save sets as a whole.
+  if (write.isRefused && write.changed && !newlyChanged.some((field) => isWithin(write.changed!, field)))
     return false;
-  const changed = write.changed && [...new Set([...write.changed, ...said])];
+  const changed = write.changed && [...new Set([...write.changed, ...newlyChanged])];
   const changedWrite = { ...write, data, changed };
-  // A count of what is in a box must not go before the doses that were taken since.
+  // The stock of a medication must not be sent before the doses that were taken since.
   if (!tap.queue.isOpen(write, changedWrite)) return false;
   tap.show(
     tap.queue.upsert(
@@ -52,22 +63,25 @@ export function changeSave(tap: Tap, saves: Saves, next: (entry: Entry, save: Sa
   return true;
 }
 
-/** Takes back the saves of a thing. True when the service may know one of them. */
-export function dropSaves(tap: Tap, saves: Saves): boolean {
-  let maybeKnown = false;
-  for (const { save, write, isOpen } of holding(tap, saves)) {
-    const others = entriesIn(save, write.data).filter((entry) => !saves.isIt(entry));
+/** Removes an item or record from its waiting saves. Returns true if the service may know one of them. */
+export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
+  let mayBeOnService = false;
+  for (const { save, write, isOpen } of findWaitingSaves(tap, saves)) {
+    const others = entriesIn(save, write.data).filter((entry) => !saves.isMatch(entry));
     const isThis = (data: unknown) => data === write.data;
-    if (!isOpen) maybeKnown = true;
+    if (!isOpen) mayBeOnService = true;
     else if (others.length === 0) tap.queue.drop(write.path, isThis);
     else
       tap.queue.upsert(write.path, isThis, () => ({ ...write, data: withEntries(save, write.data, others) }));
   }
-  return maybeKnown;
+  return mayBeOnService;
 }
 
-/** Numbers for what is made on this phone, that nothing undelivered uses. `keys` are the cached records to mind. */
-export function localIdSource(tap: Tap, keys: readonly string[]): () => Id {
+/**
+ * Returns a function that creates local ids. It avoids all ids in waiting writes and in the cached records
+ * under `keys`.
+ */
+export function createLocalIdSource(tap: Tap, keys: readonly string[]): () => Id {
   const used = new Set<number>();
   const note = (value: unknown): void => {
     if (value === null || typeof value !== 'object') return;

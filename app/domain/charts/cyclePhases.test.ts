@@ -1,4 +1,4 @@
-import { recordedCycles } from '../logs/cycles';
+import { findRecordedCycles } from '../logs/cycles';
 import type { LogEntry } from '../records/records';
 import { cyclesLasted } from './cyclePhases';
 
@@ -8,7 +8,7 @@ test('no chart takes a pregnancy for a cycle of 300 days', () => {
   const logs = { daysWith: () => days, entriesOn: (day: string) => [log(day)] };
   const lasted = (pregnancy?: string) => {
     const pregnancyAfter = (start: string) => (pregnancy && pregnancy >= start ? pregnancy : undefined);
-    const cycles = recordedCycles(logs, { stack_id: 1 }, pregnancyAfter);
+    const cycles = findRecordedCycles(logs, { stack_id: 1 }, pregnancyAfter);
     return cyclesLasted(cycles, days).days.map(([length]) => length);
   };
   expect(lasted()).toEqual([28, 300, 28, undefined]);

@@ -1,6 +1,6 @@
 import type { ChartColor } from '@/config/palette';
 import translations, { type TextKey } from '@/i18n/translations';
-import { phaseOn, predictCycle, type CyclePhase, type RecordedCycle } from '../logs/cycles';
+import { findPhaseOn, predictCycle, type CyclePhase, type RecordedCycle } from '../logs/cycles';
 import { addDays } from '../basics/dates';
 import type { Series } from './types';
 
@@ -16,7 +16,7 @@ const phases: readonly [phase: CyclePhase, title: TextKey, color: ChartColor][] 
 const daysOf = (phase: CyclePhase, { start_date, ...lengths }: RecordedCycle): number => {
   const days = predictCycle(start_date, lengths);
   return Array.from({ length: lengths.cycle }, (_, day) => addDays(start_date, day)).filter(
-    (day) => phaseOn(day, days) === phase,
+    (day) => findPhaseOn(day, days) === phase,
   ).length;
 };
 

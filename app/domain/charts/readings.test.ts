@@ -4,7 +4,7 @@ import { vitals } from '../catalogues/vitals';
 import { logKindOf } from '../logKinds';
 import { itemsIn } from '../logHistory/history';
 import { historyKindNames } from '../logHistory/historyKinds';
-import { emptyLog, logFromRequest } from '../logs/logs';
+import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import { chartKind } from './chartKinds';
 import { chartOf } from './entriesOfChart';
 import { readingsIn } from './readings';
@@ -16,7 +16,7 @@ const midnight = '2026-12-21 00:00:00';
 test('what a watch has counted all day was not done at midnight, unlike what somebody has noted then', () => {
   const { add, empty } = logKindOf('activity');
   const told = (more: object) => {
-    const log = logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000, time: midnight }));
+    const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000, time: midnight }));
     const walked = add(log, { ...empty(midnight), exercise: 'Walking', quantity: 7000, ...more });
     const [often, timed] = [17, 19].map((id) => readingsIn(walked, chartKind(id), units).length);
     const [day] = midnight.split(' ');
@@ -39,7 +39,7 @@ test('the day’s steps hold its walks, and are no further one; without any, the
   const often = (...entries: object[]) => {
     const logs = entries.map((entry, place) =>
       add(
-        logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000 + place, time: midnight })),
+        logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000 + place, time: midnight })),
         entry as never,
       ),
     );
@@ -54,7 +54,7 @@ test.each(vitals)(
   '$name shows in one section of the log history, and in the chart of that',
   ({ name, measure }) => {
     const value = measure === 'pressure' ? { top: 120, bottom: 80 } : 5;
-    const empty = logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000, time: midnight }));
+    const empty = logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000, time: midnight }));
     const log = logKindOf('vital').add(empty, { name, value });
     const sections = historyKindNames.filter((kind) => itemsIn(log, kind, units).length > 0);
     expect(sections).toHaveLength(1);
@@ -68,7 +68,7 @@ test('a factor is called in charts as it was chosen, also where a symptom has it
   const { add, empty } = logKindOf('factor');
   const night = { ...empty(midnight), id: 153, category_id: 16, name: 'Trouble falling asleep' };
   const log = add(
-    logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000, time: midnight })),
+    logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000, time: midnight })),
     night as never,
   );
   const called = (more: object = {}) => readingsIn(log, chartKind(21), { ...units, ...more })[0].name;

@@ -14,7 +14,7 @@ import {
   type Line,
   type Reader,
 } from './testing/plainCount';
-import { dosesDue, remindersOf } from '../reminders/dosesOfDay';
+import { dosesDue, medicationReminders } from '../reminders/dosesOfDay';
 import { takenIndex } from '../reminders/takenIndex';
 import { seriesOf } from './seriesOf';
 import type { ChartData, ChartScope, Series } from './types';
@@ -190,7 +190,7 @@ const readers: fc.Arbitrary<Reader> = fc.record({
 /** What a chart is asked for, in the person's units. */
 function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric, now }: Reader): ChartScope {
   const medications = enteredMedications(lines);
-  const reminders = remindersOf({ medications, others_plans: [] });
+  const reminders = medicationReminders({ medications, others_plans: [] });
   const taken = takenIndex(enteredLogs(lines).entriesOn);
   return {
     from: firstDay,
@@ -295,7 +295,7 @@ test('a medication whose evening dose is still open has no bar that day, and the
   const taken = [due[0], due[2]].map((isFor): Line => ({ ...isFor, kind: 'medication', isFor }));
   const lines = [...due, ...taken];
   const scope = scopeFor(lines, 0, inMetres);
-  const reminders = remindersOf({ medications: enteredMedications(lines), others_plans: [] });
+  const reminders = medicationReminders({ medications: enteredMedications(lines), others_plans: [] });
   const book = { reminders, taken: takenIndex(enteredLogs(lines).entriesOn) };
   const adherence = chartKind(2);
   const seenFrom = (openDay: string) => {

@@ -1,8 +1,8 @@
 import { addDays, dayOf, daysBetween, dayText, timeText, toldOfDayOver } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
 import { isOfWholeDay } from '../logKinds/asRead';
-import { timeOfLogDate } from '../logs/logs';
-import { movedBy, timeAtStart, withClockOf } from '../logs/movedLog';
+import { fromLogDate } from '../logs/logs';
+import { shiftDates, timeAtStart, moveEntryWithLog } from '../logs/moveLog';
 import type { Factor, FromSource, Id, SleepRecord } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
@@ -68,7 +68,7 @@ export interface OpenedLog {
 export const isOfNoTime = ({ log_date, entries }: OpenedLog): boolean =>
   Object.values(entries)
     .flat()
-    .some((entry) => isOfWholeDay(entry as FromSource, timeOfLogDate(log_date)));
+    .some((entry) => isOfWholeDay(entry as FromSource, fromLogDate(log_date)));
 
 /** A check-in until it is posted. Plain data of a few kilobytes: it is stored as it stands. */
 export interface CheckIn {
@@ -180,7 +180,7 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
   const before = dayOf(time) + checkIn.time.slice(10);
   const follow = ([kind, list]: [string, readonly object[]]) => [
     kind,
-    list.map((entry) => withClockOf(kind as TrackerKind, entry, before, time)),
+    list.map((entry) => moveEntryWithLog(kind as TrackerKind, entry, before, time)),
   ];
   const entries = Object.fromEntries(Object.entries(moved.entries).map(follow));
   return { ...moved, entries };
@@ -198,7 +198,7 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
         const stays = !opened && !logKindOf(kind as TrackerKind).step!.isOfCheckInDay;
         const entries = list as readonly object[];
         const told = () => toldOn(dayOf(checkIn.time), kind as TrackerKind, entries);
-        return [kind, stays ? told() : entries.map((entry) => movedBy(entry, days))];
+        return [kind, stays ? told() : entries.map((entry) => shiftDates(entry, days))];
       }),
     );
   return {

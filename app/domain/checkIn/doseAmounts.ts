@@ -13,8 +13,8 @@ import {
 import { holdsFor, lacksUnit } from '../basics/whichUnit';
 import { hasTimes } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
-import { doseNow } from '../planItems/ownAmounts';
-import { doseMeantFor } from '../reminders/doseTimes';
+import { currentDoseOf } from '../planItems/ownAmounts';
+import { findTimeOfDose } from '../reminders/doseTimes';
 import type { CheckIn } from './checkIn';
 import { answering, doseInUnit, itemOfDose, timesFor, type CheckInDose, type KnownDoses } from './doseFor';
 import { isFromNowOn, saidSize } from './newDose';
@@ -39,7 +39,7 @@ function offeredFor(
   item: ItemRow,
   isOnly: boolean,
 ): Partial<CheckInDose> {
-  const before = isOnly ? doseSign(opened ? dose : doseNow(item)) : undefined;
+  const before = isOnly ? doseSign(opened ? dose : currentDoseOf(item)) : undefined;
   const inPlaceOf = dose.inPlaceOf ?? before;
   if (!inPlaceOf) return {};
   // The plan has got another dose since, as on the medication's page: what is typed now may be in place of that one.
@@ -54,7 +54,7 @@ function offeredFor(
  */
 function asksForUnit({ hasUnit, unit }: CheckInDose, item: ItemRow | undefined, amount: number): boolean {
   if (!item || !(amount > 0)) return false;
-  return hasUnit || unit !== doseNow(item).unit ? !holdsFor(unit, amount) : lacksUnit(item, amount);
+  return hasUnit || unit !== currentDoseOf(item).unit ? !holdsFor(unit, amount) : lacksUnit(item, amount);
 }
 
 /** What a dose says once somebody has typed how much it was; 0 for an amount that nobody knows. Without a unit, it waits for that. */
@@ -73,7 +73,7 @@ export function typedDose(
 /** How much one of them is that plus and minus count: as was typed, else one dose. What is no whole number of those is one itself. */
 export function sizeOf(entry: CheckInDose, item: ItemRow | undefined): number {
   const dose = doseAmount(entry.dose);
-  const usual = item && doseNow(item);
+  const usual = item && currentDoseOf(item);
   const isCounted = usual?.unit === entry.unit && Number.isInteger(exact(dose / usual.dose));
   return entry.size || (isCounted ? usual.dose : dose);
 }
@@ -91,7 +91,7 @@ export function repeatedDose(checkIn: CheckIn, entry: CheckInDose, known: KnownD
   const size = saidSize(entry);
   const item = itemOfDose(entry, checkIn.planId, known);
   const time = String(entry.date_time);
-  const next = item && doseMeantFor(time, timesFor(checkIn, item.id, time, known));
+  const next = item && findTimeOfDose(time, timesFor(checkIn, item.id, time, known));
   const dose = answering(checkIn, copy, next, known);
   if (next) return dose;
   const isInsulin = isInUnits({ dose: doseAmount(entry.dose), unit: entry.unit });
@@ -109,7 +109,7 @@ export function followingDose(
   { item, former }: { item: ItemRow; former: DoseSize },
   known: KnownDoses,
 ): CheckInDose {
-  const now = doseNow(item);
+  const now = currentDoseOf(item);
   // What it is of was said there.
   if (entry.typed && !lacksUnit(item, entry.typed)) return { ...entry, ...doseInUnit(entry.typed, now.unit) };
   if (entry.size === undefined && item.tracker_frequency?.length) {

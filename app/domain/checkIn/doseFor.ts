@@ -4,13 +4,20 @@ import { doseAmount, isInUnits } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import { displayName, readsAs } from '../catalogues/displayName';
 import { withCurrentIds } from '../logs/itemEntries';
-import { medicationName, medicationOf, medicinesIn } from '../logs/medicationOf';
+import { getMedicationName, findMedication, getMedicines } from '../logs/findMedication';
 import { isOver } from '../planItems/itemFacts';
 import { personsOf } from '../plans/persons';
 import { planName } from '../plans/planList';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder } from '../records/records';
-import { doseMeantFor, isNamed, namedTime, noTime, timesAround, type DoseTime } from '../reminders/doseTimes';
+import {
+  findTimeOfDose,
+  isNamedBy,
+  reminderFieldsOf,
+  noReminder,
+  findTimesAround,
+  type DoseTime,
+} from '../reminders/doseTimes';
 import type { ReminderBook, TakenDose } from '../reminders/takenIndex';
 import { entriesOf, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
 
@@ -28,7 +35,7 @@ export const itemOfDose = (
   planId: unknown,
   known: KnownDoses,
 ): MedicationReminder | undefined =>
-  medicationOf(withCurrentIds('medication', dose, known), planId, medicinesIn(known.reminders));
+  findMedication(withCurrentIds('medication', dose, known), planId, getMedicines(known.reminders));
 
 /** Whether some of a check-in's doses are of other plans than its own. */
 export const hasDosesOfOthers = (checkIn: CheckIn, planId: unknown, known: KnownDoses): boolean =>
@@ -41,7 +48,7 @@ export const hasDosesOfOthers = (checkIn: CheckIn, planId: unknown, known: Known
 export function doseName(dose: CheckInDose, planId: unknown, known: KnownDoses): string {
   const item = itemOfDose(dose, planId, known);
   const isAlike = (other: MedicationReminder) =>
-    !sameId(other.stack_id, item?.stack_id) && !isOver(other) && readsAs(medicationName(other), dose.name);
+    !sameId(other.stack_id, item?.stack_id) && !isOver(other) && readsAs(getMedicationName(other), dose.name);
   const { supp_reminders, others_plans } = known.reminders;
   const isOthers = personsOf(others_plans)(item?.stack_id) !== '';
   const plan = (isOthers || supp_reminders.some(isAlike)) && item?.stack_name;
@@ -75,9 +82,9 @@ export function timesFor(
   dose?: CheckInDose,
 ): TimeOfDose[] {
   const names = (one: DoseTime) => (other: CheckInDose) =>
-    isNamed(one, withCurrentIds('medication', other, known));
+    isNamedBy(one, withCurrentIds('medication', other, known));
   const others = entriesOf(checkIn, 'medication').filter((other) => other !== dose);
-  return timesAround(itemId, dayOf(time), known, known.isSkipped).map((one) => {
+  return findTimesAround(itemId, dayOf(time), known, known.isSkipped).map((one) => {
     const isOfOpened = one.answer && sameId(one.answer.logId, checkIn.opened?.log_id);
     const isOpen = (one.isOpen || Boolean(isOfOpened)) && !others.some(names(one));
     return { ...one, isOpen, isNamed: dose !== undefined && names(one)(dose) };
@@ -116,7 +123,7 @@ export function saidFor(
   known: KnownDoses,
   isSaid = isAmountSaid(checkIn, dose),
 ): Partial<CheckInDose> {
-  const named = time ? namedTime(time) : noTime;
+  const named = time ? reminderFieldsOf(time) : noReminder;
   if (isSaid) return named;
   return { ...named, ...(time ? amountAt(time) : extraAmount(checkIn, dose, known)) };
 }
@@ -168,13 +175,13 @@ function proposedFor(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): Do
   const time = String(dose.date_time);
   // Nobody knows the amount yet while the field is empty, or its unit is missing.
   const amount = isAmountSaid(checkIn, dose) && doseAmount(dose.dose) > 0 ? dose : {};
-  return doseMeantFor(time, timesFor(checkIn, item.id, time, known, dose), amount);
+  return findTimeOfDose(time, timesFor(checkIn, item.id, time, known, dose), amount);
 }
 
 /** Whether a dose is for what was proposed. Else the person has chosen it. */
 function isAsProposed(checkIn: CheckIn, dose: CheckInDose, known: KnownDoses): boolean {
   const proposed = proposedFor(checkIn, dose, known);
-  return proposed ? isNamed(proposed, withCurrentIds('medication', dose, known)) : !dose.reminder_id;
+  return proposed ? isNamedBy(proposed, withCurrentIds('medication', dose, known)) : !dose.reminder_id;
 }
 
 /** What a dose says once its amount has a unit. */
@@ -206,7 +213,7 @@ export function withDosesFollowing(before: CheckIn, after: CheckIn, known: Known
     if (!isChanged || !isAsProposed(before, dose, known)) return [];
     return { place, isTicked: !isOtherAmount && isAsAsked(before, dose, known) };
   });
-  const open = places.reduce((checkIn, { place }) => withDose(checkIn, place, noTime), after);
+  const open = places.reduce((checkIn, { place }) => withDose(checkIn, place, noReminder), after);
   return places.reduce((checkIn, { place, isTicked }) => {
     const dose = entriesOf(checkIn, 'medication')[place];
     const time = proposedFor(checkIn, dose, known);

@@ -10,7 +10,7 @@ import { factorName } from '../catalogues/factors/names';
 import { chartKind } from '../charts/chartKinds';
 import { readingsIn } from '../charts/readings';
 import { logKindOf } from '../logKinds';
-import { emptyLog, logFromRequest } from '../logs/logs';
+import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { Factor, LogEntry } from '../records/records';
 import { freshCheckIn } from './checkIn';
 import { checkInFrom, withContent } from './logs';
@@ -20,7 +20,10 @@ addTexts('gr', german);
 afterEach(() => translations.setLanguage('en'));
 
 const time = '2026-05-20 08:00:00';
-const log = { ...logFromRequest(emptyLog({ stackId: 1, id: 1, time })), log_id: 1 } as unknown as LogEntry;
+const log = {
+  ...logFromRequest(createEmptyRequest({ stackId: 1, id: 1, time })),
+  log_id: 1,
+} as unknown as LogEntry;
 const stool = 24;
 
 const chosen = (): Factor => factorGroup({ get: () => undefined }, stool).data[1];

@@ -4,7 +4,7 @@ import { fallsOn } from '../planItems/fallsOn';
 import type { ItemRow } from '../planItems/itemForms';
 import { clockOf } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
-import { doseMeantFor, type DoseTime } from '../reminders/doseTimes';
+import { findTimeOfDose, type DoseTime } from '../reminders/doseTimes';
 import type { CheckInEntry } from './checkIn';
 
 const minute = 60_000;
@@ -61,7 +61,7 @@ export function firstDoses(time: string, times: readonly DoseTime[]): FirstDose[
   const coming = times.filter((one) => one.time > time);
   const [next, second] = [...new Set(coming.map((one) => one.time))];
   const passed = times.findLast((one) => one.time <= time);
-  const early = doseMeantFor(time, coming.filter(isOfToday));
+  const early = findTimeOfDose(time, coming.filter(isOfToday));
   const isClose = early && timeBetween(time, early.time) < hour;
   return [
     ...(passed || !isClose ? [{ time: passed, next }] : []),

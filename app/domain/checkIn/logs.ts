@@ -1,8 +1,8 @@
 import { dayOf } from '../basics/dates';
 import { logKindOf } from '../logKinds';
 import { inLogOf, stepKinds } from '../logKinds/inLog';
-import { withChanges } from '../logs/logEdits';
-import { movedTo } from '../logs/movedLog';
+import { applyChanges } from '../logs/logEdits';
+import { moveLog } from '../logs/moveLog';
 import { asLogged } from '../catalogues/factors/names';
 import type { Factor, LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -235,12 +235,12 @@ export function withContent(log: LogEntry, checkIn: CheckIn): LogEntry {
   const { opened, time } = checkIn;
   if (!opened) return filledWith(log, checkIn, { entries: {} });
   const isMoved = opened.time !== time;
-  const moved = isMoved ? movedTo(log, time) : log;
+  const moved = isMoved ? moveLog(log, time) : log;
   // Another phone may have moved the log meanwhile.
   const { entries, opened: before } = onDayOf(checkIn, moved.date_time);
   // Each at its own hour.
   const at = (own: string) => ({ ...moved, date_time: dayOf(moved.date_time) + own.slice(10) });
   const seen = filledWith(at(opened.time ?? time), before!, { entries });
   const changed = filledWith(at(time), { entries }, before!);
-  return { ...withChanges(at(log.date_time), seen, changed), date_time: moved.date_time };
+  return { ...applyChanges(at(log.date_time), seen, changed), date_time: moved.date_time };
 }

@@ -2,8 +2,8 @@ import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { isDose } from '../reminders/doseAnswers';
-import { noTime } from '../reminders/doseTimes';
-import { allOn } from '../reminders/dueOn';
+import { noReminder } from '../reminders/doseTimes';
+import { ignoreSilentDays } from '../reminders/dueOn';
 import { occurrencesOn } from '../reminders/occurrences';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 import type { CheckInDose, KnownDoses } from './doseFor';
@@ -29,7 +29,7 @@ export function takenSince(checkIn: CheckIn, { reminders, taken, currentId }: Kn
     const { reminder_id, reminder_time } = dose;
     if (!reminder_id || !reminder_time) return [];
     const id = currentId(reminder_id);
-    const reminder = occurrencesOn(dayOf(reminder_time), { reminders: allOn(reminders), taken })
+    const reminder = occurrencesOn(dayOf(reminder_time), { reminders: ignoreSilentDays(reminders), taken })
       .filter(isDose)
       .find((one) => sameId(one.reminder_id, id));
     if (reminder?.last_taken) return [{ dose, time: reminder.last_taken, reminder }];
@@ -53,7 +53,7 @@ export function withNotesOf<Dose extends { notes?: string | null }>(
 /** The check-in with these doses as extra ones. Nobody is asked about them again. */
 export function withFurther(checkIn: CheckIn, further: readonly TakenSince[]): CheckIn {
   const medication = entriesOf(checkIn, 'medication').map((dose) =>
-    further.some((one) => one.dose === dose) ? { ...dose, ...noTime } : dose,
+    further.some((one) => one.dose === dose) ? { ...dose, ...noReminder } : dose,
   );
   return { ...checkIn, entries: { ...checkIn.entries, medication } };
 }

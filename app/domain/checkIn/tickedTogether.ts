@@ -3,10 +3,10 @@ import { dayIn, dayOf, dayText, isOfEvening, timeBetween } from '../basics/dates
 import { sameId, sameName } from '../basics/same';
 import { hasTimes, isAsNeeded, isOver } from '../planItems/itemFacts';
 import type { ItemRow } from '../planItems/itemForms';
-import { comesFrom } from '../planItems/scheduleRows';
+import { hasDaysFrom } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
-import { doseMeantFor, type DoseTime } from '../reminders/doseTimes';
-import { amountsOf, dosesBefore, isJustGiven } from '../reminders/otherDoses';
+import { findTimeOfDose, type DoseTime } from '../reminders/doseTimes';
+import { toTakenAmounts, findDosesBefore, isJustGiven } from '../reminders/otherDoses';
 import type { TakenDose } from '../reminders/takenIndex';
 import type { CheckIn } from './checkIn';
 import { itemOfDose, timesFor, type CheckInDose, type KnownDoses } from './doseFor';
@@ -58,13 +58,13 @@ export function takenBefore(
     return known.taken.takenOn(dayOf(now)).filter((one) => isOther(one) && isIt(one));
   }
   const times = timesFor(checkIn, item.id, now, known, entry);
-  const due = entry ? times.find(({ isNamed }) => isNamed) : doseMeantFor(now, times);
-  return dosesBefore(item.id, due?.reminder, now, known).filter(isOther);
+  const due = entry ? times.find(({ isNamed }) => isNamed) : findTimeOfDose(now, times);
+  return findDosesBefore(item.id, due?.reminder, now, known).filter(isOther);
 }
 
 /** Whether it comes at its hour, that day or later. */
 const comesAtHour = (item: ItemRow, day: string): boolean =>
-  !isOver(item, day) && (item.tracker_frequency ?? []).some((one: ReminderTime) => comesFrom(one, day));
+  !isOver(item, day) && (item.tracker_frequency ?? []).some((one: ReminderTime) => hasDaysFrom(one, day));
 
 /** Why one isn't ticked with the others, and whether it is settled: nobody takes it now. Else it is for a touch of its own. */
 const reasons = {
@@ -104,7 +104,7 @@ export function whyLeftOut(doses: OpenDoses, item: ItemRow, plan: readonly ItemR
   const isOfBefore = openTimes(doses, item).length > 0;
   const time = timeOfNext(doses, item);
   const times = timesFor(checkIn, item.id, time, known);
-  const due = doseMeantFor(time, times);
+  const due = findTimeOfDose(time, times);
   if (due) {
     if (dayOf(due.time) !== dayOf(time) && !isOfEvening(due.time, time)) return 'ofOtherDay';
     const isLater = (one: DoseTime) => one.time > due.time && (one.time <= time || !one.isOpen);
@@ -116,7 +116,7 @@ export function whyLeftOut(doses: OpenDoses, item: ItemRow, plan: readonly ItemR
   if (!due && isAsNeeded(item)) return 'onDemand';
   const taken = takenBefore(doses, { item });
   if (!due && taken.some((one) => dayOf(one.time) === dayOf(now))) return 'taken';
-  const told = amountsOf(taken, { planId: item.stack_id ?? checkIn.planId }, known.reminders);
+  const told = toTakenAmounts(taken, { planId: item.stack_id ?? checkIn.planId }, known.reminders);
   if (isJustGiven(told, due?.reminder ?? { time, isDaily: true }, now)) return 'givenByOther';
   if (due) return due.isFromBefore ? 'addedSince' : undefined;
   return plan.some((one) => comesAtHour(one, dayOf(now))) ? 'withoutHour' : undefined;

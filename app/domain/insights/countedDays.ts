@@ -1,6 +1,6 @@
 import { addDays } from '../basics/dates';
 import { daysIn, type DateRange } from '../basics/dateRange';
-import { isFilled } from '../logs/logIndex';
+import { hasUserEntries } from '../logs/logIndex';
 import { isReadingId } from '../records/localIds';
 import type { LogEntry } from '../records/records';
 
@@ -13,7 +13,7 @@ const fewestOthers = 14;
 export const daysForPauses = shortestPause;
 
 /** Whether the person has written something themselves: what a watch brings in goes on without them. */
-export const isWritten = (log: LogEntry): boolean => isFilled(log) && !isReadingId(log.cache_log_id);
+export const isWritten = (log: LogEntry): boolean => hasUserEntries(log) && !isReadingId(log.cache_log_id);
 
 interface Kept {
   /** Whether anything was written on a day, whatever it was. */

@@ -3,7 +3,7 @@ import { addDays } from '../basics/dates';
 import { nameKey } from '../catalogues/displayName';
 import { enteredLogs, enteredMedications } from '../charts/testing/enteredLogs';
 import { addedLater, dueIn, withTimes, type Line } from '../charts/testing/plainCount';
-import { dosesDue, dosesOnDemand, remindersOf } from '../reminders/dosesOfDay';
+import { dosesDue, dosesOnDemand, medicationReminders } from '../reminders/dosesOfDay';
 import { takenIndex } from '../reminders/takenIndex';
 import { allDoses, dosesByDay, dosesByMedication, dosesOnly, type DayDoses } from './doses';
 
@@ -14,7 +14,7 @@ const days = [0, 1, 2, 3, 4].map((count) => addDays(firstDay, count));
 /** What the app makes of what was entered. */
 function daysOf(lines: readonly Line[], openDay?: string): DayDoses[] {
   const taken = takenIndex(enteredLogs(lines).entriesOn);
-  const reminders = remindersOf({ medications: enteredMedications(lines), others_plans: [] });
+  const reminders = medicationReminders({ medications: enteredMedications(lines), others_plans: [] });
   const book = { reminders, taken };
   return days.map((day) => ({ day, due: dosesDue(day, book, openDay), onDemand: dosesOnDemand(day, book) }));
 }

@@ -1,7 +1,7 @@
 import { parse } from 'csv-parse/sync';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
-import { emptyLog, logFromRequest } from '../logs/logs';
+import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import { trackers } from '../catalogues/trackers';
 import { csvOf } from './csv';
@@ -13,7 +13,7 @@ const range = { from: '2024-05-20', to: '2024-05-22' };
 const time = '2024-05-22 08:00:00';
 
 function logWith(entries: Entries): LogEntry {
-  const log = logFromRequest(emptyLog({ stackId: 1, id: 1, time }));
+  const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1, time }));
   const all = Object.entries(entries).flatMap(([kind, list]) => list.map((entry) => [kind, entry] as const));
   return all.reduce((held, [kind, entry]) => {
     const { add, empty } = logKindOf(kind as LogKindName);

@@ -1,7 +1,7 @@
 import { addDays, dayOf } from '../basics/dates';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import { firstDayOfPeriod } from '../logKinds/cycle';
-import { emptyLog, logFromRequest } from '../logs/logs';
+import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import { nameKey } from '../catalogues/displayName';
 import { trackers } from '../catalogues/trackers';
@@ -23,7 +23,7 @@ const entry = <Kind extends LogKindName>(kind: Kind, more: Partial<LogEntries[Ki
 /** Logs by their times, newest first, as the log book hands them out. */
 function book(logs: Record<string, Entry[]>, stackId = planId) {
   const made = Object.entries(logs).map(([time, entries], place): LogEntry => {
-    const empty = logFromRequest(emptyLog({ stackId, id: place + 1, time }));
+    const empty = logFromRequest(createEmptyRequest({ stackId, id: place + 1, time }));
     return entries.reduce(
       (log, { kind, more }) => logKindOf(kind).add(log, { ...logKindOf(kind).empty(time), ...more }),
       empty,

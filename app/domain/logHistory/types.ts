@@ -1,6 +1,6 @@
 import type { DateRange } from '../basics/dateRange';
 import type { IndexedLogs } from '../logs/logIndex';
-import type { Medicines } from '../logs/medicationOf';
+import type { Medicines } from '../logs/findMedication';
 import type { PlanListEntry } from '../plans/planList';
 import type { HistorySummaryRow, HistoryUnits, HistoryWords, SectionTotal } from '../logKinds/entryWords';
 import type { Records } from '../logKinds/types';

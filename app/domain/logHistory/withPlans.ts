@@ -2,10 +2,10 @@
 import { sameId } from '../basics/same';
 import { nameKey } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
-import { medicationName } from '../logs/medicationOf';
+import { getMedicationName } from '../logs/findMedication';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type { Id } from '../records/records';
-import { isOncePerPerson } from '../reminders/answers';
+import { isOncePerPerson } from '../reminders/answerKinds';
 import { historyKinds } from './historyKinds';
 import type { HistoryDay, HistoryItem, PlansInSight } from './types';
 
@@ -44,7 +44,7 @@ export function withPlans(days: HistoryDay[], inSight: PlansInSight): HistoryDay
     if (plan) plansWith.set(sign, (plansWith.get(sign) ?? new Set()).add(plan));
   };
   for (const one of medicines.medications)
-    note(signOf({ kind: 'adherence', name: medicationName(one) }), one.stack_id);
+    note(signOf({ kind: 'adherence', name: getMedicationName(one) }), one.stack_id);
   for (const { sections } of days)
     for (const item of sections.flatMap(({ items }) => items)) note(signOf(item), planOf(item, inSight));
 

@@ -2,7 +2,7 @@ import { commaText } from '@/i18n/punctuation';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount, doseSign, doseUnit, doseUnitCode } from '../basics/doses';
 import { doses } from './summaries';
-import { doseNow, takenFields } from '../planItems/ownAmounts';
+import { currentDoseOf, fieldsOfTakenDose } from '../planItems/ownAmounts';
 import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
@@ -76,10 +76,10 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     med_id: med_id || null,
     element_id: med_id ? null : el_id,
     name: ele_name || med_name || undefined,
-    ...doseNow(dosed),
+    ...currentDoseOf(dosed),
     dose_from: dosed.dose_form,
   }),
-  forItem: ({ dose, unit }, item) => takenFields(item, { dose: doseAmount(dose), unit }),
+  forItem: ({ dose, unit }, item) => fieldsOfTakenDose(item, { dose: doseAmount(dose), unit }),
   answer: (reminder) => ({
     item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),

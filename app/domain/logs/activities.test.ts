@@ -1,9 +1,9 @@
 import { activity } from '../logKinds/activity';
-import { emptyLog, logFromRequest } from './logs';
-import { doneText } from './activities';
+import { createEmptyRequest, logFromRequest } from './logs';
+import { formatActivity } from './activities';
 
 const time = '2024-05-20 10:00:00';
-const log = logFromRequest(emptyLog({ stackId: 1, id: 1, time }));
+const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1, time }));
 
 test.each([
   [2900, 'm', 'kg', '2.9 km'],
@@ -11,9 +11,12 @@ test.each([
   [1550, 'm', 'kg', '1.55 km'],
   [400, 'm', 'kg', '400 m'],
   [5.72, 'km', 'lbs', '5.72 km'],
-])('%d %s read alike as the last time and in the log history', (quantity, distance_unit, weight, text) => {
-  const walk = { ...activity.empty(time), exercise: 'Walking', quantity, distance_unit };
-  const said = activity.words!(walk, log, { isCelsius: true, weight });
-  expect(said).toMatchObject({ details: [{ value: text }] });
-  expect(doneText(walk, weight === 'lbs').replace('\u00a0', ' ')).toBe(text);
-});
+])(
+  'formats %d %s alike as the last value and in the log history',
+  (quantity, distance_unit, weight, text) => {
+    const walk = { ...activity.empty(time), exercise: 'Walking', quantity, distance_unit };
+    const said = activity.words!(walk, log, { isCelsius: true, weight });
+    expect(said).toMatchObject({ details: [{ value: text }] });
+    expect(formatActivity(walk, weight === 'lbs').replace('\u00a0', ' ')).toBe(text);
+  },
+);

@@ -1,17 +1,17 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import {
-  comingUp,
-  cycleAt,
-  cycleMark,
-  cycleOn,
-  dayOfCycle,
-  longestLuteal,
-  phaseOn,
-  phaseShares,
+  findUpcomingPhases,
+  findCycleAt,
+  getCalendarMark,
+  predictCycleOn,
+  getDayOfCycle,
+  getMaxLutealLength,
+  findPhaseOn,
+  getPhaseShares,
   predictCycle,
-  isTooNear,
-  pregnantFrom,
-  recordedCycles,
+  isTooNearToPeriod,
+  findPregnancyOfPlan,
+  findRecordedCycles,
   type RecordedCycle,
 } from './cycles';
 import { addDays } from '../basics/dates';
@@ -33,21 +33,24 @@ test.each([
   [20, 8, 11, 8, [], 9],
   [15, 10, 9, 10, [], 6],
   [15, 5, 20, 5, [], 1],
-])('a cycle of %i, %i and %i days', (cycle, period, luteal, periodEnd, fertile, ovulation) => {
-  const days = predictCycle(first, { cycle, period, luteal });
-  const number = (day?: string) => (day ? [dayOfCycle(day, days)] : []);
-  expect([...number(days.fertile_start_date), ...number(days.fertile_end_date)]).toEqual(fertile);
-  expect([days.period_end_date, days.ovulate_date, days.cycle_end_date].flatMap(number)).toEqual([
-    periodEnd,
-    ovulation,
-    cycle,
-  ]);
-});
+])(
+  'predicts a cycle with lengths of %i, %i and %i days',
+  (cycle, period, luteal, periodEnd, fertile, ovulation) => {
+    const days = predictCycle(first, { cycle, period, luteal });
+    const number = (day?: string) => (day ? [getDayOfCycle(day, days)] : []);
+    expect([...number(days.fertile_start_date), ...number(days.fertile_end_date)]).toEqual(fertile);
+    expect([days.period_end_date, days.ovulate_date, days.cycle_end_date].flatMap(number)).toEqual([
+      periodEnd,
+      ovulation,
+      cycle,
+    ]);
+  },
+);
 
-test('the longest luteal phase leaves one fertile day', () => {
+test('leaves one fertile day with the longest luteal phase', () => {
   const lengths = { cycle: 30, period: 7 };
   const with_ = (luteal: number) => predictCycle(first, { ...lengths, luteal }).fertile_start_date;
-  const longest = longestLuteal({ ...lengths, luteal: 0 });
+  const longest = getMaxLutealLength({ ...lengths, luteal: 0 });
   expect([longest, with_(longest), with_(longest + 1)]).toEqual([21, '2024-03-08', undefined]);
 });
 
@@ -67,9 +70,9 @@ test.each([
   ['2025-03-01', 'period 2 of 2025-02-28'],
   // A first day that is still to come: the cycle before it.
   ['2024-02-29', 'luteal 28 of 2024-02-02'],
-])('on %s the cycle stands at %s', (day, place) => {
-  const cycle = cycleOn(day, { stack_id: 1, start_date: first, cycle: '28', period: 7 })!;
-  expect(`${phaseOn(day, cycle)} ${dayOfCycle(day, cycle)} of ${cycle.cycle_start_date}`).toBe(place);
+])('finds the phase on %s: %s', (day, place) => {
+  const cycle = predictCycleOn(day, { stack_id: 1, start_date: first, cycle: '28', period: 7 })!;
+  expect(`${findPhaseOn(day, cycle)} ${getDayOfCycle(day, cycle)} of ${cycle.cycle_start_date}`).toBe(place);
 });
 
 test.each([
@@ -77,8 +80,8 @@ test.each([
   ['2024-03-13', 'period 7, follicular 2, fertile 4'],
   ['2024-03-14', 'period 7, follicular 2, fertile 4, ovulation 1'],
   ['2024-03-15', 'period 7, follicular 2, fertile 4, ovulation 1, luteal 1'],
-])('by %s the cycle has come through %s', (day, reached) => {
-  const shares = phaseShares(day, predictCycle(first, { cycle: 28, period: 7, luteal: 14 }));
+])('returns how much of each phase is reached on %s: %s', (day, reached) => {
+  const shares = getPhaseShares(day, predictCycle(first, { cycle: 28, period: 7, luteal: 14 }));
   const come = shares.filter((share) => share.reached > 0);
   expect(come.map((share) => `${share.phase} ${share.reached}`).join(', ')).toBe(reached);
   expect(shares.reduce((sum, { days }) => sum + days, 0)).toBe(28);
@@ -89,15 +92,15 @@ test.each([
   ['2024-03-11', 'fertile 03-11 to 03-14, ovulation 03-14, period 03-29'],
   ['2024-03-14', 'ovulation 03-14, fertile 03-14 to 03-14, period 03-29'],
   ['2024-03-20', 'period 03-29, fertile 04-07, ovulation 04-11'],
-])('after %s comes: %s', (day, coming) => {
-  const said = comingUp(day, { stack_id: 1, start_date: first }).map(
+])('finds the upcoming phases on %s: %s', (day, coming) => {
+  const said = findUpcomingPhases(day, { stack_id: 1, start_date: first }).map(
     (one) => `${one.phase} ${one.day.slice(5)}${one.until ? ` to ${one.until.slice(5)}` : ''}`,
   );
   expect(said.join(', ')).toBe(coming);
 });
 
-test.each([undefined, null, '', '0000-00-00 00:00:00'])('without a first day (%s) there is no cycle', (day) =>
-  expect(cycleOn(first, { stack_id: 1, start_date: day })).toBeUndefined(),
+test.each([undefined, null, '', '0000-00-00 00:00:00'])('predicts nothing without a first day (%s)', (day) =>
+  expect(predictCycleOn(first, { stack_id: 1, start_date: day })).toBeUndefined(),
 );
 
 // ---------------------------------------------------------------- recorded first days
@@ -123,7 +126,7 @@ function logsWith(days: string[]): IndexedLogs {
 }
 
 const recorded = (days: string[], settings: Partial<CycleSettingsRecord> = {}) =>
-  recordedCycles(logsWith(days), { stack_id: 1, ...settings }).map(({ start_date }) => start_date);
+  findRecordedCycles(logsWith(days), { stack_id: 1, ...settings }).map(({ start_date }) => start_date);
 
 test.each<[string, string[], Partial<CycleSettingsRecord>, string[]]>([
   ['in order', ['2024-03-29', '2024-03-01'], {}, ['2024-03-01', '2024-03-29']],
@@ -160,15 +163,17 @@ test.each<[string, string[], Partial<CycleSettingsRecord>, string[]]>([
     ['2024-03-01'],
   ],
   ['only expected', ['2024-03-01', '2024-03-29 expected', '2024-05-20'], {}, ['2024-03-01', '2024-05-20']],
-])('first days: %s', (_, days, settings, starts) => expect(recorded(days, settings)).toEqual(starts));
+])('corrects or skips first days: %s', (_, days, settings, starts) =>
+  expect(recorded(days, settings)).toEqual(starts),
+);
 
 test.each([
   ['2024-03-02', false],
   ['2024-03-03', true],
   ['2024-03-31', true],
   ['2024-04-01', false],
-])('a first day on %s is too near to another: %s', (day, isNear) => {
-  expect(isTooNear(day, [{ ...usual, start_date: '2024-03-17' }])).toBe(isNear);
+])('tells if a first day on %s is too near to another: %s', (day, isNear) => {
+  expect(isTooNearToPeriod(day, [{ ...usual, start_date: '2024-03-17' }])).toBe(isNear);
   // What is taken also shows.
   expect(recorded([day, '2024-03-17']).length === 1).toBe(isNear);
 });
@@ -194,8 +199,8 @@ test.each([
   ['2024-02-02', 'period expected'],
   ['2023-02-03', 'period expected'],
   ['2023-02-02', ''],
-])('the calendar says of %s: %s', (day, said) => {
-  const mark = cycleMark(day, [march, april]);
+])('marks %s in the calendar: %s', (day, said) => {
+  const mark = getCalendarMark(day, [march, april]);
   expect(mark ? mark.phase + (mark.isExpected ? ' expected' : '') : '').toBe(said);
 });
 
@@ -205,13 +210,13 @@ test.each([
   ['2024-03-31', 'luteal 31'],
   ['2024-04-01', 'period 1'],
   ['2024-04-30', 'period 2'],
-])('a check-in of %s tells of that day: %s', (day, said) => {
+])('finds the cycle of an entry on %s: %s', (day, said) => {
   const cycles = [{ ...march, lasted: 31 }, april];
-  const cycle = cycleAt(day, { stack_id: 1, start_date: april.start_date }, cycles)!;
-  expect(`${phaseOn(day, cycle)} ${dayOfCycle(day, cycle)}`).toBe(said);
+  const cycle = findCycleAt(day, { stack_id: 1, start_date: april.start_date }, cycles)!;
+  expect(`${findPhaseOn(day, cycle)} ${getDayOfCycle(day, cycle)}`).toBe(said);
 });
 
-test('from a pregnancy on nothing is expected, until a first day after it is named', () => {
+test('predicts nothing after the start of a pregnancy until the next first day is logged', () => {
   const condition = (med_time: string, med_condition: number, stack_id: number, archive = 0) =>
     ({ med_time, med_condition, stack_id, archive }) as Condition;
   const rows: Record<string, unknown> = {
@@ -227,15 +232,16 @@ test('from a pregnancy on nothing is expected, until a first day after it is nam
     ],
   };
   const records = { get: (key: string) => rows[key] } as Pick<ReadRecords, 'get'>;
-  const from = (start_date?: string) => pregnantFrom(records, { stack_id: 1, start_date });
+  const from = (start_date?: string) => findPregnancyOfPlan(records, { stack_id: 1, start_date });
   expect(['2024-04-01', '2024-05-10', '2024-05-12', '2025-03-01', undefined].map(from)).toEqual([
     ...['2024-05-10', '2024-05-10', '2024-05-20', undefined, undefined],
   ]);
 
-  const mark = (day: string, pregnancy: string) => cycleMark(day, [march, april], pregnancy)?.phase;
+  const mark = (day: string, pregnancy: string) => getCalendarMark(day, [march, april], pregnancy)?.phase;
   const marked = ['2024-04-01', '2024-04-14', '2024-04-29', '2024-05-27'];
   expect(marked.map((day) => mark(day, '2024-05-10'))).toEqual(['period', 'ovulation', 'period', undefined]);
   expect(marked.map((day) => mark(day, '2024-04-01'))).toEqual(['period', undefined, undefined, undefined]);
 });
 
-test('an empty calendar says nothing', () => expect(cycleMark(addDays(first, 3), [])).toBeUndefined());
+test('marks nothing without recorded cycles', () =>
+  expect(getCalendarMark(addDays(first, 3), [])).toBeUndefined());

@@ -8,7 +8,7 @@ import { inPregnancy, type Condition } from '../records/healthRecords/condition'
 import type { CycleSettingsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
 
-/** In whole days. */
+/** Lengths in days. */
 export interface CycleLengths {
   cycle: number;
   period: number;
@@ -16,33 +16,33 @@ export interface CycleLengths {
   luteal: number;
 }
 
-const usualLengths: CycleLengths = { cycle: 28, period: 5, luteal: 14 };
-export const shortestCycle = 15;
+const defaultLengths: CycleLengths = { cycle: 28, period: 5, luteal: 14 };
+export const minCycleLength = 15;
 
-type SaidLengths = { [Length in keyof CycleLengths]?: number | string | null };
+type EnteredLengths = { [Length in keyof CycleLengths]?: number | string | null };
 
-/** The lengths as numbers; what nobody has said is as usual. */
-export const lengthsOf = ({ cycle, period, luteal }: SaidLengths = {}): CycleLengths => ({
-  cycle: Number(cycle) || usualLengths.cycle,
-  period: Number(period) || usualLengths.period,
-  luteal: Number(luteal) || usualLengths.luteal,
+/** Returns the lengths as numbers, with defaults for missing ones. */
+export const getCycleLengths = ({ cycle, period, luteal }: EnteredLengths = {}): CycleLengths => ({
+  cycle: Number(cycle) || defaultLengths.cycle,
+  period: Number(period) || defaultLengths.period,
+  luteal: Number(luteal) || defaultLengths.luteal,
 });
 
-/** The luteal phase that still leaves a fertile day between the period and ovulation. */
-export const longestLuteal = ({ cycle, period }: CycleLengths): number => cycle - period - 2;
+/** Returns the longest luteal phase that leaves a fertile day between the period and ovulation. */
+export const getMaxLutealLength = ({ cycle, period }: CycleLengths): number => cycle - period - 2;
 
-/** What a plan knows of the person's cycle. */
-export const cycleSettings = (
+/** Finds the cycle settings of a plan. */
+export const findCycleSettings = (
   records: Pick<ReadRecords, 'get'>,
   planId: unknown,
 ): CycleSettingsRecord | undefined =>
   records.get(apiEndpoints.CYCLE_SETTINGS)?.find(({ stack_id }) => sameId(stack_id, planId));
 
 /**
- * The first day of a pregnancy among these conditions, since a period began on that day: from then on nothing is expected, until
- * the next first day is named.
+ * Finds the start of the first pregnancy since the period that began on `start`. From then on nothing is
+ * predicted until the user enters the next first day.
  */
-export function pregnancySince(
+export function findPregnancyStart(
   start: string | null | undefined,
   conditions: readonly Condition[],
 ): string | undefined {
@@ -54,34 +54,36 @@ export function pregnancySince(
     .sort()[0];
 }
 
-/** The same for a plan's cycle. The person may have written it down in any of their plans. */
-export function pregnantFrom(
+/** As `findPregnancyStart`, for a plan's cycle. Uses the conditions in all plans of the person. */
+export function findPregnancyOfPlan(
   records: Pick<ReadRecords, 'get'>,
   { stack_id, start_date }: CycleSettingsRecord,
 ): string | undefined {
   const isOfOnePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
-  const own = healthRecordsIn(records, 'condition').filter((one) => isOfOnePerson(one.stack_id, stack_id));
-  return pregnancySince(start_date, own);
+  const own = healthRecordsIn(records, 'condition').filter((condition) =>
+    isOfOnePerson(condition.stack_id, stack_id),
+  );
+  return findPregnancyStart(start_date, own);
 }
 
-/** Whether a day lies in a pregnancy. An earlier day may lie in an earlier one. */
+/** True if the day lies in a pregnancy, also in an earlier one. */
 export function isPregnantOn(
   day: string,
   records: Pick<ReadRecords, 'get'>,
   settings: CycleSettingsRecord,
   cycles: readonly RecordedCycle[],
 ): boolean {
-  const { start_date } = cycles.findLast((one) => one.start_date <= day) ?? settings;
-  return !isDayBefore(day, pregnantFrom(records, { ...settings, start_date }));
+  const { start_date } = cycles.findLast((cycle) => cycle.start_date <= day) ?? settings;
+  return !isDayBefore(day, findPregnancyOfPlan(records, { ...settings, start_date }));
 }
 
-/** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */
+/** The days of one cycle, "YYYY-MM-DD". All but the first are estimates. */
 export interface CyclePrediction {
   cycle_start_date: string;
   cycle_end_date: string;
   period_end_date: string;
   ovulate_date: string;
-  /** None, when the period leaves no room. */
+  /** Missing if the period leaves no room for fertile days. */
   fertile_start_date?: string;
   fertile_end_date?: string;
 }
@@ -89,7 +91,7 @@ export interface CyclePrediction {
 export function predictCycle(start: string, lengths: CycleLengths): CyclePrediction {
   const end = addDays(start, lengths.cycle - 1);
   const periodEnd = addDays(start, lengths.period - 1);
-  // It never falls before its own cycle, however odd the lengths.
+  // With unusual lengths, ovulation must not fall before the cycle's first day.
   const ovulation = addDays(end, -Math.min(lengths.luteal, lengths.cycle - 1));
   const fertileDays = Math.min(4, daysBetween(periodEnd, ovulation) - 1);
   return {
@@ -104,150 +106,155 @@ export function predictCycle(start: string, lengths: CycleLengths): CyclePredict
   };
 }
 
-/** The first day on which pregnancy is possible. The last one is that of the ovulation, whatever a window ends with. */
-export const fertileFrom = ({ fertile_start_date, ovulate_date }: CyclePrediction): string =>
+/** Returns the first fertile day. The last one is always the day of ovulation. */
+export const getFirstFertileDay = ({ fertile_start_date, ovulate_date }: CyclePrediction): string =>
   fertile_start_date ?? ovulate_date;
 
-/** The cycle so many cycles after the one that begins on that day, or before it. */
-const cycleAfter = (start: string, count: number, lengths: CycleLengths): CyclePrediction =>
+/** Predicts the cycle that begins `count` cycles after `start`, or before it if negative. */
+const predictCycleAfter = (start: string, count: number, lengths: CycleLengths): CyclePrediction =>
   predictCycle(addDays(start, count * lengths.cycle), lengths);
 
-/** How many cycles later a day falls. */
-const cyclesUntil = (day: string, start: string, { cycle }: CycleLengths): number =>
+/** Returns how many cycles after `start` the day falls. */
+const countCyclesUntil = (day: string, start: string, { cycle }: CycleLengths): number =>
   Math.floor(daysBetween(start, day) / cycle);
 
-/** The cycle that a day falls in, counted from the first day that the settings know. */
-export function cycleOn(day: string, settings: CycleSettingsRecord | undefined): CyclePrediction | undefined {
+/** Predicts the cycle of a day from the first day in the settings. */
+export function predictCycleOn(
+  day: string,
+  settings: CycleSettingsRecord | undefined,
+): CyclePrediction | undefined {
   const start = dayIn(settings?.start_date);
-  const lengths = lengthsOf(settings);
-  return start ? cycleAfter(start, cyclesUntil(day, start, lengths), lengths) : undefined;
+  const lengths = getCycleLengths(settings);
+  return start ? predictCycleAfter(start, countCyclesUntil(day, start, lengths), lengths) : undefined;
 }
 
 // ---------------------------------------------------------------- a day in its cycle
 
 export type CyclePhase = 'period' | 'follicular' | 'fertile' | 'ovulation' | 'luteal';
 
-export function phaseOn(day: string, cycle: CyclePrediction): CyclePhase {
+export function findPhaseOn(day: string, cycle: CyclePrediction): CyclePhase {
   if (day <= cycle.period_end_date) return 'period';
   if (day === cycle.ovulate_date) return 'ovulation';
   if (day > cycle.ovulate_date) return 'luteal';
   return cycle.fertile_start_date && day >= cycle.fertile_start_date ? 'fertile' : 'follicular';
 }
 
-/** From 1. */
-export const dayOfCycle = (day: string, cycle: CyclePrediction): number =>
+/** Counts from 1. */
+export const getDayOfCycle = (day: string, cycle: CyclePrediction): number =>
   daysBetween(cycle.cycle_start_date, day) + 1;
 
 interface PhaseShare {
   phase: CyclePhase;
-  /** The days before it. */
+  /** Days of the cycle before this phase. */
   from: number;
   days: number;
-  /** Period and luteal phase fill day by day, the others as soon as they begin. */
+  /** Days that are shown as reached. Period and luteal phase fill day by day, the others at once. */
   reached: number;
 }
 
-/** The phases of the cycle in their order, and how far it has come by that day. */
-export function phaseShares(day: string, cycle: CyclePrediction): PhaseShare[] {
+/** Returns the phases of a cycle in order, and how many days of each are reached by the given day. */
+export function getPhaseShares(day: string, cycle: CyclePrediction): PhaseShare[] {
   const shares: PhaseShare[] = [];
   for (let one = cycle.cycle_start_date; one <= cycle.cycle_end_date; one = addDays(one, 1)) {
-    const phase = phaseOn(one, cycle);
+    const phase = findPhaseOn(one, cycle);
     if (shares.at(-1)?.phase !== phase)
       shares.push({ phase, from: daysBetween(cycle.cycle_start_date, one), days: 0, reached: 0 });
     const share = shares[shares.length - 1];
     share.days++;
     if (one <= day) share.reached++;
   }
-  const fills = ({ phase, reached }: PhaseShare) => reached > 0 && phase !== 'period' && phase !== 'luteal';
-  return shares.map((share) => (fills(share) ? { ...share, reached: share.days } : share));
+  const isShownFull = ({ phase, reached }: PhaseShare) =>
+    reached > 0 && phase !== 'period' && phase !== 'luteal';
+  return shares.map((share) => (isShownFull(share) ? { ...share, reached: share.days } : share));
 }
 
-export interface ComingPhase {
+export interface UpcomingPhase {
   phase: CycleDayMark['phase'];
   day: string;
-  /** The last day of one that has begun. */
+  /** The last day of a phase that has begun. */
   until?: string;
 }
 
-/** When the next period, fertile window and ovulation are expected, the next one first. */
-export function comingUp(day: string, settings: CycleSettingsRecord): ComingPhase[] {
-  const cycle = cycleOn(day, settings)!;
-  const next = cycleOn(addDays(cycle.cycle_end_date, 1), settings)!;
+/** Finds the next period, fertile window and ovulation, soonest first. */
+export function findUpcomingPhases(day: string, settings: CycleSettingsRecord): UpcomingPhase[] {
+  const cycle = predictCycleOn(day, settings)!;
+  const next = predictCycleOn(addDays(cycle.cycle_end_date, 1), settings)!;
   const { ovulate_date: ovulation } = cycle;
-  const fertile = fertileFrom(cycle);
-  const coming: ComingPhase[] = [
+  const fertile = getFirstFertileDay(cycle);
+  const coming: UpcomingPhase[] = [
     { phase: 'period', day: next.cycle_start_date },
     { phase: 'ovulation', day: ovulation >= day ? ovulation : next.ovulate_date },
     fertile <= day && day <= ovulation
       ? { phase: 'fertile', day, until: ovulation }
-      : { phase: 'fertile', day: fertile > day ? fertile : fertileFrom(next) },
+      : { phase: 'fertile', day: fertile > day ? fertile : getFirstFertileDay(next) },
   ];
-  return coming.sort((one, other) => one.day.localeCompare(other.day));
+  return coming.sort((a, b) => a.day.localeCompare(b.day));
 }
 
-// ---------------------------------------------------------------- the cycles that are known
+// ---------------------------------------------------------------- recorded cycles
 
 export interface RecordedCycle extends CycleLengths {
   start_date: string;
-  /** The days until the next first day; nothing while it isn't over. */
+  /** Days until the next first day. Missing for the current cycle. */
   lasted?: number;
-  /** How long it lasted says nothing about the cycle. */
+  /** True if the cycle includes a pregnancy, so that its length doesn't count. */
   hasPregnancy?: boolean;
 }
 
-const isOf = (plan: Id) => (row: { stack_id: Id }) => sameId(row.stack_id, plan);
+const isOfPlan = (plan: Id) => (row: { stack_id: Id }) => sameId(row.stack_id, plan);
 
 interface FirstDay {
   lengths: CycleLengths;
-  /** When somebody said so. */
-  saidOn: string;
+  /** When the first day was logged. */
+  enteredOn: string;
 }
 
-/** The first days that somebody has named in a plan's logs, with the lengths that they were logged with. */
-function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
+/** Finds the first days that the user has logged in a plan, with the cycle lengths at that time. */
+function findLoggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
   const days = new Map<string, FirstDay>();
   for (const day of logs.daysWith(itemKey('cycle'))) {
-    for (const { cycle_data, created_on: saidOn } of logs.entriesOn(day).filter(isOf(planId))) {
+    for (const { cycle_data, created_on: saidOn } of logs.entriesOn(day).filter(isOfPlan(planId))) {
       const start = dayIn(cycle_data?.start_date);
       if (start && !cycle_data!.is_expected && !days.has(start))
-        days.set(start, { lengths: lengthsOf(cycle_data!), saidOn });
+        days.set(start, { lengths: getCycleLengths(cycle_data!), enteredOn: saidOn });
     }
   }
   return days;
 }
 
-/** Two first days within a week are one period: the later word corrects the other. */
+/** True if two first days lie within a week: the later entry then corrects the earlier one. */
 export const isSamePeriod = (one: string, other: string): boolean => Math.abs(daysBetween(one, other)) <= 7;
 
 /**
- * Whether the first day of the last period is put right, and no new one has come: one that is moved back was never there, and no cycle
- * is shorter than the shortest.
+ * True if a new first day corrects the last one and doesn't start a new cycle: it is earlier, or less than
+ * the shortest cycle later.
  */
-export const putsRight = (start: string, former: string): boolean =>
-  daysBetween(former, start) < shortestCycle;
+export const correctsFirstDay = (start: string, former: string): boolean =>
+  daysBetween(former, start) < minCycleLength;
 
 /**
- * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only one
- * that the settings know, or that was said later, takes the place of the day before it, which it corrects.
+ * Returns a plan's cycles, oldest first. Skips a first day that follows the previous one too soon, unless it
+ * corrects that one: because it is the one in the settings, or because it was logged later and lies within a
+ * week.
  */
-export function recordedCycles(
+export function findRecordedCycles(
   logs: IndexedLogs,
   settings: CycleSettingsRecord,
   pregnancyAfter: (start: string) => string | undefined = () => undefined,
 ): RecordedCycle[] {
   const start = dayIn(settings.start_date);
-  const lengths = lengthsOf(settings);
-  const days = loggedFirstDays(logs, settings.stack_id);
-  if (start) days.set(start, { lengths, saidOn: '9999' });
-  // The settings have the last one that holds: a later one was named before the person moved it back.
+  const lengths = getCycleLengths(settings);
+  const days = findLoggedFirstDays(logs, settings.stack_id);
+  if (start) days.set(start, { lengths, enteredOn: '9999' });
+  // The settings hold the last valid first day. Later ones in the logs are from before the user corrected it.
   const named = [...days.keys()].filter((day) => !start || day <= start).sort();
   const cycles: RecordedCycle[] = [];
   for (const day of named) {
-    const { saidOn, lengths: logged } = days.get(day)!;
+    const { enteredOn, lengths: logged } = days.get(day)!;
     const before = cycles.at(-1)?.start_date;
-    const isTooSoon = before !== undefined && daysBetween(before, day) < shortestCycle;
+    const isTooSoon = before !== undefined && daysBetween(before, day) < minCycleLength;
     const corrects =
-      day === start || (isTooSoon && isSamePeriod(before, day) && saidOn > days.get(before)!.saidOn);
+      day === start || (isTooSoon && isSamePeriod(before, day) && enteredOn > days.get(before)!.enteredOn);
     if (isTooSoon && !corrects) continue;
     if (isTooSoon) cycles.pop();
     cycles.push({ start_date: day, ...(day === start ? lengths : logged) });
@@ -262,38 +269,37 @@ export function recordedCycles(
   });
 }
 
-/** The cycle that a day fell in, as long as it took; one that isn't over is expected to last as long as usual. */
-export function cycleAt(
+/** Returns the cycle of a day with its real length. The current cycle gets the usual length. */
+export function findCycleAt(
   day: string,
   settings: CycleSettingsRecord,
   cycles: readonly RecordedCycle[],
 ): CyclePrediction | undefined {
   const known = cycles.findLast(({ start_date }) => start_date <= day);
-  if (known?.lasted === undefined) return cycleOn(day, settings);
+  if (known?.lasted === undefined) return predictCycleOn(day, settings);
   const end = addDays(known.start_date, known.lasted - 1);
   return { ...predictCycle(known.start_date, known), cycle_end_date: end };
 }
 
-/** Whether a day lies too near to a known first day for a cycle between them: it could not show. */
-export const isTooNear = (day: string, cycles: readonly RecordedCycle[]): boolean =>
-  cycles.some(({ start_date }) => Math.abs(daysBetween(start_date, day)) < shortestCycle);
+/** True if the day is too near to a known first day for a cycle between them. */
+export const isTooNearToPeriod = (day: string, cycles: readonly RecordedCycle[]): boolean =>
+  cycles.some(({ start_date }) => Math.abs(daysBetween(start_date, day)) < minCycleLength);
 
 // ---------------------------------------------------------------- the calendar
 
 export interface CycleDayMark {
   phase: 'period' | 'fertile' | 'ovulation';
-  /** Of a cycle that nobody has logged. */
+  /** True if the cycle is predicted and not logged. */
   isExpected: boolean;
 }
 
-/** So many cycles are estimated before the first known one. */
-const estimatedBefore = 14;
+const maxEstimatedCyclesBefore = 14;
 
 /**
- * What a calendar says of a day: `cycles` are the recorded ones, all others follow from them. From a pregnancy on, nothing
- * does.
+ * Returns what the calendar shows on a day. `cycles` are the recorded ones; all others are predicted from
+ * them. From a pregnancy on, nothing is predicted.
  */
-export function cycleMark(
+export function getCalendarMark(
   day: string,
   cycles: readonly RecordedCycle[],
   pregnancy?: string,
@@ -301,19 +307,19 @@ export function cycleMark(
   if (cycles.length === 0) return undefined;
   const place = cycles.filter(({ start_date }) => start_date <= day).length - 1;
   const known = cycles[Math.max(place, 0)];
-  const count = cyclesUntil(day, known.start_date, known);
-  // Between two recorded cycles nothing is expected: the second came when it came.
-  if (count < -estimatedBefore || (count > 0 && place < cycles.length - 1)) return undefined;
-  const phase = markedPhase(day, cycleAfter(known.start_date, count, known));
+  const count = countCyclesUntil(day, known.start_date, known);
+  // Nothing is predicted between two recorded cycles.
+  if (count < -maxEstimatedCyclesBefore || (count > 0 && place < cycles.length - 1)) return undefined;
+  const phase = findMarkedPhase(day, predictCycleAfter(known.start_date, count, known));
   const isExpected = count !== 0;
   const isNamed = phase === 'period' && !isExpected;
   if (pregnancy && day >= pregnancy && !isNamed) return undefined;
   return phase && { phase, isExpected };
 }
 
-function markedPhase(day: string, cycle: CyclePrediction): CycleDayMark['phase'] | undefined {
-  // With an odd choice of lengths it falls into the period, and is seen nevertheless.
+function findMarkedPhase(day: string, cycle: CyclePrediction): CycleDayMark['phase'] | undefined {
+  // With unusual lengths, ovulation may fall into the period. The calendar shows it all the same.
   if (day === cycle.ovulate_date) return 'ovulation';
-  const phase = phaseOn(day, cycle);
+  const phase = findPhaseOn(day, cycle);
   return phase === 'period' || phase === 'fertile' ? phase : undefined;
 }

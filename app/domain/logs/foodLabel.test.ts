@@ -1,4 +1,4 @@
-import { readLabelLines, takenFrom } from './foodLabel';
+import { readLabelLines, splitNutrients } from './foodLabel';
 
 const read = (key: string, amount: number | string, unit: string, name = 'Its name') =>
   readLabelLines([{ key, name, amount, unit }]).map(({ quantity, unit: ours, key: kept }) => [
@@ -18,11 +18,11 @@ test.each([
   // There is no way from a share to an amount.
   ['FE', 14, '% NRV', [14, '% NRV', 'custom_Its_name']],
   ['LUTEIN', 6, 'mg', [6, 'mg', 'custom_Its_name']],
-])('%s: %s %s on a label', (key, amount, unit, kept) => {
+])('converts %s: %s %s on a label', (key, amount, unit, kept) => {
   expect(read(key, amount, unit)).toEqual([kept]);
 });
 
-test('what can not be read is left out; fat counts as a value of the food and as a nutrient', () => {
+test('skips unreadable lines, and counts fat as a main value and as a nutrient', () => {
   const lines = [
     { key: 'VITC', name: 'Vitamin C', amount: '?', unit: 'mg' },
     { key: 'CA', name: 'Calcium', amount: 0, unit: 'mg' },
@@ -31,6 +31,6 @@ test('what can not be read is left out; fat counts as a value of the food and as
   ];
   const nutrients = readLabelLines(lines);
   expect(nutrients.map(({ key }) => key)).toEqual(['ENERC_KCAL', 'FAT']);
-  const { map, values } = takenFrom(nutrients);
+  const { map, values } = splitNutrients(nutrients);
   expect([Object.keys(map), values]).toEqual([['FAT'], { calories: '250', fat: '8.5' }]);
 });

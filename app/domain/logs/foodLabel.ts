@@ -1,9 +1,9 @@
 import type { FoodValue } from '../logKinds/nutrition';
 import { allNutrients, customKey, type MicronutrientMap } from '../catalogues/nutrients';
 
-/** A line of a nutrition label, as the service reads it. */
+/** A line of a nutrition label as the service has read it. */
 interface LabelLine {
-  /** The nutrient's code. */
+  /** The code of the nutrient. */
   key: string;
   name: string;
   amount?: number | string | null;
@@ -13,23 +13,23 @@ interface LabelLine {
 export interface LabelAnswer {
   status?: boolean;
   content?: LabelLine[];
-  /** Why there is none. */
+  /** Why the label couldn't be read. */
   message?: string;
 }
 
-/** What a label says, in the units in which we count it. */
+/** A nutrient of a label in the app's units. */
 export interface ScannedNutrient {
   key: string;
   label: string;
   unit: string;
   quantity: number;
-  /** It is also, or only, one of the food's own values. */
+  /** Set if the nutrient is also, or only, one of the food's main values. */
   total?: FoodValue;
-  /** The catalogue lacks it. */
+  /** True if the catalogue lacks the nutrient. */
   isNew?: boolean;
 }
 
-const totals: Record<string, { total: FoodValue; unit: string }> = {
+const foodValues: Record<string, { total: FoodValue; unit: string }> = {
   ENERC_KCAL: { total: 'calories', unit: 'kcal' },
   PROCNT: { total: 'protein', unit: 'g' },
   CHOCDF: { total: 'carbohydrate', unit: 'g' },
@@ -39,33 +39,33 @@ const totals: Record<string, { total: FoodValue; unit: string }> = {
 
 const grams: Record<string, number> = { g: 1, mg: 1e-3, μg: 1e-6, mcg: 1e-6, ug: 1e-6, kg: 1000 };
 const kilocalories: Record<string, number> = { kcal: 1, cal: 1, kj: 1 / 4.184 };
-/** Grams of one international unit: it is another amount for each vitamin. */
+/** Grams per international unit, which differ by vitamin. */
 const gramsOfUnit: Record<string, number> = { VITD: 0.025e-6, VITA_RAE: 0.3e-6, TOCPHA: 0.67e-3 };
 
-/** A unit in the way in which we write it: there are two letters for "micro". */
-const plainUnit = (unit: string | null | undefined): string =>
+/** Normalizes a unit: Unicode has two letters for "micro". */
+const normalizeUnit = (unit: string | null | undefined): string =>
   String(unit ?? '')
     .trim()
     .toLowerCase()
     .replace('µ', 'μ');
 
-/** The amount in the other unit; nothing when there is no way from one to the other. */
-function inUnit(amount: number, from: string, to: string, key: string): number | undefined {
-  const [written, wanted] = [plainUnit(from), plainUnit(to)];
+/** Converts an amount. Returns undefined if the units don't match. */
+function convertUnit(amount: number, from: string, to: string, key: string): number | undefined {
+  const [written, wanted] = [normalizeUnit(from), normalizeUnit(to)];
   if (written === wanted || !written) return amount;
   const scales = [{ ...grams, iu: gramsOfUnit[key] }, kilocalories] as Record<string, number | undefined>[];
   const scale = scales.find((one) => one[written] && one[wanted]);
   return scale && Number(((amount * scale[written]!) / scale[wanted]!).toPrecision(6));
 }
 
-/** "12.5 g" and "12,5" are 12.5; nothing for a text that begins with no number. */
+/** "12.5 g" and "12,5" are 12.5. Returns undefined for texts that don't begin with a number. */
 function readAmount(amount: LabelLine['amount']): number | undefined {
   const [number] = /^\d+(?:[.,]\d+)?|^[.,]\d+/.exec(String(amount ?? '').trim()) ?? [];
   return number === undefined ? undefined : Number(number.replace(',', '.'));
 }
 
-/** Names the nutrient in its own unit, where ours can't take it. */
-function asCustom({ name, unit }: LabelLine, quantity: number): ScannedNutrient {
+/** Creates a nutrient with the label's own unit if it can't be converted. */
+function createCustomNutrient({ name, unit }: LabelLine, quantity: number): ScannedNutrient {
   const key = customKey + name.trim().replaceAll(' ', '_');
   return { key, label: name, unit: unit ?? '', quantity, isNew: true };
 }
@@ -74,29 +74,32 @@ function readLine(line: LabelLine): ScannedNutrient | undefined {
   const amount = readAmount(line.amount);
   if (amount === undefined) return undefined;
   const known = allNutrients.find(({ key }) => key === line.key);
-  const total = totals[line.key];
+  const total = foodValues[line.key];
   const unit = known?.unit ?? total?.unit;
-  if (!unit) return asCustom(line, amount);
-  const quantity = inUnit(amount, line.unit ?? '', unit, line.key);
-  if (quantity === undefined) return asCustom(line, amount);
+  if (!unit) return createCustomNutrient(line, amount);
+  const quantity = convertUnit(amount, line.unit ?? '', unit, line.key);
+  if (quantity === undefined) return createCustomNutrient(line, amount);
   if (quantity === 0 && !total) return undefined;
   return { key: line.key, label: known?.label ?? line.name, unit, quantity, total: total?.total };
 }
 
-/** The food's own values first, then the nutrients in the order of the catalogue, then those that it lacks. Each once. */
+/**
+ * Reads the lines of a label. Main values come first, then the nutrients in the catalogue's order, then
+ * unknown ones.
+ */
 export function readLabelLines(lines: readonly LabelLine[]): ScannedNutrient[] {
   const found = new Map<string, ScannedNutrient>();
   for (const line of lines) {
     const nutrient = readLine(line);
     if (nutrient && !found.has(nutrient.key)) found.set(nutrient.key, nutrient);
   }
-  const order = [...Object.keys(totals), ...allNutrients.map(({ key }) => key)];
+  const order = [...Object.keys(foodValues), ...allNutrients.map(({ key }) => key)];
   const placeOf = ({ key, isNew }: ScannedNutrient) => (isNew ? order.length : order.indexOf(key));
-  return [...found.values()].sort((one, other) => placeOf(one) - placeOf(other));
+  return [...found.values()].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
-/** What the person took of a label: the food's own values, and its nutrients. */
-export function takenFrom(nutrients: readonly ScannedNutrient[]) {
+/** Splits nutrients into the food's main values and its other nutrients. */
+export function splitNutrients(nutrients: readonly ScannedNutrient[]) {
   const values: Partial<Record<FoodValue, string>> = {};
   const map: MicronutrientMap = {};
   for (const { key, label, unit, quantity, total, isNew } of nutrients) {
@@ -107,9 +110,11 @@ export function takenFrom(nutrients: readonly ScannedNutrient[]) {
   return { map, values };
 }
 
-/** The nutrients without those that stand among the food's own values already. */
-export const withoutValues = (
+/** Leaves out nutrients that are already among the food's main values. */
+export const withoutFoodValues = (
   map: MicronutrientMap,
   values: Partial<Record<FoodValue, number>> = {},
 ): MicronutrientMap =>
-  Object.fromEntries(Object.entries(map).filter(([key]) => !(totals[key] && values[totals[key].total])));
+  Object.fromEntries(
+    Object.entries(map).filter(([key]) => !(foodValues[key] && values[foodValues[key].total])),
+  );

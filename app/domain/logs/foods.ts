@@ -5,7 +5,7 @@ import { mealSlot } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
 
-/** A food that can be chosen: of the catalogue, found by a search, or logged before. */
+/** A food from the catalogue, a search or earlier logs. */
 export interface Food extends TypeaheadItem {
   protein?: Amount;
   fat?: Amount;
@@ -14,33 +14,33 @@ export interface Food extends TypeaheadItem {
   micros?: unknown;
 }
 
-/** The catalogue counts in whole numbers; '' for what it doesn't know. */
-function wholeValue(value: Amount): string {
+/** Returns a whole number, as in the catalogue, or '' for an unknown value. */
+function formatWholeValue(value: Amount): string {
   const whole = Math.trunc(doseAmount(value));
   return whole > 0 ? String(whole) : '';
 }
 
-/** A time of day, as "19:00:00", "07:00 pm" or part of a full time, as "HH:mm:ss". */
-export function clockOf(time: unknown): string | undefined {
+/** Parses a time of day, such as "19:00:00", "07:00 pm" or a full time, and returns it as "HH:mm:ss". */
+export function parseClock(time: unknown): string | undefined {
   const [, hour, minute, half] = /(\d\d?):(\d\d)(?::\d\d)?(?:\s*([ap])m)?/i.exec(String(time ?? '')) ?? [];
   if (!hour) return undefined;
   const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hour);
   return `${String(hours).padStart(2, '0')}:${minute}:00`;
 }
 
-/** A record of the catalogue or of a search, to be chosen. */
-export const foodFrom = (record: FoodRecord, place: number): Food => ({
+/** Converts a record of the catalogue or a search. */
+export const createFood = (record: FoodRecord, place: number): Food => ({
   id: record.id ?? -place,
   name: itemTitle('nutrition', record.recipe_name || record.name),
-  calories: wholeValue(record.calories),
-  protein: wholeValue(record.Protein),
-  fat: wholeValue(record.fat),
-  carbohydrate: wholeValue(record.Carbohydrate),
+  calories: formatWholeValue(record.calories),
+  protein: formatWholeValue(record.Protein),
+  fat: formatWholeValue(record.fat),
+  carbohydrate: formatWholeValue(record.Carbohydrate),
   nutrition_pic: record.nutrition_pic,
 });
 
-/** The food as a plan keeps it. What has only a name says nothing of its values. */
-export function foodItem(food: Food, time: string): Partial<PlanItem> {
+/** Converts a food to a plan item. Unknown values become 0. */
+export function createFoodItem(food: Food, time: string): Partial<PlanItem> {
   const { name, calories, protein, fat, carbohydrate, fiber, micros, nutrition_pic, icon_unicode } = food;
   const nutri_info: NutritionInfo = {
     calories: calories || 0,

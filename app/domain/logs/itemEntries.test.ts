@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
-import { withItemNumber } from './itemEntries';
+import { withCurrentItemId } from './itemEntries';
 
 const [hers, his, hisToo] = [1, 2, 3];
 /** As the phone had numbered it when it was ticked. */
@@ -9,7 +9,7 @@ const itemId = 1_900_000_042;
 test.each<[string, plans: number[], expected: number]>([
   ['both take it: it is his', [hers, hisToo], 3],
   ['she alone takes it: nobody’s by now', [hers], itemId],
-])('the number of a dose in his check-in. %s', (_, plans, expected) => {
+])('finds the item of a dose in his check-in: %s', (_, plans, expected) => {
   const stored = new Map<string, unknown>([
     [
       apiEndpoints.GET_PLAN_LIST_STACK,
@@ -22,5 +22,5 @@ test.each<[string, plans: number[], expected: number]>([
   ]);
   const records = { get: (key: string) => stored.get(key), keys: () => [...stored.keys()] } as ReadRecords;
   const dose = { name: 'Vitamin D', item_id: itemId };
-  expect(withItemNumber(records, 'medication', his, dose).item_id).toBe(expected);
+  expect(withCurrentItemId(records, 'medication', his, dose).item_id).toBe(expected);
 });

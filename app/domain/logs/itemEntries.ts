@@ -9,20 +9,23 @@ import { sameId, sameName } from '../basics/same';
 import { logKindOf, type LogKindName, type logKinds } from '../logKinds';
 import type { OfItems } from '../logKinds/types';
 
-/** The kinds whose step lists the plan's items. */
+/** Kinds whose check-in step lists the plan's items. */
 export type ItemKind = {
   [Kind in LogKindName]: (typeof logKinds)[Kind] extends OfItems<any> ? Kind : never;
 }[LogKindName];
 
-/** What an entry says that went from then to then. */
-export function timesOf(kind: ItemKind, from: string, to: string): object {
+/** Returns an entry's time fields for a start and an end. */
+export function getTimeFields(kind: ItemKind, from: string, to: string): object {
   const { startIn, endIn, lasting } = logKindOf(kind);
   return lasting?.(from, to) ?? { [startIn!]: from, ...(endIn && { [endIn]: to }) };
 }
 
 export const isItemKind = (kind: LogKindName): kind is ItemKind => logKindOf(kind).ofItem !== undefined;
 
-/** The entry with the numbers that its reminder and, of a dose, its medication have by now: the service may have given them since. */
+/**
+ * Returns the entry with the current ids of its reminder time and medication: the service may have replaced
+ * local ids since.
+ */
 export function withCurrentIds<Entry extends object>(
   kind: LogKindName,
   entry: Entry,
@@ -33,8 +36,8 @@ export function withCurrentIds<Entry extends object>(
   return { ...entry, ...Object.fromEntries(fields.map((field) => [field, known.currentId(said[field])])) };
 }
 
-/** The entry as it names its item by now: the service may have numbered the item since the entry was made. */
-export function withItemNumber<Entry extends object>(
+/** Returns the entry with the current ids of its item: the service may have replaced local ids since. */
+export function withCurrentItemId<Entry extends object>(
   records: ReadRecords,
   kind: ItemKind,
   planId: Id,
@@ -42,14 +45,17 @@ export function withItemNumber<Entry extends object>(
 ): Entry {
   const { itemIds = [], name, ofItem } = logKindOf(kind);
   const said = entry as Record<string, unknown>;
-  // A second value of a measurement says "custom_" in front of the number.
+  // The second value of a measurement has "custom_" before its id.
   const partsOf = (field: string) => /^(\D*)(\d+)$/.exec(String(said[field])) ?? [];
   if (!itemIds.some((field) => isLocalId(Number(partsOf(field)[2])))) return entry;
-  const items = [...listedItems(records, kind, planId), ...elsewhere(records, kind, planId)];
-  // Two children may take the same: only once nothing has its number, a dose is of whatever is called so.
+  const items = [
+    ...listedItems(records, kind, planId),
+    ...findMedicationsOfOtherPlans(records, kind, planId),
+  ];
+  // Two children may take the same medication, so the name decides only if no item has the id.
   const item =
     items.find(({ id }) => sameId(id, said.item_id)) ??
-    items.find((one) => sameName(recordName(one), name(entry)));
+    items.find((item) => sameName(recordName(item), name(entry)));
   if (!item) return entry;
   const known = ofItem!(item);
   const numbers = itemIds.map((field) => {
@@ -59,8 +65,8 @@ export function withItemNumber<Entry extends object>(
   return { ...entry, ...Object.fromEntries(numbers) };
 }
 
-/** A check-in also offers what the person takes for another plan. */
-function elsewhere(records: ReadRecords, kind: ItemKind, planId: Id): ItemRow[] {
+/** Finds medications of the person's other plans, which the check-in offers, too. */
+function findMedicationsOfOtherPlans(records: ReadRecords, kind: ItemKind, planId: Id): ItemRow[] {
   if (kind !== 'medication') return [];
   const isOfOnePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const { supp_reminders = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};

@@ -1,8 +1,8 @@
 import { logKindOf } from '../logKinds';
 import { changedFields } from '../records/changedFields';
 import type { EditedEntry, LogEntry } from '../records/records';
-import { editedIn, joinedEdit, saidOfLog } from './logEdits';
-import { emptyLog, logFromRequest, requestFromLog } from './logs';
+import { findEditedEntries, mergeEdit, compareWithLog } from './logEdits';
+import { createEmptyRequest, logFromRequest, requestFromLog } from './logs';
 
 const time = '2024-05-20 08:00:00';
 const tea = (id: number, notes: string, dose_quant = 0) => ({
@@ -14,11 +14,11 @@ const tea = (id: number, notes: string, dose_quant = 0) => ({
 });
 const weight = (value: number) => ({ ...logKindOf('measurement').empty(time), id: 9, name: 'Size', value });
 const logWith = (fields: Partial<LogEntry>): LogEntry => ({
-  ...logFromRequest({ ...emptyLog({ stackId: 1, id: 1_900_000_000, time }), log_id: 7 }),
+  ...logFromRequest({ ...createEmptyRequest({ stackId: 1, id: 1_900_000_000, time }), log_id: 7 }),
   ...fields,
 });
 
-test('an edit that waited while the app was updated holds for whole entries, and leaves what it only carried along', () => {
+test('applies an edit from before an app update to whole entries, and ignores entries that were only sent along', () => {
   const before = logWith({
     fluids_data: [tea(1, ''), tea(2, ''), tea(3, 'old')],
     custom_fields: [weight(1)],
@@ -32,7 +32,7 @@ test('an edit that waited while the app was updated holds for whole entries, and
   const request = { ...requestFromLog(after), touched };
   const now = { ...before, fluids_data: [tea(1, 'sweet'), tea(2, '', 300), tea(3, 'old')], custom_fields: [weight(2)] }; // prettier-ignore
   const { msg, fluids_data, custom_fields } = logFromRequest(
-    joinedEdit(now, request, changedFields(saidOfLog(request, before))),
+    mergeEdit(now, request, changedFields(compareWithLog(request, before))),
   );
   expect([
     msg,
@@ -41,18 +41,18 @@ test('an edit that waited while the app was updated holds for whole entries, and
   ]).toEqual(['hello', [['sweet', 0], ['hot', 0]], [2]]); // prettier-ignore
 });
 
-test('a log’s other hour that waited while the app was updated doubles nothing', () => {
+test('duplicates nothing when a log was moved to another hour before an app update', () => {
   const at = (date_time: string) =>
     logWith({ date_time, fluids_data: [{ ...tea(0, 'hot'), start_time: date_time }] });
   const [before, after] = [at(time), at('2024-05-20 10:00:00')];
-  const edited = editedIn(before, after).map(({ now, said, ...one }) => one);
+  const edited = findEditedEntries(before, after).map(({ now, said, ...one }) => one);
   const request = { ...requestFromLog(after), edited };
   const known = { ...before, fluids_data: [{ ...before.fluids_data[0], id: 3 }] };
-  const { fluids_data } = logFromRequest(joinedEdit(known, request, ['date_time', 'fluids']));
+  const { fluids_data } = logFromRequest(mergeEdit(known, request, ['date_time', 'fluids']));
   expect(fluids_data.map(({ start_time }) => start_time)).toEqual(['2024-05-20 10:00:00']);
 });
 
-test('two phones say otherwise which reminder a dose is for: one of them holds, as a whole', () => {
+test('keeps one phone’s reminder as a whole if two phones link a dose to different ones', () => {
   const named = (reminder_id: number, reminder_time: string) => ({
     reminder_id,
     reminder_id_index: 0,
@@ -66,21 +66,24 @@ test('two phones say otherwise which reminder a dose is for: one of them holds, 
   const dose = { ...logKindOf('medication').empty(time), id: 3, name: 'Iron', element_id: 5 };
   const logFor = (reminder: object) => logWith({ adherence: [{ ...dose, ...reminder }] });
   const seen = logFor(evening);
-  const request = { ...requestFromLog(logFor(lastEvening)), edited: editedIn(seen, logFor(lastEvening)) };
-  const [saved] = logFromRequest(joinedEdit(logFor(morning), request, ['adherence'])).adherence;
+  const request = {
+    ...requestFromLog(logFor(lastEvening)),
+    edited: findEditedEntries(seen, logFor(lastEvening)),
+  };
+  const [saved] = logFromRequest(mergeEdit(logFor(morning), request, ['adherence'])).adherence;
   expect(saved).toMatchObject(lastEvening);
 });
 
 test.each([
   ['with a note', { notes: 'after lunch' }, 50],
   ['to another medication', { name: 'Zinc', element_id: 6 }, undefined],
-])('an older version, which doesn’t say of which item a dose is, changes one %s', (_, changes, item_id) => {
+])('matches a dose without item_id from an older version: %s', (_, changes, item_id) => {
   const dose = { ...logKindOf('medication').empty(time), id: 3, name: 'Iron', element_id: 5 };
   const seen = logWith({ adherence: [dose] });
   const after = logWith({ adherence: [{ ...dose, ...changes }] });
-  const request = { ...requestFromLog(after), edited: editedIn(seen, after) };
+  const request = { ...requestFromLog(after), edited: findEditedEntries(seen, after) };
   const known = logWith({ adherence: [{ ...dose, item_id: 50 }] });
-  const [saved] = logFromRequest(joinedEdit(known, request, ['adherence'])).adherence;
+  const [saved] = logFromRequest(mergeEdit(known, request, ['adherence'])).adherence;
   expect(saved).toMatchObject(changes);
   expect(saved.item_id).toBe(item_id);
 });

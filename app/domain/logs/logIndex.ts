@@ -3,35 +3,35 @@ import { recordedNames } from '../catalogues/displayName';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
 
-/** What can be asked of a day without reading its logs. */
+/** What the index knows of a day, so that its logs needn't be read. */
 export interface DayIndex {
   ids: number[];
-  /** "kind|name" of everything logged that day. */
+  /** "kind|name" of all entries of the day. */
   items: string[];
 }
 
 /** The index of a month, by day. */
 export type MonthIndex = Record<string, DayIndex>;
 
-/** The logs as they are looked up. */
+/** Logs that can be searched by item. */
 export interface IndexedLogs {
-  /** Days that have the item, as `itemKey` writes it, newest first. */
+  /** Days with the item, newest first. See `itemKey`. */
   daysWith(item: string): Iterable<string>;
-  /** The day's logs, newest first. */
+  /** The logs of a day, newest first. */
   entriesOn(day: string): readonly LogEntry[];
 }
 
 export const monthOf = (day: string): string => day.slice(0, 7);
 
-/** Only some kinds have names to look for. */
+/** Returns the item's key in the index. Only some kinds are indexed by name. */
 export function itemKey(kind: LogKindName, name?: string): string {
   const { foundAs = kind, isNamed } = logKindOf(kind);
-  // Whatever was kept once is read: one log must not shut the journal.
+  // Old logs may hold a name that isn't a text. It must not break the journal.
   return `${foundAs}|${isNamed ? String(name ?? '').toLowerCase() : ''}`;
 }
 
-/** The days on which an item was logged, under any of its names, newest first. */
-export function daysWithItem(
+/** Finds the days on which an item was logged under any of its names, newest first. */
+export function findDaysWithItem(
   logs: Pick<IndexedLogs, 'daysWith'>,
   kind: LogKindName,
   name: string,
@@ -41,15 +41,17 @@ export function daysWithItem(
   return [...new Set(keys.flatMap((key) => [...logs.daysWith(key)]))].sort().reverse();
 }
 
-/** Everything a log holds, as "kind|name". */
-export const itemsIn = (log: LogEntry): string[] =>
+/** Returns the keys of all entries in a log. */
+export const getItemKeys = (log: LogEntry): string[] =>
   logKindNames.flatMap((kind) => {
     const { entriesIn, name } = logKindOf(kind);
     return entriesIn(log).map((entry) => itemKey(kind, name(entry)));
   });
 
-/** When the items of these keys were taken, done or measured: not always when they were logged. */
-export const timesIn = (log: LogEntry, keys: readonly string[]): string[] =>
+/**
+ * Returns when the items with these keys were taken, done or measured, which may differ from the log's time.
+ */
+export const findTimesOfItems = (log: LogEntry, keys: readonly string[]): string[] =>
   logKindNames.flatMap((kind) => {
     const { entriesIn, name, time } = logKindOf(kind);
     return entriesIn(log)
@@ -57,18 +59,18 @@ export const timesIn = (log: LogEntry, keys: readonly string[]): string[] =>
       .map((entry) => firstTime(time(entry), log.date_time));
   });
 
-/** Nothing was logged, or all of it was deleted. A 0 that was meant stands among the measurements only. */
-export const holdsNothing = (log: LogEntry): boolean =>
-  itemsIn(log).length === 0 && log.custom_fields.length === 0;
+/** True if nothing was logged, or all of it was deleted. A measurement of 0 counts as an entry. */
+export const isEmptyLog = (log: LogEntry): boolean =>
+  getItemKeys(log).length === 0 && log.custom_fields.length === 0;
 
-/** Whether somebody has logged something that is left. A first day that was only expected was written by the app. */
-export const isFilled = (log: LogEntry): boolean =>
-  !holdsNothing(log) && !(log.cycle_data?.is_expected && itemsIn(log).length === 1);
+/** True if the log has entries from the user. A predicted first day was logged by the app. */
+export const hasUserEntries = (log: LogEntry): boolean =>
+  !isEmptyLog(log) && !(log.cycle_data?.is_expected && getItemKeys(log).length === 1);
 
-/** Whether its logs may hold nothing that the person wrote. Only they can tell. */
-export const isInDoubt = ({ items }: DayIndex): boolean =>
+/** True if the day may have no entries from the user. Only its logs can tell. */
+export const mayLackUserEntries = ({ items }: DayIndex): boolean =>
   items.length === 0 || (items.length === 1 && items[0] === itemKey('cycle'));
 
 export function indexDay(entries: readonly LogEntry[]): DayIndex {
-  return { ids: entries.map((entry) => entry.log_id), items: [...new Set(entries.flatMap(itemsIn))] };
+  return { ids: entries.map((entry) => entry.log_id), items: [...new Set(entries.flatMap(getItemKeys))] };
 }

@@ -4,16 +4,16 @@ import { plain, sameId } from '../basics/same';
 import { nameKey, recordedNames } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindNames, logKindOf } from '../logKinds';
-import { daysWithItem, type IndexedLogs } from './logIndex';
+import { findDaysWithItem, type IndexedLogs } from './logIndex';
 import type { ReminderList } from '../logKinds/types';
 
 export type LoggedRow = Record<string, any>;
 
-/** A list of a log whose items may each answer a reminder. */
+/** A list in a log whose entries can answer reminders. */
 interface LoggedList extends ReminderList {
   kind: TrackerKind;
   list: keyof LogEntry;
-  /** What was logged, to read. */
+  /** Returns the entry's value as text. */
   value(item: LoggedRow): string;
 }
 
@@ -22,24 +22,26 @@ export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) =>
   return listed ? [{ kind: kind as TrackerKind, value, ...listed }] : [];
 });
 
-/** The day of the reminder that an entry answers: that of its time, unless it names another one. */
-export const answeredDay = ({ reminder_time, reminder_day }: LoggedRow, time: string): string =>
+/** Returns the day of the reminder that an entry answers. Defaults to the day of the entry. */
+export const getAnsweredDay = ({ reminder_time, reminder_day }: LoggedRow, time: string): string =>
   dayIn(reminder_time) ?? dayIn(reminder_day) ?? dayOf(time);
 
 /**
- * The reminders that a log answers, as "answer to Tea 0 on 2024-05-20": by the place of the time, as its number may still
- * change.
+ * Returns keys for the reminders that a log answers: "answer to Tea 0 on 2024-05-20". Uses the index of the
+ * reminder time, as its id may still change.
  */
-export const answersIn = (log: LogEntry): string[] =>
+export const getAnswerKeys = (log: LogEntry): string[] =>
   loggedLists.flatMap(({ list, name, reminder }) =>
     ((log[list] ?? []) as LoggedRow[]).flatMap((item) => {
       const time = item.reminder_id_index ?? item[reminder];
-      return item[reminder] ? [`answer to ${item[name]} ${time} on ${answeredDay(item, log.date_time)}`] : [];
+      return item[reminder]
+        ? [`answer to ${item[name]} ${time} on ${getAnsweredDay(item, log.date_time)}`]
+        : [];
     }),
   );
 
-/** What was logged of a kind in a plan on one of these days, the newest first. Each name once. */
-export function loggedNames(
+/** Finds what was logged of a kind in a plan on these days, newest first, and each name once. */
+export function findLoggedNames(
   logs: IndexedLogs,
   kind: TrackerKind,
   planId: unknown,
@@ -63,7 +65,7 @@ export interface PastEntry {
   value: string;
 }
 
-const mostPastEntries = 5;
+const maxPastEntries = 5;
 
 interface LoggedEntry {
   log: LogEntry;
@@ -75,57 +77,60 @@ interface LoggedEntry {
 const itemsOf = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
   logKindOf(kind).pastIn?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
-/** What was logged of an item, the newest first: a value of this morning may be typed in the evening. */
-function* loggedOf(logs: IndexedLogs, kind: TrackerKind, name: string): Generator<LoggedEntry> {
+/**
+ * Iterates over the entries of an item, newest first by their own time: a value of this morning may have been
+ * logged in the evening.
+ */
+function* iterateEntries(logs: IndexedLogs, kind: TrackerKind, name: string): Generator<LoggedEntry> {
   const row = loggedLists.find((one) => one.kind === kind);
   if (!row) return;
   const names = recordedNames(name);
-  // What came again stands behind the first time.
+  // Of several entries in a log, the last one is the newest.
   const entriesIn = (log: LogEntry): LoggedEntry[] =>
     [...itemsOf(log, row)]
       .reverse()
       .filter((item) => names.includes(plain(item[row.name])))
       .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
-  for (const day of daysWithItem(logs, kind, name)) {
+  for (const day of findDaysWithItem(logs, kind, name)) {
     yield* logs
       .entriesOn(day)
       .flatMap(entriesIn)
-      .sort((one, other) => Number(one.time < other.time) - Number(one.time > other.time));
+      .sort((a, b) => Number(a.time < b.time) - Number(a.time > b.time));
   }
 }
 
-/** The newest entries of an item, as the logs hold them. */
-export function newestEntries(logs: IndexedLogs, kind: TrackerKind, name: string): LoggedEntry[] {
+/** Finds the newest entries of an item. */
+export function findNewestEntries(logs: IndexedLogs, kind: TrackerKind, name: string): LoggedEntry[] {
   const found: LoggedEntry[] = [];
-  for (const entry of loggedOf(logs, kind, name)) {
+  for (const entry of iterateEntries(logs, kind, name)) {
     found.push(entry);
-    if (found.length === mostPastEntries) break;
+    if (found.length === maxPastEntries) break;
   }
   return found;
 }
 
-/** When an item was last logged, and with which value; newest first. */
-export const pastEntries = (logs: IndexedLogs, kind: TrackerKind, name: string): PastEntry[] =>
-  newestEntries(logs, kind, name).map(({ log, item, time, row }) => ({
+/** Finds when an item was last logged and with which values, newest first. */
+export const findPastEntries = (logs: IndexedLogs, kind: TrackerKind, name: string): PastEntry[] =>
+  findNewestEntries(logs, kind, name).map(({ log, item, time, row }) => ({
     log_id: log.log_id,
     time,
     value: row.value(item),
   }));
 
-/** An item that was logged without a value for years must not cost a walk through all of them. */
-const mostLookedAt = 30;
+/** Limits the search for items that have been logged without a value for years. */
+const maxEntriesChecked = 30;
 
-/** The newest entry of an item that says what is wanted. */
-export function lastEntry(
+/** Finds the newest entry of an item that fulfils a condition. */
+export function findLastEntry(
   logs: IndexedLogs,
   kind: TrackerKind,
   name: string,
   isWanted: (item: LoggedRow) => boolean = () => true,
 ): LoggedRow | undefined {
   let looked = 0;
-  for (const { item } of loggedOf(logs, kind, name)) {
+  for (const { item } of iterateEntries(logs, kind, name)) {
     if (isWanted(item)) return item;
-    if (++looked === mostLookedAt) break;
+    if (++looked === maxEntriesChecked) break;
   }
   return undefined;
 }

@@ -6,26 +6,26 @@ import { isLocalId } from '../records/localIds';
 import type { CreateLogRequest, LoggedKinds, LogEntry, SentKinds, SentVitals } from '../records/records';
 import { ofVitals, vitalOf, type Vital } from '../catalogues/vitals';
 import { logKindNames, logKindOf } from '../logKinds';
-import { itemsIn } from './logIndex';
+import { getItemKeys } from './logIndex';
 import { moodOf } from '../logKinds/mood';
 import type { Travelling } from '../logKinds/types';
 
-/** "2024-05-22 09:41:00" as a log's date, "2024-05-22T09:41:00Z". The Z is only a letter: times are local. */
-export const logDateOf = (time: string): string => `${time.replace(' ', 'T')}Z`;
-export const timeOfLogDate = (logDate: string): string => logDate.replace('T', ' ').replace('Z', '');
+/** "2024-05-22 09:41:00" becomes "2024-05-22T09:41:00Z". Despite the Z, it is local time. */
+export const toLogDate = (time: string): string => `${time.replace(' ', 'T')}Z`;
+export const fromLogDate = (logDate: string): string => logDate.replace('T', ' ').replace('Z', '');
 
-const nothing = ({ measure }: Vital): 0 | '' => (measure === 'scale' ? 0 : '');
+const getEmptyValue = ({ measure }: Vital): 0 | '' => (measure === 'scale' ? 0 : '');
 
-export const noVitals = (): SentVitals => ({
+export const createEmptyVitals = (): SentVitals => ({
   measurements: [],
   mood: 0,
   sleep: '',
-  ...ofVitals(nothing),
+  ...ofVitals(getEmptyValue),
   bp_bottom: '',
 });
 
-/** What every kind says of a request or a log, as one record. That none is missing, a test of each kind knows. */
-const ofAllKinds = <Said>(say: (kind: Travelling) => Partial<Said>): Said =>
+/** Merges the fields that each kind adds to a request or a log. A test checks that none is missing. */
+const mergeAllKinds = <Said>(say: (kind: Travelling) => Partial<Said>): Said =>
   Object.assign(
     {},
     ...logKindNames.map((name) => {
@@ -34,36 +34,36 @@ const ofAllKinds = <Said>(say: (kind: Travelling) => Partial<Said>): Said =>
     }),
   );
 
-/** A log that holds nothing yet. Every writer starts from it and fills the lists of its kind. */
-export const emptyLog = (log: { stackId: number; id: number; time: string }): CreateLogRequest => ({
+/** Creates the request of an empty log. Writers start from it and fill the lists of their kind. */
+export const createEmptyRequest = (log: { stackId: number; id: number; time: string }): CreateLogRequest => ({
   stack_id: log.stackId,
   cache_log_id: log.id,
-  log_date: logDateOf(log.time),
+  log_date: toLogDate(log.time),
   daily_vitals: [],
-  ...ofAllKinds<SentKinds>(({ none }) => none(log.time)),
+  ...mergeAllKinds<SentKinds>(({ none }) => none(log.time)),
 });
 
-/** What the phone knows about a log and the request does not say. */
-export interface LogMaker {
+/** What the phone knows of a log besides its request. */
+export interface LogDetails {
   userId?: number;
   planName?: string;
-  /** When the entry was made. */
+  /** When the log was created. */
   createdOn?: string;
 }
 
-export const ageOf = ({ date_time, log_date, cache_log_id, log_id }: LogEntry): string =>
+export const getLogAge = ({ date_time, log_date, cache_log_id, log_id }: LogEntry): string =>
   `${date_time} ${log_date} ${String(cache_log_id ?? log_id).padStart(10, '0')}`;
 
 /**
- * The age by which two phones choose between their answers to one reminder. One that was taken back and given anew keeps
- * that of the first: another phone may have chosen by it already.
+ * Returns the age by which phones choose between two answers to the same reminder. An answer that was taken
+ * back and given again keeps the age of the first one, as another phone may have compared that already.
  */
-export const ageOfAnswer = (log: LogEntry): string => log.first_answered ?? ageOf(log);
+export const getAnswerAge = (log: LogEntry): string => log.first_answered ?? getLogAge(log);
 
-/** The cached form of a log: what lists, charts and reminders read until the service's own entry replaces it. */
-export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}): LogEntry {
+/** Converts a request to a cached log, which the app shows until the service's own log replaces it. */
+export function logFromRequest(request: CreateLogRequest, maker: LogDetails = {}): LogEntry {
   const logId = request.log_id ?? request.cache_log_id;
-  const time = request.date_time ?? timeOfLogDate(request.log_date);
+  const time = request.date_time ?? fromLogDate(request.log_date);
   const holder = { stack_id: request.stack_id, user_id: maker.userId, user_entry_id: logId };
   return {
     log_id: logId,
@@ -76,8 +76,8 @@ export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}):
     reminder_id: request.reminder_id ?? null,
     reminder_id_index: request.reminder_id_index ?? null,
     ...(request.first_answered && { first_answered: request.first_answered }),
-    ...vitalsOf(request),
-    ...ofAllKinds<LoggedKinds>(({ kept }) => kept(request, holder)),
+    ...findVitals(request),
+    ...mergeAllKinds<LoggedKinds>(({ kept }) => kept(request, holder)),
     percentage: 0,
     total_supplements: 0,
     track1: 0,
@@ -85,11 +85,11 @@ export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}):
   };
 }
 
-/** The check-in sends built-in measurements among the plan's others, by name: the log shows them as its own too. */
-function vitalsOf({ daily_vitals, existing_custom_fields, new_custom_fields }: CreateLogRequest) {
-  const sent = (Array.isArray(daily_vitals) ? daily_vitals[0] : daily_vitals) ?? noVitals();
+/** Built-in measurements may be sent among the custom ones. Lists them in their own fields, too. */
+function findVitals({ daily_vitals, existing_custom_fields, new_custom_fields }: CreateLogRequest) {
+  const sent = (Array.isArray(daily_vitals) ? daily_vitals[0] : daily_vitals) ?? createEmptyVitals();
   const measured = ({ name }: Vital) =>
-    [...existing_custom_fields, ...new_custom_fields].find((one) => one.name === name)?.value;
+    [...existing_custom_fields, ...new_custom_fields].find((value) => value.name === name)?.value;
   const pressure = pressureOf(measured(vitalOf('bp_top')));
   return {
     mood: sent.mood,
@@ -101,8 +101,8 @@ function vitalsOf({ daily_vitals, existing_custom_fields, new_custom_fields }: C
 }
 
 /**
- * The request that writes a log as it stands: a new one, or an edit, which always carries the whole log. What the
- * service answers, and what `logFromRequest` makes of it, is the same log again.
+ * Converts a log to the request that saves it. An edit sends the whole log, too. `logFromRequest` is the
+ * inverse.
  */
 export const requestFromLog = (log: LogEntry): CreateLogRequest => ({
   stack_id: log.stack_id,
@@ -113,39 +113,38 @@ export const requestFromLog = (log: LogEntry): CreateLogRequest => ({
   reminder_id: log.reminder_id ?? null,
   reminder_id_index: log.reminder_id_index ?? null,
   ...(log.first_answered && { first_answered: log.first_answered }),
-  daily_vitals: sentVitals(log),
-  ...ofAllKinds<SentKinds>(({ sent }) => sent(log)),
+  daily_vitals: createSentVitals(log),
+  ...mergeAllKinds<SentKinds>(({ sent }) => sent(log)),
 });
 
-function sentVitals(log: LogEntry): SentVitals | [] {
+function createSentVitals(log: LogEntry): SentVitals | [] {
   const said = {
     mood: moodOf(log),
     sleep: log.sleep || '',
-    ...ofVitals((vital) => log[vital.field] || nothing(vital)),
+    ...ofVitals((vital) => log[vital.field] || getEmptyValue(vital)),
     bp_bottom: log.bp_bottom || '',
   };
-  // "No pain" is 0: a log that answers a reminder and holds nothing else was made to say that.
-  const isZeroMeant = Boolean(log.reminder_id) && itemsIn(log).length === 0;
-  return isZeroMeant || Object.values(said).some(Boolean) ? { ...noVitals(), ...said } : [];
+  // A value of 0 counts if the log answers a reminder and holds nothing else: "No pain" is 0.
+  const isZeroMeant = Boolean(log.reminder_id) && getItemKeys(log).length === 0;
+  return isZeroMeant || Object.values(said).some(Boolean) ? { ...createEmptyVitals(), ...said } : [];
 }
 
-/** The logs, as far as one of them is looked for. */
 export interface KnownLogs {
   logs: Pick<Logs, 'find' | 'on'>;
 }
 
 /**
- * The cached log that a request is about. The service's id decides; without one, the number that the phone gave
- * the log, which only means this log together with its date, for the numbers come round again over the years.
+ * Finds the cached log of a request by the service's id, else by the phone's id and the log's date: the
+ * phone's ids repeat over the years.
  */
-export function findLogOf(
+export function findLogOfRequest(
   records: KnownLogs,
   request: Pick<CreateLogRequest, 'log_id' | 'cache_log_id' | 'log_date'>,
 ) {
   if (request.log_id !== undefined) return records.logs.find(request.log_id);
   const waiting = records.logs.find(request.cache_log_id);
   if (waiting) return waiting;
-  const day = dayOf(timeOfLogDate(request.log_date));
+  const day = dayOf(fromLogDate(request.log_date));
   return records.logs
     .on(day)
     .find((entry) => entry.cache_log_id === request.cache_log_id && entry.log_date === request.log_date);

@@ -2,7 +2,7 @@ import { waterAmount } from '../catalogues/drinkUnits';
 import { drinkAmount, fluid } from '../logKinds/fluid';
 import { itemState } from '../planItems/itemState';
 import { withOwnWater } from '../planItems/itemFacts';
-import { amountAfter, glassesOf, waterIn, waterText } from './water';
+import { convertDrink, getGlassLevels, sumWater, formatWater } from './water';
 
 const drink = (dose_quant: unknown, dose_unit: unknown, name = 'backend_water') =>
   ({ name, dose_quant, dose_unit, calories: null, start_time: '' }) as never;
@@ -23,9 +23,9 @@ test.each([
   [2, 'cups (c)', 473.33, [1, 1]],
   [250, '', 250, [1]],
   [0, 'ml', 0, []],
-])('%s %s of water are %s ml', (amount, unit, millilitres, glasses) => {
-  const count = waterIn([drink(amount, unit), drink(300, 'ml', 'Tea')]);
-  expect([count, glassesOf(count)]).toEqual([millilitres, glasses]);
+])('converts %s %s of water to %s ml', (amount, unit, millilitres, glasses) => {
+  const count = sumWater([drink(amount, unit), drink(300, 'ml', 'Tea')]);
+  expect([count, getGlassLevels(count)]).toEqual([millilitres, glasses]);
 });
 
 test.each([
@@ -41,8 +41,8 @@ test.each([
   // Little or much, and meant so
   [15, 'ml', 'tbsp', 1.01],
   [4000, 'ml', 'l', 4],
-])('%s %s, told in %s, are %s', (amount, unit, next, told) =>
-  expect(amountAfter(unit, next, amount)).toBe(told),
+])('converts %s %s to %s: %s', (amount, unit, next, told) =>
+  expect(convertDrink(unit, next, amount)).toBe(told),
 );
 
 test.each([
@@ -60,19 +60,19 @@ test.each([
   [1.5, 'fl oz', 'l', 1.5],
   [12, 'fl oz', 'l', 0.355],
   [50, 'ml', 'l', 0.05],
-])('%s, typed just now where %s stands, are %s %s', (amount, unit, next, told) =>
-  expect(amountAfter(unit, next, amount, true)).toBe(told),
+])('converts %s, just typed as %s, to %s: %s', (amount, unit, next, told) =>
+  expect(convertDrink(unit, next, amount, true)).toBe(told),
 );
 
-test('ounces are logged whole, and read again as the same', () => {
+test('logs whole ounces and reads them back unchanged', () => {
   for (let ounces = 1; ounces <= 200; ounces++)
-    expect(waterAmount(waterIn([drink(ounces, 'fl oz')]), true).dose_quant).toBe(ounces);
+    expect(waterAmount(sumWater([drink(ounces, 'fl oz')]), true).dose_quant).toBe(ounces);
   expect(waterAmount(500, true)).toEqual({ dose_quant: 16, dose_unit: 'fl oz' });
 });
 
-test('amounts are told in the person’s unit, also those that were called litres by mistake', () => {
-  expect([88.75, 1500, 1065].map((count) => waterText(count, false))).toEqual(['89 ml', '1.5 l', '1.07 l']);
-  expect(waterText(355, true)).toBe('12 fl oz');
+test('formats amounts in the user’s unit, and corrects those that were stored as litres by mistake', () => {
+  expect([88.75, 1500, 1065].map((count) => formatWater(count, false))).toEqual(['89 ml', '1.5 l', '1.07 l']);
+  expect(formatWater(355, true)).toBe('12 fl oz');
   expect([drink(355, 'L'), drink(88.75, 'ml')].map(drinkAmount)).toEqual(['355 ml', '89 ml']);
 });
 
@@ -85,7 +85,7 @@ test.each([
   ['backend_water', 1.5, 'l', 'kg', '1.5 l'],
   ['Tea', 250, 'ml', 'lbs', '250 ml'],
 ])(
-  'a plan’s %s, %s %s, and what was drunk of it, to who weighs in %s',
+  'converts %s, %s %s, in plans and logs for users who weigh themselves in %s',
   (type_name, dose_q1, dose_u1, weight, said) => {
     const units = { weight, isCelsius: true };
     const item = withOwnWater({ type: 4, type_name, dose_q1, dose_u1 }, units);

@@ -155,7 +155,7 @@ test.each(cases)('$name', ({ kind, time, asked, days, rule }) => {
   expect(daysOf(toCachedRow(toSentRow(time), 7), ...asked)).toEqual(days);
 });
 
-test('a rule is said as the language says it', async () => {
+test('describes a rule in the user’s language', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
   expect(describeRow(row(daily, { end_date: '2077-05-31' }))).toBe('Täglich, bis 31. Mai 2077');
@@ -165,7 +165,7 @@ test('a rule is said as the language says it', async () => {
 // A process takes its time zone when it starts: the same cases run again where the clocks change at other hours.
 if (!process.env.REMINDER_ZONE) {
   test.each(['Europe/Berlin', 'America/New_York', 'America/Santiago'])(
-    'the same days in %s',
+    'finds the same days in %s',
     (TZ) => {
       const jest = require.resolve('jest/bin/jest');
       const env = { ...process.env, TZ, REMINDER_ZONE: TZ };

@@ -2,10 +2,10 @@ import { dayIn, daysBetween, weekdayOf } from '../basics/dates';
 import type { ReminderTime } from '../records/records';
 import { daysOff, intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from './scheduleRows';
 
-/** Weeks are counted from this Sunday when a reminder has no first day. */
+/** Weeks count from this Sunday if a reminder has no first day. */
 const fixedSunday = '2000-01-02';
 
-/** Whether the reminder time comes on the day ("YYYY-MM-DD"). Whoever asks what is due on a day asks this. */
+/** True if the reminder time is due on the day ("YYYY-MM-DD"), leaving aside overrides. */
 export function fallsOn(row: ReminderTime, day: string): boolean {
   const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
   if ((start && day < start) || (end && day > end)) return false;
@@ -26,6 +26,6 @@ const rules: Record<ScheduleKind, (row: ReminderTime, day: string) => boolean> =
   Cycle: (row, day) => daysOff(row, day) === 0,
 };
 
-/** Less than 0 before the first day, and when there is none. */
+/** Negative before the first day, and if there is none. */
 const daysSince = (first: string | undefined, day: string): number =>
   first === undefined ? -1 : daysBetween(first, day);

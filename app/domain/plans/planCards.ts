@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
 import { dayIn, dayText } from '../basics/dates';
-import { comesFrom } from '../planItems/scheduleRows';
+import { hasDaysFrom } from '../planItems/scheduleRows';
 import type { CarePlan, CarePlanSummary, Id, ReminderTime } from '../records/records';
 import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -59,7 +59,7 @@ function countReminders(
   const counts = new Map<string, number>();
   const today = dayText();
   const add = (planId: unknown, times: readonly ReminderTime[] | null | undefined) => {
-    const ahead = (times ?? []).filter((time) => time && comesFrom(time, today));
+    const ahead = (times ?? []).filter((time) => time && hasDaysFrom(time, today));
     counts.set(String(planId), (counts.get(String(planId)) ?? 0) + ahead.length);
   };
 

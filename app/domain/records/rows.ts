@@ -70,20 +70,20 @@ export function followId(
 }
 
 /** Names a thing for the order of sending. The phone's own numbers mean one thing wherever they stand. */
-export const thing = (kind: string, id: unknown): string =>
+export const resourceKey = (kind: string, id: unknown): string =>
   isLocalId(Number(id)) ? String(id) : `${kind} ${id}`;
 
-export const record = (id: unknown): string[] => (id ? [thing('record', id)] : []);
+export const record = (id: unknown): string[] => (id ? [resourceKey('record', id)] : []);
 
 /** A new count of what is left, of whatever medication. */
 export const anyStock = 'stock';
 
 /** How doses and medications name what both of them count. */
 export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
-  ...(drugId ? [thing('drug', drugId)] : []),
-  ...(elementId ? [thing('element', elementId)] : []),
+  ...(drugId ? [resourceKey('drug', drugId)] : []),
+  ...(elementId ? [resourceKey('element', elementId)] : []),
 ];
 
 /** What a plan can have once of a name. */
-export const namedThing = (kind: string, name: unknown, planId: unknown): string =>
+export const namedResourceKey = (kind: string, name: unknown, planId: unknown): string =>
   `${kind} ${String(name).toLowerCase()} in ${planId}`;

@@ -1,7 +1,10 @@
-import { counts, isOpen, tellOfDay } from './announced';
+import { countsForDay, isOpen, showsProgress } from './reminderState';
 import type { CalendarMark, DayReminder, DaySection, PartOfDay } from '../records/dayReminders';
 
-/** The hours of each part of the day. What comes after the evening's first reminder, late, is the night's. */
+/**
+ * The hours of each part of the day. Late reminders belong to the night if the evening has begun with an
+ * earlier one.
+ */
 const partsOfDay: [part: PartOfDay, isIn: (hour: number) => boolean][] = [
   ['Morning', (hour) => hour >= 6 && hour < 12],
   ['Noon', (hour) => hour >= 12 && hour < 18],
@@ -9,7 +12,10 @@ const partsOfDay: [part: PartOfDay, isIn: (hour: number) => boolean][] = [
   ['Night', (hour) => hour >= 20 || hour < 6],
 ];
 
-/** A day's reminders by their time, earliest first; the first ones of each part of the day carry its name. */
+/**
+ * Groups a day's reminders by their time, earliest first. The first group of each part of the day has its
+ * name.
+ */
 export function daySections(reminders: readonly DayReminder[]): DaySection[] {
   const byTime = new Map<string, DayReminder[]>();
   for (const reminder of reminders) {
@@ -28,19 +34,23 @@ export function daySections(reminders: readonly DayReminder[]): DaySection[] {
   });
 }
 
-/** The kinds of reminders among these, as texts, in the order in which they come. */
-export const typesOf = (reminders: readonly DayReminder[]): string[] => [
-  ...new Set(reminders.flatMap((one) => (one.reminder_type === 'stack_reminder' ? [] : [String(one.type)]))),
+/** Returns the item types of these reminders, as texts, each once. */
+export const itemTypesOf = (reminders: readonly DayReminder[]): string[] => [
+  ...new Set(
+    reminders.flatMap((reminder) =>
+      reminder.reminder_type === 'stack_reminder' ? [] : [String(reminder.type)],
+    ),
+  ),
 ];
 
-/** A green dot for each day whose reminders were all answered. */
+/** Returns a green dot for each day on which everything was done. */
 export function calendarMarks(
   days: readonly string[],
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): CalendarMark[] {
   const isDone = (day: string) => {
     const reminders = occurrencesOn(day);
-    return tellOfDay(reminders) && !reminders.filter(counts).some(isOpen);
+    return showsProgress(reminders) && !reminders.filter(countsForDay).some(isOpen);
   };
   return days.filter(isDone).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
 }

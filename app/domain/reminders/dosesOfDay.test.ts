@@ -1,7 +1,7 @@
 import { addDays } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
-import { dosesDue, dosesOnDemand, remindersOf } from './dosesOfDay';
+import { dosesDue, dosesOnDemand, medicationReminders } from './dosesOfDay';
 import { takenIndex } from './takenIndex';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
@@ -14,7 +14,7 @@ const time = (id: number, clock: string, more: object = {}) => ({
   ...more,
 });
 
-/** Twice a day for a long time, unless it says otherwise. */
+/** Taken twice a day for a long time, unless `more` says otherwise. */
 const ramipril = (more: object = {}) =>
   ({
     id: 5,
@@ -25,11 +25,13 @@ const ramipril = (more: object = {}) =>
     ...more,
   }) as MedicationReminder;
 
-/** The same, added at that time. */
+/** The same medication, added at that time. */
 const since = (timed_on: string) =>
   ramipril({ tracker_frequency: [time(1, '08:00', { timed_on }), time(2, '20:00', { timed_on })] });
 
-/** With the number of the time that it is for, and how many days that is away; without one, it is an extra dose. */
+/**
+ * The id of the reminder time that the dose is for, and how many days away that is; an extra dose has none.
+ */
 type Taken = [
   clock: string,
   time?: number,
@@ -37,7 +39,7 @@ type Taken = [
   dose?: Partial<Record<keyof AdherenceItem, unknown>>,
 ];
 
-/** For each day its doses. */
+/** The doses of each day. */
 const indexOf = (taken: readonly Taken[][], plan: number) =>
   takenIndex((day) =>
     (taken[days.indexOf(day)] ?? []).map(([clock, reminder_id, away = 0, more], place) => {
@@ -55,7 +57,7 @@ interface Case {
   /** The plan of the logs. */
   plan?: number;
   today?: string;
-  /** For each day: "taken/due", and behind it how many are open, were taken on demand, and are of what is gone. */
+  /** For each day "taken/due", and then how many doses are open, on demand, or of deleted medications. */
   is: string;
 }
 
@@ -114,7 +116,7 @@ const cases: Case[] = [
           time(2, '20:00', { timed_on: '2024-05-20 19:00:00' }),
           time(3, '12:00', { timed_on: '2024-05-21 19:00:00' }),
         ],
-        // Moved to an earlier hour: until that day it was due at the former one.
+        // Moved to an earlier hour: it was due at the old one until that day.
         past_times: [time(3, '13:00', { until: '2024-05-20' })],
       }),
     ],
@@ -186,9 +188,9 @@ const cases: Case[] = [
 ];
 
 test.each(cases)(
-  'doses of a day: $name',
+  'counts the doses of a day: $name',
   ({ medications = [ramipril()], taken = [], plan = 1, today, is }) => {
-    const reminders = remindersOf({ medications, others_plans: [] });
+    const reminders = medicationReminders({ medications, others_plans: [] });
     const book = { reminders, taken: indexOf(taken, plan) };
     const said = days.map((day) => {
       const due = dosesDue(day, book, today);

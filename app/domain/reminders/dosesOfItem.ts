@@ -1,7 +1,7 @@
-// Of which medication a dose is, and when that was taken last.
+// Which medication a logged dose belongs to, and when that was last taken.
 import { addDays, dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { medicationOf, medicinesIn, sameMedications } from '../logs/medicationOf';
+import { findMedication, getMedicines, findSameMedications } from '../logs/findMedication';
 import { areDaily } from '../planItems/scheduleRows';
 import type { RemindersPayload } from '../records/records';
 import type { ReminderBook, TakenDose } from './takenIndex';
@@ -9,38 +9,43 @@ import type { ReminderBook, TakenDose } from './takenIndex';
 const knownItems = new WeakMap<RemindersPayload, Map<string, readonly string[]>>();
 
 /**
- * The items of a dose's medication, by their numbers: first the one of which it was logged, then the same one in other plans for
- * that person. It is asked for with each log, for the doses of months: what says the same is found once.
+ * Returns the ids of the items that a dose belongs to: first the item that it was logged for, then the same
+ * medication in other plans for that person. Cached, as it is asked for the doses of months with each new
+ * log.
  */
 function itemsOf({ dose, planId }: TakenDose, reminders: RemindersPayload): readonly string[] {
   const items = knownItems.get(reminders) ?? new Map<string, readonly string[]>();
   knownItems.set(reminders, items);
-  const said = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
-  const known = items.get(said);
+  const key = `${planId} ${dose.item_id} ${dose.med_id} ${dose.element_id} ${dose.name}`;
+  const known = items.get(key);
   if (known) return known;
-  const medicines = medicinesIn(reminders);
-  const own = medicationOf(dose, planId, medicines);
-  const found = own ? sameMedications(own, medicines).map(({ id }) => String(id)) : [];
-  items.set(said, found);
+  const medicines = getMedicines(reminders);
+  const own = findMedication(dose, planId, medicines);
+  const found = own ? findSameMedications(own, medicines).map(({ id }) => String(id)) : [];
+  items.set(key, found);
   return found;
 }
 
 export const isOfItem = (dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
   itemsOf(dose, reminders)[0] === String(itemId);
 
-/** Whether it is of an item's medication, whichever plan has logged it: both parents may have added that. */
+/**
+ * True if the dose is of the item's medication, whichever plan has logged it: both parents may have added
+ * that.
+ */
 export const isOfMedication = (dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean =>
   itemsOf(dose, reminders).includes(String(itemId));
 
 /**
- * Whether it counts as one of an item, though that of another plan has logged it: two people who have added a medication mean the same
- * dose, if both have it daily, or neither does. Of two items in one plan, one may be for the morning and one for the evening.
+ * True if the dose counts as one of the item. If two people have added a medication in plans of their own,
+ * they mean the same dose, provided that both have it daily, or neither does. Two items in one plan are
+ * different: one may be for the morning and one for the evening.
  */
 export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: RemindersPayload): boolean {
   if (isOfItem(dose, itemId, reminders)) return true;
   if (!isOfMedication(dose, itemId, reminders)) return false;
-  const [item, other] = [itemId, itemsOf(dose, reminders)[0]].map((one) =>
-    reminders.supp_reminders.find(({ id }) => sameId(id, one))!,
+  const [item, other] = [itemId, itemsOf(dose, reminders)[0]].map((anyId) =>
+    reminders.supp_reminders.find(({ id }) => sameId(id, anyId))!,
   );
   const [isDaily, isOtherDaily] = [item, other].map(({ tracker_frequency }) =>
     areDaily(tracker_frequency ?? []),
@@ -48,28 +53,28 @@ export function countsAsItem(dose: TakenDose, itemId: unknown, reminders: Remind
   return isDaily === isOtherDaily && !sameId(item.stack_id, other.stack_id);
 }
 
-/** So many days are looked through for the last dose of what comes every few weeks. */
-const mostDays = 100;
+/** Enough for what comes every few weeks. */
+const maxLookbackDays = 100;
 
-/** The last dose of an item up to a day, whoever gave it. */
-export function lastDose(
+/** Returns the last dose of an item up to a day, whoever gave it. */
+export function findLastDose(
   itemId: unknown,
   day: string,
   { reminders, taken }: ReminderBook,
 ): TakenDose | undefined {
   let last: TakenDose | undefined;
-  for (let back = 0; back <= mostDays; back++) {
-    const logged = addDays(day, -back);
-    // A log may hold a dose of an earlier day, but none of a later one.
-    if (last && logged <= dayOf(last.time)) return last;
-    for (const one of taken.dosesLoggedOn(logged))
-      if ((!last || one.time > last.time) && countsAsItem(one, itemId, reminders)) last = one;
+  for (let back = 0; back <= maxLookbackDays; back++) {
+    const logDay = addDays(day, -back);
+    // A log may hold a dose of an earlier day, but never one of a later day.
+    if (last && logDay <= dayOf(last.time)) return last;
+    for (const dose of taken.dosesLoggedOn(logDay))
+      if ((!last || dose.time > last.time) && countsAsItem(dose, itemId, reminders)) last = dose;
   }
   return last;
 }
 
 /**
- * Whether another dose would come too soon after the last one: less than two thirds of the pause between two of them have passed.
- * Nobody is led to take methotrexate twice in a week.
+ * True if another dose would come too soon after the last one: less than two thirds of the usual pause have
+ * passed. Nobody must be led to take methotrexate twice in a week.
  */
 export const isTooSoon = (sinceLast: number, pause: number): boolean => 3 * sinceLast < 2 * pause;

@@ -1,8 +1,8 @@
 import type { ValueKind } from '../catalogues/measuredValues';
-import { measureOf, readEntered, type Entered } from './enteredValue';
+import { valueKindOf, parseEnteredValue, type EnteredValue } from './enteredValue';
 import type { DayReminder } from '../records/dayReminders';
 
-test.each<[ValueKind | null, Entered, object]>([
+test.each<[ValueKind | null, EnteredValue, object]>([
   [null, {}, {}],
   ['scale', {}, { problem: 'check_in_missing_message' }],
   ['scale', { value: '0' }, { value: 0 }],
@@ -16,7 +16,9 @@ test.each<[ValueKind | null, Entered, object]>([
   ['pressure', { value: '120' }, { problem: 'check_in_missing_message' }],
   ['pressure', { value: '120', lower: '130' }, { problem: 'vitals_sistolic_message' }],
   ['pressure', { value: '104', lower: '48' }, { value: { top: 104, bottom: 48 } }],
-])('%s %j gives %j', (measure, entered, reading) => expect(readEntered(measure, entered)).toEqual(reading));
+])('parses %s %j as %j', (measure, entered, reading) =>
+  expect(parseEnteredValue(measure, entered)).toEqual(reading),
+);
 
 test.each([
   ['Well Being', '/10', 'scale'],
@@ -25,5 +27,5 @@ test.each([
   ['Urine Color', '', 'words'],
 ])('a reminder of %s in "%s" asks for a %s', (plan_name, unit, kind) => {
   const reminder = { reminder_type: 'plan_reminder', isMeasurement: true, plan_name, unit } as DayReminder;
-  expect(measureOf(reminder)).toBe(kind);
+  expect(valueKindOf(reminder)).toBe(kind);
 });

@@ -5,22 +5,22 @@ import { vitalNamed } from '../catalogues/vitals';
 import { callsForHelp } from '../logKinds/symptom';
 import { recordOf, type DayReminder } from '../records/dayReminders';
 
-/** How a reminder's value is given, if it asks for one. */
-export function measureOf(reminder: DayReminder): ValueKind | null {
+/** Returns how the reminder's value is entered; null if it asks for none. */
+export function valueKindOf(reminder: DayReminder): ValueKind | null {
   if (reminder.reminder_type !== 'plan_reminder' || recordOf(reminder)) return null;
   if (reminder.isSymptom) return 'scale';
   const { plan_name: name, unit, isMeasurement } = reminder;
   return isMeasurement || vitalNamed(name) ? valueKind({ name, unit }) : null;
 }
 
-/** What was entered for a reminder; a blood pressure has a lower value too. */
-export interface Entered {
+/** What was entered for a reminder. A blood pressure has a lower value, too. */
+export interface EnteredValue {
   value?: string;
   lower?: string;
 }
 
-/** Whether it says that somebody feels like hurting themselves. */
-export const callsForHelpWith = (reminder: DayReminder, { value }: Entered = {}): boolean =>
+/** True if the answer says that the user feels like hurting themselves. */
+export const isCallForHelp = (reminder: DayReminder, { value }: EnteredValue = {}): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
   reminder.isSymptom &&
   Number(value) > 0 &&
@@ -28,13 +28,14 @@ export const callsForHelpWith = (reminder: DayReminder, { value }: Entered = {})
 
 type Reading = { value?: number | string | { top: number; bottom: number } } | { problem: TextKey };
 
-/** The value to log, or what is wrong with it. */
-export function readEntered(measure: ValueKind | null, { value, lower }: Entered): Reading {
-  if (measure === null) return {};
+/** Returns the value to log, or the text that says what is wrong with it. */
+export function parseEnteredValue(valueKind: ValueKind | null, { value, lower }: EnteredValue): Reading {
+  if (valueKind === null) return {};
   const missing = { problem: 'check_in_missing_message' } as const;
-  if (measure === 'yesNo' || measure === 'words') return value?.trim() ? { value: value.trim() } : missing;
+  if (valueKind === 'yesNo' || valueKind === 'words')
+    return value?.trim() ? { value: value.trim() } : missing;
   const first = doseAmount(value);
-  if (measure !== 'pressure') return value ? { value: first } : missing;
+  if (valueKind !== 'pressure') return value ? { value: first } : missing;
   const second = doseAmount(lower);
   if (!value || !lower) return missing;
   if (second >= first) return { problem: 'vitals_sistolic_message' };

@@ -1,10 +1,10 @@
 import { dayOf } from '../basics/dates';
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { LogEntry, RemindersPayload } from '../records/records';
-import { caughtUpTwice, missedDoses } from './missedDoses';
+import { findDoubleCatchUps, findMissedDoses } from './missedDoses';
 import { takenIndex } from './takenIndex';
 
-/** It comes on Wednesdays; the 22nd is one. */
+/** Due on Wednesdays, as on the 22nd. */
 const methotrexate = (more: object = {}) => ({
   id: 5,
   stack_id: 1,
@@ -19,7 +19,7 @@ const [weekly] = methotrexate().tracker_frequency;
 const ended = { tracker_frequency: [{ ...weekly, end_date: '2024-05-22' }] };
 const onDemand = { as_needed: 1, tracker_frequency: [], past_times: [{ ...weekly, until: '2024-05-22' }] };
 
-/** "22 20:10 for 22", or without the day of its reminder for an extra one. */
+/** "22 20:10 for 22"; an extra dose has no day of a reminder. */
 function dose(text: string): LogEntry {
   const [, day, clock, due] = /^(\d+) (\S+)(?: for (\d+))?$/.exec(text)!;
   const date_time = `2024-05-${day} ${clock}:00`;
@@ -65,7 +65,7 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
     undefined,
     { tracker_frequency: [{ id: 51, dose_time: '20:00:00', ...weekdayFlags(() => true) }] },
   ],
-])('a weekly dose that nobody took is told: %s', (_, now, doses, told = '', item = {}) => {
+])('lists a weekly dose that nobody took: %s', (_, now, doses, told = '', item = {}) => {
   const logs = doses.map(dose);
   const taken = takenIndex((day) => logs.filter(({ date_time }) => dayOf(date_time) === day));
   const supp_reminders = [methotrexate(item)];
@@ -75,13 +75,13 @@ test.each<[string, now: string, doses: string[], told?: string, item?: object]>(
     stack_reminders: [],
   } as unknown as RemindersPayload;
   const day = (time = '') => time.slice(8, 10);
-  const said = missedDoses(`2024-05-${now}:00`, { reminders, taken }).map(
+  const said = findMissedDoses(`2024-05-${now}:00`, { reminders, taken }).map(
     ({ dose: { time }, last }) => `${day(time)} after ${day(last)}`,
   );
   expect(said).toEqual(told ? [told] : []);
 });
 
-test('a dose that two people have caught up is told for the day', () => {
+test('shows for a day that two people have caught up on the same dose', () => {
   const logs = ['24 08:00 for 22', '24 09:00 for 22'].map(dose);
   const supp_reminders = [methotrexate()];
   const reminders = {
@@ -93,7 +93,7 @@ test('a dose that two people have caught up is told for the day', () => {
     const taken = takenIndex((day) =>
       logs.slice(0, count).filter(({ date_time }) => dayOf(date_time) === day),
     );
-    return caughtUpTwice(`2024-05-${now}:00`, { reminders, taken }).map((one) =>
+    return findDoubleCatchUps(`2024-05-${now}:00`, { reminders, taken }).map((one) =>
       one.taken?.map(({ time }) => time.slice(8, 16)),
     );
   };

@@ -1,61 +1,65 @@
-// Whoever forgets a weekly dose finds nothing of it in the next day's list: it is told there until the next one is nearer.
+// A weekly dose that was forgotten isn't due on the next day any more. Today lists it until the next one is
+// nearer.
 import { dayOf, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { isAsNeeded } from '../planItems/itemFacts';
 import { areDaily } from '../planItems/scheduleRows';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { MedicationReminder } from '../records/records';
-import { reminderKey } from './announced';
-import { doseMeantFor, timesAround } from './doseTimes';
+import { reminderKey } from './reminderState';
+import { findTimeOfDose, findTimesAround } from './doseTimes';
 import { occurrencesOn } from './occurrences';
-import { isTooSoon, lastDose } from './dosesOfItem';
-import { dayOfLast, otherDoses } from './otherDoses';
-import type { TakenAmount } from './takenAt';
+import { isTooSoon, findLastDose } from './dosesOfItem';
+import { dayOfLastDose, findOtherDoses } from './otherDoses';
+import type { TakenAmount } from './takenTexts';
 import type { ReminderBook } from './takenIndex';
 
 export interface MissedDose {
   dose: MedicationOccurrence;
   /** The day of the medication's last dose. */
   last?: string;
-  /** Two people have caught it up, unaware of each other. */
+  /** Two people have caught up on the dose, unaware of each other. */
   taken?: readonly TakenAmount[];
 }
 
-/** What doesn't come daily. Whoever takes something only when they need it has missed none. */
-const notDaily = ({ reminders }: ReminderBook): MedicationReminder[] =>
+/** Returns the medications that are due, but not daily. A dose that is taken as needed can't be missed. */
+const findRareMedications = ({ reminders }: ReminderBook): MedicationReminder[] =>
   reminders.supp_reminders.filter((item) => !areDaily(item.tracker_frequency ?? []) && !isAsNeeded(item));
 
 /**
- * Of what doesn't come daily, the doses of earlier days for which one that is taken now would be meant, unless that
- * came too soon after the last one.
+ * Returns the doses of earlier days that can be caught up on now, of medications that aren't taken daily.
+ * Leaves out a dose that would come too soon after the last one.
  */
-export function missedDoses(
+export function findMissedDoses(
   now: string,
   book: ReminderBook,
   isSkipped: (reminder: MedicationOccurrence) => boolean = () => false,
 ): MissedDose[] {
   const today = dayOf(now);
-  // While its plan's reminders were off, none was missed.
+  // No dose is missed while its plan's reminders are off.
   const wasAsked = (dose: MedicationOccurrence) =>
-    occurrencesOn(dayOf(dose.time), book).some((one) => reminderKey(one) === reminderKey(dose));
-  return notDaily(book).flatMap(({ id }): MissedDose[] => {
-    const times = timesAround(id, today, book, isSkipped);
-    const dose = doseMeantFor(now, times)?.reminder;
+    occurrencesOn(dayOf(dose.time), book).some((reminder) => reminderKey(reminder) === reminderKey(dose));
+  return findRareMedications(book).flatMap(({ id }): MissedDose[] => {
+    const times = findTimesAround(id, today, book, isSkipped);
+    const dose = findTimeOfDose(now, times)?.reminder;
     if (!dose || dayOf(dose.time) >= today || !wasAsked(dose)) return [];
-    const last = lastDose(id, today, book);
+    const last = findLastDose(id, today, book);
     const next = times.find(({ time }) => time > now)?.time ?? now;
     const isSoon = last && isTooSoon(timeBetween(last.time, now), timeBetween(dose.time, next));
-    return isSoon ? [] : [{ dose, last: last && dayOfLast(last, id, book.reminders) }];
+    return isSoon ? [] : [{ dose, last: last && dayOfLastDose(last, id, book.reminders) }];
   });
 }
 
-/** Doses of earlier days that were caught up twice, the last time today: no row of today tells that two were taken. */
-export function caughtUpTwice(now: string, book: ReminderBook): MissedDose[] {
+/**
+ * Returns the doses of earlier days that were caught up on twice, the last time today: no reminder of today
+ * shows that two were taken.
+ */
+export function findDoubleCatchUps(now: string, book: ReminderBook): MissedDose[] {
   const today = dayOf(now);
-  const times = notDaily(book).flatMap(({ id }) => timesAround(id, today, book));
+  const times = findRareMedications(book).flatMap(({ id }) => findTimesAround(id, today, book));
   return times.flatMap(({ reminder: dose, answer }) => {
     if (!answer || dayOf(dose.time) >= today) return [];
-    const besides = otherDoses(dose, book, now)?.besides ?? [];
+    const besides = findOtherDoses(dose, book, now)?.besides ?? [];
     const all = [{ time: answer.time, amount: takenAmount(answer.dose) }, ...besides];
     return besides.length > 0 && all.some(({ time }) => dayOf(time) === today) ? [{ dose, taken: all }] : [];
   });

@@ -3,10 +3,10 @@ import { shortDateText } from '@/i18n/dates';
 import { commaText, dayAndTime, titled } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
-import { isOpen, reminderKey } from './announced';
+import { isOpen, reminderKey } from './reminderState';
 import type { OtherDoses } from './otherDoses';
 import { nameInPlan, reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
-import { amountTakenAt, lastTakenOn, unsavedAt } from './takenAt';
+import { amountTakenAtText, lastTakenOnText, unsavedAtText } from './takenTexts';
 import {
   isCycle,
   recordOf,
@@ -15,92 +15,102 @@ import {
   type PlanOccurrence,
 } from '../records/dayReminders';
 
-/** What a reminder notification says and carries, whoever makes it. */
+/** The text and the data of a reminder notification. */
 export interface ReminderNotification {
   title: string;
   body: string;
   data: Record<string, string>;
-  /** "userAction" offers to take and to snooze, "record" to open. A text that names nothing offers nothing. */
+  /**
+   * "userAction" offers to log and to snooze, "record" to open. A notification that names nothing offers
+   * nothing.
+   */
   category?: 'userAction' | 'record' | 'default';
 }
 
-/** A notification that should be waiting. */
-export interface WantedNotification extends ReminderNotification {
-  /** The time of its reminders, "YYYY-MM-DD HH:mm:ss". */
+/** A notification that should be pending. */
+export interface PlannedNotification extends ReminderNotification {
+  /** When its reminders are due, "YYYY-MM-DD HH:mm:ss". */
   due: string;
   /** See `ringOf`. */
   ring: string;
-  /** 0 to 4 for the rings of a persistent reminder; null for one that rings once. */
+  /** 0 to 4 for the rings of a persistent reminder; null for a reminder that rings once. */
   copy: number | null;
   /** When it rings, in milliseconds since the epoch. */
   time: number;
 }
 
-/** What decides about the words of a notification. */
+/** What the text depends on. */
 export interface NotificationWords {
-  /** Names nothing of what is due. */
+  /** The text doesn't say what is due. */
   isGeneric: boolean;
   userId: number | '';
-  /** What else was taken of a reminder's medication: nobody is to take it twice from the lock screen. */
+  /** Returns other doses of the reminder's medication, so that nobody takes it twice from the lock screen. */
   otherDosesOf?(reminder: DayReminder): OtherDoses | undefined;
 }
 
 interface NotificationChoices extends NotificationWords {
-  /** Both the phone and the person want the app's reminders. */
+  /** Both the phone and the user allow the app's reminders. */
   isAllowed: boolean;
   /** Rings five times. */
   isPersistent: boolean;
 }
 
 /**
- * These ring by themselves, and once. After a health record's time the person sits at the doctor's. What the cycle
- * announces is for the next day: beside other reminders nobody would read that.
+ * True for reminders that ring once, and never together with others. After the time of an appointment, the
+ * user sits at the doctor's. What the cycle announces is for the next day, and nobody would read it beside
+ * other reminders.
  */
 const ringsAlone = (reminder: DayReminder): boolean => recordOf(reminder) !== undefined || isCycle(reminder);
 
-/** What a notification and its repeats have in common: their time, or the reminder that rings alone. */
+/**
+ * Returns what a notification and its repeats share: their time, or the key of the reminder that rings
+ * alone.
+ */
 export const ringOf = (reminder: DayReminder): string =>
   ringsAlone(reminder) ? reminderKey(reminder) : reminder.time;
 
-function ringsOf(open: readonly DayReminder[]): DayReminder[][] {
+function groupByRing(open: readonly DayReminder[]): DayReminder[][] {
   const alone = open.filter(ringsAlone);
   const others = open.filter((reminder) => !ringsAlone(reminder));
   return [...(others.length > 0 ? [others] : []), ...alone.map((reminder) => [reminder])];
 }
 
-const rings = 5;
+const ringsPerReminder = 5;
 /** Between the rings of a persistent reminder, in milliseconds. */
-export const pause = 5 * 60_000;
-/** On these days, today among them, every reminder has a place. */
-const nextDays = 3;
-/** Whoever doesn't open the app for four days hears of each dose all the same. */
-const doseDays = 5;
-/** For so long, a medication that isn't taken daily has one: nobody misses it as soon as the daily ones. */
-const rareDays = 14;
-/** Somebody may not open the app for weeks. */
-const mostDays = 60;
+export const ringInterval = 5 * 60_000;
+/**
+ * The number of pending notifications is limited. On so many days, from today on, every reminder gets one.
+ */
+const guaranteedDays = 3;
+/** Doses get one on more days, for users who don't open the app for a while. */
+const guaranteedDoseDays = 5;
+/** Doses that aren't taken daily get one for even longer, as nobody misses them as soon. */
+const guaranteedRareDoseDays = 14;
+/** Some users don't open the app for weeks. */
+const maxDaysAhead = 60;
 
 /** "5 mg taken at 3:30 PM", "Last taken on Wednesday" */
 function otherDosesText({ besides, last, unsaved = [] }: OtherDoses = { besides: [] }, day: string): string {
-  const taken = besides.length > 0 ? amountTakenAt(besides, day) : last && lastTakenOn(last, day);
-  return [taken, unsaved.length > 0 && unsavedAt(unsaved, day)].filter(Boolean).join(' · ');
+  const taken = besides.length > 0 ? amountTakenAtText(besides, day) : last && lastTakenOnText(last, day);
+  return [taken, unsaved.length > 0 && unsavedAtText(unsaved, day)].filter(Boolean).join(' · ');
 }
 
-/** Two people may take the same: then it says for which plan it is. */
-function nameAmong(one: DayReminder, reminders: readonly DayReminder[]): string {
-  const isAlike = (other: DayReminder) => other !== one && reminderName(other) === reminderName(one);
-  return reminders.some(isAlike) ? nameInPlan(one) : reminderName(one);
+/** Adds the plan if another reminder has the same name: two people may take the same medication. */
+function nameAmong(reminder: DayReminder, reminders: readonly DayReminder[]): string {
+  const hasSameName = (other: DayReminder) =>
+    other !== reminder && reminderName(other) === reminderName(reminder);
+  return reminders.some(hasSameName) ? nameInPlan(reminder) : reminderName(reminder);
 }
 
-/** What a notification about these reminders says when it rings at `time`. */
+/** Returns the notification for these reminders, as it reads when it rings at `time`. */
 export function reminderNotification(
   reminders: readonly DayReminder[],
   time: number,
   { isGeneric, userId, otherDosesOf }: NotificationWords,
 ): ReminderNotification {
-  const planItems = reminders.filter((one) => one.reminder_type === 'plan_reminder');
-  const isBuiltIn = planItems.some((one) => one.isBuiltIn);
-  const tellsOfCycle = planItems.some((one) => one.isCycle && !one.isBuiltIn);
+  const planItems = reminders.filter((reminder) => reminder.reminder_type === 'plan_reminder');
+  const isBuiltIn = planItems.some((reminder) => reminder.isBuiltIn);
+  const tellsOfCycle = planItems.some((reminder) => reminder.isCycle && !reminder.isBuiltIn);
   const due = new Date(time);
   const title = `${translations.Reminder} ${dayAndTime(shortDateText(due), clockText(due))}`;
   const data = {
@@ -113,9 +123,9 @@ export function reminderNotification(
   if (isGeneric) return { title, body: translations.is_generic_message, data };
   const names = commaText(reminders.map(reminderLabel));
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
-  const taken = reminders.flatMap((one) => {
-    const words = otherDosesText(otherDosesOf?.(one), dayOf(one.time));
-    return words ? (reminders.length === 1 ? words : titled(nameAmong(one, reminders), words)) : [];
+  const taken = reminders.flatMap((reminder) => {
+    const words = otherDosesText(otherDosesOf?.(reminder), dayOf(reminder.time));
+    return words ? (reminders.length === 1 ? words : titled(nameAmong(reminder, reminders), words)) : [];
   });
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
   const body = `${symbol ? `${symbol} ` : ''}${names}\n ${taken.join('\n ') || message}`;
@@ -123,30 +133,40 @@ export function reminderNotification(
   return { title, body, data, category };
 }
 
-/** The reminder whose tracker a press opens. One that came with others is pressed in their list: none may get lost. */
-export function trackerReminder(reminders: readonly DayReminder[]): PlanOccurrence | undefined {
+/**
+ * Returns the reminder whose tracker opens when the notification is pressed. Several reminders open as a
+ * list instead, so that none gets lost.
+ */
+export function findTrackerReminder(reminders: readonly DayReminder[]): PlanOccurrence | undefined {
   const [only, ...others] = reminders;
   const hasTracker = only?.reminder_type === 'plan_reminder' && (only.isBuiltIn || only.isCycle);
   return hasTracker && others.length === 0 ? only : undefined;
 }
 
-/** Who gets a place first. Within a rank, the earlier one does. */
+/** Decides who gets a notification first: the lower group, then the earlier day. */
 type Rank = readonly [group: number, day: number];
 
 /**
- * Of a notification that rings in so many days. Appointments and the like keep their places, however far away they are: they come
- * once, and nobody may open the app before. Then come the doses of the next days, all else of them, the medications that aren't
- * taken daily, later doses and the repeats, and the rest. A first ring comes before the repeats of others: those of today are worth as
- * much as the first ring of a dose in five days. A dose's repeats come before all others of its day.
+ * Ranks a notification that rings in so many days:
+ *
+ * 0. health records, as appointments: they come once, and the user may not open the app before
+ * 1. doses of the next days
+ * 2. all other reminders of the next days
+ * 3. doses that aren't taken daily
+ * 4. later doses, and repeats
+ * 5. the rest
+ *
+ * Today's repeats rank with the first ring of a dose in five days. A dose's repeats come before all others
+ * of its day.
  */
 function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
-  const doses = together.filter((one) => one.reminder_type === 'supp_reminder');
+  const doses = together.filter((reminder) => reminder.reminder_type === 'supp_reminder');
   if (recordOf(together[0])) return [0, 0];
-  if (day < 0 || (!copy && day < doseDays && doses.length > 0)) return [1, 0];
-  if (!copy && day < nextDays) return [2, 0];
-  if (!copy && day < rareDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
-  const repeatDay = day + doseDays + (doses.length > 0 ? 0 : 0.5);
-  return [doses.length > 0 || day < nextDays ? 4 : 5, copy ? repeatDay : day];
+  if (day < 0 || (!copy && day < guaranteedDoseDays && doses.length > 0)) return [1, 0];
+  if (!copy && day < guaranteedDays) return [2, 0];
+  if (!copy && day < guaranteedRareDoseDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
+  const repeatDay = day + guaranteedDoseDays + (doses.length > 0 ? 0 : 0.5);
+  return [doses.length > 0 || day < guaranteedDays ? 4 : 5, copy ? repeatDay : day];
 }
 
 interface Ring {
@@ -157,22 +177,29 @@ interface Ring {
   rank: Rank;
 }
 
-/** What is due on a day. With `onlyRecords`, health records are enough. */
+/** Returns the reminders of a day by time. With `onlyRecords`, those of health records are enough. */
 type SectionsOn = (day: string, onlyRecords: boolean) => readonly DaySection[];
 
-/** All that is still to ring. Once there are enough for all places, only health records are looked for. */
-function ringsAhead(sectionsOn: SectionsOn, now: Date, places: number, isPersistent: boolean): Ring[] {
-  const copies = isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
+/** Returns all rings from now on. Once there are enough notifications, it looks only for health records. */
+function findUpcomingRings(
+  sectionsOn: SectionsOn,
+  now: Date,
+  maxNotifications: number,
+  isPersistent: boolean,
+): Ring[] {
+  const copies = isPersistent ? Array.from({ length: ringsPerReminder }, (_, copy) => copy) : [null];
   const ahead: Ring[] = [];
   // Yesterday's last reminder may ring again after midnight.
-  for (let day = -1; day < mostDays; day++) {
-    const isFull = day >= rareDays && ahead.filter(({ rank: [, of] }) => of < day).length >= places;
+  for (let day = -1; day < maxDaysAhead; day++) {
+    const isFull =
+      day >= guaranteedRareDoseDays &&
+      ahead.filter(({ rank: [, of] }) => of < day).length >= maxNotifications;
     for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), isFull)) {
       const dueTime = timeOf(due).getTime();
-      for (const together of ringsOf(data.filter(isOpen))) {
+      for (const together of groupByRing(data.filter(isOpen))) {
         if (isFull && !recordOf(together[0])) continue;
         for (const copy of ringsAlone(together[0]) ? [null] : copies) {
-          const time = dueTime + (copy ?? 0) * pause;
+          const time = dueTime + (copy ?? 0) * ringInterval;
           if (time > now.getTime())
             ahead.push({ together, due, copy, time, rank: rankOf(together, day, copy) });
         }
@@ -182,30 +209,33 @@ function ringsAhead(sectionsOn: SectionsOn, now: Date, places: number, isPersist
   return ahead;
 }
 
-/** The reminder notifications that should be waiting now, earliest first: by their rank, as many as there are places. */
-export function wantedNotifications(
+/**
+ * Returns the notifications that should be pending now, earliest first. If there are more than
+ * `maxNotifications`, their rank decides.
+ */
+export function planNotifications(
   sectionsOn: SectionsOn,
   now: Date,
-  places: number,
+  maxNotifications: number,
   choices: NotificationChoices,
-): WantedNotification[] {
+): PlannedNotification[] {
   if (!choices.isAllowed) return [];
-  // The rings of a persistent reminder say the same.
-  const said = new Map<readonly DayReminder[], ReminderNotification>();
+  // All rings of a persistent reminder have the same text.
+  const textByRing = new Map<readonly DayReminder[], ReminderNotification>();
   const notificationOf = ({ together, due }: Ring) => {
-    const known = said.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
-    said.set(together, known);
+    const known = textByRing.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
+    textByRing.set(together, known);
     return known;
   };
-  return ringsAhead(sectionsOn, now, places, choices.isPersistent)
+  return findUpcomingRings(sectionsOn, now, maxNotifications, choices.isPersistent)
     .sort((a, b) => a.rank[0] - b.rank[0] || a.rank[1] - b.rank[1] || a.time - b.time)
-    .slice(0, places)
+    .slice(0, maxNotifications)
     .sort((a, b) => a.time - b.time)
-    .map((one) => ({
-      ...notificationOf(one),
-      due: one.due,
-      ring: ringOf(one.together[0]),
-      copy: one.copy,
-      time: one.time,
+    .map((ring) => ({
+      ...notificationOf(ring),
+      due: ring.due,
+      ring: ringOf(ring.together[0]),
+      copy: ring.copy,
+      time: ring.time,
     }));
 }

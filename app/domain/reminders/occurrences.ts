@@ -1,20 +1,23 @@
-// What was due on a day, and whether it was answered.
+// The reminders of a day, and whether they were answered.
 import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { trackerOfItemType } from '../catalogues/trackers';
-import { answeredDay } from '../logs/loggedLists';
+import { getAnsweredDay } from '../logs/loggedLists';
 import { isOn, wereTurnedOff } from '../plans/silentDays';
 import type { DayReminder } from '../records/dayReminders';
-import { isOpen, reminderKey } from './announced';
-import { doseAnswersOn, isDose, takenThoughGone, wasTakenThatNight } from './doseAnswers';
-import { allOn, dueOn, plannedOn } from './dueOn';
-import { looseAnswers, type LooseEntry } from './looseEntries';
-import { answeredElsewhere, withOtherPlans } from './otherPlans';
+import { isOpen, reminderKey } from './reminderState';
+import { doseAnswersOn, isDose, findTakenDeletedDoses, wasTakenThatNight } from './doseAnswers';
+import { ignoreSilentDays, dueOn, plannedOn } from './dueOn';
+import { matchUnlinkedEntries, type UnlinkedEntry } from './unlinkedEntries';
+import { findAnsweredInOtherPlan, applyAnswersOfOtherPlans } from './answersOfOtherPlans';
 import type { ReminderBook, TakenDose } from './takenIndex';
-import { withWholePlans } from './wholePlans';
+import { completeWholePlans } from './wholePlans';
 
-/** What a day's notifications are about. What a plan asked for before it was silenced isn't announced any more. */
-export function ringingOn(day: string, book: ReminderBook): DayReminder[] {
+/**
+ * Returns the reminders that a day's notifications are about. Those of a plan whose reminders are off by
+ * now don't ring.
+ */
+export function findRingingReminders(day: string, book: ReminderBook): DayReminder[] {
   const { supp_reminders, plan_reminders, stack_reminders } = book.reminders;
   const silent = [...supp_reminders, ...plan_reminders, ...stack_reminders].filter((row) => !isOn(row));
   const plans = new Set(silent.map(({ stack_id }) => String(stack_id)));
@@ -22,31 +25,34 @@ export function ringingOn(day: string, book: ReminderBook): DayReminder[] {
   return plans.size > 0 ? due.filter(({ stack_id }) => !plans.has(String(stack_id))) : due;
 }
 
-/** Everything that the person is reminded of on a day, and whether it was answered. */
+/** Returns all reminders of a day, with their answers. */
 export function occurrencesOn(day: string, book: ReminderBook): DayReminder[] {
   const due = withOwnAnswers(day, book);
   const inPlans = answeredInPlans(day, book, due);
-  return withWholePlans(withOtherPlans(due, inPlans, book.reminders.others_plans));
+  return completeWholePlans(applyAnswersOfOtherPlans(due, inPlans, book.reminders.others_plans));
 }
 
-/** What was answered for any plan. What one had measured stays so when its reminders are switched off. */
+/**
+ * Returns a day's reminders with the answers of all plans. A value that was measured for a plan still
+ * counts when that plan's reminders are off.
+ */
 function answeredInPlans(
   day: string,
   { reminders, taken }: ReminderBook,
   due?: DayReminder[],
 ): DayReminder[] {
-  const all = allOn(reminders);
+  const all = ignoreSilentDays(reminders);
   return due && all === reminders ? due : withOwnAnswers(day, { reminders: all, taken });
 }
 
-/** What is due on a day, with its own answers. */
+/** Returns a day's reminders, each with the entry that answers it directly. */
 function withOwnAnswers(day: string, book: ReminderBook): DayReminder[] {
   const due = withNamedAnswers(day, book);
-  const loose = looseAnswersOn(due, day, book);
-  return due.map((reminder) => withAnswer(reminder, loose.get(reminder)));
+  const unlinked = findUnlinkedAnswers(due, day, book);
+  return due.map((reminder) => withAnswer(reminder, unlinked.get(reminder)));
 }
 
-/** The reminder itself while it is open: who shows it need not draw it again. */
+/** Returns the same object while the reminder is open, so that its row isn't drawn again. */
 const withAnswer = (
   reminder: DayReminder,
   answer: { time: string; logId: number } | undefined,
@@ -55,7 +61,7 @@ const withAnswer = (
     ? { ...reminder, last_taken: answer.time, log_id: answer.logId }
     : reminder;
 
-/** What is due on a day, with the answers that name their reminder. */
+/** Returns a day's reminders with the entries that name them. */
 function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   const { reminders, taken } = book;
   const doses = doseAnswersOn(day, book);
@@ -67,43 +73,46 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
   };
   const { supp_reminders, plan_reminders } = reminders;
   const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
-  const isAsked = (one: DayReminder) => !isDose(one) || !isOpen(one) || !wasTakenThatNight(one, book);
-  const due = [...dueOn(day, reminders), ...takenThoughGone(day, book)].map(answered).filter(isAsked);
+  const isAsked = (reminder: DayReminder) =>
+    !isDose(reminder) || !isOpen(reminder) || !wasTakenThatNight(reminder, book);
+  const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)].map(answered).filter(isAsked);
   if (turnedOff.length === 0) return due;
-  // One that has moved there since has kept the silent days of the plan that it left: the others stay due.
+  // If a plan's reminders were turned off that day, those that were answered by then stay listed. An item
+  // that came from another plan since may only have been off there: the plan's other reminders are still
+  // due.
   const known = new Set(due.map(reminderKey));
-  const isOfThem = (one: DayReminder) =>
-    !known.has(reminderKey(one)) && turnedOff.some((row) => sameId(row.stack_id, one.stack_id));
-  const before = plannedOn(day, reminders).filter(isOfThem).map(answered);
-  return [...due, ...before.filter((one) => !isOpen(one))];
+  const isOfTurnedOffPlan = (reminder: DayReminder) =>
+    !known.has(reminderKey(reminder)) && turnedOff.some((row) => sameId(row.stack_id, reminder.stack_id));
+  const before = plannedOn(day, reminders).filter(isOfTurnedOffPlan).map(answered);
+  return [...due, ...before.filter((reminder) => !isOpen(reminder))];
 }
 
-const looseAnswersOn = (
+const findUnlinkedAnswers = (
   due: readonly DayReminder[],
   day: string,
   { reminders, taken }: ReminderBook,
-): Map<DayReminder, LooseEntry> =>
-  looseAnswers(day, due, taken.looseOn, {
+): Map<DayReminder, UnlinkedEntry> =>
+  matchUnlinkedEntries(day, due, taken.unlinkedOn, {
     others_plans: reminders.others_plans,
     dueOn: (other) => plannedOn(other, reminders),
   });
 
-/** The entry that answers a reminder without naming it. */
-export function looseAnswerTo(reminder: DayReminder, book: ReminderBook): LooseEntry | undefined {
+/** Returns the entry that answers a reminder without naming it. */
+export function findUnlinkedAnswer(reminder: DayReminder, book: ReminderBook): UnlinkedEntry | undefined {
   const day = dayOf(reminder.time);
-  const answers = looseAnswersOn(withNamedAnswers(day, book), day, book);
-  return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
+  const answers = findUnlinkedAnswers(withNamedAnswers(day, book), day, book);
+  return [...answers].find(([answered]) => reminderKey(answered) === reminderKey(reminder))?.[1];
 }
 
-/** The reminder of another plan that was answered, and this one with it. */
-export const answeredWith = (reminder: DayReminder, book: ReminderBook): DayReminder | undefined =>
-  answeredElsewhere(reminder, answeredInPlans(dayOf(reminder.time), book), book.reminders.others_plans);
+/** Returns the answered reminder of another plan that also answers this one. */
+export const findAnswerOfOtherPlan = (reminder: DayReminder, book: ReminderBook): DayReminder | undefined =>
+  findAnsweredInOtherPlan(reminder, answeredInPlans(dayOf(reminder.time), book), book.reminders.others_plans);
 
-/** Whether a dose answers something that the person is reminded of. Else it was taken on demand. */
-export function isAnswer(dose: TakenDose, book: ReminderBook): boolean {
-  // Charts ask this for the extra doses of years.
+/** True if the dose answers a reminder. Otherwise it was taken on demand. */
+export function answersReminder(dose: TakenDose, book: ReminderBook): boolean {
+  // Return early: charts ask this for the extra doses of years.
   if (!dose.dose.reminder_id) return false;
-  const day = answeredDay(dose.dose, dose.time);
+  const day = getAnsweredDay(dose.dose, dose.time);
   const answers = doseAnswersOn(day, book);
-  return withNamedAnswers(day, book).some((one) => answers.get(reminderKey(one)) === dose);
+  return withNamedAnswers(day, book).some((reminder) => answers.get(reminderKey(reminder)) === dose);
 }

@@ -1,31 +1,32 @@
-// What else was taken of a medication: said beside its reminder on Today, in its notification, and where that leads.
+// Other doses of a reminder's medication. They are mentioned beside it on Today, in its notification, and
+// where that leads.
 import { daysIn } from '../basics/dateRange';
 import { addDays, byTime, dayIn, dayOf, daysBetween, timeBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
-import { answeredDay } from '../logs/loggedLists';
-import { medicationOf, medicinesIn } from '../logs/medicationOf';
+import { getAnsweredDay } from '../logs/loggedLists';
+import { findMedication, getMedicines } from '../logs/findMedication';
 import { areDaily } from '../planItems/scheduleRows';
 import { planName } from '../plans/planList';
 import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
-import { reminderKey } from './announced';
-import { doseAnswersOn, isDose, timesOn } from './doseAnswers';
-import { countsAsItem, isOfItem, isOfMedication, isTooSoon, lastDose } from './dosesOfItem';
-import { nearestDay } from './dueOn';
-import type { TakenAmount } from './takenAt';
-import { farReach, reach, type ReminderBook, type TakenDose } from './takenIndex';
+import { reminderKey } from './reminderState';
+import { doseAnswersOn, isDose, findPlannedDoses } from './doseAnswers';
+import { countsAsItem, isOfItem, isOfMedication, isTooSoon, findLastDose } from './dosesOfItem';
+import { findNearestDay } from './dueOn';
+import type { TakenAmount } from './takenTexts';
+import { maxDaysAwayOfRareDose, maxDaysAway, type ReminderBook, type TakenDose } from './takenIndex';
 
 export interface OtherDoses {
-  /** Besides the one that answers the reminder. */
+  /** All but the dose that answers the reminder. */
   besides: readonly TakenAmount[];
-  /** The day of the last dose of what doesn't come daily, while it is open. */
+  /** The day of the last dose, if the medication isn't taken daily and the reminder is open. */
   last?: string;
-  /** What stands in a check-in that wasn't saved yet, while it is open. */
+  /** Doses of a check-in that isn't saved yet, if the reminder is open. */
   unsaved?: readonly TakenAmount[];
 }
 
-/** Whether another plan is named: then whatever this stands beside says its own one, too. */
+/** True if another plan is named: then the reminder has to name its own, too. */
 export const namesOtherPlan = ({ besides, unsaved = [] }: OtherDoses): boolean =>
   [...besides, ...unsaved].some(({ plan }) => plan);
 
@@ -34,74 +35,78 @@ const halfADay = aDay / 2;
 const eightHours = aDay / 3;
 
 /**
- * Of what is told beside a dose: whether another plan has just had it. That is less than eight hours from the dose's time or from now;
- * of what doesn't come daily, for as long as it is told. A mark for several leaves such a dose for a touch of its own.
+ * True if the medication was just given from another plan: less than eight hours from the reminder's time
+ * or from now. If it isn't taken daily, any dose that is mentioned counts. The reminder then needs a tap of
+ * its own.
  */
 export function isJustGiven(
-  told: readonly TakenAmount[],
+  mentioned: readonly TakenAmount[],
   { time: due, isDaily }: Pick<MedicationOccurrence, 'time' | 'isDaily'>,
   now: string,
 ): boolean {
   const isNear = (time: string) =>
     [due, now].some((moment) => Math.abs(timeBetween(time, moment)) < eightHours);
-  return told.some(({ time, plan }) => plan && (!isDaily || isNear(time)));
+  return mentioned.some(({ time, plan }) => plan && (!isDaily || isNear(time)));
 }
 
-/** A dose beside which others may be told. */
-interface Asked {
+/** A reminder that may mention other doses. */
+interface MentioningDose {
   itemId: unknown;
   due: string;
-  /** When it is taken: what is overdue is asked for now, until its time comes again. */
+  /** When the dose would be taken: now, if it is overdue and not due again yet. */
   at: string;
   isOpen: boolean;
   /**
-   * Between the time before it and its own, in milliseconds. It goes by the hours of its own day: an hour that was moved makes it no
-   * shorter.
+   * From the time before it until it is due, in milliseconds. The hours of its own day count, so that a
+   * moved hour doesn't shorten the pause.
    */
   pause: number;
   isLastOfDay: boolean;
 }
 
 /**
- * The rule: an open dose tells every dose of its medication from which less than two thirds of the pause have passed, whoever gave it
- * and whatever it was for, and the extra ones since the time before it, half a day back at most. One that was taken tells the extra
- * ones of its own day alone. Those after the day's last time are told there.
+ * True if the reminder mentions that dose. An open reminder mentions each dose of its medication since
+ * which less than two thirds of the pause have passed, whoever gave it, and the extra doses since the time
+ * before it, up to half a day back. An answered reminder mentions only the extra doses of its own day. The
+ * last one of the day also mentions those after it.
  */
-function isTold(one: TakenDose, asked: Asked, reminders: RemindersPayload): boolean {
-  const { dose, time } = one;
-  const { itemId, due, at, isOpen, pause, isLastOfDay } = asked;
-  const atMost = Math.min(pause, halfADay);
-  const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay) && timeBetween(time, due) < atMost;
+function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: RemindersPayload): boolean {
+  const { dose, time } = taken;
+  const { itemId, due, at, isOpen, pause, isLastOfDay } = mentioning;
+  const maxPause = Math.min(pause, halfADay);
+  const isExtra =
+    !Number(dose.reminder_id) && (time <= at || isLastOfDay) && timeBetween(time, due) < maxPause;
   if (!isOpen) return isExtra && dayOf(time) === dayOf(due);
-  // What was given when it was due is told until it is ticked, however late one looks.
+  // A dose that was given when the reminder was due is mentioned until the reminder is ticked, however late
+  // that is.
   const away = Math.min(...[due, at].map((moment) => Math.abs(timeBetween(time, moment))));
-  return isExtra || isTooSoon(away, countsAsItem(one, itemId, reminders) ? pause : atMost);
+  return isExtra || isTooSoon(away, countsAsItem(taken, itemId, reminders) ? pause : maxPause);
 }
 
-/** After how many days a medication comes again: by the nearest of them, before or after that day. */
-function daysToNext(
+/** Returns after how many days a medication is due again, by the nearest day before or after this one. */
+function findDaysToNext(
   { id, time, isDaily }: Pick<MedicationOccurrence, 'id' | 'time' | 'isDaily'>,
   reminders: RemindersPayload,
 ): number {
-  const item = isDaily ? undefined : reminders.supp_reminders.find((one) => sameId(one.id, id));
+  const item = isDaily ? undefined : reminders.supp_reminders.find((item) => sameId(item.id, id));
   if (!item) return 1;
   const day = dayOf(time);
-  const others = [nearestDay(item, day, -1), nearestDay(item, day, 1)];
+  const others = [findNearestDay(item, day, -1), findNearestDay(item, day, 1)];
   const away = others.flatMap((other) => (other ? Math.abs(daysBetween(day, other)) : []));
   return away.length > 0 ? Math.min(...away) : 1;
 }
 
-/** The same for a dose that is for none of its days. */
+/** Returns the same for a day on which the medication needn't be due. */
 function daysAround(itemId: unknown, day: string, reminders: RemindersPayload): number {
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item || areDaily(item.tracker_frequency ?? [])) return 1;
-  const time = nearestDay(item, day, 1) ?? nearestDay(item, day, -1);
-  return time ? daysToNext({ id: item.id, time, isDaily: false }, reminders) : 1;
+  const time = findNearestDay(item, day, 1) ?? findNearestDay(item, day, -1);
+  return time ? findDaysToNext({ id: item.id, time, isDaily: false }, reminders) : 1;
 }
 
-/** What was taken of a medication from so many days before it is due until it is taken, up to today. */
+/** Returns the doses of a medication from so many days before it is due until it is taken, up to today. */
 function takenAround(
-  { itemId, due, at }: Pick<Asked, 'itemId' | 'due' | 'at'>,
+  { itemId, due, at }: Pick<MentioningDose, 'itemId' | 'due' | 'at'>,
   days: number,
   now: string,
   { reminders, taken }: ReminderBook,
@@ -110,68 +115,73 @@ function takenAround(
   const [from, today] = [addDays(first, -days), dayOf(now)];
   const to = last < today ? last : today;
   const doses = from > to ? [] : daysIn({ from, to }).flatMap((day) => taken.takenOn(day));
-  return doses.filter((one) => isOfMedication(one, itemId, reminders));
+  return doses.filter((dose) => isOfMedication(dose, itemId, reminders));
 }
 
-/** The doses that are told beside a reminder that is answered at `at`, and of the `entered` ones those that would be. */
-function toldBeside(
+/** Returns the doses that a reminder mentions if it is answered at `at`, including those of `entered`. */
+function findDosesToMention(
   reminder: MedicationOccurrence,
-  { at, isOpen }: Pick<Asked, 'at' | 'isOpen'>,
+  { at, isOpen }: Pick<MentioningDose, 'at' | 'isOpen'>,
   book: ReminderBook,
   now: string,
   entered: readonly TakenDose[] = [],
 ): TakenDose[] {
   const { reminders } = book;
   const { id: itemId, time: due } = reminder;
-  const days = daysToNext(reminder, reminders);
-  const ofIt = entered.filter((one) => isOfMedication(one, itemId, reminders));
-  const doses = [...takenAround({ itemId, due, at }, days, now, book), ...ofIt];
-  // Of most days to come, nothing was taken yet.
+  const days = findDaysToNext(reminder, reminders);
+  const enteredDoses = entered.filter((taken) => isOfMedication(taken, itemId, reminders));
+  const doses = [...takenAround({ itemId, due, at }, days, now, book), ...enteredDoses];
+  // Nothing was taken yet on most days ahead.
   if (doses.length === 0) return [];
-  const times = timesOn(dayOf(due), itemId, reminders).map(({ time }) => time);
+  const times = findPlannedDoses(dayOf(due), itemId, reminders).map(({ time }) => time);
   const before = times.filter((time) => time < due).at(-1);
   const last = times.at(-1) ?? due;
   const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
-  const asked = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
-  return doses.filter((one) => isTold(one, asked, reminders));
+  const mentioning = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
+  return doses.filter((dose) => isMentioned(dose, mentioning, reminders));
 }
 
-/** When a reminder's dose would be taken: once it is overdue, now, until its time comes again. */
-function takenThen(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
+/** Returns when the reminder's dose would be taken: now, if it is overdue and not due again yet. */
+function expectedTimeOf(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
   const { time } = reminder;
-  return now > time && timeBetween(time, now) < daysToNext(reminder, reminders) * aDay ? now : time;
+  return now > time && timeBetween(time, now) < findDaysToNext(reminder, reminders) * aDay ? now : time;
 }
 
 /**
- * Which day is told for an item's last dose: that on which it was taken. Where that day has a dose of its own, and this one was for an
- * earlier day, it is the earlier one, or the pill that was forgotten would seem taken.
+ * Returns the day that is shown for an item's last dose: the day on which it was taken. If it was late, and
+ * that day has a dose of its own, returns the day on which it was due: otherwise the forgotten pill would
+ * seem taken.
  */
-export function dayOfLast({ dose, time }: TakenDose, itemId: unknown, reminders: RemindersPayload): string {
+export function dayOfLastDose(
+  { dose, time }: TakenDose,
+  itemId: unknown,
+  reminders: RemindersPayload,
+): string {
   const day = dayOf(time);
   const due = dayIn(dose.reminder_time) ?? day;
-  return due < day && timesOn(day, itemId, reminders).length > 0 ? due : day;
+  return due < day && findPlannedDoses(day, itemId, reminders).length > 0 ? due : day;
 }
 
-/** When what doesn't come daily was taken last. Of the reminder's own day, its other times tell. */
+/** Returns the day on which the medication was last taken, before the reminder's own day. */
 function lastDayBefore({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
-  const last = lastDose(id, dayOf(time), book);
-  const day = last && dayOfLast(last, id, book.reminders);
+  const last = findLastDose(id, dayOf(time), book);
+  const day = last && dayOfLastDose(last, id, book.reminders);
   return day && day < dayOf(time) ? day : undefined;
 }
 
 /**
- * What is said of doses beside one of a plan: how much each was and when, for when, and the plan that has its medication by now, where
- * that is another one. What was for `due` itself needs no word of it.
+ * Returns how much each dose was, when it was taken, when it was due, and its plan. The due time is left
+ * out if it is that of the reminder, and the plan if it is the same.
  */
-export function amountsOf(
+export function toTakenAmounts(
   doses: readonly TakenDose[],
   beside: { planId: unknown; due?: string },
   reminders: RemindersPayload,
 ): TakenAmount[] {
-  const medicines = medicinesIn(reminders);
+  const medicines = getMedicines(reminders);
   return doses.map(({ dose, planId, time }) => {
     const { reminder_time: due } = dose;
-    const item = medicationOf(dose, planId, medicines);
+    const item = findMedication(dose, planId, medicines);
     const isOfOther = item && !sameId(item.stack_id, beside.planId);
     return {
       time,
@@ -183,10 +193,10 @@ export function amountsOf(
 }
 
 /**
- * What was taken of a reminder's medication besides what answers it; nothing for all else. `entered` is what stands in a check-in
- * that wasn't saved yet: whoever has left it may think that it is logged.
+ * Returns the other doses of a reminder's medication; undefined if there are none. `entered` are the doses
+ * of a check-in that isn't saved yet: the user may think that they are logged.
  */
-export function otherDoses(
+export function findOtherDoses(
   reminder: DayReminder,
   book: ReminderBook,
   now: string,
@@ -196,31 +206,31 @@ export function otherDoses(
   const day = dayOf(reminder.time);
   const answer = doseAnswersOn(day, book).get(reminderKey(reminder));
   const isForIt = ({ dose, time }: TakenDose) =>
-    sameId(reminder.reminder_id, dose.reminder_id) && answeredDay(dose, time) === day;
-  const said = (doses: readonly TakenDose[]) =>
-    amountsOf(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
+    sameId(reminder.reminder_id, dose.reminder_id) && getAnsweredDay(dose, time) === day;
+  const toAmounts = (doses: readonly TakenDose[]) =>
+    toTakenAmounts(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
   if (answer) {
-    const told = toldBeside(reminder, { at: reminder.time, isOpen: false }, book, now);
+    const mentioned = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
-      .dosesFor(day, reminder.isDaily ? reach : farReach)
-      .filter((one) => one !== answer && isForIt(one));
-    const besides = said([...told, ...again]);
+      .dosesFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
+      .filter((taken) => taken !== answer && isForIt(taken));
+    const besides = toAmounts([...mentioned, ...again]);
     return besides.length > 0 ? { besides } : undefined;
   }
-  const at = takenThen(reminder, now, book.reminders);
-  const told = toldBeside(reminder, { at, isOpen: true }, book, now, entered);
-  const besides = said(told.filter((one) => !entered.includes(one)));
-  const unsaved = said(entered.filter((one) => isForIt(one) || told.includes(one)));
+  const at = expectedTimeOf(reminder, now, book.reminders);
+  const mentioned = findDosesToMention(reminder, { at, isOpen: true }, book, now, entered);
+  const besides = toAmounts(mentioned.filter((taken) => !entered.includes(taken)));
+  const unsaved = toAmounts(entered.filter((taken) => isForIt(taken) || mentioned.includes(taken)));
   const last = reminder.isDaily || besides.length > 0 ? undefined : lastDayBefore(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
 
 /**
- * What whoever takes an item's medication at `now` reads of it: all that was taken for that item on the day, and what its reminder
- * tells, if the dose is meant for one. An extra dose tells what was taken in the last half a day; of what comes every few days, by the
- * same rule as its reminders.
+ * Returns the doses to show when an item's medication is taken at `now`: all doses of the item on that day,
+ * and those that its reminder mentions. An extra dose mentions those of the last half day or, if the
+ * medication isn't taken daily, follows the rule of the reminders.
  */
-export function dosesBefore(
+export function findDosesBefore(
   itemId: unknown,
   reminder: MedicationOccurrence | undefined,
   now: string,
@@ -230,9 +240,9 @@ export function dosesBefore(
   const days = reminder ? 1 : daysAround(itemId, dayOf(now), reminders);
   const pause = days > 1 ? days * aDay : halfADay;
   const extra = { itemId, due: now, at: now, isOpen: true, pause, isLastOfDay: true };
-  const told = reminder
-    ? toldBeside(reminder, { at: now, isOpen: true }, book, now)
-    : takenAround(extra, days, now, book).filter((one) => isTold(one, extra, reminders));
-  const ofDay = taken.takenOn(dayOf(now)).filter((one) => isOfItem(one, itemId, reminders));
-  return [...new Set([...ofDay, ...told])].sort(byTime);
+  const mentioned = reminder
+    ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
+    : takenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, reminders));
+  const ofDay = taken.takenOn(dayOf(now)).filter((taken) => isOfItem(taken, itemId, reminders));
+  return [...new Set([...ofDay, ...mentioned])].sort(byTime);
 }

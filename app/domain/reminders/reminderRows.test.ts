@@ -1,8 +1,8 @@
 import { indexDay, type IndexedLogs } from '../logs/logIndex';
-import { emptyLog } from '../logs/logs';
+import { createEmptyRequest } from '../logs/logs';
 import type { LogEntry, RemindersPayload } from '../records/records';
-import { cycleRow } from './cycleRows';
-import { lastLoggedAt, remindersByPlan, type ReminderRow } from './reminderRows';
+import { withCycleDays } from './cycleReminders';
+import { findLastLogged, remindersByPlan, type ReminderRow } from './reminderRows';
 
 const day = '2024-05-22';
 const logs = (...entries: LogEntry[]): IndexedLogs => ({
@@ -11,35 +11,35 @@ const logs = (...entries: LogEntry[]): IndexedLogs => ({
 });
 /** A check-in of the evening. */
 const checkIn = (fields: Partial<LogEntry>, stackId = 5) =>
-  ({ ...emptyLog({ stackId, id: 1, time: `${day} 21:00:00` }), ...fields }) as LogEntry;
+  ({ ...createEmptyRequest({ stackId, id: 1, time: `${day} 21:00:00` }), ...fields }) as LogEntry;
 const dose = (name: string, clock: string) => ({ name, date_time: `${day} ${clock}` });
 
-test('an item was last taken when its newest dose was, not when that was logged', () => {
+test('finds when an item was last taken, not when that was logged', () => {
   const row = { kind: 'medication', name: 'Zinc', planId: 5, item: {} } as ReminderRow;
   const taken = checkIn({
     adherence: [dose('Zinc', '08:05:00'), dose('Zinc', '13:10:00'), dose('Iron', '20:00:00')] as never,
   });
   const ofOthers = checkIn({ adherence: [dose('Zinc', '19:00:00')] as never }, 6);
-  expect(lastLoggedAt(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
-  expect(lastLoggedAt(row, logs(ofOthers))).toBeUndefined();
+  expect(findLastLogged(row, logs(ofOthers, taken))).toBe(`${day} 13:10:00`);
+  expect(findLastLogged(row, logs(ofOthers))).toBeUndefined();
 });
 
-test('the mood was last told when it was, in whichever of the person’s plans', () => {
+test('finds the last mood in any of the person’s plans', () => {
   const row = { kind: 'mood', name: 'backend_mood', planId: 5, item: {} } as ReminderRow;
   const told = checkIn({ mood: { value: 7, moodDate: `${day} 10:42:00` } as never }, 6);
-  expect(lastLoggedAt(row, logs(told))).toBe(`${day} 10:42:00`);
+  expect(findLastLogged(row, logs(told))).toBe(`${day} 10:42:00`);
 });
 
-test('“less fertile” stays in the list of reminders until the next period is named', () => {
+test('keeps “less fertile” in the list until the next period is entered', () => {
   const settings = { stack_id: 5, start_date: day, cycle: 28, period: 5, luteal: 14 };
-  const time = cycleRow({ id: 1, plan_time: '20:00:00' }, 'backend_not_fertile', settings as never);
+  const time = withCycleDays({ id: 1, plan_time: '20:00:00' }, 'backend_not_fertile', settings as never);
   const item = { id: 1, stack_id: 5, type: 14, type_name: 'backend_not_fertile', tracker_frequency: [time] };
   const lists: RemindersPayload = { plan_reminders: [item], supp_reminders: [], stack_reminders: [] };
   const [plan] = remindersByPlan(lists, [{ key: 5, name: 'Heart' } as never]);
   expect(plan.rows.map(({ name }) => name)).toEqual(['backend_not_fertile']);
 });
 
-test('the steps of a taper stand in their order, also where the service has them in another one', () => {
+test('sorts the steps of a taper by their days, whatever order the service has', () => {
   const step = (id: number, start_date: string) => ({ id, dose_time: '08:00:00', start_date });
   const tracker_frequency = [step(1, '2099-01-05'), step(2, '2099-01-01'), step(3, '2099-01-09')];
   const item = { id: 1, stack_id: 5, med_name: 'Prednisone', tracker_frequency };

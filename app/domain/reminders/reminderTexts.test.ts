@@ -4,7 +4,7 @@ import { doneText } from './reminderTexts';
 test.each([
   ['Headache', 'Headache saved.'],
   ['Suicidal thoughts', 'Check-in saved.'],
-])('what is said once "%s" was answered', (plan_name, said) => {
+])('says that "%s" is done', (plan_name, said) => {
   const symptom = { reminder_type: 'plan_reminder', isSymptom: true, plan_name } as DayReminder;
   expect(doneText(symptom)).toBe(said);
 });

@@ -10,7 +10,7 @@ import { emoji } from '../basics/emoji';
 import { peopleText } from '../records/recordPeople';
 import { instructionOf, ownWords } from '../planItems/itemFacts';
 import { planName } from '../plans/planList';
-import { measureOf } from './enteredValue';
+import { valueKindOf } from './enteredValue';
 import {
   recordOf,
   type DayReminder,
@@ -29,7 +29,7 @@ const cycleMessages: Record<string, TextKey> = {
   backend_cycle: 'cycle_message_cycle',
 };
 
-/** Plans as a whole and appointments belong to none. */
+/** Whole plans and appointments have no tracker. */
 const trackerOf = (reminder: DayReminder) =>
   reminder.reminder_type === 'stack_reminder' ? undefined : trackerOfItemType(reminder.type);
 
@@ -39,26 +39,26 @@ export function reminderName(reminder: DayReminder): string {
   return itemTitle(trackerOf(reminder)?.kind, reminder.plan_name);
 }
 
-/** "1.5 mg": what is taken at this time. */
+/** "1.5 mg": the amount to take. */
 export const doseToTake = (reminder: MedicationOccurrence): string =>
   amountText(reminder.dose, reminder.unit, reminder.dose_form);
 
-/** "with food". The person's own words stay as they wrote them. */
+/** "with food". The user's own words stay as they wrote them. */
 export const howToTake = (reminder: MedicationOccurrence): string =>
   String(reminder.instr) === ownWords ? instructionOf(reminder) : inLine(instructionOf(reminder));
 
-/** "Ramipril logged.": what is said when it is done, by the item's type. */
+/** "Ramipril logged.": what the app says once the reminder is done. */
 export function doneText(reminder: DayReminder): string {
   const name = reminderName(reminder);
-  if (measureOf(reminder)) {
-    // "✓ Suicidal thoughts saved." is nothing to read then.
+  if (valueKindOf(reminder)) {
+    // Nobody should have to read "✓ Suicidal thoughts saved."
     return fill(translations.posted, { name: speaksOfSelfHarm(name) ? translations.checkin : name });
   }
   const text = trackerOf(reminder)?.isDone ? 'marked_as_completed' : 'marked_as_taken';
   return fill(translations[text], { name });
 }
 
-/** " (Heart)"; nothing where there is no plan to name. */
+/** " (Heart)"; empty if there is no plan to name. */
 function planBehind(reminder: DayReminder): string {
   const isOfNoPlan =
     reminder.reminder_type === 'stack_reminder' ||
@@ -73,31 +73,32 @@ export function reminderLabel(reminder: DayReminder): string {
   return reminderName(reminder) + dose + planBehind(reminder);
 }
 
-/** "Ramipril (Heart)": where the name alone doesn't tell whose it is. */
+/** "Ramipril (Heart)", if the name alone doesn't tell whose reminder it is. */
 export const nameInPlan = (reminder: DayReminder): string => reminderName(reminder) + planBehind(reminder);
 
 /**
- * What one mark for several has logged, and what it has left: "2 logged. Not logged yet: Amoxicillin (Ben)". Of another plan, a dose of
- * that name may just have been logged.
+ * Returns what one tap for several reminders has logged, and what it has left out: "2 logged. Not logged
+ * yet: Amoxicillin (Ben)". The plan is named, as a dose of that name may just have been logged for another
+ * plan.
  */
 export function loggedText(count: number, left: readonly DayReminder[] = []): string {
   const logged = plural('today_all_logged', count);
   const last = left.at(-1);
   if (!last) return logged;
   const names = [...left.slice(0, -1).map(nameInPlan), reminderName(last)];
-  // Which one it is, this text has in brackets: elsewhere by its time.
+  // This text has the plan in its brackets, where others have a time.
   const time = planName({ name: last.stack_name });
   return `${logged} ${fill(translations.taken_not_logged, { name: commaText(names), time })}`;
 }
 
-/** What a health record's reminder tells: "Next dose · for Karl", "Talstraße 5 · with Tom". */
+/** Returns the text of a health record's reminder: "Next dose · for Karl", "Talstraße 5 · with Tom". */
 export function recordMessage(reminder: PlanOccurrence): string {
   const { location, patient_name, caregiver_name } = reminder;
   const what = recordOf(reminder) === 'dose' ? translations.immunity_next_dose : location;
   return [what, peopleText(patient_name, caregiver_name)].filter(Boolean).join(' · ');
 }
 
-/** The line below the label. */
+/** Returns the line below the label. */
 export function reminderMessage(reminder: DayReminder): string {
   if (reminder.reminder_type !== 'plan_reminder') return translations.tap_to_check_in;
   if (recordOf(reminder)) return recordMessage(reminder);
@@ -106,7 +107,7 @@ export function reminderMessage(reminder: DayReminder): string {
   return key ? translations[key] : '';
 }
 
-/** The item's own emoji, else that of its tracker; some have none. */
+/** Returns the item's own emoji, else that of its tracker. Some have none. */
 export function reminderEmoji(reminder: DayReminder): string {
   const record = recordOf(reminder);
   if (record) return recordForm(record).words!.icon;

@@ -1,4 +1,4 @@
-import { emptyLog, logFromRequest } from '../logs/logs';
+import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { takenIndex } from './takenIndex';
@@ -8,7 +8,7 @@ const time = `${day} 08:05:00`;
 const earlier = '2024-05-21 22:00:00';
 
 const log = (fields: object, at = time, id = 1): LogEntry => ({
-  ...logFromRequest(emptyLog({ stackId: 5, id, time: at })),
+  ...logFromRequest(createEmptyRequest({ stackId: 5, id, time: at })),
   ...(fields as LogEntry),
 });
 const indexOf = (...entries: LogEntry[]) =>
@@ -17,7 +17,7 @@ const indexOf = (...entries: LogEntry[]) =>
 const answered = { reminder_id: 9, date_time: time };
 const factor = (category_id: number) => ({ reminder_id: 9, factorsArray: [{ name: 'x', category_id }] });
 
-// What answers reminder 9 of the day, by kind; and what looks like it but does not.
+// Entries that answer reminder 9 of the day, by kind, and entries that only look like it.
 test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>([
   [
     'nutrition',
@@ -61,7 +61,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
   [
     'sleep',
     '',
-    // Delivered days later, the log still stands for its night.
+    // Delivered days later, the log still counts for its night.
     [
       { reminder_id: 9, sleep_data: { value: 400, end_time: earlier }, created_on: '2024-05-25 10:00:00' },
       factor(16),
@@ -87,7 +87,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
     [
       { reminder_id: 9, pain: 3 },
       { reminder_id: 9, pain: 0 },
-      // So it stands among others of a check-in.
+      // Among the other entries of a check-in.
       {
         weight: 70,
         custom_fields: [{ name: 'backend_pain', value: '0', reminder_id: 9, start_time: time }],
@@ -112,7 +112,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
     expect([fields, indexOf(log(fields)).answerTo(kind, 9, day, name)]).toEqual([fields, undefined]);
 });
 
-test('of two logs the newer one counts, and a page written later stands for its own day', () => {
+test('prefers the newer of two logs, and counts a diary page for its own day', () => {
   const run = (at: string, id: number) => log({ exercise_data: [{ reminder_id: 9, date_time: at }] }, at, id);
   expect(indexOf(run(`${day} 09:00:00`, 2), run(time, 1)).answerTo('activity', 9, day)).toEqual(
     expect.objectContaining({ time: `${day} 09:00:00`, logId: 2 }),
@@ -122,7 +122,7 @@ test('of two logs the newer one counts, and a page written later stands for its 
   expect(indexOf(page).answerTo('diary', 9, '2024-05-25')).toBeUndefined();
 });
 
-test('after a flight to the west, what was logged there past midnight is still today’s here', () => {
+test('counts an entry from past midnight for today after a flight to the west', () => {
   const tomorrow = '2024-05-23 00:40:00';
   const doses = [
     { date_time: tomorrow },
@@ -135,9 +135,9 @@ test('after a flight to the west, what was logged there past midnight is still t
   const seenOn = (today: string) =>
     [day, '2024-05-23'].map((one) => {
       const index = takenIndex(entriesOn, today);
-      return [index.looseOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
+      return [index.unlinkedOn(one).length, index.takenOn(one).length, index.dosesFor(one).length];
     });
-  // What a dose is for, it says itself.
+  // A dose names its reminder.
   expect(seenOn(day)).toEqual([
     [1, 2, 0],
     [0, 0, 1],

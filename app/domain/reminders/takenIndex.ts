@@ -1,33 +1,44 @@
 import { addDays, byTime, dayIn, dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { itemKey, itemsIn } from '../logs/logIndex';
-import { answeredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
+import { itemKey, getItemKeys } from '../logs/logIndex';
+import { getAnsweredDay, loggedLists, type LoggedRow } from '../logs/loggedLists';
 import type { AdherenceItem, Id, LogEntry, RemindersPayload } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { vitals, type Vital } from '../catalogues/vitals';
-import { looseEntriesIn, type LooseEntry } from './looseEntries';
+import { findUnlinkedEntries, type UnlinkedEntry } from './unlinkedEntries';
 
-/** How a reminder was answered. */
-export interface Taken {
+/** The log entry that answers a reminder. */
+export interface ReminderAnswer {
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
   logId: number;
 }
 
 export interface TakenIndex {
-  /** Whether a reminder time was answered on a day. Built-in measurements are also known by their name. */
-  answerTo(kind: TrackerKind | undefined, reminderId: unknown, day: string, name?: string): Taken | undefined;
-  /** What was logged that day without naming a reminder, earliest first. */
-  looseOn(day: string): readonly LooseEntry[];
-  /** The doses that name a reminder of that day, earliest first. They were taken at most so many days from it. */
+  /** Returns the answer to a reminder time on a day. Built-in measurements are also found by their name. */
+  answerTo(
+    kind: TrackerKind | undefined,
+    reminderId: unknown,
+    day: string,
+    name?: string,
+  ): ReminderAnswer | undefined;
+  /** Returns the entries of that day that name no reminder, earliest first. */
+  unlinkedOn(day: string): readonly UnlinkedEntry[];
+  /**
+   * Returns the doses that name a reminder of that day, earliest first, if they were taken at most so many
+   * days from it.
+   */
   dosesFor(day: string, away?: number): readonly TakenDose[];
-  /** All doses of medications that were taken that day, whichever day they are for. */
+  /** Returns all doses of medications that were taken that day, whichever day they are for. */
   takenOn(day: string): readonly TakenDose[];
-  /** The doses in that day's logs, the same ones until a log of that day changes: whoever looks far back reads no more. */
+  /**
+   * Returns the doses in that day's logs. The list stays the same object until one of these logs changes,
+   * so that long searches are cheap.
+   */
   dosesLoggedOn(day: string): readonly TakenDose[];
 }
 
-/** What somebody is reminded of, and what their logs say about it: nobody can tell from one alone what is still open. */
+/** The reminders, and an index of the logs that answer them: only both together tell what is still open. */
 export interface ReminderBook {
   reminders: RemindersPayload;
   taken: TakenIndex;
@@ -38,52 +49,55 @@ export interface TakenDose {
   planId: Id;
   time: string;
   logId: Id;
-  /** Its place among the log's doses. */
+  /** The index among the log's doses. */
   place: number;
 }
 
-/** An entry may hold something of another day: a page of the journal that was written later, or a dose taken early. */
-export const reach = 7;
+/**
+ * An entry may be for another day: a page of the diary that was written later, or a dose that was taken
+ * early.
+ */
+export const maxDaysAway = 7;
 /** An injection that comes every twelve weeks may be given so many days from its own. */
-export const farReach = 45;
+export const maxDaysAwayOfRareDose = 45;
 
 /**
- * What the logs say about reminders, as they stand now: when logs change, a new index takes its place. It reads
- * the days that are asked for and those around them, so it costs the same after a month and after five years.
- * `today` is the day where the person is: after a flight to the west, what they logged may be of tomorrow there.
+ * Indexes the logs by the reminders that they answer. When logs change, a new index replaces it. It reads
+ * only the days that are asked for and those around them, so it costs the same after a month and after five
+ * years. `today` is the user's local day: after a flight to the west, entries may have tomorrow's date.
  */
 export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string): TakenIndex {
   const taken = new Map<string, DayAnswer>();
-  const loose = new Map<string, LooseEntry[]>();
+  const loose = new Map<string, UnlinkedEntry[]>();
   const dosesFor = new Map<string, TakenDose[]>();
   const takenDoses = new Map<string, TakenDose[]>();
   const readDays = new Set<string>();
-  /** How far from them was read. */
+  /** How many days around each day were read. */
   const askedDays = new Map<string, number>();
 
   function read(day: string): void {
     if (readDays.has(day)) return;
     readDays.add(day);
-    const said = whatIsSaid(entriesOn(day));
-    for (const answer of said.answers) {
+    const indexed = indexLogs(entriesOn(day));
+    for (const answer of indexed.answers) {
       const known = taken.get(answer.key);
-      // Of two logs for one reminder the newer one counts; a day's logs come newest first.
+      // If two logs answer one reminder, the newer one counts. A day's logs come newest first.
       if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
     }
-    for (const entry of said.loose) addTo(loose, dayHere(entry), entry);
-    for (const one of said.doses) {
-      addTo(takenDoses, dayHere(one), one);
-      if (Number(one.dose.reminder_id) > 0) addTo(dosesFor, answeredDay(one.dose, one.time), one);
+    for (const entry of indexed.loose) addTo(loose, dayHere(entry), entry);
+    for (const dose of indexed.doses) {
+      addTo(takenDoses, dayHere(dose), dose);
+      if (Number(dose.dose.reminder_id) > 0) addTo(dosesFor, getAnsweredDay(dose.dose, dose.time), dose);
     }
   }
 
   const dayHere = ({ time }: { time: string }): string =>
     today && dayOf(time) > today ? today : dayOf(time);
 
-  function readAround(day: string, most = reach): void {
-    if ((askedDays.get(day) ?? 0) >= most) return;
-    askedDays.set(day, most);
-    for (let away = -most; away <= most; away++) read(addDays(day, away));
+  function readAround(day: string, maxDays = maxDaysAway): void {
+    if ((askedDays.get(day) ?? 0) >= maxDays) return;
+    askedDays.set(day, maxDays);
+    for (let away = -maxDays; away <= maxDays; away++) read(addDays(day, away));
   }
 
   return {
@@ -92,7 +106,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       readAround(day);
       return (name && taken.get(keyOf(name, reminderId, day))) || taken.get(keyOf(kind, reminderId, day));
     },
-    looseOn(day) {
+    unlinkedOn(day) {
       readAround(day);
       return inOrder(loose.get(day));
     },
@@ -104,7 +118,7 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       readAround(day);
       return inOrder(takenDoses.get(day));
     },
-    dosesLoggedOn: (day) => whatIsSaid(entriesOn(day)).doses,
+    dosesLoggedOn: (day) => indexLogs(entriesOn(day)).doses,
   };
 }
 
@@ -117,26 +131,26 @@ function addTo<Timed extends { time: string }>(days: Map<string, Timed[]>, day: 
 const inOrder = <Timed extends { time: string }>(entries: readonly Timed[] = []): Timed[] =>
   [...entries].sort(byTime);
 
-/** Ids come as numbers and as texts. */
+/** Ids may be numbers or texts. */
 const keyOf = (kind: string, reminderId: unknown, day: unknown): string =>
   `${kind} ${Number(reminderId)} ${day}`;
 
-interface DayAnswer extends Taken {
+interface DayAnswer extends ReminderAnswer {
   key: string;
   loggedAt: string;
 }
 
-interface Said {
+interface IndexedDay {
   answers: DayAnswer[];
-  loose: LooseEntry[];
+  loose: UnlinkedEntry[];
   doses: TakenDose[];
 }
 
-/** A day's logs are replaced when one changes, so what they say is found once. */
-const knownDays = new WeakMap<readonly LogEntry[], Said>();
+/** A day's logs are a new list once one of them changes, so the index of a list can be cached. */
+const indexByLogs = new WeakMap<readonly LogEntry[], IndexedDay>();
 
-function whatIsSaid(entries: readonly LogEntry[]): Said {
-  const known = knownDays.get(entries);
+function indexLogs(entries: readonly LogEntry[]): IndexedDay {
+  const known = indexByLogs.get(entries);
   if (known) return known;
   const answers = entries.flatMap((entry) =>
     answersIn(entry).map(({ kind, reminderId, time, day = dayIn(time) }) => ({
@@ -146,9 +160,9 @@ function whatIsSaid(entries: readonly LogEntry[]): Said {
       loggedAt: entry.date_time,
     })),
   );
-  const said = { answers, loose: entries.flatMap(looseEntriesIn), doses: entries.flatMap(dosesIn) };
-  knownDays.set(entries, said);
-  return said;
+  const indexed = { answers, loose: entries.flatMap(findUnlinkedEntries), doses: entries.flatMap(dosesIn) };
+  indexByLogs.set(entries, indexed);
+  return indexed;
 }
 
 const dosesIn = ({ adherence, stack_id: planId, log_id: logId, date_time }: LogEntry): TakenDose[] =>
@@ -162,7 +176,7 @@ interface Answer {
   kind: string;
   reminderId: unknown;
   time: string;
-  /** The day it stands for, when that is not the day of `time`. */
+  /** The day that the entry is for, if it isn't the day of `time`. */
   day?: string;
 }
 
@@ -184,7 +198,7 @@ function answersIn(entry: LogEntry): Answer[] {
   return [...items, ...factors, ...own].filter(({ reminderId, time }) => reminderId && dayIn(time));
 }
 
-/** Trackers that a log answers as a whole: their entries name no reminder, the log does. */
+/** Trackers whose entries name no reminder: the log as a whole does. */
 const wholeLogKinds = logKindNames.flatMap((kind) => {
   const { wholeLog } = logKindOf(kind);
   return wholeLog ? [{ kind, ...wholeLog }] : [];
@@ -195,14 +209,14 @@ const hasFactorsOf = (kind: LogKindName, log: LogEntry): boolean =>
     logKindOf(kind).step?.factors?.includes(Number(category_id)),
   );
 
-/** A blood pressure takes both of its values. */
+/** A blood pressure needs both of its values. */
 const isMeasured = ({ field }: Vital, log: LogEntry): boolean =>
   Number(log[field]) > 0 && (field !== 'bp_top' || Number(log.bp_bottom) > 0);
 
-/** What a log answers as a whole, by the reminder that it names itself. */
+/** Returns what a log answers as a whole, by the reminder that it names itself. */
 function wholeLogAnswers(log: LogEntry): Answer[] {
   const { date_time: logTime, reminder_id: reminderId } = log;
-  const held = itemsIn(log);
+  const held = getItemKeys(log);
   const trackers = wholeLogKinds
     .filter(
       ({ kind, takesFactors }) => held.includes(itemKey(kind)) || (takesFactors && hasFactorsOf(kind, log)),
@@ -215,7 +229,8 @@ function wholeLogAnswers(log: LogEntry): Answer[] {
   const measured = vitals
     .filter((vital) => isMeasured(vital, log))
     .map(({ name }) => ({ kind: name, reminderId, time: logTime }));
-  // "No pain" is 0, which a log cannot tell from nothing. One that holds nothing else was made to say that.
+  // "No pain" is 0, which a log can't tell from a missing value. A log that holds nothing else was made to
+  // say that.
   const zero = held.length === 0 ? [{ kind: 'measurement', reminderId, time: logTime }] : [];
   return [...trackers, ...measured, ...zero];
 }

@@ -1,31 +1,31 @@
 import { sameId } from '../basics/same';
 import type { DayReminder } from '../records/dayReminders';
-import { nobodyWaitsFor } from './announced';
-import { isTakenTogether } from './answers';
+import { wasAddedLate } from './reminderState';
+import { canLogInBatch } from './answerKinds';
 
-export const isWhole = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
+export const isWholePlan = ({ reminder_type }: DayReminder): boolean => reminder_type === 'stack_reminder';
 
 /**
- * What the mark of a whole plan is about: all of it that is taken or done at its time. What was added after that is for a touch of
- * its own, unless the plan has nothing else then.
+ * Returns the reminders that the tick of a whole plan answers: all of the plan that is taken or done at
+ * that time. Reminders that were added late need a tap of their own, unless the plan has no others then.
  */
-export function partsOf(whole: DayReminder, due: readonly DayReminder[]): DayReminder[] {
+export function findPlanParts(whole: DayReminder, due: readonly DayReminder[]): DayReminder[] {
   const parts = due.filter(
-    (one) =>
-      !isWhole(one) &&
-      one.time === whole.time &&
-      sameId(one.stack_id, whole.stack_id) &&
-      isTakenTogether(one),
+    (reminder) =>
+      !isWholePlan(reminder) &&
+      reminder.time === whole.time &&
+      sameId(reminder.stack_id, whole.stack_id) &&
+      canLogInBatch(reminder),
   );
-  const awaited = parts.filter((one) => !nobodyWaitsFor(one));
+  const awaited = parts.filter((part) => !wasAddedLate(part));
   return awaited.length > 0 ? awaited : parts;
 }
 
-/** A day's reminders; a whole plan is done once each of its parts is. */
-export function withWholePlans(due: DayReminder[]): DayReminder[] {
-  if (!due.some(isWhole)) return due;
+/** Marks a whole plan's reminder as done once each of its parts is. */
+export function completeWholePlans(due: DayReminder[]): DayReminder[] {
+  if (!due.some(isWholePlan)) return due;
   return due.map((reminder) => {
-    const parts = isWhole(reminder) ? partsOf(reminder, due) : [];
+    const parts = isWholePlan(reminder) ? findPlanParts(reminder, due) : [];
     const times = parts.map(({ last_taken }) => last_taken ?? '');
     return times.length > 0 && !times.includes('')
       ? { ...reminder, last_taken: times.sort().at(-1)! }
@@ -33,8 +33,8 @@ export function withWholePlans(due: DayReminder[]): DayReminder[] {
   });
 }
 
-/** Of several marks, that of a whole plan comes last: it logs what is still open, and nothing twice. */
-export const wholePlansLast = (reminders: readonly DayReminder[]): DayReminder[] => [
-  ...reminders.filter((one) => !isWhole(one)),
-  ...reminders.filter(isWhole),
+/** Puts whole plans last: they log what is still open by then, and nothing twice. */
+export const sortWholePlansLast = (reminders: readonly DayReminder[]): DayReminder[] => [
+  ...reminders.filter((reminder) => !isWholePlan(reminder)),
+  ...reminders.filter(isWholePlan),
 ];

@@ -6,7 +6,7 @@ import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
-import { isOpen, nobodyWaitsFor, reminderKey } from './announced';
+import { isOpen, wasAddedLate, reminderKey } from './reminderState';
 import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
 import { doseToTake, nameInPlan, reminderName } from './reminderTexts';
@@ -36,14 +36,14 @@ interface WatchReminderEntry extends WidgetReminderEntry {
   reminder_id: string;
   stack_id: string;
   type_id: number;
-  /** "MAY 22, 8:00 AM" as the phone's language writes it; empty while it is open. */
+  /** "MAY 22, 8:00 AM" in the phone's language; empty while the reminder is open. */
   last_taken: string;
-  /** What was logged of the item before. */
+  /** Earlier entries of the item. */
   data: PastEntry[];
 }
 
 interface WidgetRecords {
-  /** Today's reminders that are still open. */
+  /** How many of today's reminders are open. */
   open: number;
   widgetKey: { text: WidgetReminderEntry[]; title: string; isDark: boolean };
   miniwidgetKey: { text: WidgetReminderEntry[]; title: string; isDark: boolean };
@@ -56,14 +56,14 @@ interface WidgetRecords {
 interface WidgetFacts {
   now: Date;
   isDark: boolean;
-  /** The reminders, by key, that say their plan. */
+  /** The keys of the reminders that name their plan. */
   inPlans: ReadonlySet<string>;
   pastOf: (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
 }
 
 const clock = (time: string): string => clockText(dayjs(time).toDate());
 
-/** What the widgets show of a medication; nothing of the kind for all else. */
+/** Returns the fields that only medications have; empty ones for all other reminders. */
 function medicationFields(reminder: DayReminder) {
   if (reminder.reminder_type !== 'supp_reminder') {
     return { dose: '', dose_form: 0, color: '', instr: 0, instr_desc: '', image: '', isCapsule: false };
@@ -118,16 +118,17 @@ function watchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFacts): Wa
   };
 }
 
-/** Today's reminders for the widgets of the home screen and for the watch. */
+/** Returns today's reminders for the widgets of the home screen and for the watch. */
 export function widgetRecords(sections: readonly DaySection[], facts: WidgetFacts): WidgetRecords {
   const { now, isDark, inPlans } = facts;
   const shown = sections.map((section) => ({
     ...section,
-    data: section.data.filter((one) => !recordOf(one)),
+    data: section.data.filter((reminder) => !recordOf(reminder)),
   }));
-  // Once it was time for one that only tells something, there is nothing left to do.
-  const isOver = (one: DayReminder) => nobodyWaitsFor(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
-  const open = shown.flatMap(({ data }) => data).filter((one) => isOpen(one) && !isOver(one));
+  // A cycle reminder only tells something: once it was due, there is nothing left to do.
+  const isOver = (reminder: DayReminder) =>
+    wasAddedLate(reminder) || (isCycle(reminder) && !dayjs(reminder.time).isAfter(now));
+  const open = shown.flatMap(({ data }) => data).filter((reminder) => isOpen(reminder) && !isOver(reminder));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   const date =
     dayjs.locale() === 'en' ? `${shortMonthName(now)} ${ordinalText(now.getDate())}` : shortDateText(now);
@@ -136,11 +137,11 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
     id: String(place + 1),
     title: clock(section.title),
     day: section.day ?? '',
-    data: section.data.map((one) => watchEntry(one, facts)),
+    data: section.data.map((reminder) => watchEntry(reminder, facts)),
   }));
   return {
     open: open.length,
-    widgetKey: { text: open.slice(0, 3).map((one) => widgetEntry(one, inPlans)), title, isDark },
+    widgetKey: { text: open.slice(0, 3).map((reminder) => widgetEntry(reminder, inPlans)), title, isDark },
     miniwidgetKey: { text: next ? [widgetEntry(next, inPlans)] : [], title: translations.Reminder, isDark },
     watchkey: { isDark: isDark ? 1 : 0, data: watchSections.filter(({ data }) => data.length > 0) },
   };

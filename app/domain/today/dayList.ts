@@ -1,9 +1,9 @@
 import { personsOf } from '../plans/persons';
 import { addDays, dayText } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
-import { medicationName } from '../logs/medicationOf';
+import { getMedicationName } from '../logs/findMedication';
 import { isOver } from '../planItems/itemFacts';
-import { counts, isOpen, reminderKey } from '../reminders/announced';
+import { countsForDay, isOpen, reminderKey } from '../reminders/reminderState';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
@@ -33,7 +33,7 @@ export function showingPlan(
   for (const reminder of reminders) add(reminderName(reminder), reminder.stack_id);
   const since = addDays(dayText(), -keptInMind);
   for (const item of supp_reminders)
-    if (!isOver(item, since)) add(displayName(medicationName(item)), item.stack_id);
+    if (!isOver(item, since)) add(displayName(getMedicationName(item)), item.stack_id);
   const showsPlan = (one: DayReminder) =>
     personOf(one.stack_id) !== '' || plansOf.get(reminderName(one))!.size > 1;
   return new Set(reminders.filter(showsPlan).map(reminderKey));
@@ -41,7 +41,7 @@ export function showingPlan(
 
 /** How many of the reminders were answered, of those that count. */
 export function progressOf(reminders: readonly DayReminder[]): { done: number; all: number } {
-  const counted = reminders.filter(counts);
+  const counted = reminders.filter(countsForDay);
   const done = counted.filter((reminder) => !isOpen(reminder));
   return { done: done.length, all: counted.length };
 }

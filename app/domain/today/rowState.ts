@@ -7,7 +7,7 @@ import { dayIn, dayOf, daysBetween, isInNight, timeBetween } from '../basics/dat
 import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
-import { measureOf } from '../reminders/enteredValue';
+import { valueKindOf } from '../reminders/enteredValue';
 import { namesOtherPlan, type OtherDoses } from '../reminders/otherDoses';
 import {
   doseToTake,
@@ -16,7 +16,13 @@ import {
   reminderMessage,
   reminderName,
 } from '../reminders/reminderTexts';
-import { alsoTakenAt, lastTakenOn, takenAt, unsavedAt, type TakenAmount } from '../reminders/takenAt';
+import {
+  alsoTakenAtText,
+  lastTakenOnText,
+  takenAtText,
+  unsavedAtText,
+  type TakenAmount,
+} from '../reminders/takenTexts';
 import {
   recordOf,
   type DayReminder,
@@ -47,7 +53,7 @@ function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
   if (recordOf(reminder)) return recordMessage(reminder) || reminder.notes;
   if (isCycle) return reminderMessage(reminder);
   if (isSymptom) return translations[isOver ? 'today_asked_symptom' : 'today_ask_symptom'];
-  const measure = measureOf(reminder);
+  const measure = valueKindOf(reminder);
   if (measure) return translations[(isOver ? pastQuestions : valueQuestions)[measure]];
   const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
   // A factor's reminder is about that factor alone.
@@ -81,8 +87,9 @@ function takenWords(
     // As much as the row asks for needs no second word of it.
     const brief = (doses: readonly TakenAmount[]) =>
       doses.map((one) => (one.amount === amount ? { ...one, amount: '' } : one));
-    const words = besides.length > 0 ? alsoTakenAt(brief(besides), day) : last && lastTakenOn(last, day);
-    const all = [words, unsaved.length > 0 && unsavedAt(brief(unsaved), day)];
+    const words =
+      besides.length > 0 ? alsoTakenAtText(brief(besides), day) : last && lastTakenOnText(last, day);
+    const all = [words, unsaved.length > 0 && unsavedAtText(brief(unsaved), day)];
     return { amount, taken: all.flatMap((one) => (one ? inLine(one) : [])).join(' · ') };
   }
   const late = daysLate(reminder);
@@ -91,7 +98,7 @@ function takenWords(
     return { amount, taken: inLine(days) };
   }
   const saysDay = besides.length > 0 || late !== 0;
-  const taken = takenAt([{ time, amount }, ...besides], saysDay ? day : dayOf(time));
+  const taken = takenAtText([{ time, amount }, ...besides], saysDay ? day : dayOf(time));
   return { amount: taken.amount, taken: inLine(taken.words) };
 }
 

@@ -4,12 +4,12 @@ import { dueInLine } from '@/i18n/when';
 import { addDays, byTime, dayOf, dayText, timeOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { recordOf, type DayReminder } from '../records/dayReminders';
-import { nobodyWaitsFor, isOpen } from '../reminders/announced';
+import { wasAddedLate, isOpen } from '../reminders/reminderState';
 import { isDose } from '../reminders/doseAnswers';
-import { lastDose } from '../reminders/dosesOfItem';
-import { amountsOf } from '../reminders/otherDoses';
+import { findLastDose } from '../reminders/dosesOfItem';
+import { toTakenAmounts } from '../reminders/otherDoses';
 import { reminderName } from '../reminders/reminderTexts';
-import { amountTakenAt } from '../reminders/takenAt';
+import { amountTakenAtText } from '../reminders/takenTexts';
 import type { ReminderBook } from '../reminders/takenIndex';
 
 const minute = 60_000;
@@ -46,10 +46,10 @@ export const nameAndTime = (reminder: DayReminder, day?: Date): string =>
 /** What is asked before it is logged early. "1 pill taken at 12:40 AM (for Tue)": what was just logged may be the one that is meant. */
 export function earlyText(reminder: DayReminder, book: ReminderBook): string {
   const { mark_taken_message_1: question } = translations;
-  const last = isDose(reminder) && lastDose(reminder.id, dayText(), book);
+  const last = isDose(reminder) && findLastDose(reminder.id, dayText(), book);
   if (!last) return question;
-  const taken = amountsOf([last], { planId: reminder.stack_id }, book.reminders);
-  return `${question}\n${amountTakenAt(taken, dayText())}`;
+  const taken = toTakenAmounts([last], { planId: reminder.stack_id }, book.reminders);
+  return `${question}\n${amountTakenAtText(taken, dayText())}`;
 }
 
 /**
@@ -68,5 +68,5 @@ export function doseBefore(
     .filter((one) => isDose(one) && sameId(one.id, reminder.id) && !isAhead(one, now))
     .sort(byTime)
     .at(-1);
-  return last && isOpen(last) && !nobodyWaitsFor(last) ? last : undefined;
+  return last && isOpen(last) && !wasAddedLate(last) ? last : undefined;
 }

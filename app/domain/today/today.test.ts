@@ -2,7 +2,7 @@ import { addDays, dayText } from '../basics/dates';
 import { freshCheckIn } from '../checkIn/checkIn';
 import { logKinds } from '../logKinds';
 import { weekdayFlags } from '../planItems/scheduleRows';
-import { reminderKey } from '../reminders/announced';
+import { reminderKey } from '../reminders/reminderState';
 import { occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
 import type { LogEntry, SymptomItem } from '../records/records';

@@ -1,9 +1,9 @@
 import { usualRange } from '../basics/dateRange';
 import type { TrackerOpening } from './openTracker';
 import type { Id } from '../records/records';
-import { announcedIn } from '../reminders/announced';
+import { readNotifiedReminders } from '../reminders/reminderState';
 import { recordPageOf } from './recordRoute';
-import { trackerReminder } from '../reminders/notifications';
+import { findTrackerReminder } from '../reminders/notifications';
 import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 
@@ -71,10 +71,10 @@ export function notificationTarget(data: Data, facts: TargetFacts): Notification
 
 /** Reminders of trackers open the tracker, those of health records their page, all others the screen that lists them. */
 function reminderLead(data: Data): NotificationTarget | null {
-  const announced = announcedIn(data);
+  const announced = readNotifiedReminders(data);
   const page = announced.length === 1 && recordPageOf(announced[0]);
   if (page) return { route: page.name, params: page.params };
-  const reminder = trackerReminder(announced);
+  const reminder = findTrackerReminder(announced);
   if (!reminder) return { route: 'NotificationHandler', params: { notif: data } };
   const tracker = trackerOfItemType(reminder.type)?.kind;
   if (!tracker) return null;

@@ -7,8 +7,8 @@ const picture = () => ['picture'];
 const settings: WriteRule<UserSettingsRecord> = {
   apply(records, { data }) {
     const cached = records.get(apiEndpoints.GET_USER_SETTINGS);
-    // Without the service's record there is nothing to change: one made of this setting alone would switch
-    // nearly everything off at the next start.
+    // Without the service's record, don't create one: a record with this setting alone would switch nearly
+    // everything off at the next start.
     if (cached?.[0])
       records.set(apiEndpoints.GET_USER_SETTINGS, [{ ...cached[0], ...data }, ...cached.slice(1)]);
   },

@@ -3,7 +3,7 @@ import { sameId } from '../basics/same';
 import { change, mapChanged, type CachedRecords } from '../records/cachedRecords';
 import { inviteStates } from '../records/careTeam';
 import type { CaregiverRecord, Id } from '../records/records';
-import { thing } from '../records/rows';
+import { resourceKey } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
 type List = CaregiverRecord[];
@@ -14,36 +14,44 @@ const changeTeam = (records: CachedRecords, next: (list: List) => List) =>
     dependents: next(dependents),
   }));
 
-const member = (id: Id): string[] => [thing('member', id)];
+const memberResources = (id: Id): string[] => [resourceKey('member', id)];
 
-/** What one answers to somebody who wants to be looked after. */
-const answer = (accepted: number): WriteRule<{ request_id: Id }> => ({
-  touches: ({ request_id }) => member(request_id),
+/** Accepts or declines an invitation to look after somebody. */
+const createInviteRule = (accepted: number): WriteRule<{ request_id: Id }> => ({
+  touches: ({ request_id }) => memberResources(request_id),
   apply: (records, { data }) =>
     changeTeam(records, (list) =>
-      mapChanged(list, (one) => (sameId(one.id, data.request_id) ? { ...one, accepted } : one)),
+      mapChanged(list, (member) => (sameId(member.id, data.request_id) ? { ...member, accepted } : member)),
     ),
 });
 
-const remove: WriteRule<{ caregiver_id: Id }> = {
-  // Whoever was removed sees nothing of what was logged since.
+const removeMember: WriteRule<{ caregiver_id: Id }> = {
+  // Sent early: a removed member must not see what was logged since.
   level: 1,
-  touches: ({ caregiver_id }) => member(caregiver_id),
+  touches: ({ caregiver_id }) => memberResources(caregiver_id),
   apply: (records, { data }) =>
-    changeTeam(records, (list) => list.filter((one) => !sameId(one.id, data.caregiver_id))),
+    changeTeam(records, (list) => list.filter((member) => !sameId(member.id, data.caregiver_id))),
 };
 
-type Change = Partial<Omit<CaregiverRecord, 'id' | 'type'>> & { caregiver_id: Id; caregiver_type?: string };
+type MemberChange = Partial<Omit<CaregiverRecord, 'id' | 'type'>> & {
+  caregiver_id: Id;
+  caregiver_type?: string;
+};
 
-/** What one knows of somebody, and what they may see. Whoever is new is known to the service first. */
-const save: WriteRule<Change> = {
-  // Access that was taken back ends before anything new is logged.
+/**
+ * Saves what the user knows of a member, and what the member may see. New members are created by the service
+ * first.
+ */
+const saveMember: WriteRule<MemberChange> = {
+  // Sent early: access that was taken back must end before new entries are logged.
   level: 1,
-  touches: ({ caregiver_id }) => member(caregiver_id),
+  touches: ({ caregiver_id }) => memberResources(caregiver_id),
   apply(records, { data: { caregiver_id, caregiver_type, ...said } }) {
     const type = caregiver_type === undefined ? {} : { type: caregiver_type };
     changeTeam(records, (list) =>
-      mapChanged(list, (one) => (sameId(one.id, caregiver_id) ? { ...one, ...said, ...type } : one)),
+      mapChanged(list, (member) =>
+        sameId(member.id, caregiver_id) ? { ...member, ...said, ...type } : member,
+      ),
     );
   },
 };
@@ -56,8 +64,8 @@ export const careTeamPaths = {
 } as const;
 
 export const careTeamWrites: Record<string, WriteRule> = {
-  [careTeamPaths.save]: save,
-  [careTeamPaths.accept]: answer(inviteStates.approved),
-  [careTeamPaths.decline]: answer(inviteStates.declined),
-  [careTeamPaths.remove]: remove,
+  [careTeamPaths.save]: saveMember,
+  [careTeamPaths.accept]: createInviteRule(inviteStates.approved),
+  [careTeamPaths.decline]: createInviteRule(inviteStates.declined),
+  [careTeamPaths.remove]: removeMember,
 };

@@ -12,7 +12,7 @@ import type { Write, WriteRule } from '../records/writes';
 
 const plainWrite: WriteRule = {};
 
-/** Every kind of write that is more than a plain one, by its path. */
+/** The rules of all writes that need one, by path. */
 const writeRules: Record<string, WriteRule> = {
   ...logWrites,
   ...planWrites,
@@ -26,7 +26,7 @@ const writeRules: Record<string, WriteRule> = {
 
 const byAddress = new Map(Object.entries(writeRules).map(([path, rule]) => [addressOf(path), rule]));
 
-/** The address that a path reaches: "/api/x/" and "api/x" are one. */
+/** Normalizes a path: "/api/x/" and "api/x" are the same address. */
 export function addressOf(path: string): string {
   return path
     .replace(/\/+/g, '/')
@@ -34,10 +34,10 @@ export function addressOf(path: string): string {
     .toLowerCase();
 }
 
-/** What a save changes in the records as they show now; nothing when it makes one, or says no more than that. */
-export function changedIn(records: CachedRecords, { path, data }: Write): string[] | undefined {
-  const pairs = writeRule(path).saidBefore?.(records, data);
-  return pairs && changedFields(pairs);
+/** Returns the fields that a save changes in the cached records. Returns undefined if it creates a record. */
+export function findChangedFields(records: CachedRecords, { path, data }: Write): string[] | undefined {
+  const comparedPairs = writeRule(path).saidBefore?.(records, data);
+  return comparedPairs && changedFields(comparedPairs);
 }
 
 export const writeRule = (path: string): WriteRule => byAddress.get(addressOf(path)) ?? plainWrite;

@@ -1,30 +1,33 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { cycleSettings } from '../logs/cycles';
+import { findCycleSettings } from '../logs/cycles';
 import type { CycleSettingsRecord } from '../records/records';
 import { sameId } from '../basics/same';
 import { categoryRow, factorRow, onlyChanged } from '../records/changedFields';
 import { putLast, type Row } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
-/** Own categories and factors keep the number that the phone gave them. One body may carry several. */
-const several = (data: any): Row[] => (data?.multi ? (data.data ?? []) : [data]);
+/**
+ * Returns the rows of a request, which may hold several. The user's own categories and factors keep their ids
+ * from the phone.
+ */
+const listRows = (data: any): Row[] => (data?.multi ? (data.data ?? []) : [data]);
 
 const saveCategory: WriteRule = {
-  touches: (data) => several(data).map(({ id }) => `category ${id}`),
+  touches: (data) => listRows(data).map(({ id }) => `category ${id}`),
   apply(records, { data, changed }) {
-    for (const category of several(data)) {
-      const isIt = (row: Row) => sameId(row.id, category.id);
-      putLast(records, apiEndpoints.GET_CATEGORY_ENDPOINT, categoryRow(category, changed), isIt);
+    for (const category of listRows(data)) {
+      const isMatch = (row: Row) => sameId(row.id, category.id);
+      putLast(records, apiEndpoints.GET_CATEGORY_ENDPOINT, categoryRow(category, changed), isMatch);
     }
   },
 };
 
 const saveFactor: WriteRule = {
-  touches: (data) => several(data).map(({ id, category_id }) => `factor ${category_id} ${id}`),
+  touches: (data) => listRows(data).map(({ id, category_id }) => `factor ${category_id} ${id}`),
   apply(records, { data, changed }) {
-    for (const factor of several(data)) {
-      const isIt = (row: Row) => sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
-      putLast(records, apiEndpoints.GET_FACTOR_ENDPOINT, factorRow(factor, changed), isIt);
+    for (const factor of listRows(data)) {
+      const isMatch = (row: Row) => sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
+      putLast(records, apiEndpoints.GET_FACTOR_ENDPOINT, factorRow(factor, changed), isMatch);
     }
   },
 };
@@ -32,8 +35,8 @@ const saveFactor: WriteRule = {
 const saveCycle: WriteRule<CycleSettingsRecord> = {
   touches: (data) => [`cycle ${data.stack_id}`],
   saidBefore(records, data) {
-    const known = cycleSettings(records, data.stack_id);
-    // A field that the record lacks is an empty one.
+    const known = findCycleSettings(records, data.stack_id);
+    // Fields that the record lacks are compared as empty ones.
     const empty = Object.fromEntries(Object.keys(data).map((field) => [field, undefined]));
     return [[data, known && { ...empty, ...known }]];
   },
@@ -45,7 +48,7 @@ const saveCycle: WriteRule<CycleSettingsRecord> = {
 
 export const saveCyclePath = 'api/user/cycle_settings';
 
-/** What the journal's steps are made of: factors, the cycle's settings. */
+/** Rules for factors, their categories, and the cycle settings. */
 export const journalWrites: Record<string, WriteRule> = {
   [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveCategory,
   [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactor,

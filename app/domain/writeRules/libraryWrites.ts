@@ -5,13 +5,13 @@ import type { WriteRule } from '../records/writes';
 
 interface BookmarkRequest {
   supp_id: Id;
-  /** 1 a drug, 2 a supplement. */
+  /** 1: drug, 2: supplement. */
   type: 1 | 2;
   notes: string;
   is_saved: 0 | 1;
 }
 
-/** It says how things are to be, so that two phones that save the same page agree. */
+/** Sets the bookmark's state instead of toggling it, so that two phones that save the same page agree. */
 const saveBookmark: WriteRule<BookmarkRequest> = {
   touches: ({ type, supp_id }) => [`bookmark ${type} ${supp_id}`],
   apply(records, { data: { supp_id: id, type, notes, is_saved }, local }) {

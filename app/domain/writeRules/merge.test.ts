@@ -137,7 +137,7 @@ test.each<[string, string, unknown, unknown, unknown]>([
   expect(value).toEqual(expected);
 });
 
-test('an empty list clears nothing of a plan, but an item deleted elsewhere goes', async () => {
+test('clears nothing on an empty list, but removes items that were deleted on another phone', async () => {
   const cached = { [info]: { activity: [{ id: 1000005 }, { id: 1000006 }], trackers: [] } };
   const page = { [info]: { activity: [], is_owner: true, total_reminders: 2 } };
   expect(

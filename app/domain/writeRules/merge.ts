@@ -30,23 +30,24 @@ const byField =
   (cached, fresh) =>
     fields.every((field) => cached[field] === fresh[field]);
 
-/** Categories and factors of the person's own get small numbers on the phone. */
-const isOwnNumber = (id: number): boolean => id > 10_000 && id < 1_000_000;
+/** The phone numbers the user's own categories and factors in this range. */
+const isNumberedByPhone = (id: number): boolean => id > 10_000 && id < 1_000_000;
 
 /**
- * Own rows that the service gives another number are known by their title. Two that have numbers of the phones' are two:
- * one may have been removed before the other was made.
+ * Compares by id. If the service has given a row of the phone another id, compares by the given fields
+ * instead. Two rows with ids from phones are different, even if their names are equal: one may have been
+ * deleted before the other was created.
  */
 function byIdOr(...fields: string[]): IsSameRow {
   const isNamedAlike = byField(...fields);
   return (cached, fresh) => {
     if (cached.id == null || fresh.id == null) return isNamedAlike(cached, fresh);
-    const isRenumbered = isOwnNumber(cached.id) && !isOwnNumber(fresh.id);
+    const isRenumbered = isNumberedByPhone(cached.id) && !isNumberedByPhone(fresh.id);
     return cached.id === fresh.id || (isRenumbered && isNamedAlike(cached, fresh));
   };
 }
 
-/** Fresh rows replace the cached ones they are the same as; new ones go first, in the order of the answer. */
+/** Replaces cached rows with fresh ones. New rows go first, in the order of the answer. */
 function mergeBy<T extends object>(
   cached: readonly T[] | undefined,
   fresh: readonly T[],
@@ -63,20 +64,20 @@ function mergeBy<T extends object>(
   return [...added, ...merged];
 }
 
-/** A condition or symptom of one plan has an id of its own; the catalogue's id is shared by all plans. */
-const byOwnId =
+/** Compares by the id of the record, as the catalogue's `id` is the same in all plans. */
+const byRecordId =
   (ownId: string): IsSameRow =>
   (cached, fresh) =>
     cached[ownId] != null && fresh[ownId] != null ? cached[ownId] === fresh[ownId] : cached.id === fresh.id;
 
-/** One that the phone made is known by its name until it has the service's id. */
+/** A condition that the phone created is compared by name until it has the service's id. */
 const isSameCondition: IsSameRow = (cached, fresh) =>
-  byOwnId('users_med_conditions_id')(cached, fresh) ||
+  byRecordId('users_med_conditions_id')(cached, fresh) ||
   (isLocalId(cached.users_med_conditions_id) &&
     cached.stack_id === fresh.stack_id &&
     sameName(cached.name, fresh.name));
 
-/** Lists whose changed rows replace the cached ones, and how a row is known again. */
+/** Lists that are merged row by row, and how their rows are compared. */
 const mergedLists = [
   [apiEndpoints.GET_ALL_LABS, byField('id')],
   [apiEndpoints.GET_ALL_APPOINTMENTS, byField('id')],
@@ -87,46 +88,50 @@ const mergedLists = [
   [apiEndpoints.CYCLE_SETTINGS, byField('stack_id')],
 ] as const;
 
-/** What a merge brought that this phone has to act upon. */
-export interface Merged {
+/** What a merge has changed and the phone must react to. */
+export interface MergeResult {
   deletedPlans: Id[];
-  /** Logs that were made elsewhere. */
+  /** Logs from other phones. */
   arrived: LogEntry[];
 }
 
 /**
- * Takes what changed on the service since the last answer into the cached records. A key or list that the answer
- * lacks changes nothing. The caller shows the writes that still wait again afterwards, so no merge undoes them. `sent` are
- * those whose answer is missing.
+ * Merges the changes since the last answer into the cached records. Keys and lists that the answer lacks
+ * change nothing. `sent` are the writes whose answer is missing. Afterwards the caller applies the waiting
+ * writes again, so that the merge doesn't undo them.
  */
-export function mergeAnswer(records: CachedRecords, answer: OfflineData, sent: readonly Write[]): Merged {
+export function mergeAnswer(
+  records: CachedRecords,
+  answer: OfflineData,
+  sent: readonly Write[],
+): MergeResult {
   mergeReminders(records, answer[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]);
-  const arrived = mergeLogs(records, listed(answer[apiEndpoints.GET_LOG_DATA]), sent);
+  const arrived = mergeLogs(records, toList(answer[apiEndpoints.GET_LOG_DATA]), sent);
   mergeGoals(records, answer[apiEndpoints.GET_GOALS]);
-  for (const [key, isSameRow] of mergedLists) mergeList(records, key, listed<Row>(answer[key]), isSameRow);
+  for (const [key, isSameRow] of mergedLists) mergeList(records, key, toList<Row>(answer[key]), isSameRow);
   mergePlans(records, answer);
-  mergeSymptoms(records, listed(answer[apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]));
+  mergeSymptoms(records, toList(answer[apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]));
   mergeCareTeam(records, answer[apiEndpoints.GET_CAREGIVERS_ENDPOINT]);
 
-  mergeCorrelations(records, listed(answer[apiEndpoints.GET_CORRELATION]));
-  // These come whole, also when the last of them was taken away.
+  mergeCorrelations(records, toList(answer[apiEndpoints.GET_CORRELATION]));
+  // The service always sends these in full, so an empty list replaces the cached one.
   const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS } =
     apiEndpoints;
-  const whole = [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS];
-  for (const key of whole) {
+  const replacedKeys = [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS];
+  for (const key of replacedKeys) {
     if (answer[key]) records.set(key, answer[key]);
   }
-  const settings = listed(answer[apiEndpoints.GET_USER_SETTINGS]);
+  const settings = toList(answer[apiEndpoints.GET_USER_SETTINGS]);
   if (settings.length > 0) records.set(apiEndpoints.GET_USER_SETTINGS, settings);
 
-  // Everything of a plan goes with it, its logs too.
-  const deletedPlans = listed(answer[apiEndpoints.GET_PLAN_LIST_STACK]).filter(isDeleted);
+  // Logs and items of deleted plans are removed, too.
+  const deletedPlans = toList(answer[apiEndpoints.GET_PLAN_LIST_STACK]).filter(isDeleted);
   for (const { id } of deletedPlans) removeBelongings(records, id);
   return { deletedPlans: deletedPlans.map(({ id }) => id), arrived };
 }
 
-/** The service may say an empty list in another way. */
-const listed = <T>(rows: T[] | undefined): T[] => (Array.isArray(rows) ? rows : []);
+/** The service may send an empty list in another form. */
+const toList = <T>(rows: T[] | undefined): T[] => (Array.isArray(rows) ? rows : []);
 
 function mergeList(records: CachedRecords, key: string, fresh: readonly Row[], isSameRow: IsSameRow): void {
   if (fresh.length > 0) records.set(key, mergeBy(listAt(records, key), fresh, isSameRow));
@@ -142,21 +147,24 @@ function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload>
   });
 }
 
-/** A new log that was sent, and the one that the service tells of. Another phone may have moved it to another day. */
-type IsMade = (sent: CreateLogRequest, entry: LogEntry) => boolean;
-const hasNumber: IsMade = (sent, entry) =>
+/** True if the service's log is the one that was sent. Another phone may have moved it to another day. */
+type IsSameLog = (sent: CreateLogRequest, entry: LogEntry) => boolean;
+const hasSameNumber: IsSameLog = (sent, entry) =>
   sent.cache_log_id === entry.cache_log_id &&
-  // Of a reading each plan may have a log.
+  // Each plan may have its own log of a reading.
   (!isReadingId(sent.cache_log_id) || sameId(sent.stack_id, entry.stack_id));
-const hasNumberAndDate: IsMade = (sent, entry) => hasNumber(sent, entry) && sent.log_date === entry.log_date;
+const hasSameNumberAndDate: IsSameLog = (sent, entry) =>
+  hasSameNumber(sent, entry) && sent.log_date === entry.log_date;
 
-/** Logs that were made here and came before their own answers, with the phone's numbers. */
-function madeHere(entries: readonly LogEntry[], sent: readonly Write[]): Map<LogEntry, Id> {
+/**
+ * Finds logs of this phone that arrived before the answers to their own writes. Maps them to the phone's ids.
+ */
+function findOwnLogs(entries: readonly LogEntry[], sent: readonly Write[]): Map<LogEntry, Id> {
   const isNew = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_LOG_ENDPOINT && data.log_id === undefined;
   const left = new Set(sent.filter(isNew).map(({ data }) => data as CreateLogRequest));
   const numbers = new Map<LogEntry, Id>();
-  for (const isMade of [hasNumberAndDate, hasNumber]) {
+  for (const isMade of [hasSameNumberAndDate, hasSameNumber]) {
     for (const request of left) {
       const made = entries.find((entry) => !numbers.has(entry) && isMade(request, entry));
       if (!made) continue;
@@ -168,15 +176,15 @@ function madeHere(entries: readonly LogEntry[], sent: readonly Write[]): Map<Log
 }
 
 /**
- * Takes logs of the service into the journal, each in the place of the one that it is. Gives those that are new here.
- * One that was made here may come before its own answer: until then it goes by the phone's number, under which all that
- * waits for it finds it.
+ * Merges logs of the service into the journal and returns those that are new on this phone. A log of this
+ * phone may arrive before the answer to its own write. Until that answer, it keeps the phone's id, by which
+ * waiting writes refer to it.
  */
 export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]): LogEntry[] {
   const entries = days.flatMap((day) => day.entries ?? []);
   const arrived = entries.filter(({ log_id }) => !records.logs.find(log_id));
-  // Should two phones ever give the same number in the same second, the later log is this one's.
-  const numbers = madeHere(
+  // If two phones have used the same id in the same second, the later log belongs to this phone.
+  const numbers = findOwnLogs(
     [...arrived].sort((a, b) => b.log_id - a.log_id),
     sent,
   );
@@ -207,7 +215,7 @@ function mergePlans(records: CachedRecords, answer: OfflineData): void {
       stacks: merged.filter((plan) => !isDeleted(plan)),
     });
   }
-  for (const plan of merged) mergePlanInfo(records, plan.id, answer[planPageKey(plan.id)]);
+  for (const plan of merged) mergePlanPage(records, plan.id, answer[planPageKey(plan.id)]);
   for (const plan of freshStacks ?? []) {
     dropMissingItems(records, plan);
     dropMissingGoals(records, plan);
@@ -223,7 +231,7 @@ function mergePlans(records: CachedRecords, answer: OfflineData): void {
   }
 }
 
-const noInfo: CarePlanInfo = {
+const emptyPlanPage: CarePlanInfo = {
   activity: [],
   therapy: [],
   fluids: [],
@@ -243,7 +251,7 @@ const noInfo: CarePlanInfo = {
   total_reminders: 0,
 };
 
-const infoLists = [
+const planPageLists = [
   'activity',
   'fluids',
   'nutrition',
@@ -254,14 +262,14 @@ const infoLists = [
   'overall_effects',
 ] as const;
 
-function mergePlanInfo(records: CachedRecords, planId: Id, answer: CarePlanInfo | undefined): void {
+function mergePlanPage(records: CachedRecords, planId: Id, answer: CarePlanInfo | undefined): void {
   const key = planPageKey(planId);
   const cached = records.get(key);
-  // Nothing may be said by an empty list.
+  // The service sends an empty list if nothing has changed.
   const fresh = Array.isArray(answer) ? undefined : answer;
   if (cached && !fresh) return;
-  const said = infoLists.filter((list) => fresh?.[list]?.length).map((list) => [list, fresh![list]]);
-  const info: CarePlanInfo = { ...noInfo, ...cached, ...Object.fromEntries(said) };
+  const said = planPageLists.filter((list) => fresh?.[list]?.length).map((list) => [list, fresh![list]]);
+  const info: CarePlanInfo = { ...emptyPlanPage, ...cached, ...Object.fromEntries(said) };
   if (fresh?.trackers_reminders) info.trackers_reminders = fresh.trackers_reminders;
   if (fresh?.is_owner) {
     info.is_owner = fresh.is_owner;
@@ -270,8 +278,8 @@ function mergePlanInfo(records: CachedRecords, planId: Id, answer: CarePlanInfo 
   records.set(key, info);
 }
 
-/** The lists of a plan's page and the same lists of the plan as the check-in reads it. */
-const samePlanLists = [
+/** Lists on a plan's page, and their names in the plan that the check-in reads. */
+const planPageAndPlanLists = [
   ['activity', 'activities'],
   ['therapy', 'therapies'],
   ['nutrition', 'nutritions'],
@@ -280,14 +288,14 @@ const samePlanLists = [
 ] as const;
 
 /**
- * An empty list of a plan's page may mean that nothing changed, so it clears nothing. The plan itself always comes
- * whole: what it no longer holds was deleted elsewhere.
+ * Removes items that were deleted on another phone. An empty list of a plan's page may mean that nothing has
+ * changed, but the plan itself always arrives in full.
  */
 function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
   const key = planPageKey(plan.id);
   const info = records.get(key);
   if (!info) return;
-  const kept = samePlanLists.flatMap(([own, whole]) => {
+  const kept = planPageAndPlanLists.flatMap(([own, whole]) => {
     const rows: Row[] | undefined = info[own];
     const present = plan[whole];
     return rows && present ? [[own, rows.filter((row) => present.some(({ id }) => id === row.id))]] : [];
@@ -295,10 +303,10 @@ function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
   records.set(key, { ...info, ...Object.fromEntries(kept) });
 }
 
-/** An empty list of goals may mean the same. Each belongs to a measurement of its plan, and goes with it. */
+/** Removes goals whose measurement was deleted from the plan. */
 function dropMissingGoals(records: CachedRecords, { id, custom_fields: measurements }: CarePlan): void {
   const isGone = (goal: GoalRow) =>
-    sameId(goal.stack_id, id) && !measurements!.some((one) => sameId(one.id, goal.id));
+    sameId(goal.stack_id, id) && !measurements!.some((item) => sameId(item.id, goal.id));
   const goals = records.get(apiEndpoints.GET_GOALS);
   const rows = (goals?.custom_var ?? []).flat();
   if (!measurements || !rows.some(isGone)) return;
@@ -309,7 +317,7 @@ function dropMissingGoals(records: CachedRecords, { id, custom_fields: measureme
 function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   if (fresh.length === 0) return;
   const isSameRow = (cached: Row, symptom: Row) =>
-    byOwnId('users_med_symptoms_id')(cached, symptom) ||
+    byRecordId('users_med_symptoms_id')(cached, symptom) ||
     (cached.stack_id === symptom.stack_id && sameName(cached.name, symptom.name));
   let symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   for (const symptom of fresh) {
@@ -333,7 +341,7 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
 }
 
-/** Both lists come whole, also empty: who was removed is gone from here, too. */
+/** The service always sends both lists in full, even if they are empty. */
 function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | undefined): void {
   const cached = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   const team = {
@@ -345,10 +353,10 @@ function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | 
   }
 }
 
-/** Days that say nothing replace none. */
+/** Keeps the cached days if the new ones hold no data. */
 function mergeCorrelations(records: CachedRecords, fresh: CorrelationRecord[]): void {
   const known = records.get(apiEndpoints.GET_CORRELATION);
-  const telling = known?.length ? fresh.filter((day) => day.data?.length > 0) : fresh;
-  if (telling.length === 0) return;
-  records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, telling, byField('date_time')));
+  const daysWithData = known?.length ? fresh.filter((day) => day.data?.length > 0) : fresh;
+  if (daysWithData.length === 0) return;
+  records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, daysWithData, byField('date_time')));
 }

@@ -4,9 +4,9 @@ import { nameKey } from '../catalogues/displayName';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
 import { inLogOf, stepKinds } from '../logKinds/inLog';
-import { holdsNothing } from '../logs/logIndex';
+import { isEmptyLog } from '../logs/logIndex';
 import { logFromRequest } from '../logs/logs';
-import { medicationOf } from '../logs/medicationOf';
+import { findMedication } from '../logs/findMedication';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { itemsOf, planOf } from '../planItems/itemViews';
 import { recordName } from '../planItems/listedItems';
@@ -22,48 +22,48 @@ import type {
   PlanOfSomebody,
 } from '../records/records';
 import type { Write } from '../records/writes';
-import { renamePlan } from './localPlanId';
+import { replacePlanIdIn } from './replacePlanId';
 
 type Row = Record<string, any>;
 
-/** An item, and the plan that has it. */
-export interface PlacedItem {
+/** An item and the plan that it belongs to. */
+export interface ItemInPlan {
   kind: TrackerKind;
   planId: Id;
   row: ItemRow;
 }
 
-/** What becomes of a log when its plan is deleted. */
-export interface PartedLog {
-  /** What was logged of items that another plan has by now, in that plan. */
-  stays: LogEntry;
-  /** All else, if there is anything. */
-  goes?: LogEntry;
+/** The two parts of a log whose plan is deleted. */
+export interface SplitLog {
+  /** Entries of items that are in another plan now. The log moves to that plan. */
+  kept: LogEntry;
+  /** All other entries. */
+  deleted?: LogEntry;
 }
 
-/** The kinds whose items move from plan to plan. */
+/** Kinds whose items can move to another plan. */
 const movingKinds = trackers
   .map(({ kind }) => kind)
   .filter((kind) => logKindOf(kind).ofItem && !formOf(kind).isOfOnePlan);
 
 const plansIn = (records: ReadRecords) => records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
 
-/** What the plan has that could move to another one. */
-export const placedIn = (records: ReadRecords, planId: Id): PlacedItem[] =>
+/** Finds the plan's items that could be moved to another plan. */
+export const findMovableItems = (records: ReadRecords, planId: Id): ItemInPlan[] =>
   movingKinds.flatMap((kind) =>
-    itemsOf(records, kind, planId).map((row): PlacedItem => ({ kind, planId, row })),
+    itemsOf(records, kind, planId).map((row): ItemInPlan => ({ kind, planId, row })),
   );
 
-/** The items of all plans that the phone knows. */
-const placedItems = (records: ReadRecords): PlacedItem[] =>
-  plansIn(records).flatMap(({ id }) => placedIn(records, id));
+/** Finds the movable items of all plans. */
+const findItemsOfAllPlans = (records: ReadRecords): ItemInPlan[] =>
+  plansIn(records).flatMap(({ id }) => findMovableItems(records, id));
 
 /**
- * Finds the plan that has the item of an entry now. Where that in which it was logged has one of its name, it is this, else
- * one for the same person.
+ * Returns a function that finds the current plan of an entry's item: by its reminder time, else by name in
+ * the log's plan, else by name in other plans for the same person.
  */
-function planFinder(
-  items: readonly PlacedItem[],
+function createPlanFinder(
+  items: readonly ItemInPlan[],
   others_plans: readonly PlanOfSomebody[] | undefined,
 ): (kind: TrackerKind, entry: Row, log: LogEntry) => unknown {
   const byTime = new Map<string, Id>();
@@ -82,9 +82,9 @@ function planFinder(
 
   return (kind, entry, { stack_id }) => {
     const { reminder, name } = logKindOf(kind);
-    const ticked = byTime.get(`${kind} ${entry[String(reminder)]}`);
-    if (ticked !== undefined) return ticked;
-    if (kind === 'medication') return medicationOf(entry as AdherenceItem, stack_id, medicines)?.stack_id;
+    const planOfTime = byTime.get(`${kind} ${entry[String(reminder)]}`);
+    if (planOfTime !== undefined) return planOfTime;
+    if (kind === 'medication') return findMedication(entry as AdherenceItem, stack_id, medicines)?.stack_id;
     const plans = byName.get(`${kind} ${nameKey(name(entry))}`) ?? [];
     return (
       plans.find((planId) => sameId(planId, stack_id)) ??
@@ -94,23 +94,24 @@ function planFinder(
 }
 
 /**
- * Who moves a medication to another plan and deletes the first one has taken it all the same: what was logged of an item
- * stays with the item. `items` are those of all plans, that of the log included, and `others_plans` those for somebody else,
- * deleted or not. Gives nothing for a log that goes whole.
+ * Returns a function that splits the log of a deleted plan. Entries stay with their items: if the user moves
+ * a medication to another plan and deletes the first one, its doses are kept. `items` are those of all plans,
+ * including the deleted one, and `others_plans` the plans for other people. The function returns undefined if
+ * no entry is kept.
  */
-export function partingOf(
-  items: readonly PlacedItem[],
+export function createLogSplitter(
+  items: readonly ItemInPlan[],
   others_plans: readonly PlanOfSomebody[] | undefined,
-): (log: LogEntry) => PartedLog | undefined {
-  const planNow = planFinder(items, others_plans);
+): (log: LogEntry) => SplitLog | undefined {
+  const findPlan = createPlanFinder(items, others_plans);
   return (log) => {
-    // Each plan has its own log of what a health source has told.
+    // Each plan has its own log of a reading.
     if (isReadingId(log.cache_log_id)) return undefined;
     const moved = new Map<Row, unknown>();
     const held = stepKinds.map((kind) => {
       const entries: Row[] = inLogOf(kind).read(log);
       for (const entry of movingKinds.includes(kind) ? entries : []) {
-        const planId = planNow(kind, entry, log);
+        const planId = findPlan(kind, entry, log);
         if (planId !== undefined && !sameId(planId, log.stack_id)) moved.set(entry, planId);
       }
       return { kind, entries };
@@ -121,47 +122,49 @@ export function partingOf(
     const goes = withOnly((entry) => !moved.has(entry));
     const [planId] = moved.values();
     return {
-      stays: renamePlan(
+      kept: replacePlanIdIn(
         withOnly((entry) => moved.has(entry)),
         log.stack_id,
         planId as Id,
       ),
-      ...(!holdsNothing(goes) && { goes }),
+      ...(!isEmptyLog(goes) && { deleted: goes }),
     };
   };
 }
 
 /**
- * Whether a log that waits to be sent tells of something that another plan has by now. `plans` are those that the phone had
- * when its own was still there.
+ * True if a waiting log holds entries of items that are in another plan now. `plans` are those that the phone
+ * had before the deletion.
  */
-export const tellsOfMoved = (
+export const hasMovedItems = (
   records: ReadRecords,
   { path, data }: Write,
   plans: readonly PlanOfSomebody[] = plansIn(records),
 ): boolean =>
   path === apiEndpoints.CREATE_LOG_ENDPOINT &&
-  partingOf(placedItems(records), plans)(logFromRequest(data as CreateLogRequest)) !== undefined;
+  createLogSplitter(findItemsOfAllPlans(records), plans)(logFromRequest(data as CreateLogRequest)) !==
+    undefined;
 
 /**
- * What stays on the phone of a log whose plan is deleted here, until the service has told what does. When the deletion is shown
- * again, the phone lacks the plan and its items already: `deleted` says whose it was, and `itsItems` what it had.
+ * Returns a function that finds what the phone keeps of a log after its plan was deleted, until the service
+ * confirms it. If the deletion is applied again, the records lack the plan already: then `deleted` describes
+ * the plan and `formerItems` its items.
  */
-export function stayingOn(
+export function createKeptLogFinder(
   records: ReadRecords,
   deleted: PlanOfSomebody,
-  itsItems: readonly PlacedItem[] = [],
+  formerItems: readonly ItemInPlan[] = [],
 ): (log: LogEntry) => LogEntry | undefined {
-  const items = placedItems(records);
-  const isKnown = ({ kind, row }: PlacedItem) => {
+  const items = findItemsOfAllPlans(records);
+  const isKnown = ({ kind, row }: ItemInPlan) => {
     const { id } = formOf(kind);
     return items.some((item) => item.kind === kind && sameId(item.row[id], row[id]));
   };
-  // The plan may have got the service's number since.
-  const gone = itsItems.filter((item) => !isKnown(item)).map((item) => ({ ...item, planId: deleted.id }));
-  const partOf = partingOf([...items, ...gone], [...plansIn(records), deleted]);
+  // The service may have replaced the plan's id since.
+  const gone = formerItems.filter((item) => !isKnown(item)).map((item) => ({ ...item, planId: deleted.id }));
+  const partOf = createLogSplitter([...items, ...gone], [...plansIn(records), deleted]);
   return (log) => {
-    const stays = partOf(log)?.stays;
+    const stays = partOf(log)?.kept;
     if (!stays) return undefined;
     return { ...stays, name: planOf(records, stays.stack_id)?.name ?? log.name, formerPlan: log.stack_id };
   };

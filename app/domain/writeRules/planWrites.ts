@@ -10,9 +10,9 @@ import { silencedDays } from '../plans/silentDays';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, Id, PlanMeta } from '../records/records';
 import { sameId } from '../basics/same';
 import { onlyChanged } from '../records/changedFields';
-import { replacePlanId } from './localPlanId';
-import { stayingOn } from './movedLogs';
-import { thing } from '../records/rows';
+import { replacePlanId } from './replacePlanId';
+import { createKeptLogFinder } from './movedLogs';
+import { resourceKey } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
 interface NewPlan {
@@ -20,7 +20,7 @@ interface NewPlan {
   desc: string;
   img: string;
   type: string | number;
-  /** Whom it is for, when that isn't the person themselves. */
+  /** The person whom the plan is for. Missing if that is the user. */
   dependent_id?: Id;
   randomId: Id;
 }
@@ -29,7 +29,7 @@ const createPlan: WriteRule<NewPlan> = {
   kept: true,
   shownIn: planRecords,
   delivered: (answer) => Boolean(answer?.id),
-  touches: (plan) => [thing('plan', plan.randomId)],
+  touches: (plan) => [resourceKey('plan', plan.randomId)],
   apply(records, { data, local = {} }) {
     const { randomId: id, name, desc, img, dependent_id } = data;
     const time: string = local.time;
@@ -63,15 +63,15 @@ const createPlan: WriteRule<NewPlan> = {
     const stacks = putRow(forLogging?.stacks, { ...empty, ...known, ...plan }, isPlan);
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
 
-    if (records.get(planPageKey(id)) === undefined) records.set(planPageKey(id), newPlanInfo(plan, local));
+    if (records.get(planPageKey(id)) === undefined) records.set(planPageKey(id), createPlanPage(plan, local));
   },
   follow(records, { data }, answer, waiting) {
     replacePlanId(records, waiting, data.randomId, Number(answer.id));
   },
 };
 
-/** The page of a plan that only this phone knows yet. */
-function newPlanInfo(plan: CarePlanSummary, local: Record<string, any>): CarePlanInfo {
+/** Creates the page of a plan that the service doesn't know yet. */
+function createPlanPage(plan: CarePlanSummary, local: Record<string, any>): CarePlanInfo {
   const today = dayOf(String(plan.time));
   const meta = {
     ...plan,
@@ -96,8 +96,8 @@ function newPlanInfo(plan: CarePlanSummary, local: Record<string, any>): CarePla
   };
 }
 
-/** Changes the plan in the plan list, in the plans for logging and on its own page. */
-function changePlan(
+/** Updates a plan in the plan list, in the plans for logging and on its own page. */
+function updatePlanRecords(
   records: CachedRecords,
   planId: Id,
   next: { list?: Partial<CarePlanSummary>; logging?: Partial<CarePlan>; page?: PlanMeta },
@@ -128,11 +128,11 @@ interface PlanSettings {
   start_date?: string;
   end_date?: string;
   is_public?: boolean;
-  /** Null for the person's own plan; a request without it leaves the plan whose it is. */
+  /** Null makes it the user's own plan. If the field is missing, the person stays the same. */
   dependent_id?: Id | null;
 }
 
-const defined = <T extends object>(fields: T): Partial<T> =>
+const withoutUndefined = <T extends object>(fields: T): Partial<T> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<T>;
 
 const updatePlan: WriteRule<PlanSettings> = {
@@ -149,20 +149,22 @@ const updatePlan: WriteRule<PlanSettings> = {
     const is_public = data.is_public === undefined ? undefined : (Number(Boolean(data.is_public)) as 0 | 1);
     const about = { name, long_desc, dependent_id };
     const dated = { ...about, time: start_date, time_end: end_date };
-    changePlan(records, data.stack_id, {
-      list: defined({ ...dated, is_public }) as Partial<CarePlanSummary>,
-      logging: defined(dated),
-      page: defined({ ...about, start_date, end_date, is_public }),
+    updatePlanRecords(records, data.stack_id, {
+      list: withoutUndefined({ ...dated, is_public }) as Partial<CarePlanSummary>,
+      logging: withoutUndefined(dated),
+      page: withoutUndefined({ ...about, start_date, end_date, is_public }),
     });
   },
 };
 
-/** Everything that the phone holds of the plan goes with it, but what was logged of items that have moved. */
+/**
+ * Deletes a plan with all that belongs to it, except for entries of items that were moved to another plan.
+ */
 const deletePlan: WriteRule<{ stack_id: Id }> = {
-  touches: ({ stack_id }) => [thing('plan', stack_id)],
+  touches: ({ stack_id }) => [resourceKey('plan', stack_id)],
   apply(records, { data: { stack_id: id }, local }) {
     const { dependent_id, items } = local ?? {};
-    removeBelongings(records, id, stayingOn(records, { id, dependent_id }, items));
+    removeBelongings(records, id, createKeptLogFinder(records, { id, dependent_id }, items));
   },
 };
 
@@ -175,12 +177,15 @@ const toggleReminders: WriteRule<{
 }> = {
   touches: ({ stack_id }) => [`reminders of ${stack_id}`],
   apply(records, { data }) {
-    // 0 on, 1 off
+    // 0: on, 1: off.
     const send_reminders = data.toggle_value ? (0 as const) : (1 as const);
     const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
     const known = plans.find(({ id }) => sameId(id, data.stack_id))?.silent_days;
     const silent_days = silencedDays(known, send_reminders === 0, data.date ?? dayText(), data.time);
-    changePlan(records, data.stack_id, { list: { send_reminders, silent_days }, page: { send_reminders } });
+    updatePlanRecords(records, data.stack_id, {
+      list: { send_reminders, silent_days },
+      page: { send_reminders },
+    });
     const patch = <T extends { stack_id: Id }>(row: T): T =>
       sameId(row.stack_id, data.stack_id) ? { ...row, send_reminders } : row;
     change(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({
@@ -192,7 +197,7 @@ const toggleReminders: WriteRule<{
 };
 
 const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
-  // Each goal is known by its place: names may be written in any way, and ids change on the way.
+  // Goals are compared by index: their names may be spelled differently, and their ids may change.
   saidBefore(records, { goals }) {
     const known = goalsRequest(records).goals;
     const before = ({ id, name }: SentGoal) =>

@@ -13,24 +13,27 @@ import {
   toRecord,
   type HealthRecordKind,
 } from '../records/healthRecords';
-import { vaccineThing } from '../records/healthRecords/dose';
+import { vaccineKey } from '../records/healthRecords/dose';
 import type { RecordForm } from '../records/healthRecords/form';
 import { dropRows, followId, listAt, putLast, record, rowsIn, takeRow, type Row } from '../records/rows';
 import { followIds } from '../records/savedIds';
 import { entriesIn, withEntries, type Entry, type SavePath } from '../records/savePaths';
 import type { WaitingWrites, Write, WriteRule } from '../records/writes';
 
-/** One that is there once may have come from the service before its own answer did. */
-const isRowOf =
+/**
+ * Returns a function that finds the row of an entry. A record that exists only once may have arrived before
+ * the answer to its own write.
+ */
+const createRowMatcher =
   (form: RecordForm, entry: Entry) =>
   (row: Row): boolean =>
     sameId(row[form.id], recordIdIn(form, entry)) ||
     Boolean(form.isOnce && isNewRecord(form, entry) && !isGone(form, row) && form.isOf?.(row, entry));
 
-function showEntry(records: CachedRecords, form: RecordForm, entry: Entry, { local, changed }: Write): void {
-  const isIt = isRowOf(form, entry);
-  const known = listAt(records, form.cached).find(isIt);
-  // A change of one that is gone brings nothing back.
+function applyEntry(records: CachedRecords, form: RecordForm, entry: Entry, { local, changed }: Write): void {
+  const isMatch = createRowMatcher(form, entry);
+  const known = listAt(records, form.cached).find(isMatch);
+  // Ignore edits of deleted records.
   if (!known && !isNewRecord(form, entry)) return;
   const author = {
     userId: local?.userId ?? known?.user_id,
@@ -39,25 +42,25 @@ function showEntry(records: CachedRecords, form: RecordForm, entry: Entry, { loc
   };
   const id = recordIdIn(form, entry);
   const made = known ? {} : { id, ...form.made?.(entry, author), [form.id]: id };
-  putLast(records, form.cached, { ...made, ...toRecord(form, entry, author, { changed, known }) }, isIt);
+  putLast(records, form.cached, { ...made, ...toRecord(form, entry, author, { changed, known }) }, isMatch);
 }
 
-/** Later writes name the record as the service does. They are newer than its answer and show again. */
-function followRecord(waiting: WaitingWrites, form: RecordForm, localId: unknown, savedId: Id): void {
+/** Replaces a record's local id in waiting writes. These are newer than the answer and are applied again. */
+function replaceRecordId(waiting: WaitingWrites, form: RecordForm, localId: unknown, savedId: Id): void {
   const { removal, sentId } = form;
   followId(waiting, localId, savedId, { [removal.path]: removal.id });
-  const isIt = (entry: Entry) => sameId(entry[sentId], localId) || sameId(entry[sentId], savedId);
+  const isMatch = (entry: Entry) => sameId(entry[sentId], localId) || sameId(entry[sentId], savedId);
   for (const save of savesOf(form)) {
     waiting.change(save.path, (data) => {
       const before = entriesIn(save, data);
-      const after = mapChanged(before, (entry) => (isIt(entry) ? { ...entry, [sentId]: savedId } : entry));
+      const after = mapChanged(before, (entry) => (isMatch(entry) ? { ...entry, [sentId]: savedId } : entry));
       return after === before ? data : withEntries(save, data, after);
     });
   }
 }
 
-/** A request that saves records of the kind. */
-function saveRecords(form: RecordForm, save: SavePath): WriteRule {
+/** Creates the rule of a request that saves health records. */
+function createSaveRule(form: RecordForm, save: SavePath): WriteRule {
   const entriesOf = (data: unknown) => entriesIn(save, data);
   return {
     kept: true,
@@ -65,17 +68,17 @@ function saveRecords(form: RecordForm, save: SavePath): WriteRule {
     touches: (data) =>
       entriesOf(data).flatMap((entry) => [
         ...record(recordIdIn(form, entry)),
-        ...(form.things?.(entry) ?? []),
+        ...(form.resources?.(entry) ?? []),
       ]),
     saidBefore: (records, data) =>
       entriesOf(data).map((entry) => {
         const known = isNewRecord(form, entry)
           ? undefined
-          : listAt(records, form.cached).find(isRowOf(form, entry));
-        return [entry, known && { ...emptied(form), ...toEntry(form, known, false) }];
+          : listAt(records, form.cached).find(createRowMatcher(form, entry));
+        return [entry, known && { ...getEmptyFields(form), ...toEntry(form, known, false) }];
       }),
     apply(records, write) {
-      for (const entry of entriesOf(write.data)) showEntry(records, form, entry, write);
+      for (const entry of entriesOf(write.data)) applyEntry(records, form, entry, write);
     },
     follow(records, { data }, answer, waiting) {
       const left = rowsIn(answer);
@@ -87,12 +90,12 @@ function saveRecords(form: RecordForm, save: SavePath): WriteRule {
         const localId = recordIdIn(form, entry);
         if (saved?.[form.id]) {
           takeRow(records, form.cached, localId, saved, form.id);
-          followRecord(waiting, form, localId, saved[form.id]);
-          // Symptoms on their way name what they come from by its number among conditions.
+          replaceRecordId(waiting, form, localId, saved[form.id]);
+          // Waiting symptoms refer to their condition by its id.
           if (form === recordForm('condition'))
             followIds(waiting, 'condition', new Map([[localId, Number(saved.id)]]));
         } else if (save.list && isNewRecord(form, entry)) {
-          // Of several, what the answer lacks comes with the next changes.
+          // If the answer to several records lacks one, it arrives with the next changes.
           dropRows(records, form.cached, (row) => sameId(row[form.id], localId));
         }
       }
@@ -100,24 +103,24 @@ function saveRecords(form: RecordForm, save: SavePath): WriteRule {
   };
 }
 
-/** A field that the record lacks is an empty one. */
-const emptied = ({ fields }: RecordForm): Entry =>
+/** Fields that the record lacks are compared as empty ones. */
+const getEmptyFields = ({ fields }: RecordForm): Entry =>
   Object.fromEntries(Object.values(fields).map((name) => [name, undefined]));
 
-const removeRecord = (form: RecordForm): WriteRule => ({
+const createRemovalRule = (form: RecordForm): WriteRule => ({
   touches: (data) => record(data[form.removal.id]),
   apply: (records, { data }) =>
     dropRows(records, form.cached, (row) => sameId(row[form.id], data[form.removal.id])),
 });
 
-const rulesOf = (kind: HealthRecordKind): Record<string, WriteRule> => {
+const createRules = (kind: HealthRecordKind): Record<string, WriteRule> => {
   const form = recordForm(kind);
-  const saves = savesOf(form).map((save) => [save.path, saveRecords(form, save)]);
-  return { ...Object.fromEntries(saves), [form.removal.path]: removeRecord(form) };
+  const saves = savesOf(form).map((save) => [save.path, createSaveRule(form, save)]);
+  return { ...Object.fromEntries(saves), [form.removal.path]: createRemovalRule(form) };
 };
 
 const removeVaccine: WriteRule<{ i_title: string; patient_id: Id }> = {
-  touches: (data) => [vaccineThing(data.i_title, data.patient_id)],
+  touches: (data) => [vaccineKey(data.i_title, data.patient_id)],
   apply: (records, { data }) =>
     dropRows(
       records,
@@ -126,8 +129,10 @@ const removeVaccine: WriteRule<{ i_title: string; patient_id: Id }> = {
     ),
 };
 
-/** Appointments, lab reports, doses, conditions, writing prompts: each as its form says. */
+/**
+ * Rules for appointments, lab reports, vaccine doses, conditions and writing prompts, built from their forms.
+ */
 export const recordWrites: Record<string, WriteRule> = {
-  ...Object.assign({}, ...healthRecordKinds.map(rulesOf)),
+  ...Object.assign({}, ...healthRecordKinds.map(createRules)),
   'api/modules/immunity_archive_all_filter': removeVaccine,
 };

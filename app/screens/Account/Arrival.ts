@@ -37,7 +37,7 @@ export class Arrival {
     } catch (error) {
       reportError(error);
     }
-    await connection.settled();
+    await connection.checkDone();
     runInAction(() => (this.failure = GlobalStore.isConnected ? 'service' : 'offline'));
     return null;
   }

@@ -5,7 +5,7 @@ import { connectivity } from '@/platform/connectivity';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
-import { forgetExports } from '@/services/exports';
+import { deleteExports } from '@/services/exports';
 import { failureOf } from '@/services/httpClient';
 import { requestHelpers } from '@/services/requestHelpers';
 import { accountDeletedKey } from '@/store/account';
@@ -137,7 +137,7 @@ async function forgetPerson(onLeft: () => void): Promise<void> {
     [accountDeletedKey]: 'true',
   };
   await journal.clear(rows).catch(reportError);
-  await forgetExports().catch(reportError);
+  await deleteExports().catch(reportError);
   GlobalStore.forgetCheckIn();
   await GlobalStore.endSession({ callServer: false, onLeft });
 }

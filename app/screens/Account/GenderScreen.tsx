@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
-import { filled } from '@/components/look/filled';
+import { fillPlaceholders } from '@/components/look/fillPlaceholders';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Hint } from '@/components/lists/Hint';
 import type { ScreenProps } from '@/components/pages/navigation';
@@ -175,7 +175,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
   return (
     <Card padded>
       <AppText type="section" style={{ textAlign: 'center' }}>
-        {filled(pluralForm('i_am', account.age), {
+        {fillPlaceholders(pluralForm('i_am', account.age), {
           count: (
             <AppText type="section" color="link">
               {account.age}

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isOwnPhoto, offeredImages } from '@/domain/account/avatars';
 import translations from '@/i18n/translations';
-import type { PhotoWish } from '@/platform/photos.types';
+import type { PhotoOptions } from '@/platform/photos.types';
 import { pickPhotoFor } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -52,7 +52,7 @@ export class PictureChoice {
     void GlobalStore.updateAvatar(afterPhoto);
   }
 
-  async pick(source: PhotoWish['source']): Promise<void> {
+  async pick(source: PhotoOptions['source']): Promise<void> {
     this.problem = null;
     const photo = await pickPhotoFor('profile', source);
     if (photo.outcome === 'cancelled') return;

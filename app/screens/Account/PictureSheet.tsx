@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Button } from '@/components/buttons/Button';
 import { Hint } from '@/components/lists/Hint';
-import { RoundPictures } from '@/components/pictures/RoundPictures';
+import { RoundPictureChoice } from '@/components/pictures/RoundPictureChoice';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { themedStyles } from '@/components/look/theme';
@@ -40,7 +40,7 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
           />
         </View>
       )}
-      <RoundPictures
+      <RoundPictureChoice
         label={translations.profile_picture}
         options={options.map(([key, label]) => ({ key, label, picture: <Picture of={key} /> }))}
         chosen={choice.marked}

@@ -61,7 +61,7 @@ function ProviderButton({ provider, busy, disabled, onPress }: ProviderButtonPro
       onPress={onPress}
       style={[styles.button, disabled && !busy && styles.resting]}
     >
-      <View style={styles.sign}>{busy ? <Spinner after={300} /> : <ProviderSign provider={provider} />}</View>
+      <View style={styles.sign}>{busy ? <Spinner delay={300} /> : <ProviderSign provider={provider} />}</View>
       <AppText type="row" style={styles.text}>
         {translations[labels[provider]]}
       </AppText>

@@ -6,7 +6,7 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { filled } from '@/components/look/filled';
+import { fillPlaceholders } from '@/components/look/fillPlaceholders';
 import { showHint } from '@/components/sheets/Toast';
 import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/records/providers';
@@ -178,7 +178,7 @@ const Consent = observer(({ open }: ConsentProps) => {
   const opener = (page: LegalPage) => (hasScreen(page) ? () => open({ name: page }) : undefined);
   return (
     <AppText type="note" style={consentStyles.text}>
-      {filled(translations.agree_to_our, {
+      {fillPlaceholders(translations.agree_to_our, {
         terms: <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />,
         privacy: <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />,
       })}

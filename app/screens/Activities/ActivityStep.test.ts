@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
 import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { listedIcon } from '@/domain/catalogues/listedIcons';
-import { takeReading } from '@/domain/changes/readingLogs';
+import { importReading } from '@/domain/changes/importReading';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ActivityLogItem, CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
@@ -42,7 +42,7 @@ beforeEach(async () => {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', activities }] });
     records.set(planPageKey(planId), { activity: activities });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   readings = {};
   jest.mocked(health.read).mockImplementation(async (kind) => (readings[kind] ?? []) as never);
   const toggle = { ...GlobalStore.toggle, activity: true, walking: true, workouts: true, workoutArray: '' };
@@ -90,7 +90,7 @@ test('a walk is typed in the unit of the last one', async () => {
   };
   const first = step();
   expect(first.unitOf(line(first, 'Walking'))).toBe('steps');
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   await log('Walking', addDays(today, -1), { quantity: 2, distance_unit: 'km' });
   // What the watch counts on every day is no walk.
   const counted = { quantity: 6240, distance_unit: 'steps', source_total: 6240, timefrom: '00:00:00' };
@@ -119,8 +119,8 @@ describe('a run that a watch has told in metres', () => {
     journal.change('local', (tap) => {
       const told = runs.map((one) => ({ ...one, calories: 0 }));
       const person = { planId, userId: 7, weightUnit: 'lbs', isCelsius: false };
-      const importing = { ...person, iconOf: listedIcon, now, told };
-      for (const read of told) takeReading(tap, read, importing);
+      const importing = { ...person, iconOf: listedIcon, now, readings: told };
+      for (const read of told) importReading(tap, read, importing);
     });
   const runs = () =>
     [...journal.logs.entriesOn(today)]
@@ -132,7 +132,7 @@ describe('a run that a watch has told in metres', () => {
   /** Ticks it in the check-in at that time. */
   const tick = async (clock: string, change: (step: ActivityStep) => void = () => undefined) => {
     jest.setSystemTime(new Date(`${today}T${clock}:00`));
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     const step = new ActivityStep();
     step.tick(line(step, 'Running'));
     change(step);
@@ -255,7 +255,7 @@ describe('a run that a watch has told in metres', () => {
   ])('%s', async (_, hours, logged) => {
     await comeIn(run('18:05', '18:35', 4000));
     jest.setSystemTime(new Date(`${addDays(today, 1)}T08:40:00`));
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     GlobalStore.checkIn.moveDay(-1);
     for (const hour of hours) GlobalStore.checkIn.setTime(`${today} ${hour}:00`);
     const step = new ActivityStep();

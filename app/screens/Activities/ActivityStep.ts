@@ -1,7 +1,7 @@
 import type { ItemRules } from '@/components/checkIn/itemRules';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/logs/activities';
+import { hasMeasurements, copyMeasurements, defaultUnitOf, addSet } from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { timeText } from '@/domain/basics/dates';
 import { shownWay } from '@/domain/logKinds/activity';
@@ -15,8 +15,8 @@ import { moveRules, MoveStep } from './MoveStep';
 const activityRules: ItemRules<'activity'> = {
   ...moveRules('activity'),
   /** With numbers that can be taken over. */
-  isTelling: isMeasured,
-  repeated: (usual, entry) => ({ ...usual, notes: entry.notes, ...numbersOf(entry) }),
+  isTelling: hasMeasurements,
+  repeated: (usual, entry) => ({ ...usual, notes: entry.notes, ...copyMeasurements(entry) }),
 };
 
 /** What the person did to move, and how much of it. */
@@ -27,16 +27,16 @@ export class ActivityStep extends MoveStep<'activity'> {
 
   /** The last time's numbers, until this one has its own. */
   offeredBy(line: ItemLine): LoggedRow | undefined {
-    return this.checkIn.isEdit || isMeasured(this.entries[line.place]) ? undefined : this.lastOf(line);
+    return this.checkIn.isEdit || hasMeasurements(this.entries[line.place]) ? undefined : this.lastOf(line);
   }
 
   doLikeLast(line: ItemLine) {
     AnalyticsService.trackSingleEvent('a_last_activity');
-    this.change(line.place, { ...numbersOf(this.lastOf(line)!), hasUnit: undefined });
+    this.change(line.place, { ...copyMeasurements(this.lastOf(line)!), hasUnit: undefined });
   }
 
   addSet({ place }: ItemLine) {
-    this.change(place, { sets: withSet(this.entries[place].sets, timeText(new Date())) });
+    this.change(place, { sets: addSet(this.entries[place].sets, timeText(new Date())) });
   }
 
   changeSet({ place }: ItemLine, which: number, numbers: { val_1?: string; val_2?: string }) {
@@ -59,7 +59,7 @@ export class ActivityStep extends MoveStep<'activity'> {
 
   /** Whoever walked so many kilometres last time doesn't type them as steps today. */
   unitOf(line: ItemLine): string {
-    return this.wayOf(line).distance_unit || this.unitOfLast(line) || usualUnit(line.name, readsMiles());
+    return this.wayOf(line).distance_unit || this.unitOfLast(line) || defaultUnitOf(line.name, readsMiles());
   }
 
   /** A watch counts in metres, however short the way: nobody has chosen them. */

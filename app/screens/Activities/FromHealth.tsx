@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '@/components/pages/navigation';
-import { sayNoMore } from '@/components/checkIn/sayNoMore';
+import { showImportStopped } from '@/components/checkIn/showImportStopped';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
@@ -32,7 +32,7 @@ export const FromHealth = observer(({ step, line }: { step: MoveStep<any>; line:
     setAnswer(next);
     // Its page has the switches that its kinds need.
     if (next === 'elsewhere') navigation.navigate('fitbit');
-    if (next === 'off') sayNoMore(toggle);
+    if (next === 'off') showImportStopped(toggle);
   };
   const problem = problems[answer]?.();
   return (

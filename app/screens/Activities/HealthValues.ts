@@ -8,7 +8,7 @@ import { readsAs } from '@/domain/catalogues/displayName';
 import { doseAmount } from '@/domain/basics/doses';
 import { asRead } from '@/domain/logKinds/asRead';
 import { tellsOf, type ToldExercise } from '@/domain/logKinds/sameExercise';
-import { timesOf } from '@/domain/logs/itemEntries';
+import { getTimeFields } from '@/domain/logs/itemEntries';
 import { sameName } from '@/domain/basics/same';
 import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { Connected } from '@/services/healthReadings';
@@ -213,7 +213,7 @@ const toldAs = (workout: Workout): ToldExercise => ({
 });
 
 const valuesOf = (workout: Workout): Filled => ({
-  ...timesOf('activity', timeText(workout.from), timeText(workout.to)),
+  ...getTimeFields('activity', timeText(workout.from), timeText(workout.to)),
   ...wayOf(workout),
   ...(workout.calories > 0 && { calories: String(Math.round(workout.calories)) }),
 });

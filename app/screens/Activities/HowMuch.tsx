@@ -9,13 +9,13 @@ import { NumberField } from '@/components/fields/NumberField';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import {
-  asksHowFar,
+  shouldAskForDistance,
   distanceUnits,
-  distanceUnitText,
-  doneText,
-  hasNumbers,
-  pauseText,
-  usualUnit,
+  formatDistanceUnit,
+  formatActivity,
+  isFilledSet,
+  formatPause,
+  defaultUnitOf,
 } from '@/domain/logs/activities';
 import { doseAmount, doseText } from '@/domain/basics/doses';
 import { titled } from '@/i18n/punctuation';
@@ -44,8 +44,8 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
   /** The set that was just added: the person goes on typing there. */
   const [added, setAdded] = useState(-1);
   const last = step.offeredBy(line);
-  const hasEmptySet = sets.some((set) => !hasNumbers(set));
-  const hasDistance = useStays(isFar || asksHowFar(line.name) || quantity != null);
+  const hasEmptySet = sets.some((set) => !isFilledSet(set));
+  const hasDistance = useStays(isFar || shouldAskForDistance(line.name) || quantity != null);
   const hasCalories = useStays(burns || doseAmount(calories) > 0);
   const addSet = () => {
     setRefused(hasEmptySet);
@@ -60,7 +60,7 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
           <Chip
             role="button"
             emoji="↩️"
-            label={titled(translations.use_last_value, doneText(last, readsMiles()))}
+            label={titled(translations.use_last_value, formatActivity(last, readsMiles()))}
             onPress={() => step.doLikeLast(line)}
           />
         </View>
@@ -115,12 +115,12 @@ const SetRow = observer(({ step, line, which, isNew, isRefused }: SetRowProps) =
   const styles = useStyles();
   const set = step.entries[line.place].sets[which];
   const name = fill(translations.set, { number: which + 1 });
-  const pause = pauseText(set.label);
-  const isEmpty = !hasNumbers(set);
+  const pause = formatPause(set.label);
+  const isEmpty = !isFilledSet(set);
   const field = (number: 'val_1' | 'val_2', label: string, placeholder: string) => (
     <View style={styles.number}>
       <NumberField
-        quietLabel
+        hidesLabel
         autoFocus={isNew && number === 'val_1'}
         label={`${name}, ${label}`}
         placeholder={placeholder}
@@ -170,7 +170,7 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
   // Who walks for half an hour may know neither how far nor how many steps.
   const offered = [...distanceUnits(readsMiles()), 'min'];
   // Some are measured in minutes or steps.
-  const usual = usualUnit(line.name, readsMiles());
+  const usual = defaultUnitOf(line.name, readsMiles());
   const units = [...new Set([usual, unit])].filter((one) => !offered.includes(one)).concat(offered);
   return (
     <View style={styles.distance}>
@@ -181,13 +181,13 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
           value={quantity == null ? '' : doseText(quantity)}
           onChange={(typed) => step.setDistance(line, typed)}
           limits={amountLimits}
-          whole={unit === 'steps'}
+          isWhole={unit === 'steps'}
         />
       </View>
       <View style={styles.half}>
         <DropdownPicker
           label={translations.dose_unit}
-          data={units.map(distanceUnitText)}
+          data={units.map(formatDistanceUnit)}
           value={units.indexOf(unit)}
           onValueChange={(place) => step.setUnit(line, units[place])}
         />

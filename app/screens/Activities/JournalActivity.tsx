@@ -2,7 +2,8 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { doneText, lengthText } from '@/domain/logs/activities';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
+import { formatActivity, formatDuration } from '@/domain/logs/activities';
 import translations, { fill } from '@/i18n/translations';
 import { ActivityStep } from './ActivityStep';
 import { FromHealth } from './FromHealth';
@@ -11,7 +12,7 @@ import { readsMiles } from './kinds';
 import { MoveFrame } from './MoveFrame';
 import { ToExercises } from './ToExercises';
 
-const info = { topic: 'activity', setting: 'info_pop_checkin_activity', isHeld: true } as const;
+const info: InfoOptions = { topic: 'activity', setting: 'info_pop_checkin_activity', isDelayed: true };
 
 /** What the person did to move: a tick, and how much if they like. */
 class JournalActivity extends Component<TrackerStepProps> {
@@ -19,9 +20,9 @@ class JournalActivity extends Component<TrackerStepProps> {
 
   look: ItemLook<'activity'> = {
     say: (entry) =>
-      [lengthText(entry), doneText(entry, readsMiles())].filter(Boolean).join(' · ') ||
+      [formatDuration(entry), formatActivity(entry, readsMiles())].filter(Boolean).join(' · ') ||
       translations.completed,
-    sayLast: (entry) => fill(translations.checkin_last_time, { value: doneText(entry, readsMiles()) }),
+    sayLast: (entry) => fill(translations.checkin_last_time, { value: formatActivity(entry, readsMiles()) }),
     fields: (line) => (
       <>
         <HowMuch step={this.step} line={line} />

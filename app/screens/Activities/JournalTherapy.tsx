@@ -2,20 +2,21 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { lengthText } from '@/domain/logs/activities';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
+import { formatDuration } from '@/domain/logs/activities';
 import translations from '@/i18n/translations';
 import { FromHealth } from './FromHealth';
 import { MoveFrame } from './MoveFrame';
 import { MoveStep } from './MoveStep';
 
-const info = { topic: 'therapy', setting: 'info_pop_checkin_therapy', isHeld: true } as const;
+const info: InfoOptions = { topic: 'therapy', setting: 'info_pop_checkin_therapy', isDelayed: true };
 
 /** What the person did to feel better: a tick, and from when to when. */
 class JournalTherapy extends Component<TrackerStepProps> {
   step = new MoveStep('therapy', this.props.route.params);
 
   look: ItemLook<'therapy'> = {
-    say: (entry) => lengthText(entry) || translations.completed,
+    say: (entry) => formatDuration(entry) || translations.completed,
     sayLast: () => '',
     fields: (line) => <FromHealth step={this.step} line={line} />,
     showsMinutes: true,

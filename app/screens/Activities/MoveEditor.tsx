@@ -6,7 +6,7 @@ import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import type { ItemParams } from '@/domain/catalogues/route';
-import { doneText, hasNumbers, lengthText } from '@/domain/logs/activities';
+import { formatActivity, isFilledSet, formatDuration } from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations from '@/i18n/translations';
 import { moves, newMove, readsMiles, type MoveKind } from './kinds';
@@ -45,7 +45,7 @@ const namesOf = (kind: MoveKind): ItemNames => ({
   catalogue: moves[kind].catalogue(),
   source: moves[kind].source,
   placeholder: textsOf[kind]().placeholder,
-  fieldsOf: newMove,
+  getFields: newMove,
 });
 
 const NewMoves = observer(({ kind, params }: MoveProps) => {
@@ -60,8 +60,8 @@ const NewMoves = observer(({ kind, params }: MoveProps) => {
 
 /** What was logged: its numbers, else how long it took. */
 const sayLast = (entry: LoggedRow) => ({
-  text: doneText(entry, readsMiles()) || lengthText(entry) || translations.completed,
-  isLong: (entry.sets ?? []).some(hasNumbers),
+  text: formatActivity(entry, readsMiles()) || formatDuration(entry) || translations.completed,
+  isLong: (entry.sets ?? []).some(isFilledSet),
 });
 
 const KnownMove = observer(({ kind, params }: MoveProps) => {
@@ -74,7 +74,7 @@ const KnownMove = observer(({ kind, params }: MoveProps) => {
       names={namesOf(kind)}
       shareSource={`add_${kind}`}
       texts={texts}
-      sayLast={sayLast}
+      formatLastEntry={sayLast}
       fromTracker={params.fromTracker}
     >
       <MoveFields draft={draft} />

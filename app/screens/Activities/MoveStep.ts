@@ -3,7 +3,7 @@ import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
-import { timesOf } from '@/domain/logs/itemEntries';
+import { getTimeFields } from '@/domain/logs/itemEntries';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { journal } from '@/services/data';
@@ -45,7 +45,7 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind>
     const [start, end] = [time_start, time_end].map((time) => `${dayOf(this.now)} ${time}`);
     // An item that was never given a time has the one at which it was made.
     if (!this.asOpened || !time_start || start >= end || end > this.now) return;
-    this.change(0, timesOf('therapy', start, end) as Partial<CheckInEntry<Kind>>);
+    this.change(0, getTimeFields('therapy', start, end) as Partial<CheckInEntry<Kind>>);
     this.asOpened = this.entries;
   }
 

@@ -90,7 +90,7 @@ function AddAppointment({ navigation, route }: Props) {
           onChangeText={(text) => change({ notes: text })}
         />
       </Card>
-      {calendar.isThere && (
+      {calendar.isAvailable && (
         <Card>
           <Row
             icon="calendar"

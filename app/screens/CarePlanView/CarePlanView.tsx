@@ -7,8 +7,8 @@ import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { Hint } from '@/components/lists/Hint';
 import type { Navigation } from '@/components/pages/navigation';
 import { AnimationModal } from '@/components/sheets/overlays';
-import { DeleteItem } from '@/components/planItem/DeleteItem';
-import { ItemRow } from '@/components/planItem/ItemRow';
+import { DeleteItemQuestion } from '@/components/planItem/DeleteItemQuestion';
+import { PlanItemRow } from '@/components/planItem/PlanItemRow';
 import { RecordList, type RecordListHandle } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
 import { SwipeRow } from '@/components/lists/SwipeRow';
@@ -132,7 +132,7 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
       <AddTreatmentSheet page={page} />
       <PlanSettingsSheet page={page} />
       {page.deleting && (
-        <DeleteItem
+        <DeleteItemQuestion
           {...page.deleting}
           visible={page.asksToDelete}
           onDelete={() => void page.remove()}
@@ -185,7 +185,7 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
       ref={list}
       groups={groups}
       keyOf={keyOfItem}
-      renderRow={(one) => <PlanItemRow page={page} one={one} />}
+      renderRow={(one) => <PageItemRow page={page} one={one} />}
       header={
         <View style={{ gap: 10 }}>
           <Views page={page} />
@@ -215,7 +215,7 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
   );
 });
 
-const PlanItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) => {
+const PageItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) => {
   const ask = () => page.askToDelete(one);
   const { kind, item } = one;
   return (
@@ -227,7 +227,7 @@ const PlanItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) 
         onPress: ask,
       }}
     >
-      <ItemRow kind={kind} item={item} onPress={page.opener(one)} onLongPress={ask} />
+      <PlanItemRow kind={kind} item={item} onPress={page.opener(one)} onLongPress={ask} />
     </SwipeRow>
   );
 });

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import type { Navigation } from '@/components/pages/navigation';
-import { ItemRow } from '@/components/planItem/ItemRow';
+import { PlanItemRow } from '@/components/planItem/PlanItemRow';
 import { RecordList } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
 import { SharedPage } from '@/components/pages/SharedPage';
@@ -73,7 +73,7 @@ const Items = observer(({ plan, header }: { plan: OthersPlan; header?: React.Rea
       data: items.map((item) => ({ kind, item })),
     }))}
     keyOf={keyOfItem}
-    renderRow={({ kind, item }) => <ItemRow kind={kind} item={item} />}
+    renderRow={({ kind, item }) => <PlanItemRow kind={kind} item={item} />}
     isLoading={plan.shared.isLoading}
     header={header}
     empty={<NothingToSee plan={plan} />}

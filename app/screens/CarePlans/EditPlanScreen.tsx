@@ -5,7 +5,7 @@ import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Field } from '@/components/fields/Field';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
-import { PlanPerson } from '@/components/choices/PlanPerson';
+import { PlanPersonRow } from '@/components/choices/PlanPersonRow';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
@@ -77,7 +77,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           />
         </Card>
         <TimeRangeSheet
-          mayBeOpen
+          allowsNoEnd
           mode="date"
           visible={sheet === 'dates'}
           text={translations.plan_dates}
@@ -146,7 +146,7 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
             {translations[mistakes.dates]}
           </AppText>
         )}
-        <PlanPerson
+        <PlanPersonRow
           chosen={dependentId}
           isPublic={isPublic}
           onChoose={(chosen) => change({ dependentId: chosen })}

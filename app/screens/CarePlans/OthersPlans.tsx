@@ -4,11 +4,11 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { RecordList } from '@/components/lists/RecordList';
 import type { Navigation } from '@/components/pages/navigation';
 import { SharedPage } from '@/components/pages/SharedPage';
-import { TheirPage } from '@/components/pages/TheirPage';
+import { LivePersonPage } from '@/components/pages/LivePersonPage';
 import type { CarePlan, Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { OthersPlanView } from '@/screens/CarePlanView/OthersPlanView';
-import { askForOthersPlans } from '@/services/othersRecords';
+import { fetchSharedPlans } from '@/services/othersRecords';
 import { SharedRecords } from '@/store/SharedRecords';
 import { ListedPlans } from './ListedPlans';
 import { NoPlanFound, PlanRow, PlanSearch } from './PlanRows';
@@ -24,7 +24,7 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
   const [shared] = useState(
     () =>
       new SharedRecords<CarePlan[]>(
-        () => askForOthersPlans(dependent),
+        () => fetchSharedPlans(dependent),
         (answer) => answer?.stacks ?? [],
       ),
   );
@@ -33,9 +33,9 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
   if (plans?.length === 1) {
     const [{ id, name }] = plans;
     return (
-      <TheirPage userId={dependent} ask={shared.load}>
+      <LivePersonPage userId={dependent} reload={shared.load}>
         <OthersPlanView key={id} planId={id} dependent={dependent} name={name} navigation={navigation} />
-      </TheirPage>
+      </LivePersonPage>
     );
   }
   return (

@@ -62,7 +62,7 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
           }
         />
         <InfoSheet
-          isHeld
+          isDelayed
           topic="planlist"
           setting="info_pop_planlist"
           visible={this.state.isExplained}

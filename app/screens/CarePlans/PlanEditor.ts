@@ -16,7 +16,7 @@ import {
   type PlanSettings,
 } from '@/domain/plans/planSettings';
 import { isOn } from '@/domain/plans/silentDays';
-import { writtenIn } from '@/domain/logs/writtenIn';
+import { findUsedTrackers } from '@/domain/logs/findUsedTrackers';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { Id } from '@/domain/records/records';
@@ -30,7 +30,7 @@ import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
-import { followLogs, isWaiting, records } from '@/store/records';
+import { observeLogs, isWaiting, records } from '@/store/records';
 
 /** The settings of one plan until they are saved. What somebody else changes meanwhile shows, unless it is edited here. */
 export class PlanEditor {
@@ -107,8 +107,8 @@ export class PlanEditor {
    */
   get contents(): string {
     const { card, planId } = this;
-    followLogs();
-    const written = writtenIn(logBook, planId, card?.since);
+    observeLogs();
+    const written = findUsedTrackers(logBook, planId, card?.since);
     const medications = byPosition(itemsOf(records, 'medication', planId)).map(itemName);
     const others = (card?.items ?? 0) - medications.length;
     const isMore = others > 0 || medications.length === 0;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { EmptyState } from '@/components/lists/EmptyState';
-import { whomText } from '@/components/choices/PlanPerson';
+import { planPersonName } from '@/components/choices/PlanPersonRow';
 import { personOf } from '@/components/choices/planPeople';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Row } from '@/components/lists/Row';
@@ -72,7 +72,7 @@ function stateOf({ purpose, since, items, dependentId }: PlanCard, isCurrent: bo
     name && translations[name],
     person
       ? fill(translations.for_somebody, { name: dependentName(person) })
-      : dependentId && whomText(dependentId),
+      : dependentId && planPersonName(dependentId),
   ];
   return [contents, role]
     .map((line) => line.filter(Boolean).join(' · '))

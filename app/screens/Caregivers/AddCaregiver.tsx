@@ -13,11 +13,11 @@ import { FadeInView } from '@/components/look/FadeInView';
 import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
-import { RoundPictures } from '@/components/pictures/RoundPictures';
+import { RoundPictureChoice } from '@/components/pictures/RoundPictureChoice';
 import { Question } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
@@ -50,7 +50,9 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     if (isConnected) form?.forgetProblem();
   }, [form, isConnected]);
   if (!form) {
-    return <GonePage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />;
+    return (
+      <DeletedPage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />
+    );
   }
 
   const leave = () => {
@@ -217,7 +219,7 @@ const Picture = observer(({ form }: { form: CaregiverForm }) => {
         </View>
       </Press>
       <Sheet visible={isOpen} onClose={() => setOpen(false)} title={translations.caregiver_picture} flush>
-        <RoundPictures
+        <RoundPictureChoice
           label={translations.caregiver_picture}
           options={caregiverImages.map((image, key) => ({
             key,

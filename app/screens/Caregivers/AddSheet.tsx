@@ -35,7 +35,7 @@ export function AddSheet({ visible, onClose, navigation }: AddSheetProps) {
           state={translations.careteam_enter_about}
           onPress={goOn(() => navigation.navigate('AddCaregiver'))}
         />
-        {contacts.areThere && (
+        {contacts.isAvailable && (
           <Row icon="users" name={translations.careteam_pick_contact} onPress={goOn(choice.begin)} />
         )}
         <Row

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { Sheet } from '@/components/sheets/Sheet';
 import { caregiverLabel, caregiverName, dependentName } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
@@ -47,4 +47,4 @@ export function AnswerSheet({ member, isCaregiver, onClose }: AnswerSheetProps) 
 }
 
 const remove = async (member: CaregiverRecord): Promise<void> =>
-  void (await isStored(removeCaregiver(member)));
+  void (await storeOrRestore(removeCaregiver(member)));

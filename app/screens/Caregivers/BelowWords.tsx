@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { themedStyles } from '@/components/look/theme';
 
 /** What can be done with somebody, below the words of their row. */
 export function BelowWords({ children }: { children: React.ReactNode }) {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   return <View style={[styles.place, isSmall && styles.close, isNarrow && styles.narrow]}>{children}</View>;
 }

@@ -4,7 +4,7 @@ import { SmallButton } from '@/components/buttons/SmallButton';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
-import { call, showWayTo } from '@/components/sheets/contact';
+import { call, showDirections } from '@/components/sheets/contact';
 import {
   caregiverLabel,
   caregiverName,
@@ -63,7 +63,7 @@ export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProp
               icon="place"
               text={address}
               label={`${translations.profile_map}: ${address}`}
-              onPress={() => void showWayTo(address)}
+              onPress={() => void showDirections(address)}
             />
           )}
           {phones.length === 0 && address === '' && (

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { showToast } from '@/components/sheets/Toast';
 import { isValidEmail } from '@/domain/account/emailAddress';
 import { changesBetween } from '@/domain/basics/same';
@@ -190,7 +190,7 @@ export class CaregiverForm {
 
   /** What one knows of somebody is one's own: it shows at once, and needs no connection. */
   private keep(known: CaregiverRecord): Promise<boolean> {
-    return isStored(changeCaregiver(known, requestOf(this.changes)));
+    return storeOrRestore(changeCaregiver(known, requestOf(this.changes)));
   }
 
   private async invite(): Promise<boolean> {

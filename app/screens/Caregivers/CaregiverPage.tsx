@@ -8,8 +8,8 @@ import { AppText } from '@/components/look/texts';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
-import { call, showWayTo } from '@/components/sheets/contact';
-import { isStored } from '@/components/sheets/isStored';
+import { call, showDirections } from '@/components/sheets/contact';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { Question } from '@/components/sheets/Question';
 import { sameName } from '@/domain/basics/same';
 import { caregiverLabel, caregiverName, hasAccount, inviteState, phonesOf } from '@/domain/records/careTeam';
@@ -127,7 +127,7 @@ const Access = observer(({ member, name }: { member: CaregiverRecord; name: stri
   const isOn = (value: unknown) => Number(value) === 1;
   const change = (access: object) => {
     const flags = Object.entries(access).map(([field, on]) => [field, on ? 1 : 0]);
-    void isStored(changeCaregiver(member, Object.fromEntries(flags)));
+    void storeOrRestore(changeCaregiver(member, Object.fromEntries(flags)));
   };
   return (
     <>
@@ -178,7 +178,7 @@ const Contact = observer(({ member, onEdit }: { member: CaregiverRecord; onEdit:
             icon="place"
             name={address}
             state={translations.profile_map}
-            onPress={() => void showWayTo(address)}
+            onPress={() => void showDirections(address)}
           />
         )}
         {notes && <Row whole icon="note" name={notes} state={translations.NOTES} />}

@@ -18,7 +18,7 @@ import { outsideServices } from '@/config/outsideServices';
 import { countPending, groupedMembers, inviteState } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
-import { stillWatching } from '@/store/careTeam';
+import { removedWithAccess } from '@/store/careTeam';
 import GlobalStore from '@/store/GlobalStore';
 import { AddSheet } from './AddSheet';
 import { AnswerSheet } from './AnswerSheet';
@@ -148,7 +148,7 @@ interface ListProps {
 
 /** Of whom the person has removed, while the service doesn't know it yet. */
 const StillWatching = observer(() => {
-  const names = stillWatching();
+  const names = removedWithAccess();
   const lasts = useUnsent(names.length > 0);
   if (!lasts) return null;
   return names.map((name) => (

@@ -83,7 +83,7 @@ export const ContactSheets = observer(({ choice }: { choice: ContactChoice }) =>
       title={translations.careteam_pick_contact}
       items={choice.offered}
       keyOf={({ name }) => name}
-      rowOf={({ name }) => ({ name, icon: 'user' })}
+      rowPropsOf={({ name }) => ({ name, icon: 'user' })}
       onChoose={choice.answer}
     />
     <ChoiceSheet
@@ -92,7 +92,7 @@ export const ContactSheets = observer(({ choice }: { choice: ContactChoice }) =>
       title={translations.select_phone}
       items={choice.named?.phones ?? []}
       keyOf={({ number }) => number}
-      rowOf={({ number }) => ({ name: number, icon: 'phone' })}
+      rowPropsOf={({ number }) => ({ name: number, icon: 'phone' })}
       onChoose={choice.takePhone}
     />
     <Question

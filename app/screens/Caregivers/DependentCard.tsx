@@ -8,7 +8,7 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { showToast } from '@/components/sheets/Toast';
 import type { Navigate } from '@/domain/catalogues/route';
 import { dependentLabel, dependentName, inviteState, maySee, sharedWords } from '@/domain/records/careTeam';
@@ -52,13 +52,13 @@ export const DependentCard = observer((props: DependentCardProps) => {
 export async function accept(dependent: CaregiverRecord): Promise<void> {
   const { invite_accepted, Request_accepted } = translations;
   const isOnline = GlobalStore.isConnected;
-  if (!(await isStored(acceptInvitation(dependent)))) return;
+  if (!(await storeOrRestore(acceptInvitation(dependent)))) return;
   const text = isOnline ? fill(invite_accepted, { name: dependentName(dependent) }) : Request_accepted;
-  showToast(text, { isOfScreen: true });
+  showToast(text, { staysOnScreen: true });
 }
 
 async function decline(dependent: CaregiverRecord): Promise<void> {
-  if (await isStored(declineInvitation(dependent))) showToast(translations.Request_rejected);
+  if (await storeOrRestore(declineInvitation(dependent))) showToast(translations.Request_rejected);
 }
 
 const Request = ({ dependent }: { dependent: CaregiverRecord }) => {

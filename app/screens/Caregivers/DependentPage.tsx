@@ -16,7 +16,14 @@ import type { CaregiverRecord } from '@/domain/records/records';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
-import { askForNewData, lastNudge, lastSentText, nudge, stopCaring, type Wish } from '@/store/careTeam';
+import {
+  askForNewData,
+  lastNudge,
+  lastSentText,
+  nudge,
+  stopCaring,
+  type RequestOutcome,
+} from '@/store/careTeam';
 import { MemberHead } from './MemberHead';
 import { openPublicPage } from './ways';
 
@@ -107,7 +114,7 @@ const Wishes = observer(({ member }: { member: CaregiverRecord }) => {
   useEffect(() => {
     void lastNudge(member).then(setNudged);
   }, [member]);
-  const wish = (ask: (member: CaregiverRecord) => Promise<Wish>) => async () => {
+  const wish = (ask: (member: CaregiverRecord) => Promise<RequestOutcome>) => async () => {
     if (busy) return;
     setBusy(true);
     const { isSent, text } = await ask(member);

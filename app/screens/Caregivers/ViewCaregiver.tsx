@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SkeletonRows } from '@/components/look/Skeleton';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { sameId } from '@/domain/basics/same';
 import { inviteState } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
@@ -43,7 +43,7 @@ function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
     const { Page, member } = shown;
     const partWith = async (write: () => Promise<void>) => {
       setLeaving(shown);
-      if (await isStored(write())) navigation.goBack();
+      if (await storeOrRestore(write())) navigation.goBack();
       else setLeaving(undefined);
     };
     return <Page member={member} navigation={navigation} partWith={partWith} />;
@@ -56,9 +56,9 @@ function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
     );
   }
   return route.params.isDependent || dependent ? (
-    <GonePage title={translations.dependent_title} icon="user" text={translations.dependent_gone} />
+    <DeletedPage title={translations.dependent_title} icon="user" text={translations.dependent_gone} />
   ) : (
-    <GonePage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />
+    <DeletedPage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />
   );
 }
 export default observer(ViewCaregiver);

@@ -5,7 +5,7 @@ import { Button, IconButton, TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { DayQuestion } from '@/components/checkIn/DayQuestion';
 import { DoseQuestion } from '@/components/checkIn/DoseQuestion';
-import { OpenedLog } from '@/components/checkIn/OpenedLog';
+import { EditedLogHint } from '@/components/checkIn/EditedLogHint';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
@@ -83,7 +83,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   followTabs = () => {
     const { routes, index } = this.props.navigation.getState();
     if (routes[index].name === 'Check-In') return;
-    GlobalStore.checkIn.leave();
+    GlobalStore.checkIn.closeUnchangedLog();
     GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
   };
 
@@ -97,7 +97,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
 
   giveUp = () => {
     const { isEdit } = GlobalStore.checkIn;
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     if (isEdit && this.props.navigation.getState().routeNames.includes('Reports'))
       this.props.navigation.navigate('Reports');
   };
@@ -106,7 +106,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   deleteLeftOver = () => {
     const { checkIn } = GlobalStore;
     const { state } = checkIn;
-    checkIn.clear();
+    checkIn.discard();
     const bringBack = () => checkIn.change(checkIn.hasEntries ? joinCheckIns(state, checkIn.state) : state);
     const action = { text: translations.today_undo, onPress: bringBack };
     showToast(translations.record_gone, { kind: 'info', action });
@@ -163,9 +163,9 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         {plan ? (
           <>
             <DateCard />
-            <OpenedLog checkIn={checkIn} />
+            <EditedLogHint checkIn={checkIn} />
             {!checkIn.isEdit && (
-              <FormerPlanHint shown={plan.key} isBound={checkIn.hasEntries}>
+              <FormerPlanHint shownPlan={plan.key} hasEntries={checkIn.hasEntries}>
                 {GlobalStore.lbl_chkin && !checkIn.hasEntries && !GlobalStore.info_pop_journal && (
                   <Hint
                     text={translations.checkin_header}
@@ -196,7 +196,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         <InfoSheet
           topic="checkin"
           setting="info_pop_journal"
-          isHeld={checkIn.isLeftOver || checkIn.isFromBefore}
+          isDelayed={checkIn.isRestored || checkIn.isFromEarlierDay}
           visible={explains}
           onClose={() => this.setState({ explains: false })}
         />
@@ -204,14 +204,14 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         <DoseQuestion checkIn={checkIn} />
         <Question
           mustAnswer
-          visible={checkIn.isLeftOver && !checkIn.isFromBefore}
+          visible={checkIn.isRestored && !checkIn.isFromEarlierDay}
           title={translations.checkin}
           text={translations.journalMessage}
           yes={translations.checkin_go_on}
           no={translations.delete}
-          onYes={checkIn.goOn}
+          onYes={checkIn.keepRestored}
           onNo={this.deleteLeftOver}
-          onClose={checkIn.goOn}
+          onClose={checkIn.keepRestored}
         />
         <Question
           isDanger
@@ -219,11 +219,12 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           title={asks === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
           yes={asks === 'cancel' ? translations.discard_title : translations.checkin_clear_yes}
           no={asks === 'cancel' ? translations.checkin_stay : undefined}
-          onYes={asks === 'cancel' ? this.giveUp : checkIn.empty}
+          onYes={asks === 'cancel' ? this.giveUp : checkIn.clearEntries}
           onClose={() => this.setState({ asks: null })}
         />
       </Screen>
     );
   }
 }
+
 export default observer(CheckIn);

@@ -7,8 +7,8 @@ import GlobalStore from '@/store/GlobalStore';
 import type { CheckInNavigation } from './CheckIn';
 
 /** How often the first steps are told, in milliseconds. */
-const toTap = { after: 1_000, every: 11_000 };
-const toPost = { after: 8_000, every: 8_000 };
+const toTap = { delay: 1_000, interval: 11_000 };
+const toPost = { delay: 8_000, interval: 8_000 };
 
 /** "👆 Tap Symptoms to see what you've added": the tracker of the item that the person added last. */
 function whatToTap(steps: readonly CheckInStep[]): string | undefined {

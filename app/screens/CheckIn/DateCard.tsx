@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
-import { EarlierLater } from '@/components/buttons/EarlierLater';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { PreviousNext } from '@/components/buttons/PreviousNext';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Press } from '@/components/buttons/Press';
 import { useMinute } from '@/components/pages/useMinute';
 import { AppText } from '@/components/look/texts';
@@ -25,8 +25,8 @@ export const DateCard = observer(function DateCard() {
   const { time } = checkIn;
   const minute = useMinute();
   // Whoever left an empty check-in open last evening finds one of this morning.
-  useEffect(() => checkIn.followClock(), [checkIn, minute]);
-  const lines = useIsNarrow(roomForSeven) ? 3 : 1;
+  useEffect(() => checkIn.updateTime(), [checkIn, minute]);
+  const lines = useIsNarrow(minWidthForWeekdays) ? 3 : 1;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });
@@ -42,11 +42,11 @@ export const DateCard = observer(function DateCard() {
   return (
     <Card>
       <View style={styles.card}>
-        <EarlierLater
-          earlier={translations.checkin_day_before}
-          later={translations.checkin_day_after}
-          shown={day}
-          hasLater={dayOf(time) < GlobalStore.today}
+        <PreviousNext
+          previousLabel={translations.checkin_day_before}
+          nextLabel={translations.checkin_day_after}
+          period={day}
+          hasNext={dayOf(time) < GlobalStore.today}
           onMove={(step) => move(() => checkIn.moveDay(step))}
         >
           <Press
@@ -61,7 +61,7 @@ export const DateCard = observer(function DateCard() {
               {clock}
             </AppText>
           </Press>
-        </EarlierLater>
+        </PreviousNext>
       </View>
       <DateTimeSheet
         visible={isOpen}

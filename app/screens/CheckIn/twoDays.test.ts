@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { badgeOf, stepOf } from '@/domain/checkIn/steps';
 import { logKinds } from '@/domain/logKinds';
-import { waterIn } from '@/domain/logs/water';
+import { sumWater } from '@/domain/logs/water';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
@@ -32,7 +32,7 @@ function savedOn(day: string) {
   return [
     logs.flatMap(({ mood }) => (typeof mood === 'object' && mood ? [mood.value] : [])),
     logs.flatMap(({ sleep_data }) => (sleep_data?.value ? [sleep_data.value] : [])),
-    waterIn(logs.flatMap(({ fluids_data }) => fluids_data ?? [])),
+    sumWater(logs.flatMap(({ fluids_data }) => fluids_data ?? [])),
     logs.flatMap(({ factorsArray = [] }) => factorsArray).map(({ name, date }) => `${name} ${date}`),
   ];
 }
@@ -76,7 +76,7 @@ test('what was told for yesterday on Today isn’t today’s when it goes on in 
   const yesterday = new OpenCheckIn();
   yesterday.moveDay(-1);
   yesterday.onSelect('mood', [{ ...logKinds.mood.empty(yesterday.time), value: 7 }]);
-  checkIn.takeOver(yesterday);
+  checkIn.takeEntriesFrom(yesterday);
   expect(shown()[0]).toBe(0);
   checkIn.moveDay(-1);
   expect(shown()[0]).toBe(7);

@@ -28,7 +28,7 @@ export const ConditionFields = observer(({ draft }: { draft: ConditionDraft }) =
           state={since && dateText(since)}
           onPress={() => setChoosing(true)}
         />
-        <PlanRow of={draft} problem={problems.stack_id} />
+        <PlanRow target={draft} problem={problems.stack_id} />
       </Card>
       <Card padded>
         <Field

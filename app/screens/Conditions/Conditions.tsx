@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { PlanFirst } from '@/components/choices/PlanFirst';
+import { NoPlanQuestion } from '@/components/choices/NoPlanQuestion';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { OthersRecords } from '@/components/records/OthersRecords';
@@ -51,7 +51,7 @@ function Conditions({ navigation, route }: ScreenProps<'ConditionsSettingsScreen
         extraData={GlobalStore.responses}
         onAdd={add}
       />
-      <PlanFirst visible={needsPlan} onClose={() => setNeedsPlan(false)} />
+      <NoPlanQuestion visible={needsPlan} onClose={() => setNeedsPlan(false)} />
     </>
   );
 }

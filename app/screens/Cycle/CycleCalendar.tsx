@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles, useTheme, type ColorName } from '@/components/look/theme';
-import { cycleMark, type CycleDayMark, type RecordedCycle } from '@/domain/logs/cycles';
+import { keepsColorsInHighContrast, themedStyles, useTheme, type ColorName } from '@/components/look/theme';
+import { getCalendarMark, type CycleDayMark, type RecordedCycle } from '@/domain/logs/cycles';
 import { commaText } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
 
@@ -26,7 +26,7 @@ interface Shown {
 }
 
 function dayMark(day: string, { cycles, pregnancy }: Shown): DayMark | undefined {
-  const mark = cycleMark(day, cycles, pregnancy);
+  const mark = getCalendarMark(day, cycles, pregnancy);
   if (!mark) return undefined;
   const { phase, isExpected } = mark;
   const phases = phase === 'ovulation' ? ([phase, 'fertile'] as const) : [phase];
@@ -62,7 +62,10 @@ function Legend({ colors, text }: { colors: ColorName[]; text: string }) {
   return (
     <View style={styles.entry}>
       {colors.map((color) => (
-        <View key={color} style={[styles.dot, { backgroundColor: theme.colors[color] }, keepsColors]} />
+        <View
+          key={color}
+          style={[styles.dot, { backgroundColor: theme.colors[color] }, keepsColorsInHighContrast]}
+        />
       ))}
       <AppText type="note">{text}</AppText>
     </View>

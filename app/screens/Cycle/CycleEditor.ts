@@ -1,34 +1,35 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
-  cycleSettings,
+  findCycleSettings,
   isSamePeriod,
-  lengthsOf,
-  pregnantFrom,
-  putsRight,
-  recordedCycles,
+  getCycleLengths,
+  findPregnancyOfPlan,
+  correctsFirstDay,
+  findRecordedCycles,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
-import { cycleTimes, type CycleTimes } from '@/domain/changes/cycleChanges';
+import { getCycleReminderTimes, type CycleReminderTimes } from '@/domain/changes/cycleChanges';
 import { dayIn } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { nearDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import { logBook } from '@/services/logBook';
-import { followLogs, records } from '@/store/records';
+import { observeLogs, records } from '@/store/records';
 
 /** A plan's recorded cycles; an observer that reads them follows the logs. */
 export function cyclesOf(settings: CycleSettingsRecord): RecordedCycle[] {
-  followLogs();
-  return recordedCycles(logBook, settings);
+  observeLogs();
+  return findRecordedCycles(logBook, settings);
 }
 
 /** The settings as they stand, with what nobody has said as it is for most. */
 function whole(settings: CycleSettingsRecord) {
   const { stack_id, start_date, track = 0 } = settings;
-  return { stack_id, start_date: dayIn(start_date), track, ...lengthsOf(settings) };
+  return { stack_id, start_date: dayIn(start_date), track, ...getCycleLengths(settings) };
 }
+
 type WholeSettings = ReturnType<typeof whole>;
 
 const differs = <Values extends object>(said: Values, stored: Values): boolean =>
@@ -37,7 +38,7 @@ const differs = <Values extends object>(said: Values, stored: Values): boolean =
 /** What a plan knows of the cycle, with what the person changes until it is saved. */
 export class CycleEditor {
   private said: Partial<WholeSettings> = {};
-  private saidTimes: CycleTimes = {};
+  private saidTimes: CycleReminderTimes = {};
 
   constructor(readonly planId: Id) {
     makeAutoObservable(
@@ -48,28 +49,28 @@ export class CycleEditor {
   }
 
   get stored(): WholeSettings {
-    return whole(cycleSettings(records, this.planId) ?? { stack_id: this.planId });
+    return whole(findCycleSettings(records, this.planId) ?? { stack_id: this.planId });
   }
 
-  get storedTimes(): CycleTimes {
-    return cycleTimes(records, this.planId);
+  get storedTimes(): CycleReminderTimes {
+    return getCycleReminderTimes(records, this.planId);
   }
 
   get settings(): WholeSettings {
     return { ...this.stored, ...this.said };
   }
 
-  get times(): CycleTimes {
+  get times(): CycleReminderTimes {
     return { ...this.storedTimes, ...this.saidTimes };
   }
 
   /** Those of the calendar, as they would be after saving. */
   get cycles(): RecordedCycle[] {
-    return cyclesOf({ ...cycleSettings(records, this.planId), ...this.settings });
+    return cyclesOf({ ...findCycleSettings(records, this.planId), ...this.settings });
   }
 
   get pregnancy(): string | undefined {
-    return pregnantFrom(records, this.settings);
+    return findPregnancyOfPlan(records, this.settings);
   }
 
   get canSave(): boolean {
@@ -81,7 +82,7 @@ export class CycleEditor {
     this.said = { ...this.said, ...changes };
   }
 
-  changeTimes(changes: CycleTimes) {
+  changeTimes(changes: CycleReminderTimes) {
     this.saidTimes = { ...this.saidTimes, ...changes };
   }
 
@@ -102,13 +103,13 @@ export class CycleEditor {
     if (!stored.start_date || isSamePeriod(stored.start_date, settings.start_date!)) return true;
     const { save, cancel, cycle_moved_back: movedBack } = translations;
     const former = nearDateText(stored.start_date);
-    if (putsRight(settings.start_date!, stored.start_date)) {
+    if (correctsFirstDay(settings.start_date!, stored.start_date)) {
       const days = { day: nearDateText(settings.start_date!), former };
-      return above.ask(fill(movedBack, days), { yes: save, no: cancel });
+      return appHooks.ask(fill(movedBack, days), { yes: save, no: cancel });
     }
     // The last one that somebody named: what has been expected since is nobody's word.
     const present = { day: former, count: stored.cycle };
-    return above.ask(fill(translations.cycle_tracker_alert_3, present), {
+    return appHooks.ask(fill(translations.cycle_tracker_alert_3, present), {
       title: translations.cycle_tracker_alert_5,
       yes: save,
       no: cancel,

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react';
 import { IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
-import { lastSentOf } from '@/components/pages/pictureOf';
+import { withSharedReports } from '@/components/pages/withSharedReports';
+import { lastUpdateText } from '@/components/pages/reportCaption';
 import { Screen } from '@/components/pages/Screen';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
-import { cycleSettings, pregnantFrom } from '@/domain/logs/cycles';
+import { findCycleSettings, findPregnancyOfPlan } from '@/domain/logs/cycles';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { othersReports } from '@/store/othersReports';
@@ -24,7 +24,7 @@ const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'
     <Screen
       back
       title={isOwn ? translations.cycle_insights : translations.cycle}
-      subtitle={isOwn ? undefined : lastSentOf({ source: othersReports(params.user_id!) })}
+      subtitle={isOwn ? undefined : lastUpdateText({ source: othersReports(params.user_id!) })}
       actions={
         isOwn && (
           <IconButton
@@ -41,9 +41,9 @@ const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'
     </Screen>
   );
 });
-export default ofAnybody(CycleInsights);
+export default withSharedReports(CycleInsights);
 
 const OwnCycles = observer(({ planId }: { planId: Id }) => {
-  const settings = cycleSettings(records, planId) ?? { stack_id: planId };
-  return <CycleCalendar cycles={cyclesOf(settings)} pregnancy={pregnantFrom(records, settings)} />;
+  const settings = findCycleSettings(records, planId) ?? { stack_id: planId };
+  return <CycleCalendar cycles={cyclesOf(settings)} pregnancy={findPregnancyOfPlan(records, settings)} />;
 });

@@ -5,9 +5,9 @@ import { Icon, type IconName } from '@/components/look/Icon';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
 import {
-  dayOfCycle,
-  phaseOn,
-  phaseShares,
+  getDayOfCycle,
+  findPhaseOn,
+  getPhaseShares,
   type CyclePhase,
   type CyclePrediction,
 } from '@/domain/logs/cycles';
@@ -60,11 +60,11 @@ export function CycleRing({ cycle, day, isExpected, note }: CycleRingProps) {
   const styles = useStyles();
   const { colors } = useTheme();
   const isNarrow = useIsNarrow();
-  const phase = phaseOn(day, cycle);
-  const number = dayOfCycle(day, cycle);
+  const phase = findPhaseOn(day, cycle);
+  const number = getDayOfCycle(day, cycle);
   const length = daysBetween(cycle.cycle_start_date, cycle.cycle_end_date) + 1;
   const { icon, name } = phaseLooks[phase];
-  const shares = phaseShares(day, cycle);
+  const shares = getPhaseShares(day, cycle);
   const [x, y] = pointAt((number - 0.5) / length).split(' ');
   return (
     <View style={styles.whole}>

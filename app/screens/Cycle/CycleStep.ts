@@ -2,7 +2,7 @@ import { computedStruct, makeObservable } from 'mobx';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { dayOf } from '@/domain/basics/dates';
-import { cycleOn, cycleSettings } from '@/domain/logs/cycles';
+import { predictCycleOn, findCycleSettings } from '@/domain/logs/cycles';
 import type { CycleSettingsRecord } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
@@ -22,8 +22,8 @@ export class CycleStep extends TrackerStep<'cycle'> {
 
   /** Nothing while the first day isn't known. */
   get settings(): CycleSettingsRecord | undefined {
-    const settings = cycleSettings(records, this.planId);
-    return settings && cycleOn(GlobalStore.today, settings) ? settings : undefined;
+    const settings = findCycleSettings(records, this.planId);
+    return settings && predictCycleOn(GlobalStore.today, settings) ? settings : undefined;
   }
 
   /** A cycle that has begun meanwhile is logged. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component, useState } from 'react';
 import { Button, IconButton } from '@/components/buttons/Button';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Card } from '@/components/look/Card';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryNotes } from '@/components/checkIn/EntryNotes';
@@ -12,7 +13,7 @@ import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
-import { comingUp, cycleAt, isPregnantOn, lengthsOf } from '@/domain/logs/cycles';
+import { findUpcomingPhases, findCycleAt, isPregnantOn, getCycleLengths } from '@/domain/logs/cycles';
 import { dayIn, daysBetween } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
@@ -27,7 +28,7 @@ import { FirstDayOffer } from './FirstDayOffer';
 import { ToConditions } from './ToConditions';
 import { comingText, standingText } from './words';
 
-const info = { topic: 'cycle', setting: 'info_pop_cycle', isHeld: true } as const;
+const info: InfoOptions = { topic: 'cycle', setting: 'info_pop_cycle', isDelayed: true };
 
 interface Props extends TrackerStepProps {
   navigation: Navigation;
@@ -45,7 +46,7 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
   save = async () => {
     const { planId: stack_id } = this.step;
     if (stack_id === undefined) return;
-    await cycles.save({ stack_id, ...lengthsOf(), track: 0, start_date: this.state.firstDay });
+    await cycles.save({ stack_id, ...getCycleLengths(), track: 0, start_date: this.state.firstDay });
     this.step.open();
   };
 
@@ -114,7 +115,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
   );
   const known = cyclesOf(settings);
   if (isPregnantOn(day, records, settings, known)) return day === today ? lastPeriod : null;
-  const cycle = cycleAt(day, settings, known)!;
+  const cycle = findCycleAt(day, settings, known)!;
   const isExpected = !known.some(({ start_date }) => start_date === cycle.cycle_start_date);
   if (day !== today) {
     return (
@@ -137,7 +138,7 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
         <Estimate />
       </Card>
       <Card>
-        {comingUp(today, settings).map((coming) => (
+        {findUpcomingPhases(today, settings).map((coming) => (
           <Row
             key={coming.phase}
             icon={phaseLooks[coming.phase].icon}

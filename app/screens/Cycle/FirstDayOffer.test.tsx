@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { cycleSettings } from '@/domain/logs/cycles';
+import { findCycleSettings } from '@/domain/logs/cycles';
 import type { Factor } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
-import { above, journal } from '@/services/data';
+import { appHooks, journal } from '@/services/data';
 import { FirstDayOffer } from './FirstDayOffer';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -55,10 +55,10 @@ test.each<[string, factor: number, lastPeriod: string, pregnantFrom: string, isA
 });
 
 test('whoever says so has a new cycle, once they have answered the question of the settings', async () => {
-  const ask = jest.spyOn(above, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const ask = jest.spyOn(appHooks, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   await chosen(heavyFlow, '2024-04-27');
   const touch = () => act(async () => void fireEvent.click(offer()!));
-  const firstDay = () => cycleSettings(journal, planId)?.start_date;
+  const firstDay = () => findCycleSettings(journal, planId)?.start_date;
   await touch();
   expect([firstDay(), offer() !== null]).toEqual(['2024-04-27', true]);
   await touch();

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { AmountPicker } from '@/components/times/AmountPicker';
 import { Row } from '@/components/lists/Row';
-import { longestLuteal, type CycleLengths } from '@/domain/logs/cycles';
+import { getMaxLutealLength, type CycleLengths } from '@/domain/logs/cycles';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
 
@@ -26,7 +26,7 @@ interface LengthRowsProps {
 export function LengthRows({ lengths, onChange }: LengthRowsProps) {
   const [open, setOpen] = useState<Length | null>(null);
   const [isRefused, setRefused] = useState(false);
-  const isTooLong = (luteal: number) => luteal > longestLuteal(lengths);
+  const isTooLong = (luteal: number) => luteal > getMaxLutealLength(lengths);
   const problem = isRefused || isTooLong(lengths.luteal) ? noRoomText(lengths) : undefined;
   const choose = (length: Length, days: number) => {
     setOpen(null);
@@ -63,4 +63,4 @@ export function LengthRows({ lengths, onChange }: LengthRowsProps) {
 
 /** "Your luteal phase must be shorter than 21 days for a cycle length of 28" */
 const noRoomText = (lengths: CycleLengths): string =>
-  plural('cycle_tracker_alert_1', longestLuteal(lengths) + 1, { cycle: lengths.cycle });
+  plural('cycle_tracker_alert_1', getMaxLutealLength(lengths) + 1, { cycle: lengths.cycle });

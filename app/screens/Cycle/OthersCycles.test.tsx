@@ -1,15 +1,15 @@
 import { act, render, screen } from '@testing-library/react';
 import { addDays, dayText, firstOfMonth, monthAfter } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
-import { askForOthers } from '@/services/othersRecords';
+import { fetchSharedData } from '@/services/othersRecords';
 import GlobalStore from '@/store/GlobalStore';
 import { othersReports } from '@/store/othersReports';
 import { OthersCycles } from './OthersCycles';
 
-jest.mock('@/services/othersRecords', () => ({ askForOthers: jest.fn() }));
+jest.mock('@/services/othersRecords', () => ({ fetchSharedData: jest.fn() }));
 
 const today = dayText();
 const month = firstOfMonth(today);
@@ -18,7 +18,7 @@ const firstDay = addDays(today, -40);
 /** What the service says of her: a first day, and a pregnancy since. */
 function answerTo(what: string) {
   const time = `${firstDay} 08:00:00`;
-  const log = logFromRequest(emptyLog({ stackId: 1, id: 1_500_000, time }));
+  const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1_500_000, time }));
   const cycle = { ...logKindOf('cycle').empty(time), start_date: firstDay, cycle: 28, period: 5, luteal: 14 };
   const answers: Record<string, unknown> = {
     careplans: [{ id: 1, name: 'Baby' }],
@@ -35,7 +35,7 @@ test.each([
   ['expects nothing where she shares her conditions', 1, false],
   ['goes by her last period where she does not', 0, true],
 ])('what her care team reads of a pregnant woman’s cycle %s', async (_, allow_view, isExpecting) => {
-  jest.mocked(askForOthers).mockImplementation(async (what) => answerTo(what) as never);
+  jest.mocked(fetchSharedData).mockImplementation(async (what) => answerTo(what) as never);
   jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
   await journal.load();
   const dependents = [{ id: 1, user_id: 7, user: 'kim', accepted: 2, allow_adherence: 1, allow_view }];

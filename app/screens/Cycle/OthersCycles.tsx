@@ -4,7 +4,7 @@ import { OthersRecords } from '@/components/records/OthersRecords';
 import { addDays, firstOfMonth, monthAfter } from '@/domain/basics/dates';
 import type { DateRange } from '@/domain/basics/dateRange';
 import type { ScreenParams } from '@/domain/catalogues/route';
-import { pregnancySince } from '@/domain/logs/cycles';
+import { findPregnancyStart } from '@/domain/logs/cycles';
 import { dependentOf, maySee } from '@/domain/records/careTeam';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import { useReport } from '@/screens/Insights/InsightFrame';
@@ -43,7 +43,7 @@ export const OthersCycles = observer(({ params }: { params: ScreenParams['CycleI
   return (
     <CycleCalendar
       cycles={cycles}
-      pregnancy={pregnancySince(lastStart, conditions)}
+      pregnancy={findPregnancyStart(lastStart, conditions)}
       onMonth={(firstDay) => report.setRange(monthOf(firstDay))}
     />
   );

@@ -1,6 +1,6 @@
-import { cycleSettings } from '@/domain/logs/cycles';
+import { findCycleSettings } from '@/domain/logs/cycles';
 import { cycles } from '@/services/cycle';
-import { above, journal } from '@/services/data';
+import { appHooks, journal } from '@/services/data';
 import { CycleEditor } from './CycleEditor';
 import { PeriodForm } from './PeriodForm';
 
@@ -15,7 +15,7 @@ test('a new period leaves the person’s own lengths as they are', async () => {
   for (const day of ['2024-04-04', '2024-05-08']) {
     form.choose(day);
     await form.save();
-    expect(cycleSettings(journal, 5)).toMatchObject({ start_date: day, track: 1, ...own });
+    expect(findCycleSettings(journal, 5)).toMatchObject({ start_date: day, track: 1, ...own });
   }
 });
 
@@ -23,7 +23,7 @@ test('who names a new first day is asked about the last one that was named, not 
   await journal.load();
   await journal.clear();
   await cycles.save({ stack_id: 5, track: 0, start_date: '2024-03-01', cycle: 28, period: 5, luteal: 14 });
-  const ask = jest.spyOn(above, 'ask').mockResolvedValue(false);
+  const ask = jest.spyOn(appHooks, 'ask').mockResolvedValue(false);
   const editor = new CycleEditor(5);
   editor.change({ start_date: '2024-05-02' });
   expect(await editor.save()).toBe(false);
@@ -32,7 +32,7 @@ test('who names a new first day is asked about the last one that was named, not 
   // The day that was meant in the first place is no new one.
   editor.change({ start_date: '2024-03-03' });
   expect([await editor.save(), ask.mock.calls.length]).toEqual([true, 1]);
-  expect(cycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
+  expect(findCycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
 });
 
 test.each([
@@ -43,7 +43,7 @@ test.each([
   await journal.clear();
   const lengths = { cycle: 28, period: 5, luteal: 14 };
   await cycles.save({ stack_id: 5, track: 0, start_date: '2024-04-10', ...lengths });
-  const ask = jest.spyOn(above, 'ask').mockReset().mockResolvedValue(true);
+  const ask = jest.spyOn(appHooks, 'ask').mockReset().mockResolvedValue(true);
   const editor = new CycleEditor(5);
   editor.change({ start_date: day });
   expect(await editor.save()).toBe(true);
@@ -58,7 +58,7 @@ test.each([
 ])('an earlier period: %s', async (_, day, problem, days) => {
   await journal.load();
   await journal.clear();
-  const ask = jest.spyOn(above, 'ask').mockReset();
+  const ask = jest.spyOn(appHooks, 'ask').mockReset();
   const lengths = { cycle: 28, period: 5, luteal: 14 };
   await cycles.save({ stack_id: 5, track: 0, start_date: '2024-03-01', ...lengths });
   await cycles.addPeriod({ stack_id: 5, start_date: '2024-02-03', ...lengths });

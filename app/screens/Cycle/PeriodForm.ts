@@ -1,11 +1,11 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
-  cycleSettings,
+  findCycleSettings,
   isSamePeriod,
-  isTooNear,
-  lengthsOf,
-  pregnantFrom,
-  shortestCycle,
+  isTooNearToPeriod,
+  getCycleLengths,
+  findPregnancyOfPlan,
+  minCycleLength,
   type CycleLengths,
   type RecordedCycle,
 } from '@/domain/logs/cycles';
@@ -13,7 +13,7 @@ import { addDays } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import { records } from '@/store/records';
 import { cyclesOf } from './CycleEditor';
 
@@ -29,11 +29,11 @@ export class PeriodForm {
 
   /** As the plan has them: a new period changes them only if the person does. */
   private get ownLengths(): CycleLengths {
-    return lengthsOf(cycleSettings(records, this.planId));
+    return getCycleLengths(findCycleSettings(records, this.planId));
   }
 
   private get settings(): CycleSettingsRecord {
-    return cycleSettings(records, this.planId) ?? { stack_id: this.planId };
+    return findCycleSettings(records, this.planId) ?? { stack_id: this.planId };
   }
 
   get cycles(): RecordedCycle[] {
@@ -41,7 +41,7 @@ export class PeriodForm {
   }
 
   get pregnancy(): string | undefined {
-    return pregnantFrom(records, this.settings);
+    return findPregnancyOfPlan(records, this.settings);
   }
 
   /** Those that stay when the chosen day is saved: within a week of it, it is the same period, put right. */
@@ -54,8 +54,8 @@ export class PeriodForm {
   get problem(): string | undefined {
     const { firstDay, cycles, others } = this;
     const last = cycles.at(-1)?.start_date ?? '';
-    if (!firstDay || firstDay > last || !isTooNear(firstDay, others)) return undefined;
-    return fill(translations.cycle_too_near, { days: shortestCycle });
+    if (!firstDay || firstDay > last || !isTooNearToPeriod(firstDay, others)) return undefined;
+    return fill(translations.cycle_too_near, { days: minCycleLength });
   }
 
   get canSave(): boolean {
@@ -90,6 +90,6 @@ export class PeriodForm {
 
   private isMeant(): Promise<boolean> {
     const { cycle_exists: title, cycle_tracker_alert_9: text, save, cancel } = translations;
-    return above.ask(text, { title, yes: save, no: cancel });
+    return appHooks.ask(text, { title, yes: save, no: cancel });
   }
 }

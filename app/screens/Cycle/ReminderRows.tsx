@@ -5,11 +5,11 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Switch } from '@/components/buttons/Switch';
 import { AppText } from '@/components/look/texts';
-import { SilentPlanHint } from '@/components/schedule/SilentPlanHint';
+import { PlanRemindersOffHint } from '@/components/schedule/PlanRemindersOffHint';
 import { TimeWheels } from '@/components/times/TimeWheels';
 import { dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
-import { cycleReminderKinds, type CycleReminderKind } from '@/domain/reminders/cycleRows';
+import { cycleReminderKinds, type CycleReminderKind } from '@/domain/reminders/cycleReminders';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import type { CycleEditor } from './CycleEditor';
@@ -27,7 +27,7 @@ export const ReminderRows = observer(({ editor }: { editor: CycleEditor }) => {
     <>
       <Section title={translations.cycle_reminders} />
       <AppText type="note">{translations.cycle_reminders_info}</AppText>
-      <SilentPlanHint planId={editor.planId} />
+      <PlanRemindersOffHint planId={editor.planId} />
       <Card>
         {cycleReminderKinds.map((kind) => {
           const time = editor.times[kind];

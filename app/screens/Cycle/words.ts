@@ -1,5 +1,5 @@
 import type { RowProps } from '@/components/lists/Row';
-import { cycleOn, phaseOn, type ComingPhase, type CyclePrediction } from '@/domain/logs/cycles';
+import { predictCycleOn, findPhaseOn, type UpcomingPhase, type CyclePrediction } from '@/domain/logs/cycles';
 import { addDays, daysBetween } from '@/domain/basics/dates';
 import type { CycleSettingsRecord } from '@/domain/records/records';
 import { atStart, closeDateText, weekdayText } from '@/i18n/dates';
@@ -12,8 +12,8 @@ import translations, { fill } from '@/i18n/translations';
  * may be late: until the fertile days that would follow it, nothing is counted from it.
  */
 export function standingText(today: string, settings: CycleSettingsRecord, isExpected: boolean): string {
-  const cycle = cycleOn(today, settings)!;
-  const mayBeLate = isExpected && ['period', 'follicular'].includes(phaseOn(today, cycle));
+  const cycle = predictCycleOn(today, settings)!;
+  const mayBeLate = isExpected && ['period', 'follicular'].includes(findPhaseOn(today, cycle));
   if (mayBeLate) return titled(translations.cycle_first_day_expected, closeDateText(cycle.cycle_start_date));
   return countdown(today, cycle, settings);
 }
@@ -21,9 +21,9 @@ export function standingText(today: string, settings: CycleSettingsRecord, isExp
 function countdown(today: string, cycle: CyclePrediction, settings: CycleSettingsRecord): string {
   const nextStart = addDays(cycle.cycle_end_date, 1);
   if (settings.track !== 1) return plural('cycle_days_left', daysBetween(today, nextStart));
-  if (phaseOn(today, cycle) === 'ovulation') return translations.cycle_tracker_4;
+  if (findPhaseOn(today, cycle) === 'ovulation') return translations.cycle_tracker_4;
   const isAhead = today < cycle.ovulate_date;
-  const day = isAhead ? cycle.ovulate_date : cycleOn(nextStart, settings)!.ovulate_date;
+  const day = isAhead ? cycle.ovulate_date : predictCycleOn(nextStart, settings)!.ovulate_date;
   const text = isAhead ? 'cycle_tracker_5' : 'cycle_tracker_6';
   return plural(text, daysBetween(today, day), { day: weekdayText(day) });
 }
@@ -36,7 +36,7 @@ const names = {
 
 /** "Ovulation, Friday, 14 March, in 3 days" */
 export function comingText(
-  { phase, day, until }: ComingPhase,
+  { phase, day, until }: UpcomingPhase,
   days: number,
 ): Pick<RowProps, 'name' | 'state' | 'value'> {
   const name = translations[names[phase]];

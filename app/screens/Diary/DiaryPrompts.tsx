@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { Field } from '@/components/fields/Field';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { RichText } from '@/components/fields/RichText';
@@ -23,7 +23,7 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
   const [asks, setAsks] = useState(false);
   const { isNew, saved, record, problems } = draft;
   if (draft.isGone)
-    return <GonePage title={translations.diaryprompt_txt} icon="note" text={translations.prompt_gone} />;
+    return <DeletedPage title={translations.diaryprompt_txt} icon="note" text={translations.prompt_gone} />;
   const save = async () => {
     if (!(await draft.save())) return;
     showToast(translations.toast_prompt_saved);
@@ -70,6 +70,7 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
     </Screen>
   );
 }
+
 export default observer(DiaryPrompts);
 
 const Words = observer(({ draft }: { draft: PromptDraft }) => {

@@ -7,7 +7,7 @@ import { DiaryStep } from './DiaryStep';
 jest.mock('@/platform/photos', () => ({ pickPhoto: jest.fn() }));
 const picker = jest.mocked(pickPhoto);
 
-beforeEach(() => GlobalStore.checkIn.clear());
+beforeEach(() => GlobalStore.checkIn.discard());
 
 test.each<[string, string, boolean, string]>([
   ['nothing', '', false, 'What was good?\nWhat was hard?'],
@@ -104,7 +104,7 @@ test('a photo is stored once, when it is chosen; one that can’t be had is expl
   expect(await journal.withPhotos(step.page.picture_url)).toBe(picture);
   const store = jest.spyOn(journal.storage, 'setMany').mockClear();
   step.write('By the sea');
-  await GlobalStore.checkIn.keep();
+  await GlobalStore.checkIn.persist();
   expect(JSON.stringify(store.mock.calls)).not.toContain('AAAA');
   picker.mockResolvedValueOnce({ outcome: 'notAllowed' });
   await step.pick('camera');

@@ -2,10 +2,10 @@ import { makeObservable, observable, runInAction } from 'mobx';
 import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProblem';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { DiaryParams } from '@/domain/catalogues/route';
-import { lastDiaryText } from '@/domain/logs/diaryTexts';
+import { findLastDiaryText } from '@/domain/logs/findLastDiaryText';
 import { promptOf, type Prompt } from '@/domain/catalogues/prompts';
 import { cleanHtml, hasFormats, htmlOf, linesOf, storedWords, typedWords } from '@/domain/basics/richText';
-import type { PhotoWish } from '@/platform/photos.types';
+import type { PhotoOptions } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { pickPhotoFor } from '@/services/photoFor';
@@ -120,18 +120,18 @@ export class DiaryStep extends TrackerStep<'diary'> {
   /** Looks up what the person wrote last for this plan: once, not with every letter. */
   async open(): Promise<void> {
     await journal.load();
-    const text = lastDiaryText(logBook, this.planId, this.checkIn.state.opened?.log_id);
+    const text = findLastDiaryText(logBook, this.planId, this.checkIn.state.opened?.log_id);
     runInAction(() => (this.lastText = text));
   }
 
   // ---------------------------------------------------------------- the photo
 
   /** The entry holds only its name: each pause in typing would store the picture again. */
-  async pick(source: PhotoWish['source']): Promise<void> {
+  async pick(source: PhotoOptions['source']): Promise<void> {
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
     const photo = await pickPhotoFor('diary', source);
     if (photo.outcome === 'picked') {
-      const picture_url = await journal.keepPhoto(photo.picture).catch(() => photo.picture);
+      const picture_url = await journal.storePhoto(photo.picture).catch(() => photo.picture);
       this.change(0, { picture_url, picture_caption: '' });
     }
     runInAction(() => Object.assign(this, { photoProblem: photoProblem(photo), isPreparing: false }));

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { Component, useState } from 'react';
 import { Platform, View, type TextStyle } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Card } from '@/components/look/Card';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryTime } from '@/components/checkIn/EntryTime';
@@ -18,12 +19,12 @@ import { themedStyles } from '@/components/look/theme';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { tellsOfSelfHarm } from '@/domain/logKinds/diary';
 import translations from '@/i18n/translations';
-import type { PhotoWish } from '@/platform/photos.types';
+import type { PhotoOptions } from '@/platform/photos.types';
 import { openAppSettings } from '@/platform/openAddress';
 import { DiaryStep, diaryTags } from './DiaryStep';
 import { choosePrompt } from './promptChoice';
 
-const info = { topic: 'diary', setting: 'info_pop_checkin_daily', isHeld: true } as const;
+const info: InfoOptions = { topic: 'diary', setting: 'info_pop_checkin_daily', isDelayed: true };
 
 /** The day in the person's own words. Title, formats, photo, tags and time are there for who wants them. */
 class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
@@ -55,7 +56,7 @@ class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
 }
 export default observer(JournalDaily);
 
-type PhotoSource = PhotoWish['source'];
+type PhotoSource = PhotoOptions['source'];
 
 interface PartProps {
   step: DiaryStep;

@@ -10,7 +10,7 @@ import { useSwipe } from '@/components/look/motion';
 import { PromptPicture } from '@/components/pictures/PromptPicture';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { promptsOf, promptThemes, type Prompt } from '@/domain/catalogues/prompts';
 import type { Id } from '@/domain/records/records';
 import { plainText } from '@/domain/basics/richText';
@@ -43,10 +43,10 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   });
   useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_prompts'), []);
   useEffect(() => {
-    if (id !== undefined) void scroll.show(String(id));
+    if (id !== undefined) void scroll.scrollToSection(String(id));
   }, [scroll, id]);
   const prompts = promptsOf(records).filter((prompt) => isIn(filter, prompt));
-  useSpokenCount(filter === 'all' ? null : prompts.length);
+  useAnnounceCount(filter === 'all' ? null : prompts.length);
   const use = (prompt: Prompt) => {
     const take = fromDiary ? waitingDiary() : null;
     if (take) {
@@ -69,8 +69,8 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
     <Screen
       back
       title={translations.promptLabel}
-      listRef={scroll.takeList}
-      onScroll={scroll.follow}
+      listRef={scroll.listRef}
+      onScroll={scroll.onScroll}
       action={
         fromDiary &&
         prompts.length > 0 && <Button kind="quiet" text={translations.diary_prompt_any} onPress={useAny} />
@@ -80,7 +80,7 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
       <View {...handlers} style={swiped}>
         <Card>
           {prompts.map((prompt) => (
-            <View key={prompt.key} ref={scroll.take(prompt.key)}>
+            <View key={prompt.key} ref={scroll.sectionRef(prompt.key)}>
               <PromptRow prompt={prompt} onUse={() => use(prompt)} onEdit={() => edit(prompt.id)} />
             </View>
           ))}

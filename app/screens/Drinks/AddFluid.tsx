@@ -8,7 +8,7 @@ import { ItemFields } from '@/components/planItem/ItemFields';
 import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
-import { UsualTime } from '@/components/planItem/UsualTime';
+import { UsualTimeRow } from '@/components/planItem/UsualTimeRow';
 import { themedStyles } from '@/components/look/theme';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import type { ItemParams } from '@/domain/catalogues/route';
@@ -33,7 +33,7 @@ const names = (): ItemNames => ({
   catalogue: drinks(),
   source: 'Fluid',
   placeholder: translations.fluidsearchplaceholder,
-  fieldsOf: newDrink,
+  getFields: newDrink,
 });
 
 const NewDrinks = observer(({ params }: DrinkProps) => {
@@ -57,7 +57,7 @@ const KnownDrink = observer(({ params }: DrinkProps) => {
       names={names()}
       shareSource="add_fluid"
       texts={{ added, saved, deleted }}
-      sayLast={sayLast}
+      formatLastEntry={sayLast}
       fromTracker={params.fromTracker}
     >
       <DrinkFields draft={draft} />
@@ -83,7 +83,7 @@ export const DrinkFields = observer(({ draft }: { draft: ItemDraft }) => {
         />
         <Calories value={calories} onChange={(value) => draft.change({ calories: value })} />
       </View>
-      <UsualTime draft={draft} />
+      <UsualTimeRow draft={draft} />
     </ItemFields>
   );
 });

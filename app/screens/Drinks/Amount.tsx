@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DropdownPicker } from '@/components/sheets/DropdownPicker';
-import { LessMore } from '@/components/buttons/LessMore';
+import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { doseAmount, doseText, unitText } from '@/domain/basics/doses';
 import { millilitresOf, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
-import { amountAfter } from '@/domain/logs/water';
+import { convertDrink } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 import { ownUnit } from '@/i18n/units';
@@ -62,7 +62,8 @@ export function Amount(props: AmountProps) {
   const chooseUnit = (chosen: string) => {
     const next = shortUnit(chosen);
     const typedNow = typed?.now === count ? typed : null;
-    const now = typedNow?.unit === next ? typedNow.count : amountAfter(shown, next, count, typedNow !== null);
+    const now =
+      typedNow?.unit === next ? typedNow.count : convertDrink(shown, next, count, typedNow !== null);
     setTyped(typedNow && { ...typedNow, now });
     sayUnit(chosen);
     if (count > 0) onAmount(doseText(now));
@@ -70,26 +71,26 @@ export function Amount(props: AmountProps) {
   return (
     <View style={styles.row}>
       <View style={styles.amount}>
-        <LessMore
-          less={translations.serving_less}
-          more={translations.serving_more}
-          isLeast={count <= 0}
+        <PlusMinus
+          minusLabel={translations.serving_less}
+          plusLabel={translations.serving_more}
+          isAtMin={count <= 0}
           onMove={(by) => give(doseText(Math.max(0, count + by * step)))}
         >
           <View style={styles.field}>
             <NumberField
-              quietLabel
+              hidesLabel
               label={`${translations.quantity}: ${name}`}
               placeholder="0"
               unit={ownUnit(shown)}
-              quietUnit
+              hidesUnit
               value={count > 0 ? doseText(amount) : ''}
               onChange={type}
               limits={[0, Infinity]}
-              missing={missing}
+              requiredError={missing}
             />
           </View>
-        </LessMore>
+        </PlusMinus>
       </View>
       <View style={styles.unit}>
         <DropdownPicker

@@ -33,7 +33,7 @@ beforeEach(async () => {
       stacks: [{ id: planId, name: 'Gut', fluids: drinks }],
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   const toggleFit = { ...GlobalStore.toggleFit, fluid: true };
   const healthHere = { 'google water': { firstDay: '2024-01-01' } };
   Object.assign(GlobalStore, { mesurementUnit: 'kg', isGoogleFitActive: true, toggleFit, healthHere });
@@ -75,7 +75,7 @@ test('water of two check-ins is told as one, and a touch changes it by a quarter
     step.takeWater(dose_quant);
     return step.checkIn.state;
   });
-  GlobalStore.checkIn.join(joinCheckIns(one, other));
+  GlobalStore.checkIn.mergeEntries(joinCheckIns(one, other));
   const step = new DrinkStep({ inCheckIn: true });
   expect([step.water, step.entries.length]).toEqual([230, 2]);
   step.removeWater();

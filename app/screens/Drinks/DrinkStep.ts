@@ -1,13 +1,13 @@
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { ItemRules } from '@/components/checkIn/itemRules';
-import { takenFromPage } from '@/components/checkIn/PageVisit';
+import { entryChangesFromPage } from '@/components/checkIn/PageVisit';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { doseAmount } from '@/domain/basics/doses';
 import { isWater, recordedName } from '@/domain/logKinds/fluid';
 import { quarterGlass, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
-import { amountAfter, waterIn } from '@/domain/logs/water';
+import { convertDrink, sumWater } from '@/domain/logs/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -36,7 +36,7 @@ function ownAmount(
   if (amount === 0 || (isInPlansUnit && amount === was.dose_quant)) return {};
   if (!isInPlansUnit) return { dose_quant, dose_unit };
   const [from, to] = [was.dose_unit, now.dose_unit].map(shortUnit);
-  return { dose_quant: amountAfter(from, to, amount, true) };
+  return { dose_quant: convertDrink(from, to, amount, true) };
 }
 
 const drinkRules: ItemRules<'fluid', DrinkStep> = {
@@ -46,7 +46,7 @@ const drinkRules: ItemRules<'fluid', DrinkStep> = {
   catalogue: drinks,
   newItem: (chosen, { usual }) => ({ ...usual, ...newDrink(chosen) }),
   followPage(changed, step) {
-    const taken = takenFromPage(step, changed, (entry, was, now) => ({
+    const taken = entryChangesFromPage(step, changed, (entry, was, now) => ({
       ...ownAmount(entry, was, now),
       ...(entry.calories !== was.calories && { calories: entry.calories }),
     }));
@@ -84,7 +84,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
 
   /** In millilitres. Joined check-ins may each have brought some. */
   get water(): number {
-    return waterIn(this.entries);
+    return sumWater(this.entries);
   }
 
   /** With what the person's other check-ins of that day have. */
@@ -93,7 +93,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
     const others = logsOf(this.planId)
       .entriesOn(dayOf(this.now))
       .filter(({ log_id }) => !sameId(log_id, opened?.log_id));
-    return this.water + waterIn(others.flatMap(({ fluids_data }) => fluids_data ?? []));
+    return this.water + sumWater(others.flatMap(({ fluids_data }) => fluids_data ?? []));
   }
 
   get inOunces(): boolean {
@@ -109,7 +109,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
     this.health.forget();
     const place = this.entries.findLastIndex(isWater);
     if (place < 0) this.takeWater(count);
-    else this.change(place, this.inOwnUnit(waterIn([this.entries[place]]) + count));
+    else this.change(place, this.inOwnUnit(sumWater([this.entries[place]]) + count));
   }
 
   removeWater() {
@@ -121,7 +121,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
   private pourAway(count: number) {
     const place = this.entries.findLastIndex(isWater);
     if (place < 0) return;
-    const left = waterIn([this.entries[place]]) - count;
+    const left = sumWater([this.entries[place]]) - count;
     const amount = this.inOwnUnit(left);
     if (amount.dose_quant > 0) return this.change(place, amount);
     this.remove(place);

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { dayOf, wholeDay } from '@/domain/basics/dates';
 import { isWater } from '@/domain/logKinds/fluid';
 import { health } from '@/platform/health';
-import { giverOf, type Connected } from '@/services/healthReadings';
+import { defaultSource, type Connected } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { logsOf } from '@/store/logsOf';
 import type { DrinkStep } from './DrinkStep';
@@ -37,7 +37,7 @@ export class HealthWater {
   }
 
   get isFromFitbit(): boolean {
-    return giverOf('water', GlobalStore) === 'fitbit';
+    return defaultSource('water', GlobalStore) === 'fitbit';
   }
 
   /** What the person has switched on comes by itself, where the phone gives it without being asked each time. */

@@ -2,15 +2,16 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import { besidePlanned } from '@/components/checkIn/lastTime';
+import { lastTimeBesidePlan } from '@/components/checkIn/lastTimeText';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { factsText } from '@/domain/planItems/itemWords';
 import translations from '@/i18n/translations';
 import { DrinkStep } from './DrinkStep';
 import { drunkText, HowMuch } from './HowMuch';
 import { Water } from './Water';
 
-const info = { topic: 'fluid', setting: 'info_pop_checkin_fluid', isHeld: true } as const;
+const info: InfoOptions = { topic: 'fluid', setting: 'info_pop_checkin_fluid', isDelayed: true };
 
 /** What the person drinks: water by the glass, all else with a tick. */
 class JournalFluid extends Component<TrackerStepProps> {
@@ -18,7 +19,7 @@ class JournalFluid extends Component<TrackerStepProps> {
 
   look: ItemLook<'fluid'> = {
     say: drunkText,
-    sayLast: besidePlanned('fluid', drunkText),
+    sayLast: lastTimeBesidePlan('fluid', drunkText),
     sayNew: (item) => factsText('fluid', item),
     fields: (line) => <HowMuch step={this.step} line={line} />,
     notes: translations.food_notes,

@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LessMore } from '@/components/buttons/LessMore';
+import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
-import { glassesOf, waterText } from '@/domain/logs/water';
+import { getGlassLevels, formatWater } from '@/domain/logs/water';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import type { DrinkStep } from './DrinkStep';
 import { Glass } from './Glass';
 
@@ -22,12 +22,12 @@ interface PartProps {
 export const Water = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const { water, waterOfDay, inOunces } = step;
-  const text = waterText(water, inOunces);
-  const glasses = water > 0 ? glassesOf(water) : [0];
+  const text = formatWater(water, inOunces);
+  const glasses = water > 0 ? getGlassLevels(water) : [0];
   const count = (by: 1 | -1) => {
     if (by > 0) step.addWater();
     else step.removeWater();
-    speak(waterText(step.water, inOunces));
+    announce(formatWater(step.water, inOunces));
   };
   return (
     <Card padded>
@@ -40,19 +40,19 @@ export const Water = observer(({ step }: PartProps) => {
           <Glass key={place} full={full} />
         ))}
       </View>
-      <LessMore
-        less={translations.water_less}
-        more={translations.water_more}
-        isLeast={water <= 0}
+      <PlusMinus
+        minusLabel={translations.water_less}
+        plusLabel={translations.water_more}
+        isAtMin={water <= 0}
         onMove={count}
       >
         <AppText type="figure" style={styles.amount}>
           {text}
         </AppText>
-      </LessMore>
+      </PlusMinus>
       {waterOfDay > water && (
         <AppText type="note" style={styles.total}>
-          {fill(translations.total_amount, { amount: waterText(waterOfDay, inOunces) })}
+          {fill(translations.total_amount, { amount: formatWater(waterOfDay, inOunces) })}
         </AppText>
       )}
     </Card>

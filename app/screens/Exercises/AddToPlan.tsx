@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type { StackNavigation } from '@/components/pages/navigation';
 import { Button } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
-import { PlanFirst } from '@/components/choices/PlanFirst';
+import { NoPlanQuestion } from '@/components/choices/NoPlanQuestion';
 import { PlanPicker } from '@/components/choices/PlanPicker';
 import { showToast } from '@/components/sheets/Toast';
 import { timeText } from '@/domain/basics/dates';
@@ -84,7 +84,7 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
           void addTo(key);
         }}
       />
-      <PlanFirst visible={asks === 'none'} onClose={() => setAsks(null)} />
+      <NoPlanQuestion visible={asks === 'none'} onClose={() => setAsks(null)} />
     </>
   );
 });

@@ -11,11 +11,11 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { ExercisePicture } from '@/components/pictures/ExercisePicture';
 import { Hint } from '@/components/lists/Hint';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
-import { NotFetched } from '@/components/pages/NotFetched';
+import { LoadingFailed } from '@/components/pages/LoadingFailed';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { SkeletonRows } from '@/components/look/Skeleton';
-import { useLaterTexts } from '@/components/look/useLaterTexts';
+import { useLazyTexts } from '@/components/look/useLazyTexts';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
 import type { ExerciseRow } from '@/domain/catalogues/exercises/catalogue';
@@ -46,7 +46,7 @@ const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => 
   const { id, alreadyExist, ...opener } = route.params;
   const row = exerciseRow(id);
   const told = record(exerciseInfoKey(id));
-  const { texts, hasFailed, retry } = useLaterTexts(exerciseTexts);
+  const { texts, hasFailed, retry } = useLazyTexts(exerciseTexts);
   const page = useRef<View>(null);
   const styles = useStyles();
   useEffect(() => {
@@ -198,7 +198,7 @@ function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number)
 /** Until its words are fetched. */
 const NotHere = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
   <Screen back title={translations.exerciselibrary}>
-    {hasFailed ? <NotFetched onRetry={onRetry} /> : <SkeletonRows />}
+    {hasFailed ? <LoadingFailed onRetry={onRetry} /> : <SkeletonRows />}
   </Screen>
 );
 
@@ -225,7 +225,7 @@ function NotInApp({ id }: { id: Id | string }) {
           btnPress={() => navigation.navigate('ExerciseLibrary')}
         />
       )}
-      {state === 'failed' && <NotFetched onRetry={retry} />}
+      {state === 'failed' && <LoadingFailed onRetry={retry} />}
     </Screen>
   );
 }

@@ -9,7 +9,7 @@ import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { useTheme } from '@/components/look/theme';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
 import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
 import { exerciseTitle } from '@/domain/catalogues/exercises/library';
@@ -31,7 +31,7 @@ export default function SubExercises({ navigation, route }: ScreenProps<'SubExer
   const [text, setText] = useState('');
   const wanted = text.trim();
   const found = exercisesOf(group).filter(({ title }) => holdsText(title, wanted));
-  useSpokenCount(wanted ? found.length : null);
+  useAnnounceCount(wanted ? found.length : null);
   const isAll = !isGroup(group);
   const title = isAll
     ? translations.exercise_all

@@ -83,7 +83,7 @@ const NameField = observer(({ of }: { of: NewFactor }) => {
       <View style={styles.line}>
         <View style={styles.field}>
           <Field
-            quietLabel
+            hidesLabel
             on="ground"
             label={translations.factor_placeholder}
             placeholder={translations.factor_placeholder}

@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { followInReminders } from '@/domain/changes/factorReminders';
+import { updateFactorReminders } from '@/domain/changes/factorReminders';
 import type { Write } from '@/domain/records/writes';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
@@ -17,7 +17,7 @@ interface DraftRules<Of extends Row> {
 }
 
 /** What is chosen in a check-in under way is called by its new name. */
-const followInCheckIn = (row: Row) => GlobalStore.checkIn.followFactors('data' in row ? row.data : [row]);
+const followInCheckIn = (row: Row) => GlobalStore.checkIn.renameFactors('data' in row ? row.data : [row]);
 
 /** A category or a factor while it is made or changed. It holds only what the person has changed. */
 export class Draft<Of extends Row> {
@@ -70,13 +70,13 @@ export class Draft<Of extends Row> {
     const saved = this.rules.saved();
     const stored = offlineWrite({
       request: this.rules.write(saved, changes),
-      patches: (tap) => followInReminders(tap, saved, changes),
+      patches: (tap) => updateFactorReminders(tap, saved, changes),
     });
     runInAction(() => {
       this.changes = {};
       this.isTried = false;
     });
-    if (!(await isStored(stored, () => (this.changes = typed)))) return false;
+    if (!(await storeOrRestore(stored, () => (this.changes = typed)))) return false;
     if (!changes.isDeleted) followInCheckIn(this.rules.saved());
     return true;
   }

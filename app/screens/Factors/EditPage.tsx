@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import type { Navigation } from '@/components/pages/navigation';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import { Question } from '@/components/sheets/Question';
 import { SaveActions } from '@/components/pages/SaveActions';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { remindersAbout } from '@/domain/changes/factorReminders';
+import { findFactorReminders } from '@/domain/changes/factorReminders';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import type { Draft } from './Draft';
@@ -66,7 +66,7 @@ export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestion
     title={fill(translations.removedrugmsg, { name: name ?? '' })}
     text={[
       translations.factor_remove_text,
-      subject && remindersAbout(records, subject).length > 0 && translations.factor_remove_reminders,
+      subject && findFactorReminders(records, subject).length > 0 && translations.factor_remove_reminders,
     ]
       .filter(Boolean)
       .join(' ')}
@@ -79,5 +79,5 @@ export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestion
 
 /** Removed on another phone, or by an old link. */
 export const Gone = ({ title }: { title: string }) => (
-  <GonePage title={title} icon="filter" text={translations.factor_gone} />
+  <DeletedPage title={title} icon="filter" text={translations.factor_gone} />
 );

@@ -5,7 +5,7 @@ import { ReorderList } from '@/components/lists/ReorderList';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { followInReminders } from '@/domain/changes/factorReminders';
+import { updateFactorReminders } from '@/domain/changes/factorReminders';
 import type { Write } from '@/domain/records/writes';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -41,7 +41,7 @@ export function EditableRows<Item extends FactorCategory | KnownFactor>(props: E
   const removeNow = (item: Item) =>
     void offlineWrite({
       request: remove(item),
-      patches: (tap) => followInReminders(tap, item, { isDeleted: 1 }),
+      patches: (tap) => updateFactorReminders(tap, item, { isDeleted: 1 }),
     }).catch(reportError);
   const rowOf = (item: Item, handle: React.ReactElement) => {
     const { name, state, detail, tile, value } = wordsOf(item);

@@ -27,7 +27,7 @@ beforeEach(async () => {
   await journal.change('server', (records) =>
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]),
   );
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 });
 afterEach(() => jest.useRealTimers());
 

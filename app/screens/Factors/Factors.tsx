@@ -3,6 +3,7 @@ import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, useState } from 'react';
 import { View } from 'react-native';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import type { Navigation } from '@/components/pages/navigation';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
@@ -26,7 +27,7 @@ import { FirstDayOffer } from '@/screens/Cycle/FirstDayOffer';
 import GlobalStore from '@/store/GlobalStore';
 import { FactorStep, type FactorCard } from './FactorStep';
 
-const info = { topic: 'factor', setting: 'info_pop_factors', isHeld: true } as const;
+const info: InfoOptions = { topic: 'factor', setting: 'info_pop_factors', isDelayed: true };
 
 /** What played a part in the day, to tick. */
 class Factors extends Component<TrackerStepProps> {

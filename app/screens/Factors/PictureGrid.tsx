@@ -3,7 +3,7 @@ import { CategoryDrawing } from '@/components/pictures/CategoryPicture';
 import { categoryPaths, type CategoryIcon } from '@/components/pictures/categoryPaths';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 
@@ -33,7 +33,7 @@ export function PictureGrid({ chosen, taken, onChoose }: PictureGridProps) {
           haptics.tap();
           onChoose(icon);
         }}
-        style={[styles.cell, isChosen && [styles.chosen, keepsColors], isTaken && styles.taken]}
+        style={[styles.cell, isChosen && [styles.chosen, keepsColorsInHighContrast], isTaken && styles.taken]}
       >
         <CategoryDrawing icon={icon} size={28} color={isChosen ? 'onAccent' : 'text'} />
       </Press>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { chartColors } from '@/config/palette';
@@ -102,7 +102,7 @@ function ChartCard({ title, kind, data }: { title: string; kind: ChartKind; data
   return (
     <Card padded>
       <AppText type="row">{title}</AppText>
-      <LaterChart kind={kind} data={data} units={units} hasTable />
+      <LazyChart kind={kind} data={data} units={units} hasTable />
     </Card>
   );
 }

@@ -237,8 +237,8 @@ function Choices() {
         </View>
         <RatingScale
           label="How strong is it?"
-          less="A little less"
-          more="A little more"
+          lessLabel="A little less"
+          moreLabel="A little more"
           words={severityWords()}
           value={pain}
           onChange={setPain}
@@ -357,7 +357,7 @@ function Waiting() {
     <>
       <Section title="Waiting and nothing yet" />
       <SkeletonRows count={2} />
-      <Spinner after={0} />
+      <Spinner delay={0} />
       <Card>
         <EmptyState
           emoji="🌤️"

@@ -4,7 +4,7 @@ import { Card } from '@/components/look/Card';
 import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { GroupedPicker } from '@/components/choices/GroupedPicker';
 import { InfoSheet } from '@/components/choices/InfoSheet';
-import { PlanItemHeader } from '@/components/planItem/ItemHeaders';
+import { PlanItemHeader } from '@/components/planItem/PlanItemHeader';
 import { PlanPicker } from '@/components/choices/PlanPicker';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
@@ -138,7 +138,7 @@ export function Sheets() {
       <InfoSheet
         topic="appointment"
         setting="info_pop_appointments"
-        isHeld
+        isDelayed
         visible={open === 'info'}
         onClose={close}
       />

@@ -45,7 +45,7 @@ export function GoalField({ goal, last, onChange, onEdit }: GoalFieldProps) {
           )}
         </View>
       </View>
-      <GoalInput quietLabel of={goal} label={name} value={goal.value} onChange={onChange} />
+      <GoalInput hidesLabel of={goal} label={name} value={goal.value} onChange={onChange} />
       {onEdit && unitChoice(goal) && (
         <View style={styles.unit}>
           <Chip role="button" label={titled(translations.unit, unitText(goal.unit))} onPress={onEdit} />

@@ -68,7 +68,7 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
           goals.length > 0 && <Button text={translations.save} disabled={!canSave} onPress={this.save} />
         }
       >
-        <FormerPlanHint shown={plan?.key} />
+        <FormerPlanHint shownPlan={plan?.key} />
         {GlobalStore.lbl_goals && goals.length > 0 && (
           <Hint
             text={translations.goals_header}
@@ -102,7 +102,7 @@ class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }
           />
         )}
         <InfoSheet
-          isHeld
+          isDelayed
           topic="goal"
           setting="info_pop_goals"
           visible={this.state.isExplained}

@@ -9,9 +9,9 @@ import { Card } from '@/components/look/Card';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { useLaterTexts } from '@/components/look/useLaterTexts';
+import { useLazyTexts } from '@/components/look/useLazyTexts';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { NotFetched } from '@/components/pages/NotFetched';
+import { LoadingFailed } from '@/components/pages/LoadingFailed';
 import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { helpTexts } from '@/i18n/help';
@@ -24,7 +24,7 @@ import { sectionsOf, type HelpSection } from './sections';
 
 /** Questions and answers by section, and a search over all of them. */
 export default observer(function HelpCentre({ navigation }: ScreenProps<'HelpCentre'>) {
-  const { texts, hasFailed, retry } = useLaterTexts(helpTexts);
+  const { texts, hasFailed, retry } = useLazyTexts(helpTexts);
   const form = bugForm();
   const write = () => openPage(navigation, translations.report_bug, form);
   return (
@@ -32,7 +32,7 @@ export default observer(function HelpCentre({ navigation }: ScreenProps<'HelpCen
       {texts ? (
         <Questions sections={sectionsOf(texts())} />
       ) : hasFailed ? (
-        <NotFetched onRetry={retry} />
+        <LoadingFailed onRetry={retry} />
       ) : (
         <SkeletonRows count={8} />
       )}

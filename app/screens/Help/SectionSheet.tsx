@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef } from 'react';
 import { View, useWindowDimensions } from 'react-native';
 import { Accordion } from '@/components/lists/Accordion';
-import { useInSight } from '@/components/look/inSight';
+import { useScrollIntoView } from '@/components/look/useScrollIntoView';
 import { Scroller } from '@/components/look/Scroller';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -47,7 +47,7 @@ const risen = 450;
 
 function Question({ question, answer, isWanted }: { question: string; answer: string; isWanted: boolean }) {
   const whole = useRef<View>(null);
-  const bringInSight = useInSight();
+  const bringInSight = useScrollIntoView();
   useEffect(() => {
     if (!isWanted) return;
     const timer = setTimeout(() => bringInSight(whole.current), risen);

@@ -1,4 +1,4 @@
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { helpTexts } from '@/i18n/help';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { findHelp } from './helpSearch';
@@ -16,7 +16,7 @@ async function sectionsIn(language: 'en' | 'gr') {
 test('an answer that leads to a page waits for that page', async () => {
   const ids = async () => (await sectionsIn('en')).map(({ id }) => id);
   expect(await ids()).not.toContain('immunization');
-  knowScreens(leadsTo.map((name) => ({ name })));
+  registerScreens(leadsTo.map((name) => ({ name })));
   expect(await ids()).toContain('immunization');
 });
 

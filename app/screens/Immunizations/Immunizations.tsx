@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { RecordListHandle } from '@/components/lists/RecordList';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { RecordsPage } from '@/components/records/RecordsPage';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { Question } from '@/components/sheets/Question';
 import { showToast } from '@/components/sheets/Toast';
 import { sameId } from '@/domain/basics/same';
@@ -46,12 +46,12 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
 
   const remind = (date_time: string | null) => {
     const { doses, reminding } = asked!.about;
-    void isStored(healthRecords.edit('dose', (reminding ?? doses.at(-1)!).id, { date_time }));
+    void storeOrRestore(healthRecords.edit('dose', (reminding ?? doses.at(-1)!).id, { date_time }));
   };
   const remove = async () => {
     const { about } = asked!;
     close();
-    if (!(await isStored(healthRecords.removeVaccine(about)))) return;
+    if (!(await storeOrRestore(healthRecords.removeVaccine(about)))) return;
     showToast(fill(translations.delete_1, { name: displayName(about.first.immun_name) }));
   };
   return (

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Dose } from '@/domain/records/healthRecords/dose';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { collectReminders } from '@/domain/reminders/collectReminders';
 import { vaccinesByPatient } from '@/domain/records/vaccines';
 import { journal } from '@/services/data';
 import { healthRecords } from '@/services/healthRecords';
@@ -67,7 +67,8 @@ test.each([
     dose(2, 'Tetanus', '2023-01-01', due),
     dose(3, 'Polio', '2023-01-01', due),
   );
-  const reminded = () => allReminders(undefined, journal).plan_reminders.map(({ type_name }) => type_name);
+  const reminded = () =>
+    collectReminders(undefined, journal).plan_reminders.map(({ type_name }) => type_name);
   const doses = new NewDoses([], 2);
   doses.drafts[0].change({ date_admin });
   expect(await doses.save()).toBe(true);
@@ -138,7 +139,7 @@ test('two children have the same vaccine on one day: the second one’s name kee
   doses.take('Polio, Mia');
   doses.drafts[0].change({ date_admin: '2024-01-06', date_time: '2030-03-06 09:00:00' });
   expect(await doses.save()).toBe(true);
-  const reminded = allReminders(undefined, journal).plan_reminders.map(({ type_name }) => type_name);
+  const reminded = collectReminders(undefined, journal).plan_reminders.map(({ type_name }) => type_name);
   expect(reminded).toEqual(['Polio', 'Polio, Mia']);
   // Her next one that day is told by the name that it has.
   const next = new NewDoses([], stored().at(-1)!.id);

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { isStored } from '@/components/sheets/isStored';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { isBegun, matches, searchIndex, type TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { sameId } from '@/domain/basics/same';
@@ -100,7 +100,7 @@ export class NewDoses {
     const trace = startTrace('immunity_add');
     this.drafts = [];
     const stored = healthRecords.add('dose', drafts.map(({ record }) => record).reverse());
-    const isDone = await isStored(stored, () => (this.drafts = drafts));
+    const isDone = await storeOrRestore(stored, () => (this.drafts = drafts));
     trace.stop();
     return isDone;
   }

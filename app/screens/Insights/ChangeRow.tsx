@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { themedStyles, type ColorName } from '@/components/look/theme';
 import { daysText } from '@/domain/basics/durations';
@@ -55,7 +55,7 @@ interface ChangeRowProps {
 /** A symptom as it is now beside how it was: how often, and how strong. */
 export function ChangeRow({ change: { name, now, before }, days, units }: ChangeRowProps) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow(minWidthForWeekdays);
   const often =
     days.now === days.before
       ? fill(translations.symptom_insight_was, { now: now.count, before: before.count })
@@ -123,7 +123,7 @@ function Track({ now, before }: { now?: number; before?: number }) {
 
 const dot = 12;
 const orange = '#e07818';
-const useStyles = themedStyles(({ colors, drawn, size, space }) => ({
+const useStyles = themedStyles(({ colors, chartColor, size, space }) => ({
   row: {
     minHeight: size.row,
     flexDirection: 'row',
@@ -146,7 +146,7 @@ const useStyles = themedStyles(({ colors, drawn, size, space }) => ({
     height: 2,
     backgroundColor: colors.line,
   },
-  way: { position: 'absolute', top: dot / 2 - 1.5, height: 3, backgroundColor: drawn(orange) },
+  way: { position: 'absolute', top: dot / 2 - 1.5, height: 3, backgroundColor: chartColor(orange) },
   dot: {
     position: 'absolute',
     width: dot,
@@ -154,8 +154,8 @@ const useStyles = themedStyles(({ colors, drawn, size, space }) => ({
     marginLeft: -dot / 2,
     borderRadius: dot / 2,
     borderWidth: 2,
-    borderColor: drawn(orange),
-    backgroundColor: drawn(orange),
+    borderColor: chartColor(orange),
+    backgroundColor: chartColor(orange),
   },
   hollow: { backgroundColor: colors.card },
   value: { minWidth: 48, alignItems: 'flex-end' },

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { Icon } from '@/components/look/Icon';
-import { keepsColors, themedStyles } from '@/components/look/theme';
-import { smallDay } from '@/components/times/Calendar';
+import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
+import { smallDayText } from '@/components/times/Calendar';
 import type { TextKey } from '@/i18n/translations';
 
 export type DoseState = 'taken' | 'missed';
@@ -34,7 +34,7 @@ export function DoseDay({ day, isToday, state, onDemand }: DoseDayProps) {
         <AppText
           type={state || isToday ? 'strongText' : 'text'}
           color={isToday && !state ? 'link' : 'strong'}
-          style={isNarrow && smallDay}
+          style={isNarrow && smallDayText}
         >
           {Number(day.slice(8))}
         </AppText>
@@ -45,7 +45,7 @@ export function DoseDay({ day, isToday, state, onDemand }: DoseDayProps) {
           <Icon name="check" size={10} weight={4} color="done" />
         </View>
       )}
-      {onDemand && <View style={[styles.dot, keepsColors, !day && styles.onlyDot]} />}
+      {onDemand && <View style={[styles.dot, keepsColorsInHighContrast, !day && styles.onlyDot]} />}
     </View>
   );
 }

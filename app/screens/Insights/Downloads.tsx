@@ -22,7 +22,7 @@ import { plural } from '@/i18n/plural';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
-import { keptExports, shareExport, type KeptExport } from '@/services/exports';
+import { listExports, shareExport, type StoredExport } from '@/services/exports';
 import GlobalStore from '@/store/GlobalStore';
 import { currentId } from '@/store/records';
 import { Answer } from './Answer';
@@ -33,7 +33,7 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
   const [isExplained, setExplained] = useState(false);
   const startNew = () => navigation.navigate('Reports', { export: true });
   const [newest, ...earlier] = exports ?? [];
-  const share = (one: KeptExport) => void shareKept(one, one === newest);
+  const share = (one: StoredExport) => void shareKept(one, one === newest);
   return (
     <Screen
       back
@@ -62,7 +62,7 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
         />
       )}
       <InfoSheet
-        isHeld
+        isDelayed
         topic="download"
         setting="info_pop_downloads"
         visible={isExplained}
@@ -74,16 +74,16 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
 export default Downloads;
 
 /** Read again whenever the screen comes to the front: there may be a new one. */
-function useExports(): readonly KeptExport[] | undefined {
-  const [exports, setExports] = useState<readonly KeptExport[]>();
+function useExports(): readonly StoredExport[] | undefined {
+  const [exports, setExports] = useState<readonly StoredExport[]>();
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (isInFront) void keptExports().then(setExports, reportError);
+    if (isInFront) void listExports().then(setExports, reportError);
   }, [isInFront]);
   return exports;
 }
 
-async function shareKept(one: KeptExport, isNewest: boolean): Promise<void> {
+async function shareKept(one: StoredExport, isNewest: boolean): Promise<void> {
   const answer = await shareExport(one, translations.export_logs).catch((error) => {
     reportError(error);
     return 'failed' as const;
@@ -98,12 +98,12 @@ const dayOfExport = (time: Date): string => {
 };
 
 /** "Leo", where only his entries are in it. */
-function planOfExport({ plan }: KeptExport): string | undefined {
+function planOfExport({ plan }: StoredExport): string | undefined {
   const one = GlobalStore.responses.planlist.find(({ key }) => sameId(key, currentId(plan ?? null)));
   return one && planName(one);
 }
 
-function Newest({ one, share }: { one: KeptExport; share: (one: KeptExport) => void }) {
+function Newest({ one, share }: { one: StoredExport; share: (one: StoredExport) => void }) {
   const { madeAt, entries } = one;
   return (
     <Card padded>
@@ -119,7 +119,7 @@ function Newest({ one, share }: { one: KeptExport; share: (one: KeptExport) => v
   );
 }
 
-function Earlier({ exports, share }: { exports: KeptExport[]; share: (one: KeptExport) => void }) {
+function Earlier({ exports, share }: { exports: StoredExport[]; share: (one: StoredExport) => void }) {
   return (
     <>
       <Section title={translations.exports_earlier} />

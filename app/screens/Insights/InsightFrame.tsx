@@ -5,17 +5,17 @@ import { Button, ButtonRow, IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation } from '@/components/pages/navigation';
-import { lastSentOf, nothingThere, pictureOf, planText } from '@/components/pages/pictureOf';
+import { lastUpdateText, emptyChartText, reportCaption, planText } from '@/components/pages/reportCaption';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
-import { DaysNotHere } from '@/components/times/DaysNotHere';
-import { FiguresToCome, MissingDays } from '@/components/times/FromLogs';
+import { LogsMissing } from '@/components/times/LogsMissing';
+import { ChartPlaceholder, MissingDays } from '@/components/times/WhenLogsLoaded';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import type { ReportParams } from '@/domain/catalogues/route';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
-import { logOrMakePlan } from '@/store/openTracker';
+import { openTrackerOrNewPlan } from '@/store/openTracker';
 import type { ReportScope } from '@/store/ReportScope';
 import { scopeFor } from '@/store/scopeFor';
 
@@ -69,14 +69,14 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   const plan = props.about ? `${props.about} · ${planText(report)}` : planText(report);
   const share = () => {
     const name = props.about ? `${title}: ${props.about}` : title;
-    void shareScreen(picture, source, { words: pictureOf(name, report, props.daysShown) });
+    void shareScreen(picture, source, { caption: reportCaption(name, report, props.daysShown) });
   };
-  const log = () => logOrMakePlan(navigation, tracker, { planId: report.planToLog });
+  const log = () => openTrackerOrNewPlan(navigation, tracker, { planId: report.planToLog });
   return (
     <Screen
       back
       title={report.isOwn ? title : translations[trackerOfKind(tracker).title]}
-      subtitle={[plan, lastSentOf(report)].filter(Boolean).join('\n')}
+      subtitle={[plan, lastUpdateText(report)].filter(Boolean).join('\n')}
       isOthers={!report.isOfOneself}
       action={
         report.isOwn && (
@@ -97,7 +97,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
           {children}
         </View>
       ) : isLoading ? (
-        <FiguresToCome />
+        <ChartPlaceholder />
       ) : !report.isOwn ? (
         <NothingOfTheirs report={report} />
       ) : (
@@ -127,9 +127,9 @@ export const ChosenDays = observer(({ report }: { report: ReportScope }) => {
 /** Somebody else's days: there is nothing that the person could log. */
 const NothingOfTheirs = observer(({ report }: { report: ReportScope }) =>
   report.missing ? (
-    <DaysNotHere days={report.days} onRetry={report.refresh} />
+    <LogsMissing days={report.days} onRetry={report.refresh} />
   ) : (
-    <EmptyState emoji="🔭" title={nothingThere(report, translations.nodata_for_selected_dates)} />
+    <EmptyState emoji="🔭" title={emptyChartText(report, translations.nodata_for_selected_dates)} />
   ),
 );
 

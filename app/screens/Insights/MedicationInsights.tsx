@@ -8,7 +8,7 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { ItemTile } from '@/components/pictures/ItemTile';
 import { MonthDays, type DayMark } from '@/components/times/Calendar';
 import { dayText, firstOfMonth } from '@/domain/basics/dates';
@@ -61,7 +61,7 @@ const MedicationInsights = observer(
     );
   },
 );
-export default ofAnybody(MedicationInsights);
+export default withSharedReports(MedicationInsights);
 
 type PartProps = { shown: MedicationMonth };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Card } from '@/components/look/Card';
-import { MonthHead, MonthWheels } from '@/components/times/Calendar';
+import { MonthHeader, MonthWheels } from '@/components/times/Calendar';
 import { monthAfter } from '@/domain/basics/dates';
 
 interface MonthCardProps {
@@ -17,7 +17,7 @@ export function MonthCard({ month, minimum, maximum, show }: MonthCardProps) {
   const move = (step: 1 | -1) => show(monthAfter(month, step));
   return (
     <Card>
-      <MonthHead {...{ month, minimum, maximum, isChoosingMonth, setChoosingMonth, move }} />
+      <MonthHeader {...{ month, minimum, maximum, isChoosingMonth, setChoosingMonth, move }} />
       {isChoosingMonth && <MonthWheels {...{ month, minimum, maximum }} onChange={show} />}
     </Card>
   );

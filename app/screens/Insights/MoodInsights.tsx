@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { Face, faceColors } from '@/components/look/Face';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
 import { percentOf } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
@@ -54,7 +54,7 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
     </InsightFrame>
   );
 });
-export default ofAnybody(MoodInsights);
+export default withSharedReports(MoodInsights);
 
 /** The value in the middle of each of the five. */
 const bandValues = [1, 3, 5, 7, 9];
@@ -156,7 +156,7 @@ function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
     <>
       <Section title={translations.mood_insight_by_weekday} />
       <Card padded>
-        <LaterChart {...{ kind, data, units }} height={120} answer={answer} hasTable />
+        <LazyChart {...{ kind, data, units }} height={120} summary={answer} hasTable />
       </Card>
     </>
   );

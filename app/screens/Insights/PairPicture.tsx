@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles, useTheme } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles, useTheme } from '@/components/look/theme';
 import { chartColors } from '@/config/palette';
 
 type Values = readonly (number | undefined)[];
@@ -18,8 +18,8 @@ const lowMark = 1.5;
 /** Two things day by day, one above the line and one below: what goes together is seen at a glance. */
 export function PairPicture({ first, second }: PairPictureProps) {
   const styles = useStyles();
-  const { colors, drawn } = useTheme();
-  const [firstColor, secondColor] = chartColors.map(drawn);
+  const { colors, chartColor } = useTheme();
+  const [firstColor, secondColor] = chartColors.map(chartColor);
   const days = first.values.length;
   return (
     <View aria-hidden style={styles.whole}>
@@ -45,7 +45,7 @@ function Name({ name, color }: { name: string; color: string }) {
   const styles = useStyles();
   return (
     <View style={styles.name}>
-      <View style={[styles.dot, keepsColors, { backgroundColor: color }]} />
+      <View style={[styles.dot, keepsColorsInHighContrast, { backgroundColor: color }]} />
       <AppText type="caption" color="text" numberOfLines={1} style={styles.word}>
         {name}
       </AppText>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
 import { percentOf, sum } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
 import { timesText } from '@/i18n/plural';
@@ -30,7 +30,10 @@ export function ShareBar({ title, parts }: { title: string; parts: readonly Shar
       </View>
       <View style={styles.bar}>
         {shown.map(({ name, count, color }) => (
-          <View key={name} style={[styles.part, keepsColors, { flexGrow: count, backgroundColor: color }]} />
+          <View
+            key={name}
+            style={[styles.part, keepsColorsInHighContrast, { flexGrow: count, backgroundColor: color }]}
+          />
         ))}
       </View>
     </View>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
 import { percentOf, sum } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
 import { timesText } from '@/i18n/plural';
@@ -28,7 +28,7 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
   const styles = useStyles();
   const all = sum(columns.map(({ count }) => count));
   const isNarrow = useIsNarrow();
-  const isSmall = useIsNarrow(roomForSeven) && !isNarrow;
+  const isSmall = useIsNarrow(minWidthForWeekdays) && !isNarrow;
   const hasWords = columns.some(({ name }) => name.length > 5);
   const most = Math.max(1, ...columns.map(({ count }) => count));
   const isShared = most < all;
@@ -52,7 +52,7 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
               <View
                 style={[
                   styles.bar,
-                  keepsColors,
+                  keepsColorsInHighContrast,
                   { height: Math.max(3, (highest * count) / most), backgroundColor: color },
                 ]}
               />

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import Svg, { Rect } from 'react-native-svg';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Accordion } from '@/components/lists/Accordion';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -24,7 +24,7 @@ interface SleepFigureRowProps {
 /** A figure of all nights. A touch unfolds what each of them says, and what it means. */
 export function SleepFigureRow({ insight, row, units }: SleepFigureRowProps) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow(minWidthForWeekdays);
   const { kind, data } = useMemo(() => figureChart(insight, row), [insight, row]);
   const title = translations[row.title];
   const state = stateOf(insight, row);
@@ -55,7 +55,7 @@ export function SleepFigureRow({ insight, row, units }: SleepFigureRowProps) {
         </View>
       )}
     >
-      <LaterChart {...{ kind, data, units, answer }} height={110} />
+      <LazyChart {...{ kind, data, units, summary: answer }} height={110} />
       <AppText type="note">{translations[row.info]}</AppText>
     </Accordion>
   );
@@ -99,11 +99,11 @@ function Shape({ insight: { nights }, figure }: { insight: SleepInsight; figure:
   );
 }
 
-const useStyles = themedStyles(({ space, drawn }) => ({
+const useStyles = themedStyles(({ space, chartColor }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },
   words: { flex: 1, gap: 1 },
   end: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   below: { flexBasis: '100%' },
-  bar: { color: drawn('#6870c8') },
+  bar: { color: chartColor('#6870c8') },
 }));

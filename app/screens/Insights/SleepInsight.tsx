@@ -2,14 +2,14 @@ import { observer } from 'mobx-react';
 import { Fragment, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { daysBefore, missingNights, type SleepInsight as Insight } from '@/domain/insights/sleep';
@@ -17,7 +17,7 @@ import { atStart, weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import { commaText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { logOrMakePlan } from '@/store/openTracker';
+import { openTrackerOrNewPlan } from '@/store/openTracker';
 import { InsightFrame, useReport } from './InsightFrame';
 import { SleepFigureRow } from './SleepFigureRow';
 import { nightsChart, sleepQuestions } from './sleepFigures';
@@ -31,7 +31,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
   const { insight, isReading } = sleep;
   const { units } = report;
   const log = (day: string) =>
-    logOrMakePlan(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
+    openTrackerOrNewPlan(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
   return (
     <InsightFrame
       {...{ report, navigation }}
@@ -68,7 +68,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
     </InsightFrame>
   );
 });
-export default ofAnybody(SleepInsight);
+export default withSharedReports(SleepInsight);
 
 interface NightsProps {
   insight: Insight;
@@ -93,7 +93,7 @@ function Nights({ insight, units, today, onAdd }: NightsProps) {
   }, [slept, need, units]);
   return (
     <Card padded>
-      <LaterChart {...{ kind, data, units, answer }} hasTable />
+      <LazyChart {...{ kind, data, units, summary: answer }} hasTable />
       <AppText type="note">{translations.together_night}</AppText>
       <Missing insight={insight} today={today} onAdd={onAdd} />
     </Card>

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { Tabs } from '@/components/buttons/Tabs';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { StoolPicture } from '@/components/pictures/StoolPicture';
 import { trackerColors } from '@/config/palette';
 import { weekdaysInOrder } from '@/domain/basics/dates';
@@ -61,7 +61,7 @@ const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'
     </InsightFrame>
   );
 });
-export default ofAnybody(StoolInsight);
+export default withSharedReports(StoolInsight);
 
 const colorOf = (value: number): string => stoolForms.colors[value - 1][1];
 
@@ -75,7 +75,7 @@ const inWords = (value: number): string =>
       });
 
 function Forms({ insight: { forms } }: { insight: Insight }) {
-  const { colors, drawn } = useTheme();
+  const { colors, chartColor } = useTheme();
   const all = sum(forms);
   const most = Math.max(...forms);
   const first = stoolValues.filter((_, place) => forms[place] === most);
@@ -84,16 +84,16 @@ function Forms({ insight: { forms } }: { insight: Insight }) {
     name: value === noMovement ? translations.stool_without : String(value - 1),
     label: inWords(value),
     count: forms[value - 1],
-    color: drawn(colorOf(value)),
+    color: chartColor(colorOf(value)),
     picture:
       value === noMovement ? (
         <></>
       ) : (
         <StoolPicture
           form={value - 1}
-          color={drawn(colorOf(value))}
+          color={chartColor(colorOf(value))}
           ground={colors.card}
-          edge={drawn(colorOf(value))}
+          edge={chartColor(colorOf(value))}
           size={28}
         />
       ),
@@ -139,11 +139,11 @@ function When({ insight, units }: WhenProps) {
         value={grouping}
         onChange={setGrouping}
       />
-      <LaterChart
+      <LazyChart
         key={grouping}
         {...{ kind, data, units }}
         height={120}
-        answer={(isByDay ? aDay : usualHours && mostly(usualHours, movements)) || undefined}
+        summary={(isByDay ? aDay : usualHours && mostly(usualHours, movements)) || undefined}
         hasTable
       />
     </Card>

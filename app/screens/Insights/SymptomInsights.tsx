@@ -2,14 +2,14 @@ import { observer } from 'mobx-react';
 import { useMemo, useState } from 'react';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Tabs } from '@/components/buttons/Tabs';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { daysIn, rangeOf } from '@/domain/basics/dateRange';
 import { addDays } from '@/domain/basics/dates';
 import { daysText } from '@/domain/basics/durations';
@@ -91,7 +91,7 @@ const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomIns
     </InsightFrame>
   );
 });
-export default ofAnybody(SymptomInsights);
+export default withSharedReports(SymptomInsights);
 
 const onlyOf = <Item extends { key: string }>(items: readonly Item[], chosen: string): readonly Item[] =>
   chosen === 'all' ? items : items.filter(({ key }) => key === chosen);
@@ -177,11 +177,11 @@ function When({ felt, days, report }: WhenProps) {
         value={grouping}
         onChange={setWanted}
       />
-      <LaterChart
+      <LazyChart
         key={grouping}
         {...{ kind, data, units }}
         height={140}
-        answer={
+        summary={
           strongest === undefined
             ? undefined
             : {

@@ -6,7 +6,7 @@ import { Accordion } from '@/components/lists/Accordion';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
 import { Card } from '@/components/look/Card';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -196,7 +196,7 @@ function OtherTrends({ trends, details }: OtherTrendsProps) {
 
 function TrendHead({ trend, isOpen }: { trend: Trend; isOpen: boolean }) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow(roomForSeven);
+  const isNarrow = useIsNarrow(minWidthForWeekdays);
   const { strength } = trend.days[0];
   const until = untilText(trend);
   const { icon, color } = trackerOfKind(trend.other.chart.tracker);

@@ -32,7 +32,7 @@ function seen({ wrote, walked = [], hasOlderLogs = false, planSince }: Person): 
       .entriesOn(day)
       .map((log) => (walked.map(before).includes(day) ? { ...log, cache_log_id: readingId(1, 1) } : log));
   const source: ReportSource = Object.create(ownRecords, {
-    logs: { value: { ...logs, entriesOn, knows: () => true } },
+    logs: { value: { ...logs, entriesOn, hasLoaded: () => true } },
     plans: { value: [plan(1, planSince)] },
     hasLogsBefore: { value: () => hasOlderLogs },
   });

@@ -13,7 +13,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn } from './FitbitSignIn';
@@ -28,7 +28,7 @@ import { groups, partsText, sourceName } from './sources';
 function useIsMissing(): boolean {
   const [isMissing, setMissing] = useState(false);
   useEffect(() => {
-    const look = () => void health.isMissing().then(setMissing);
+    const look = () => void health.needsInstallation().then(setMissing);
     look();
     return appState.watch(look);
   }, []);
@@ -48,7 +48,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
   useEffect(() => {
     // On a small screen, the row that was pressed may be far below.
     if (!problemText) return;
-    speak(problemText);
+    announce(problemText);
     // By then the sheet has given the focus back to that row, which brings it in sight.
     const timer = setTimeout(scroll.toTop, 600);
     return () => clearTimeout(timer);
@@ -64,7 +64,7 @@ export const HealthSource = observer(function HealthSource({ source }: HealthSou
       </Screen>
     );
   return (
-    <Screen back title={app} listRef={scroll.takeList}>
+    <Screen back title={app} listRef={scroll.listRef}>
       {isMissing && source === 'google' && (
         <Hint
           tone="attention"

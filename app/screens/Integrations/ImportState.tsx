@@ -15,7 +15,7 @@ export const ImportState = observer(function ImportState() {
   return (
     <Card padded>
       <View style={styles.line}>
-        <Spinner after={0} />
+        <Spinner delay={0} />
         <View style={styles.words} role="status">
           <AppText type="row">{syncString}</AppText>
           {importDay && (

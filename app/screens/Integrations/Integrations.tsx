@@ -18,9 +18,9 @@ import { dateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import { supportForm } from '@/screens/Account/webPages';
-import { forbiddenKinds, sourcesHere } from '@/services/healthReadings';
+import { forbiddenKinds, availableSources } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { ImportState } from './ImportState';
 import { NeedsPlan } from './NeedsPlan';
@@ -31,7 +31,7 @@ import { failedText, refusedText } from './sources';
 /** Where readings come from, and whether they come by themselves. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
   const [open, setOpen] = useState<'info' | 'weather' | null>(null);
-  const sources = sourcesHere();
+  const sources = availableSources();
   // A second phone has the switches, but reads nothing until somebody has chosen it there.
   const isOn = healthKindNames.some((kind) => GlobalStore.healthSource(kind) !== null);
   const { lastImport } = GlobalStore;
@@ -49,9 +49,9 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
     const forbidden = forbiddenKinds(GlobalStore);
     const refused = GlobalStore.refusedKinds();
     if (isWhole && forbidden.length > 0) showToast(refusedText(forbidden, 'fitbit'), { kind: 'info' });
-    else if (isWhole && refused.length > 0 && health.store) speak(refusedText(refused, health.store));
+    else if (isWhole && refused.length > 0 && health.store) announce(refusedText(refused, health.store));
     else if (isWhole) showToast(translations.health_imported);
-    else speak(failedText(GlobalStore.failedKinds()));
+    else announce(failedText(GlobalStore.failedKinds()));
   };
   const form = supportForm();
   return (

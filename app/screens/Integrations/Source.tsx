@@ -7,7 +7,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import type { HealthSource } from '@/domain/records/healthHere';
 import translations, { fill } from '@/i18n/translations';
-import { sourcesHere } from '@/services/healthReadings';
+import { availableSources } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { FitbitSignIn, signInAtFitbit } from './FitbitSignIn';
 import { groupNames, groups, sourceName, sourceRows } from './sources';
@@ -25,7 +25,7 @@ export const Source = observer(function Source({ source, navigation }: SourcePro
   const { page, emoji } = sourceRows[source];
   const name = sourceName(source);
   const isOn = isOnNow(source);
-  const other = sourcesHere().find((one) => one !== source && isOnNow(one));
+  const other = availableSources().find((one) => one !== source && isOnNow(one));
 
   const switchOn = async () => {
     if (source === 'fitbit' && !(await signInAtFitbit())) return;

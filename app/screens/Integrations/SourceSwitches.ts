@@ -5,8 +5,8 @@ import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
 import type { HealthSource } from '@/domain/records/healthHere';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
-import { speak } from '@/platform/speak';
-import { allowedKinds, givenBy, kindsOf } from '@/services/healthReadings';
+import { announce } from '@/platform/announce';
+import { allowedKinds, otherSourceOf, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { signInAtFitbit } from './FitbitSignIn';
 import type { Wanted } from './SwitchOnSheet';
@@ -46,7 +46,7 @@ export class SourceSwitches {
 
   /** Who gives now what is asked for, if not this source. */
   get otherGiver(): HealthSource | undefined {
-    return this.asked ? givenBy(this.source, kindsOf(this.source, this.asked), GlobalStore) : undefined;
+    return this.asked ? otherSourceOf(this.source, kindsOf(this.source, this.asked), GlobalStore) : undefined;
   }
 
   isOn(group: HealthGroup): boolean {
@@ -82,7 +82,7 @@ export class SourceSwitches {
     const access = await GlobalStore.connectHealth(kinds, { source: this.source, group, firstDay });
     if (access !== 'on') return this.tell('refused');
     if (GlobalStore.lacksHealthPlan) {
-      speak(translations.health_needs_plan);
+      announce(translations.health_needs_plan);
       return this.showTop();
     }
     const answer = await GlobalStore.importHealth(kinds);

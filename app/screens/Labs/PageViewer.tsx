@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { ScrollView, View, useWindowDimensions } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
-import { EarlierLater } from '@/components/buttons/EarlierLater';
+import { PreviousNext } from '@/components/buttons/PreviousNext';
 import { InFront } from '@/components/look/inFront';
 import { useScreenEdges } from '@/components/look/screenEdges';
 import { AppText } from '@/components/look/texts';
@@ -43,18 +43,18 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
         <View style={styles.head}>
           <IconButton icon="close" label={translations.close} onPress={close} />
           <View style={styles.between}>
-            <EarlierLater
-              earlier={translations.report_page_before}
-              later={translations.report_page_after}
-              shown={name}
-              hasEarlier={opened > 0}
-              hasLater={opened < pages.length - 1}
+            <PreviousNext
+              previousLabel={translations.report_page_before}
+              nextLabel={translations.report_page_after}
+              period={name}
+              hasPrevious={opened > 0}
+              hasNext={opened < pages.length - 1}
               onMove={(by) => onOpen(opened + by)}
             >
               <AppText type="strongText" style={styles.name}>
                 {name}
               </AppText>
-            </EarlierLater>
+            </PreviousNext>
           </View>
           <IconButton
             icon="minus"

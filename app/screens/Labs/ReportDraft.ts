@@ -12,7 +12,7 @@ import {
 import type { Id } from '@/domain/records/records';
 import { ReportListProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
-import type { PhotoWish } from '@/platform/photos.types';
+import type { PhotoOptions } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { pickPhotosFor, type UnsavedReport } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
@@ -64,14 +64,14 @@ export class ReportDraft extends RecordDraft<'labReport'> {
   }
 
   /** New pages follow the others, in the order in which they were chosen. */
-  async addPages(source: PhotoWish['source']): Promise<void> {
+  async addPages(source: PhotoOptions['source']): Promise<void> {
     if (this.isPreparing) return;
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
     const unsaved = { id: this.params.id, changes: this.changes, pages: this.changedPages };
     const photos = await pickPhotosFor('report', source, unsaved);
     if (photos.outcome === 'picked') {
       const added = await Promise.all(
-        photos.pictures.map((picture) => journal.keepPhoto(picture).catch(() => picture)),
+        photos.pictures.map((picture) => journal.storePhoto(picture).catch(() => picture)),
       );
       this.setPages([...new Set([...this.pages, ...added])]);
     }

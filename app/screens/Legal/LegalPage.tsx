@@ -4,19 +4,19 @@ import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
-import { useLaterTexts } from '@/components/look/useLaterTexts';
-import { NotFetched } from '@/components/pages/NotFetched';
+import { useLazyTexts } from '@/components/look/useLazyTexts';
+import { LoadingFailed } from '@/components/pages/LoadingFailed';
 import { Screen } from '@/components/pages/Screen';
 import { legalTexts, type LegalTexts } from '@/i18n/legal';
 import translations, { type TextKey } from '@/i18n/translations';
 
 /** One of the two legal texts, to be read by anybody, also before there is an account. */
 export const LegalPage = observer(({ title, page }: { title: TextKey; page: keyof LegalTexts }) => {
-  const { texts, hasFailed, retry } = useLaterTexts(legalTexts);
+  const { texts, hasFailed, retry } = useLazyTexts(legalTexts);
   const sections = texts?.()[page];
   return (
     <Screen back title={translations[title]}>
-      {!sections && (hasFailed ? <NotFetched onRetry={retry} /> : <SkeletonRows count={5} />)}
+      {!sections && (hasFailed ? <LoadingFailed onRetry={retry} /> : <SkeletonRows count={5} />)}
       {sections?.map(({ heading, paragraphs }) => (
         <LegalSection
           key={heading ?? ''}

@@ -11,8 +11,8 @@ import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { reportError } from '@/services/analytics';
-import { announceNextLesson, fetchLessons, markLesson, withdrawLesson } from '@/services/lessons';
-import type { Asked } from '@/services/requestHelpers';
+import { announceNextLesson, fetchLessons, markLesson, cancelLessonNotification } from '@/services/lessons';
+import type { RequestResult } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 
@@ -31,7 +31,7 @@ export const templateOf = (planId: unknown): Id | undefined =>
 /** The lessons of a plan: the last ones known until new ones come, and the marks that only the service can take. */
 export class Course {
   /** How the last request for the lessons went. */
-  outcome: Asked['outcome'] | null = null;
+  outcome: RequestResult['outcome'] | null = null;
   /** The lesson whose mark is on its way. */
   marking: Id | null = null;
 
@@ -99,7 +99,7 @@ export class Course {
   /** The next lesson calls tomorrow. One that was called for is no longer next when an earlier one is open again. */
   private async remind(isDone: boolean): Promise<void> {
     const { planId, templateId, offer } = this;
-    if (!isDone) return withdrawLesson((id) => sameId(id, planId));
+    if (!isDone) return cancelLessonNotification((id) => sameId(id, planId));
     if (sameId(planId, GlobalStore.user_default_plan))
       await announceNextLesson({ planId, templateId, offer });
   }

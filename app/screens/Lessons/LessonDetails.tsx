@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button, IconButton } from '@/components/buttons/Button';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { PageInside, PageLoad } from '@/components/pages/PageInside';
+import { EmbeddedPage, PageLoad } from '@/components/pages/EmbeddedPage';
 import { Screen } from '@/components/pages/Screen';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -78,7 +78,7 @@ class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
         actions={next && <IconButton icon="next" label={translations.lesson_next} onPress={goOn} />}
         action={load.isShown(address) && current && <DoneButton course={course} of={current} />}
       >
-        <PageInside
+        <EmbeddedPage
           key={address}
           load={load}
           address={address}

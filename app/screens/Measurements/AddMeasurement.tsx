@@ -18,7 +18,7 @@ export default observer(function AddMeasurement({ route: { params } }: ScreenPro
   const planId = items.plan?.key;
   const [catalogue] = useState(() => measurementCatalogue(planId));
   /** Every plan has the built-in ones: they are switched on, not added. */
-  const fieldsOf = ({ name, unit }: ChosenName) => {
+  const getFields = ({ name, unit }: ChosenName) => {
     const vital = planId && builtInNamed(planId, name);
     if (!vital) return chosenInUnit(name) ?? { unit: unit ?? '' };
     if (isInUse(planId, vital)) return { name: vital.name };
@@ -30,8 +30,8 @@ export default observer(function AddMeasurement({ route: { params } }: ScreenPro
     <NewItemsEditor
       items={items}
       title={translations.add_measure}
-      names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement, fieldsOf }}
-      ways={
+      names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement, getFields }}
+      belowName={
         GlobalStore.lbl_add_edit_mod &&
         items.drafts.length === 0 && (
           <Hint

@@ -29,7 +29,7 @@ export default observer(function MeasurementReminders({ route }: ScreenProps<'Me
       names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement }}
       shareSource="edit_measurement"
       texts={{ added, saved, deleted }}
-      sayLast={sayLast}
+      formatLastEntry={sayLast}
       fromTracker={params.fromTracker}
     >
       <MeasurementFields draft={draft} />

@@ -51,7 +51,7 @@ beforeEach(async () => {
       ],
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   GlobalStore.changeSettings({ weight: true, systolic: true });
 });
 
@@ -136,7 +136,7 @@ test.each([
   ['120', '120', 'vitals_sistolic_message', ['top', 'bottom'], 0],
 ] as const)('a blood pressure of %s over %s', (top, bottom, problem, wrong, count) => {
   for (const parts of [['top', 'bottom'] as const, ['bottom', 'top'] as const]) {
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     const step = new MeasurementStep();
     for (const part of parts) type(step, 'backend_bp', { top, bottom }[part], part);
     const row = line(step, 'backend_bp');
@@ -265,7 +265,7 @@ describe('a value is of the moment at which it is typed', () => {
   };
   const inTheMorning = (doAll: (step: MeasurementStep) => void) => {
     jest.useFakeTimers({ now: new Date(atSeven), doNotFake: ['nextTick'] });
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     const step = new MeasurementStep();
     doAll(step);
     jest.setSystemTime(new Date(atEight));
@@ -405,7 +405,7 @@ test.each([
     );
     const open = async (inUnit: string) => {
       await planItems.edit('measurement', { id, unit: inUnit });
-      GlobalStore.checkIn.clear();
+      GlobalStore.checkIn.discard();
       GlobalStore.editLog(logId);
       return new MeasurementStep();
     };

@@ -10,7 +10,7 @@ import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { shownGoal } from '@/domain/plans/goals';
 import { healthKinds } from '@/domain/catalogues/healthKinds';
 import { healthKindOf, valueFrom } from '@/domain/catalogues/healthValues';
-import { newestEntries } from '@/domain/logs/loggedLists';
+import { findNewestEntries } from '@/domain/logs/loggedLists';
 import { isScore } from '@/domain/logKinds/measured';
 import {
   givenValue,
@@ -46,7 +46,7 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
 import { records } from '@/store/records';
-import { askIn, unitsOf } from '@/store/units';
+import { changeMeasurementUnit, unitsOf } from '@/store/units';
 import { builtInNamed, chosenInUnit, isVitalOn, measurementCatalogue, switchVital } from './builtIn';
 
 /** The fields of a row: one, or the two of a blood pressure. */
@@ -116,7 +116,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     if (!vital) return super.choose(listed ? { name: listed.name } : chosen);
     const wasOn = isVitalOn(vital);
     await switchVital(vital, true, this.planId);
-    if (!wasOn) this.search.offerWayBack(vital.name, () => switchVital(vital, false));
+    if (!wasOn) this.search.showAddedWithUndo(vital.name, () => switchVital(vital, false));
     return super.choose({ name: vital.name });
   }
 
@@ -125,7 +125,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const key = await super.choose(chosen);
     const line = this.lines.find((one) => one.key === key);
     if (line?.item && line.elsewhere === undefined && unitText(line.item.unit) !== unitText(unit))
-      await askIn(unit, line.item);
+      await changeMeasurementUnit(unit, line.item);
     return key;
   }
 
@@ -312,7 +312,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   async mean(line: ItemLine, { value, unit }: OtherReading): Promise<void> {
     if (this.kindOf(line) === 'pressure') return void this.typeBoth(line, value);
     if (unit === this.measured(line).unit) return this.type(line, 'value', typedNumber(value));
-    this.followUnit(await askIn(unit, line.item!), line.item!);
+    this.followUnit(await changeMeasurementUnit(unit, line.item!), line.item!);
   }
 
   begin(line: ItemLine) {
@@ -436,7 +436,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** Whoever has logged it already would log it twice. */
   private isLogged(line: ItemLine, time: string, { isOfDay: hasNoTime }: Span): boolean {
-    const [newest] = newestEntries(itemLogs(this.planId), 'measurement', line.name);
+    const [newest] = findNewestEntries(itemLogs(this.planId), 'measurement', line.name);
     const kind = this.healthKindOf(line);
     // Of a heart rate the day's average comes by itself, and has no time.
     const isOfDay = hasNoTime || (kind && healthKinds[kind].perLog === 'average of the day');

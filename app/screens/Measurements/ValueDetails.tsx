@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { sayNoMore } from '@/components/checkIn/sayNoMore';
+import { showImportStopped } from '@/components/checkIn/showImportStopped';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { RatingScale } from '@/components/buttons/RatingScale';
@@ -38,8 +38,8 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
       {step.kindOf(line) === 'scale' && (
         <RatingScale
           label={displayName(line.name)}
-          less={translations.symptom_less}
-          more={translations.symptom_more}
+          lessLabel={translations.symptom_less}
+          moreLabel={translations.symptom_more}
           value={numberOf(value) ?? null}
           onChange={(next) => step.give(line, String(next))}
           words={wordsOfScale(line.name)}
@@ -102,7 +102,7 @@ const FromHealth = observer(function FromHealth({ step, line }: DetailsProps) {
   };
   const disconnect = () => {
     step.disconnect(line);
-    sayNoMore(connect);
+    showImportStopped(connect);
   };
   return (
     <Chip

@@ -6,7 +6,7 @@ import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
-import { isEarlyPerson } from '@/domain/changes/missingVitals';
+import { hasEarlyVitals } from '@/domain/changes/missingVitals';
 import { vitalOf, vitals, type Vital } from '@/domain/catalogues/vitals';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -27,7 +27,7 @@ export default observer(function VitalSettings() {
     showToast(fill(text, { name: displayName(vital.name) }));
     void switchVital(vital, isNowOn, GlobalStore.user_default_plan);
   };
-  const offered = rows.filter(({ isEarly }) => !isEarly || isEarlyPerson(GlobalStore.user_id));
+  const offered = rows.filter(({ isEarly }) => !isEarly || hasEarlyVitals(GlobalStore.user_id));
   return (
     <Screen back title={translations.vital_settings}>
       <AppText type="body" color="label">

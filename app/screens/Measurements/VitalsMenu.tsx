@@ -2,14 +2,15 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import { Meant } from '@/components/fields/Meant';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
+import { OtherReadings } from '@/components/fields/OtherReadings';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import translations from '@/i18n/translations';
 import { MeasuredValue } from './MeasuredValue';
 import { MeasurementStep } from './MeasurementStep';
 import { ValueDetails } from './ValueDetails';
 
-const info = { topic: 'measurement', setting: 'info_pop_checkin_vitals' } as const;
+const info: InfoOptions = { topic: 'measurement', setting: 'info_pop_checkin_vitals' };
 
 /** What was measured: a row for each measurement, with its value in it. */
 class VitalsMenu extends Component<TrackerStepProps> {
@@ -26,7 +27,9 @@ class VitalsMenu extends Component<TrackerStepProps> {
     below: (line) => {
       const readings = this.step.otherReadings(line);
       return (
-        readings.length > 0 && <Meant readings={readings} onPress={(one) => this.step.mean(line, one)} />
+        readings.length > 0 && (
+          <OtherReadings readings={readings} onPress={(one) => this.step.mean(line, one)} />
+        )
       );
     },
     fields: (line, onEdit) => <ValueDetails step={this.step} line={line} onEdit={onEdit} />,

@@ -10,7 +10,7 @@ import { MedicationWarning } from '@/components/planItem/MedicationWarning';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { themedStyles } from '@/components/look/theme';
 import { useSearch } from '@/components/fields/useSearch';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import { libraryIndex, libraryRows } from '@/domain/catalogues/medicationLibrary';
@@ -18,7 +18,7 @@ import { matches } from '@/domain/catalogues/typeahead';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { searchLibrary } from '@/services/medicationLibrary';
-import type { Asked } from '@/services/requestHelpers';
+import type { RequestResult } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { allBookmarks, BookmarkButton } from './bookmarks';
@@ -49,7 +49,7 @@ const Library = observer(({ first, navigation }: LibraryProps) => {
   const [text, setText] = useState(first);
   const search = useLibrary(text);
   const rows = text.trim() ? search.rows : allBookmarks();
-  useSpokenCount(text.trim() && !search.isOpen ? rows.length : null);
+  useAnnounceCount(text.trim() && !search.isOpen ? rows.length : null);
   return (
     <Screen
       back
@@ -96,7 +96,7 @@ const titleOf = (text: string, rows: LibraryRow[]): string =>
 
 /** What the phone knows shows with the first letter, and what the service finds joins it. */
 function useLibrary(text: string) {
-  const [outcome, setOutcome] = useState<Asked['outcome']>('answered');
+  const [outcome, setOutcome] = useState<RequestResult['outcome']>('answered');
   const [tries, setTries] = useState(0);
   const known = catalogue(apiEndpoints.GET_ALL_MEDICINE);
   const wanted = useDeferredValue(text.trim());
@@ -107,7 +107,7 @@ function useLibrary(text: string) {
   };
   // When the connection is back, it is asked again.
   const occasion = `${GlobalStore.isConnected} ${tries}`;
-  const { found, isSearching, isOpen } = useSearch(
+  const { found, isSearching, isPending } = useSearch(
     text.trim().length < fewestLetters ? undefined : ask,
     text,
     occasion,
@@ -117,12 +117,12 @@ function useLibrary(text: string) {
     () => (wanted ? libraryRows(matches(index, wanted), found, wanted) : nothing),
     [index, found, wanted],
   );
-  return { rows, isSearching, isOpen, outcome, tryAgain: () => setTries(tries + 1) };
+  return { rows, isSearching, isOpen: isPending, outcome, tryAgain: () => setTries(tries + 1) };
 }
 
 interface NothingFoundProps {
   text: string;
-  outcome: Asked['outcome'];
+  outcome: RequestResult['outcome'];
   tryAgain: () => void;
 }
 

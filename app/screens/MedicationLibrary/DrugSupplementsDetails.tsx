@@ -23,7 +23,7 @@ import { playerAddress } from '@/domain/basics/richText';
 import { StringHelper } from '@/domain/basics/stringHelper';
 import translations, { fill } from '@/i18n/translations';
 import { fetchPage, lookAtPage } from '@/services/medicationLibrary';
-import type { Asked } from '@/services/requestHelpers';
+import type { RequestResult } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 import { BookmarkButton, bookmarkOf, keep, medicationNamed } from './bookmarks';
@@ -112,7 +112,7 @@ const Page = observer(({ row, navigation, isOthers }: PageProps) => {
   const address = pageAddress(row);
   const [seen, setSeen] = useState<MedicationPage>();
   const page = record(address) ?? seen;
-  const [outcome, setOutcome] = useState<Asked['outcome'] | null>(null);
+  const [outcome, setOutcome] = useState<RequestResult['outcome'] | null>(null);
   const [tries, setTries] = useState(0);
   const { isConnected } = GlobalStore;
   useEffect(() => {
@@ -259,7 +259,7 @@ function NoteSheet({ row, visible, onClose }: NoteSheetProps) {
     >
       <Field
         label={translations.notes}
-        quietLabel
+        hidesLabel
         placeholder={translations.notes}
         value={notes}
         onChangeText={setNotes}

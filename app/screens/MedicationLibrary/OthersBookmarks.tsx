@@ -9,14 +9,14 @@ import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
-import { askForOthersBookmarks } from '@/services/othersBookmarks';
+import { fetchSharedBookmarks } from '@/services/othersBookmarks';
 import GlobalStore from '@/store/GlobalStore';
 import { SharedRecords } from '@/store/SharedRecords';
 import { Medication } from './Medication';
 
 export const othersBookmarks = (dependent: Id | string) =>
   new SharedRecords<LibraryRow[]>(
-    () => askForOthersBookmarks(dependent),
+    () => fetchSharedBookmarks(dependent),
     (rows) => rows,
   );
 

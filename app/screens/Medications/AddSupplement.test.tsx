@@ -21,9 +21,12 @@ jest.mock('@react-navigation/native', () => ({
   usePreventRemove: (_: boolean, leave: typeof mockLeave) => (mockLeave = leave),
 }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
-jest.mock('./catalogue', () => ({ medicationCatalogue: () => [], searchMedications: async () => [] }));
+jest.mock('./medicationCatalogue', () => ({
+  medicationCatalogue: () => [],
+  searchMedications: async () => [],
+}));
 
-// A sheet over a whole page takes its time on a busy machine.
+// Rendering a sheet over a whole page is slow on a busy machine.
 configure({ asyncUtilTimeout: 20_000 });
 const planId = 1_000_001;
 const open = (params: object) => {
@@ -42,7 +45,7 @@ const planned = () =>
 
 beforeEach(() => mockLeft.mockClear());
 
-test('two new medications are each asked for their unit, by their name, and then both are saved', async () => {
+test('asks for the unit of each new medication by name before saving both', async () => {
   await journal.load();
   await journal.change('server', (all) => {
     all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
@@ -96,7 +99,7 @@ test.each<[string, () => unknown]>([
       await press('Save');
     },
   ],
-])('whoever is asked for a unit on a medication’s page has saved: %s', async (_, save) => {
+])('completes saving after the question for the unit: %s', async (_, save) => {
   const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 500, dose_u1: 1, dose_form: 2 };
   await journal.load();
   await journal.clear();
@@ -112,7 +115,7 @@ test.each<[string, () => unknown]>([
   ['on “Save”', () => press('Save')],
   ['while typing', () => press(/Which unit/)],
   ['before a reminder opens', () => press(/^0?8:00/)],
-])('who types 15 mg over six tablets is asked how much they take, %s, and goes on', async (when, begin) => {
+])('asks how much is taken if 15 mg replace six tablets, %s', async (when, begin) => {
   const times = [{ id: 1, dose_time: '08:00:00', dose_q: 6, weekly_days: [1, 1, 1, 1, 1, 1, 1] }];
   const item = { id: 9, stack_id: planId, ele_name: 'Remedy', dose_q1: 1, dose_u1: 6, dose_form: 2 };
   await journal.load();
@@ -126,7 +129,7 @@ test.each<[string, () => unknown]>([
   fireEvent.change(screen.getByRole('textbox', { name: 'Dose' }), { target: { value: '15' } });
   await begin();
   await answer('15 mg');
-  // While the page asks, it tells no amount that could be wrong.
+  // The reminder shows no amount while the question is open.
   expect(reminder()).toMatch(/Daily$/);
   const asked = await screen.findByRole('dialog', { name: 'How much do you take each time?' });
   const choices = within(asked).getAllByRole('radio');
@@ -148,7 +151,7 @@ test.each<[string, () => unknown]>([
   expect(planned()).toEqual(['Remedy: 15 mg']);
 });
 
-test('whoever counts tablets of levothyroxine, and types 75, is offered micrograms first', async () => {
+test('suggests micrograms first if 75 replaces a tablet of levothyroxine', async () => {
   const row = {
     id: 1,
     kind: 'drug' as const,

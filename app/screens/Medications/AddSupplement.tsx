@@ -12,7 +12,7 @@ import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import translations from '@/i18n/translations';
-import { medicationCatalogue, searchMedications } from './catalogue';
+import { medicationCatalogue, searchMedications } from './medicationCatalogue';
 import { MedicationFields } from './MedicationFields';
 import { PackageScan } from './PackageScan';
 import { PackageButton, PackageSheet } from './PackageSheet';
@@ -21,56 +21,56 @@ interface MedicationProps {
   params: ItemParams;
 }
 
-/** Medications of a plan: several new ones at once, or a known one to change. */
+/** The page to add several medications to a plan, or to edit one. */
 const AddSupplement = ({ route: { params } }: ScreenProps<'AddSupplement'>) =>
   params.tracker_id === undefined ? <NewMedications params={params} /> : <KnownMedication params={params} />;
 export default AddSupplement;
 
-const names = (): ItemNames => ({
+const getItemNames = (): ItemNames => ({
   catalogue: medicationCatalogue(),
   source: 'Supplement',
   placeholder: translations.searchformedication,
   search: searchMedications,
-  fieldsOf: (chosen) => medicationFrom(chosen as CatalogueMedication),
+  getFields: (chosen) => medicationFrom(chosen as CatalogueMedication),
 });
 
-/** A link means something in one plan only. */
-const ofPlan = { symp_id: 0 };
+/** The treated symptom belongs to one plan, so it is reset when the medication moves. */
+const planSpecificFields = { symp_id: 0 };
 
 const NewMedications = observer(({ params }: MedicationProps) => {
   const [items] = useState(() => new NewItems('medication', params));
   const [scan] = useState(() => new PackageScan({ name: 'AddSupplement', params }));
-  // The newest stands first: they end up in the package's order.
-  const take = (rows: CatalogueMedication[]) => {
-    for (const row of rows.reverse()) items.take(medicationFrom(row));
+  // New items are added on top, so add the last one first to keep the package's order.
+  const addScanned = (rows: CatalogueMedication[]) => {
+    for (const row of rows.reverse()) items.chooseName(medicationFrom(row));
   };
   return (
     <>
       <NewItemsEditor
         items={items}
         title={translations.addmedication}
-        names={{ ...names(), control: <PackageButton scan={scan} /> }}
+        names={{ ...getItemNames(), control: <PackageButton scan={scan} /> }}
       >
         {(draft) => <MedicationFields draft={draft} />}
       </NewItemsEditor>
-      <PackageSheet scan={scan} has={items.isTaken} onTake={take} />
+      <PackageSheet scan={scan} isPlanned={items.isTaken} onTake={addScanned} />
     </>
   );
 });
 
-const sayLast = ({ dose, unit, dose_from }: LoggedRow) => ({
+const formatLastEntry = ({ dose, unit, dose_from }: LoggedRow) => ({
   text: doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : translations.taken,
 });
 
-function draftFor(params: ItemParams): ItemDraft {
-  const draft = new ItemDraft('medication', params, { ofPlan });
+function createDraft(params: ItemParams): ItemDraft {
+  const draft = new ItemDraft('medication', params, { planSpecificFields });
   const typed = readDose(params.dose);
   if (typed) draft.change({ dose_q1: typed.amount, dose_u1: typed.unit });
   return draft;
 }
 
 const KnownMedication = observer(({ params }: MedicationProps) => {
-  const [draft] = useState(() => draftFor(params));
+  const [draft] = useState(() => createDraft(params));
   const {
     medicine_added: added,
     medication_updated: saved,
@@ -81,10 +81,10 @@ const KnownMedication = observer(({ params }: MedicationProps) => {
     <ItemEditor
       draft={draft}
       title={title}
-      names={names()}
+      names={getItemNames()}
       shareSource="add_medication"
       texts={{ added, saved, deleted }}
-      sayLast={sayLast}
+      formatLastEntry={formatLastEntry}
       fromTracker={params.fromTracker}
     >
       <MedicationFields draft={draft} forRefill={params.forRefill} />

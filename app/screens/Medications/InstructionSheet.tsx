@@ -19,34 +19,35 @@ const phrases = [
   'instruction_shake',
 ] as const;
 
-/** Reminders show them in a few lines. */
-const mostLetters = 150;
-const own = Number(ownWords);
+/** Keeps the instruction short enough for a notification. */
+const maxLength = 150;
+const ownWordsCode = Number(ownWords);
 
 interface InstructionSheetProps {
   visible: boolean;
   onClose: () => void;
-  /** As medications keep it; 0 for none. */
+  /** The stored code of the instruction; 0 for none. */
   code: number;
-  /** The person's own, with the last code. */
+  /** The user's own text, if the code is `ownWords`. */
   words: unknown;
   onChange: (code: number, words: string) => void;
 }
 
-/** How a medication is to be taken: one of the usual ways, or in the person's own words. */
+/** Asks how to take a medication: one of the usual instructions, or the user's own text. */
 export function InstructionSheet({ visible, onClose, onChange, ...given }: InstructionSheetProps) {
   const styles = useStyles();
-  const before = { code: given.code, words: typeof given.words === 'string' ? given.words.trim() : '' };
-  const [{ code, words }, set] = useState(before);
-  useOpening(visible, () => set(before));
+  const initial = { code: given.code, words: typeof given.words === 'string' ? given.words.trim() : '' };
+  const [{ code, words }, setInstruction] = useState(initial);
+  useOpening(visible, () => setInstruction(initial));
   const withPhrase = (phrase: string) => (words.trim() ? `${words}\n${phrase}` : phrase);
-  // Half a warning would say something else.
-  const fits = (phrase: string) => withPhrase(phrase).length <= mostLetters;
-  const left = phrases
+  // Only suggest phrases that fit: a cut warning could mean the opposite.
+  const fits = (phrase: string) => withPhrase(phrase).length <= maxLength;
+  const suggestions = phrases
     .map((key) => translations[key])
     .filter((phrase) => !words.includes(phrase) && fits(phrase));
-  const add = (phrase: string) => set({ code: own, words: `${withPhrase(phrase)} `.slice(0, mostLetters) });
-  const done = () => onChange(code, code === own ? words.trim() : '');
+  const addPhrase = (phrase: string) =>
+    setInstruction({ code: ownWordsCode, words: `${withPhrase(phrase)} `.slice(0, maxLength) });
+  const done = () => onChange(code, code === ownWordsCode ? words.trim() : '');
   return (
     <Sheet
       visible={visible}
@@ -62,23 +63,23 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
             key={key}
             name={translations[text]}
             choice={code === Number(key)}
-            onPress={() => set({ code: Number(key), words })}
+            onPress={() => setInstruction({ code: Number(key), words })}
           />
         ))}
       </View>
       <View style={styles.own}>
-        {code === own && (
+        {code === ownWordsCode && (
           <Field
             multiline
-            quietLabel
+            hidesLabel
             label={translations.custom_instruction}
             placeholder={translations.custom_instruction_placeholder}
-            maxLength={mostLetters}
+            maxLength={maxLength}
             value={words}
-            onChangeText={(typed) => set({ code, words: typed })}
+            onChangeText={(typed) => setInstruction({ code, words: typed })}
           />
         )}
-        {left.length > 0 && (
+        {suggestions.length > 0 && (
           <>
             <AppText type="caption" color="label">
               {translations.instruction_suggestions}
@@ -87,9 +88,9 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
               buttons
               wrap
               label={translations.instruction_suggestions}
-              options={left.map((phrase) => ({ key: phrase, label: phrase }))}
+              options={suggestions.map((phrase) => ({ key: phrase, label: phrase }))}
               value={null}
-              onPress={add}
+              onPress={addPhrase}
             />
           </>
         )}

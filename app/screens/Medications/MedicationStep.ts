@@ -9,39 +9,39 @@ import { isOffNow, takenBefore, type OpenDoses } from '@/domain/checkIn/tickedTo
 import { timeOf } from '@/domain/basics/dates';
 import { correctedBy, doseAmount, exact } from '@/domain/basics/doses';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { newestEntries } from '@/domain/logs/loggedLists';
+import { findNewestEntries } from '@/domain/logs/loggedLists';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { earlyText, isAhead, nameAndTime } from '@/domain/today/timing';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
-import { amountsOf } from '@/domain/reminders/otherDoses';
-import type { TakenAmount } from '@/domain/reminders/takenAt';
+import { toTakenAmounts } from '@/domain/reminders/otherDoses';
+import type { TakenAmount } from '@/domain/reminders/takenTexts';
 import GlobalStore from '@/store/GlobalStore';
 import { itemLogs } from '@/store/logsOf';
-import { answeredBy, medicationRules } from './medicationRules';
+import { findAnsweredReminder, medicationRules } from './medicationRules';
 
-/** What the person takes: which of it, how much, and when. */
+/** The view model of the check-in's medication step. Its decisions about items are in `medicationRules`. */
 export class MedicationStep extends ItemsStep<'medication'> {
   constructor(params?: TrackerParams) {
     super('medication', medicationRules, params);
   }
 
-  /** The check-in as it stands, for whoever decides about its doses. */
-  get doses(): OpenDoses {
+  /** The open check-in with the known doses, as the functions of `domain/checkIn` need it. */
+  get openDoses(): OpenDoses {
     return { checkIn: this.checkIn.state, now: this.now, known: GlobalStore.knownDoses() };
   }
 
-  // ---------------------------------------------------------------- what it is for
+  // ---------------------------------------------------------------- the reminder that a dose answers
 
-  /** What a tick would answer long before it is due: nothing rings then. */
-  earlyDose({ item }: ItemLine): MedicationOccurrence | undefined {
-    const due = item && answeredBy(this.doses, this.usualEntry(item), item);
+  /** Returns the reminder that a tick would answer hours before its time. It would not ring any more. */
+  findEarlyDose({ item }: ItemLine): MedicationOccurrence | undefined {
+    const due = item && findAnsweredReminder(this.openDoses, this.usualEntry(item), item);
     return due && isAhead(due.reminder, new Date()) ? due.reminder : undefined;
   }
 
-  /** What is asked about that first. */
-  earlyQuestion(line: ItemLine): { title: string; text: string } | undefined {
-    const early = this.earlyDose(line);
+  /** The question to ask before such an early tick. */
+  getEarlyQuestion(line: ItemLine): { title: string; text: string } | undefined {
+    const early = this.findEarlyDose(line);
     if (!early) return undefined;
     return {
       title: nameAndTime(early, timeOf(this.now)),
@@ -49,32 +49,35 @@ export class MedicationStep extends ItemsStep<'medication'> {
     };
   }
 
-  private itemOf(dose: CheckInDose): MedicationReminder | undefined {
+  private findItemOfDose(dose: CheckInDose): MedicationReminder | undefined {
     return itemOfDose(dose, this.planId, GlobalStore.knownDoses());
   }
 
-  /** What the person can choose: what was open then, the next time, and the one that the dose is for. */
-  choicesFor({ place }: ItemLine): TimeOfDose[] {
+  /** The reminders that a dose may answer: those that were open at its time, the next one, and the current choice. */
+  findReminderChoices({ place }: ItemLine): TimeOfDose[] {
     const dose = this.entries[place];
-    const item = this.itemOf(dose);
+    const item = this.findItemOfDose(dose);
     if (!item) return [];
     const time = String(dose.date_time);
-    // Nobody means what they have skipped, but they may take it after all.
+    // Include skipped reminders: the user may have taken the dose after all.
     const known = { ...GlobalStore.knownDoses(), isSkipped: undefined };
     const times = timesFor(this.checkIn.state, item.id, time, known, dose);
     const next = times.find((one) => one.isOpen && one.time > time);
     return times.filter((one) => one.isNamed || (one.isOpen && (one.time <= time || one === next)));
   }
 
-  chooseTime({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
-    const { checkIn, known } = this.doses;
+  chooseReminder({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
+    const { checkIn, known } = this.openDoses;
     this.put(place, chosenFor(checkIn, this.entries[place], time, known));
   }
 
-  // ---------------------------------------------------------------- whether it was taken at all
+  // ---------------------------------------------------------------- "Have you already taken it?"
 
-  /** What joined the plan here, and may only have been added. Whoever has said when they took it has taken it. */
-  get onlyAdded(): ItemLine | undefined {
+  /**
+   * A medication that was added to the plan in this check-in, if it is unclear whether a dose was taken, too. It is clear if
+   * the user has chosen the time of the dose.
+   */
+  get unconfirmedLine(): ItemLine | undefined {
     return this.lines.find(
       (line) =>
         line.item &&
@@ -84,89 +87,89 @@ export class MedicationStep extends ItemsStep<'medication'> {
     );
   }
 
-  /** What they may have taken of it. */
-  firstDoses({ item, place }: ItemLine): FirstDose[] {
-    const { checkIn, known } = this.doses;
+  /** The doses that the user may have taken of it, as answers to the question. */
+  findFirstDoses({ item, place }: ItemLine): FirstDose[] {
+    const { checkIn, known } = this.openDoses;
     const dose = this.entries[place];
     const time = String(dose.date_time);
     return firstDoses(time, timesFor(checkIn, item!.id, time, known, dose));
   }
 
-  /** Now somebody has said it, and isn't asked again. */
-  sayTaken({ place }: ItemLine, { time }: FirstDose) {
-    this.chooseTime({ place }, time);
+  /** Stores which dose was taken. Removing `joined` ends the question. */
+  confirmTaken({ place }: ItemLine, { time }: FirstDose) {
+    this.chooseReminder({ place }, time);
     this.put(place, { joined: undefined });
   }
 
-  /** Whoever ticks it after that has taken it. */
-  sayNotTaken(line: ItemLine) {
+  /** Unticks the medication. A later tick counts as a dose and isn't questioned. */
+  confirmNotTaken(line: ItemLine) {
     this.put(line.place, { joined: undefined });
     this.toggle(line);
   }
 
-  // ---------------------------------------------------------------- how much
+  // ---------------------------------------------------------------- the amount
 
-  /** How much a tick would log. */
-  nextDose = (item: ItemRow): Partial<AdherenceItem> => this.newEntry(item);
+  /** The dose that a tick would log. */
+  getNextDose = (item: ItemRow): Partial<AdherenceItem> => this.newEntry(item);
 
-  /** Whether it is the medication's only dose here, and in a saved log the only one of all. */
+  /** True for the first dose of a medication in this check-in. In a saved entry, only if no other log has a dose of it. */
   private isOnlyDose(line: ItemLine): boolean {
     const { name, isMore, elsewhere } = line;
     if (isMore || !this.checkIn.isEdit) return !isMore;
     const isIts = this.loggedOf(line);
-    const logged = newestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
+    const logged = findNewestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
     return logged.filter((one) => isIts(one.item)).length === 1;
   }
 
-  /** Says how much it was; '' for an amount that nobody knows. */
-  typeDose(line: ItemLine, typed: string | number, unit?: string) {
+  /** Sets the taken amount; '' if it is unknown. */
+  setAmount(line: ItemLine, typed: string | number, unit?: string) {
     const { item, place } = line;
-    const said = { amount: doseAmount(typed), unit, isOnly: item !== undefined && this.isOnlyDose(line) };
-    this.change(place, typedDose(this.checkIn.state, this.entries[place], item, said));
+    const input = { amount: doseAmount(typed), unit, isOnly: item !== undefined && this.isOnlyDose(line) };
+    this.change(place, typedDose(this.checkIn.state, this.entries[place], item, input));
   }
 
-  /** What a line offers as its medication's dose from now on. */
-  newDose({ item, place }: ItemLine): NewDose | undefined {
+  /** The entered amount, if it can become the medication's usual dose: "From now on 75 mg". */
+  findNewUsualDose({ item, place }: ItemLine): NewDose | undefined {
     return item && place >= 0 ? offeredDose(this.entries[place], item) : undefined;
   }
 
-  switchNewDose(line: ItemLine) {
-    this.put(line.place, { isFromNowOn: !this.newDose(line)?.isOn });
+  toggleNewUsualDose(line: ItemLine) {
+    this.put(line.place, { isFromNowOn: !this.findNewUsualDose(line)?.isOn });
   }
 
-  private itemIn({ item, place }: ItemLine): ItemRow | undefined {
-    return item ?? this.itemOf(this.entries[place]);
+  private findItemOfLine({ item, place }: ItemLine): ItemRow | undefined {
+    return item ?? this.findItemOfDose(this.entries[place]);
   }
 
-  /** By how much plus and minus change the amount. */
-  correctedBy(line: ItemLine): number {
+  /** The amount that plus and minus add or subtract. */
+  getAmountStep(line: ItemLine): number {
     const entry = this.entries[line.place];
-    return correctedBy({ dose: sizeOf(entry, this.itemIn(line)), unit: entry.unit });
+    return correctedBy({ dose: sizeOf(entry, this.findItemOfLine(line)), unit: entry.unit });
   }
 
-  /** The amount so many times more, or less. */
-  corrected(line: ItemLine, count: 1 | -1): number {
-    return exact(doseAmount(this.entries[line.place].dose) + count * this.correctedBy(line));
+  /** The amount after pressing plus (1) or minus (-1). */
+  getAdjustedAmount(line: ItemLine, count: 1 | -1): number {
+    return exact(doseAmount(this.entries[line.place].dose) + count * this.getAmountStep(line));
   }
 
-  correct(line: ItemLine, count: 1 | -1) {
-    const size = sizeCounted(this.entries[line.place], this.itemIn(line));
-    this.change(line.place, { dose: this.corrected(line, count), size });
+  adjustAmount(line: ItemLine, count: 1 | -1) {
+    const size = sizeCounted(this.entries[line.place], this.findItemOfLine(line));
+    this.change(line.place, { dose: this.getAdjustedAmount(line, count), size });
   }
 
-  // ---------------------------------------------------------------- what was taken already
+  // ---------------------------------------------------------------- earlier doses
 
-  /** The doses of that day, and whichever are too near to take another one: nobody is to take one twice. */
-  takenBefore({ item, name, place }: ItemLine): TakenAmount[] {
+  /** The medication's doses of the same day, and others that are too recent to take the next one. Warns of a double dose. */
+  findRecentDoses({ item, name, place }: ItemLine): TakenAmount[] {
     const planId = item?.stack_id ?? this.planId;
     const entry = this.entries[place];
-    // What was entered for another day stands beside the doses of that one.
+    // An entry for another day is compared with the doses of that day.
     const now = entry && !this.isOfDay(entry) ? String(entry.date_time) : this.now;
-    const doses = takenBefore({ ...this.doses, now }, { item, name, entry });
-    return amountsOf(doses, { planId }, GlobalStore.reminderBook.reminders);
+    const doses = takenBefore({ ...this.openDoses, now }, { item, name, entry });
+    return toTakenAmounts(doses, { planId }, GlobalStore.reminderBook.reminders);
   }
 
   isOffNow(item: ItemRow): boolean {
-    return isOffNow(this.doses, item);
+    return isOffNow(this.openDoses, item);
   }
 }

@@ -5,12 +5,12 @@ import { reportError } from '@/services/analytics';
 import { connection } from '@/services/connection';
 import { medicationsOn } from '@/services/packagePhoto';
 import GlobalStore from '@/store/GlobalStore';
-import { medicationCatalogue } from './catalogue';
+import { medicationCatalogue } from './medicationCatalogue';
 
-/** The medications on a photo of a package. */
+/** Finds medications on a photo of a package. */
 export class PackageScan extends PhotoScan<CatalogueMedication> {
-  /** A package is at hand: the camera opens at once. */
-  protected ask() {
+  /** Opens the camera without asking for a source: the user has the package at hand. */
+  protected openSheet() {
     void this.pick('camera');
   }
 
@@ -22,7 +22,7 @@ export class PackageScan extends PhotoScan<CatalogueMedication> {
       return rows.length > 0 ? rows : { title: translations.sorry, text: translations.no_supplement_message };
     } catch (error) {
       reportError(error);
-      await connection.settled();
+      await connection.checkDone();
       if (!GlobalStore.isConnected) return this.offline;
       return { title: translations.Something_Went_Wrong, text: translations.scan_failed_hint };
     }

@@ -4,7 +4,7 @@ import { MedicationPicture } from '@/components/pictures/MedicationPicture';
 import { PhotoSheet } from '@/components/pictures/PhotoSheet';
 import { Row } from '@/components/lists/Row';
 import { Tile } from '@/components/look/Tile';
-import { alreadyInPlan } from '@/components/planItem/ItemDraft';
+import { alreadyInPlanText } from '@/components/planItem/ItemDraft';
 import { displayName } from '@/domain/catalogues/displayName';
 import { amountText, doseOf } from '@/domain/basics/doses';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
@@ -13,7 +13,7 @@ import translations from '@/i18n/translations';
 import { canDetectText } from '@/services/textDetection';
 import type { PackageScan } from './PackageScan';
 
-/** In the field for names: a photo says them too. */
+/** The camera button in the field for names. */
 export const PackageButton = ({ scan }: { scan: PackageScan }) =>
   canDetectText() && (
     <IconButton icon="camera" on="bare" label={translations.scan_medication_photo} onPress={scan.start} />
@@ -21,42 +21,42 @@ export const PackageButton = ({ scan }: { scan: PackageScan }) =>
 
 interface PackageSheetProps {
   scan: PackageScan;
-  /** Those that are there already can't be taken. */
-  has?: (name: string) => boolean;
+  /** True if the plan already has the medication. It can't be selected then. */
+  isPlanned?: (name: string) => boolean;
   onTake: (rows: CatalogueMedication[]) => void;
 }
 
-/** What a photo of a package names, to be chosen from, or why it names nothing and how to go on. */
-export const PackageSheet = observer(({ scan, has, onTake }: PackageSheetProps) => {
-  const { taken } = scan;
+/** Lists the medications that were found on the photo, or tells why none were found. */
+export const PackageSheet = observer(({ scan, isPlanned, onTake }: PackageSheetProps) => {
+  const { chosenInOrder } = scan;
   const take = () => {
     scan.close();
-    if (taken.length > 0) onTake(taken);
+    if (chosenInOrder.length > 0) onTake(chosenInOrder);
   };
   return (
     <PhotoSheet
       scan={scan}
       foundTitle={translations.Select_medications}
       foundText={translations.select_medication_1}
-      leaving={translations.alert_scan_medication}
+      discardQuestion={translations.alert_scan_medication}
       action={<Button text={translations.Add_all} onPress={take} />}
     >
       {() =>
         (scan.found ?? []).map((row) => (
-          <Offered key={row.name} scan={scan} row={row} isThere={has?.(row.name)} />
+          <FoundMedicationRow key={row.name} scan={scan} row={row} isPlanned={isPlanned?.(row.name)} />
         ))
       }
     </PhotoSheet>
   );
 });
 
-interface OfferedProps {
+interface FoundMedicationRowProps {
   scan: PackageScan;
   row: CatalogueMedication;
-  isThere?: boolean;
+  isPlanned?: boolean;
 }
 
-const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
+const FoundMedicationRow = observer(({ scan, row, isPlanned }: FoundMedicationRowProps) => {
   const item = medicationFrom(row);
   const { dose_form, dose_color } = item;
   const { dose, unit } = doseOf(item);
@@ -68,10 +68,10 @@ const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
         </Tile>
       }
       name={displayName(row.name)}
-      state={isThere ? alreadyInPlan('medication', row.name) : amountText(dose, unit, dose_form)}
-      mark={isThere || scan.chosen.includes(row)}
-      markColor={isThere ? undefined : 'accent'}
-      disabled={isThere}
+      state={isPlanned ? alreadyInPlanText('medication', row.name) : amountText(dose, unit, dose_form)}
+      mark={isPlanned || scan.chosen.includes(row)}
+      markColor={isPlanned ? undefined : 'accent'}
+      disabled={isPlanned}
       onPress={() => scan.toggle(row)}
     />
   );

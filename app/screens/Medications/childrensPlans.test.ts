@@ -1,4 +1,4 @@
-// A mother’s own plan, and those of two children without an account: all three take paracetamol.
+// A mother has a plan of her own and one for each of two children without an account. All three take paracetamol.
 import { render, screen } from '@testing-library/react';
 import { createElement } from 'react';
 import { ItemCard } from '@/components/checkIn/ItemCard';
@@ -25,7 +25,7 @@ const addParacetamol = (planId: number, dose: number, unit: string) =>
     { stack_id: planId, med_id: 11, med_name: 'Paracetamol', dose_q1: dose, dose_u1: doseUnitCode(unit) },
   ]);
 
-/** Both children have it, with the numbers that the phone has given. */
+/** Both children have paracetamol, with local ids that the service hasn't replaced yet. */
 beforeEach(async () => {
   toast.mockClear();
   await journal.load();
@@ -57,14 +57,14 @@ beforeEach(async () => {
 
 const rowOf = (step: MedicationStep, planId: number) =>
   step.lines.find(({ item }) => item?.stack_id === planId)!;
-/** Each row with what is ticked in it. */
+/** The plan of each row, and its ticked dose. */
 const rows = (step: MedicationStep) =>
   step.lines.map(({ item, place }) => {
     const { dose, unit } = step.entries[place] ?? {};
     return [item?.stack_id, place < 0 ? '' : `${dose} ${unit}`];
   });
 
-test('each child has a row, and what is ticked there is saved as that child’s', async () => {
+test('lists a row for each child, and saves its dose for that child', async () => {
   const step = new MedicationStep({ plan_id: ben });
   step.tickAll();
   expect(rows(step)).toEqual([
@@ -88,14 +88,14 @@ test('each child has a row, and what is ticked there is saved as that child’s'
   expect([ben, mia].map((planId) => next.lastOf(rowOf(next, planId))?.dose)).toEqual([undefined, 5]);
 });
 
-test('the step says its plan, unless the name stands above its rows', () => {
-  expect([ben, own].map((plan_id) => new MedicationStep({ plan_id }).saidPlan)).toEqual([
+test('names its plan unless the plan is the heading of the rows', () => {
+  expect([ben, own].map((plan_id) => new MedicationStep({ plan_id }).planLabel)).toEqual([
     undefined,
     'Joints',
   ]);
 });
 
-test('whoever is asked about a dose reads whose it is', () => {
+test('names the plan in questions about a dose if two plans have the medication', () => {
   const step = new MedicationStep({ plan_id: ben });
   for (const { key } of step.lines) step.tick(step.lineOf(key)!);
   const known = GlobalStore.knownDoses();
@@ -103,7 +103,7 @@ test('whoever is asked about a dose reads whose it is', () => {
   expect(names).toEqual(['Paracetamol (Ben)', 'Paracetamol (Mia)']);
 });
 
-test('whoever is asked about a dose of a child reads whose it is, also where nobody else takes that', async () => {
+test('names the child in questions about its dose, even if no other plan has the medication', async () => {
   const plans = [
     { id: own, name: 'Joints' },
     { id: mia, name: 'Mia', dependent_id: 7 },
@@ -119,11 +119,11 @@ test('whoever is asked about a dose of a child reads whose it is, also where nob
   expect([await named(own, 'Ramipril'), await named(mia, 'Zinc')]).toEqual(['Ramipril', 'Zinc (Mia)']);
 });
 
-test('whoever means their own is led to the child’s row, and asked; theirs is what the catalogue says', async () => {
+test('highlights the child’s row for a chosen name, and offers to add the medication to the user’s own plan', async () => {
   const step = new MedicationStep({ plan_id: own });
-  // What was typed for the child and taken back stays the child’s.
+  // An amount that was typed for the child and unticked must not be used for the mother.
   step.tick(rowOf(step, ben));
-  step.typeDose(rowOf(step, ben), '4');
+  step.setAmount(rowOf(step, ben), '4');
   step.toggle(rowOf(step, ben));
   await step.choose(step.search.names.find(({ name }) => name === 'Paracetamol')!);
   expect([step.litKey, step.entries]).toEqual([rowOf(step, ben).key, []]);
@@ -142,7 +142,7 @@ test('whoever means their own is led to the child’s row, and asked; theirs is 
   expect(toast).toHaveBeenCalledTimes(1);
 });
 
-test('a child’s medication that is deleted on its page leaves no dose with its mother’s', async () => {
+test('removes the ticked dose of a deleted medication without assigning it to another plan', async () => {
   await addParacetamol(own, 500, 'mg');
   const step = new MedicationStep({ plan_id: own });
   step.tick(rowOf(step, ben));
@@ -155,7 +155,7 @@ test('a child’s medication that is deleted on its page leaves no dose with its
   ]);
 });
 
-test('whoever listens hears whose it is', () => {
+test('names the plan in the labels for screen readers', () => {
   const step = new MedicationStep({ plan_id: ben });
   const look = { say: () => '', sayLast: () => '', fields: () => null, notes: '', again: '' };
   for (const line of step.lines) render(createElement(ItemCard<'medication'>, { step, line, look }));
@@ -163,15 +163,15 @@ test('whoever listens hears whose it is', () => {
     expect(screen.getByLabelText(name)).toBeTruthy();
 });
 
-test('whoever adds their own tablet reads in whose plan it is now, and takes it back with its tick', async () => {
+test('tells which plan gets an added medication, and "Undo" removes it with its dose', async () => {
   const step = new MedicationStep({ plan_id: ben });
   const isPlanned = () => step.items.some((item) => recordName(item) === 'Ibuprofen');
   const row = () => step.lineNamed('Ibuprofen')!;
-  /** Touches "+ Ibuprofen", and then "Undo" in the message. */
+  /** Presses "+ Ibuprofen", and then "Undo" in the toast. */
   const addAndUndo = async (meanwhile?: () => void) => {
     await step.choose({ name: 'Ibuprofen' });
     expect(isPlanned()).toBe(true);
-    // Also after one was taken back: its dose is of the one that the plan has now.
+    // The second time, the dose belongs to the newly added item.
     expect(step.entries).toMatchObject([{ item_id: row().item!.id }]);
     const [text, { action } = {}] = toast.mock.lastCall!;
     expect(text).toBe('Ibuprofen (Ben) is in your plan now');
@@ -181,7 +181,7 @@ test('whoever adds their own tablet reads in whose plan it is now, and takes it 
   };
   await addAndUndo();
   expect([step.entries, row().item]).toEqual([[], undefined]);
-  // What was entered of it was taken.
-  await addAndUndo(() => step.typeDose(row(), 400, 'mg'));
+  // A dose with a typed amount stays after "Undo".
+  await addAndUndo(() => step.setAmount(row(), 400, 'mg'));
   expect(step.entries).toMatchObject([{ name: 'Ibuprofen', dose: 400 }]);
 });

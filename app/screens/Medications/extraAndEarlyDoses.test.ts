@@ -7,8 +7,8 @@ import type { MedicationReminder, ReminderTime } from '@/domain/records/records'
 import { planPageKey } from '@/domain/records/storedRecords';
 import { daySections } from '@/domain/reminders/daySections';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
-import { wantedNotifications } from '@/domain/reminders/notifications';
-import { ringingOn } from '@/domain/reminders/occurrences';
+import { planNotifications } from '@/domain/reminders/notifications';
+import { findRingingReminders } from '@/domain/reminders/occurrences';
 import { journal } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -40,17 +40,17 @@ const medication = (name: string, dose: number, unit: string, rows: ReminderTime
     send_reminders: 0 as const,
   }) as MedicationReminder;
 
-/** The doses that somebody notes in the check-in, by the clock: so many units, what a tick enters, or for which time they say. */
+/** The doses that a person logs in the check-in, by the clock: an amount, the suggested dose, or one for a chosen reminder. */
 type Deeds = Record<string, 'a dose' | `for ${string}` | number>;
 
 interface Person {
   medication: MedicationReminder;
   on(day: number): Deeds;
-  /** Whether they take it when it rings. */
+  /** True if the person takes the dose when its reminder rings. */
   takes(day: number, clock: string): boolean;
-  /** At which hours it has to ring on a day, and what it says of other doses. */
+  /** The expected notifications of a day: their hours, and what they tell of other doses. */
   rings(day: number): string[];
-  /** How many doses were due and taken, and how many were taken besides. */
+  /** The expected numbers of taken, missed and extra doses. */
   counted: [taken: number, missed: number, besides: number];
 }
 
@@ -77,11 +77,11 @@ const methotrexateRings: Record<number, string> = {
   14: '20:00 Last taken on 8 Mar',
   21: '20:00 Last taken on Tuesday',
 };
-/** In time, near enough to its hour, hours ahead of it, and the same without a word about it. */
+/** Day by day: on time, early enough to count, hours early with the reminder chosen, and hours early without it. */
 const pillOn: Deeds[] = [{}, { '16:30': 'a dose' }, { '13:30': 'for 20:00' }, { '13:30': 'a dose' }];
 const pillRings = [['08:00', '20:00'], ['08:00'], ['08:00'], ['08:00', `20:00 5 mg ${besides} 1:30 PM`]];
 
-/** The first one is for the evening before. */
+/** The dose at 00:20 is for the evening before. */
 const eveningOn: Deeds[] = [{ '00:20': 'a dose' }, { '19:30': 'a dose' }, { '23:50': 'a dose' }, {}];
 const nightShiftOn: Deeds[] = [{ '16:00': 'a dose' }, { '07:30': 'a dose' }, { '06:10': 'a dose' }];
 
@@ -93,7 +93,7 @@ const people: Record<string, Person> = {
       'Unit(s)',
       meals.map((clock) => time(clock)),
     ),
-    // On each fourth of five days lunch comes early, and is a large one.
+    // Every fifth day, lunch and its larger dose are early.
     on: (day) => insulinOn[day % 5],
     takes: () => true,
     rings: (day) => insulinRings[day % 5],
@@ -109,7 +109,7 @@ const people: Record<string, Person> = {
   'a pill that is often taken hours ahead': {
     medication: medication('Ramipril', 5, 'mg', [time('08:00'), time('20:00')]),
     on: (day) => pillOn[day % 4],
-    // It says what was taken.
+    // The notification tells that the dose was taken, so the person doesn't take another.
     takes: (day, clock) => day % 4 !== 3 || clock === '08:00',
     rings: (day) => pillRings[day % 4],
     counted: [7 * 7, 7, 7],
@@ -144,7 +144,7 @@ async function open({ medication: item }: Person) {
       supp_reminders: [item],
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 }
 
 async function comeTo(day: string, clock: string, minutes = 0) {
@@ -152,12 +152,13 @@ async function comeTo(day: string, clock: string, minutes = 0) {
   await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
 }
 
-/** What the phone's notification of that time says of other doses; nothing where it holds none. */
+/** Returns what the notification at that time tells of other doses, or undefined if none is scheduled. */
 function ringingAt(time: string): string | undefined {
   const { responseArray, taken } = GlobalStore;
   const choices = { isAllowed: true, isPersistent: false, ...GlobalStore.notificationWords };
-  const sectionsOn = (day: string) => daySections(ringingOn(day, { reminders: responseArray, taken }));
-  const ring = wantedNotifications(sectionsOn, new Date(), 55, choices).find(({ due }) => due === time);
+  const sectionsOn = (day: string) =>
+    daySections(findRingingReminders(day, { reminders: responseArray, taken }));
+  const ring = planNotifications(sectionsOn, new Date(), 55, choices).find(({ due }) => due === time);
   return (
     ring && (/[^\n]* taken (at|on) [^\n(]*/i.exec(ring.body.replaceAll('\u00a0', ' '))?.[0] ?? '').trim()
   );
@@ -167,11 +168,11 @@ async function noteDose(amount: Deeds[string]) {
   const step = new MedicationStep();
   const [line] = step.lines;
   step.tick(line);
-  if (typeof amount === 'number') step.typeDose(step.lines[0], amount);
+  if (typeof amount === 'number') step.setAmount(step.lines[0], amount);
   const chosen = step
-    .choicesFor(step.lines[0])
+    .findReminderChoices(step.lines[0])
     .find((one) => one.time.slice(11, 16) === String(amount).slice(4));
-  if (chosen) step.chooseTime(step.lines[0], chosen);
+  if (chosen) step.chooseReminder(step.lines[0], chosen);
   await GlobalStore.postCheckIn();
 }
 
@@ -179,7 +180,7 @@ beforeAll(() => void jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'
 afterAll(() => void jest.useRealTimers());
 
 test.each(Object.entries(people))(
-  'four weeks with %s: each dose rings at its hour, once, and none that was taken',
+  'rings once for each dose that was not taken, over four weeks of %s',
   async (_, person) => {
     jest.setSystemTime(new Date(`${firstDay}T00:05:00`));
     await open(person);
@@ -190,7 +191,7 @@ test.each(Object.entries(people))(
         String(dose_time).slice(0, 5),
       );
       for (const clock of [...new Set([...clocks, ...Object.keys(deeds)])].sort()) {
-        // As the phone had planned it a minute before.
+        // Read the notification as it was scheduled a minute before.
         await comeTo(day, clock, -1);
         const others = ringingAt(`${day} ${clock}:00`);
         await comeTo(day, clock);

@@ -1,11 +1,11 @@
-// A medication is added at any hour of the day: by its name in the check-in, on its page from there, or in the plan. Somebody has taken the
-// first one, or hasn't. What the journal, the box and Today say then stands beside a plain list.
+// Adds a medication at several hours of the day, in each possible way, with and without a first dose. Compares the journal, the
+// stock and Today's open reminders with the expected ones.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { isOpen, listedOn, nobodyWaitsFor } from '@/domain/reminders/announced';
+import { isOpen, withoutPassedTimes, wasAddedLate } from '@/domain/reminders/reminderState';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
@@ -37,7 +37,7 @@ async function begin() {
 interface Life {
   clocks: readonly string[];
   isTaken: boolean;
-  /** What is still to be taken today. */
+  /** The hours of today's doses that are still to come. */
   left: readonly string[];
 }
 
@@ -56,7 +56,7 @@ const add = async (life: Life) => {
   await reload();
 };
 
-/** They see the tick, and put it right. */
+/** Corrects the tick if it doesn't match what was taken, and saves. */
 async function save(step: MedicationStep, { isTaken }: Life) {
   if (rowIn(step).place >= 0 !== isTaken) step.toggle(rowIn(step));
   if (isTaken) await GlobalStore.postCheckIn();
@@ -70,12 +70,12 @@ const ways: Record<string, (life: Life) => Promise<void>> = {
     await planItems.edit('medication', { id: rowIn(step).item!.id, ...told(life) });
     await reload();
     step.comeBack();
-    const asked = step.onlyAdded;
-    if (asked && !life.isTaken) step.sayNotTaken(asked);
+    const asked = step.unconfirmedLine;
+    if (asked && !life.isTaken) step.confirmNotTaken(asked);
     else if (asked) {
       const next = life.left[0] && `${dayText()} ${life.left[0]}:00`;
-      const doses = step.firstDoses(asked);
-      step.sayTaken(asked, doses.find((dose) => dose.next === next) ?? doses.at(-1)!);
+      const doses = step.findFirstDoses(asked);
+      step.confirmTaken(asked, doses.find((dose) => dose.next === next) ?? doses.at(-1)!);
     }
     await save(step, life);
   },
@@ -92,11 +92,11 @@ const ways: Record<string, (life: Life) => Promise<void>> = {
   },
   async 'in the plan, and ticked on Today'(life) {
     await add(life);
-    if (life.isTaken) await takeReminder(listedOn(GlobalStore.REMINDERS)[0]);
+    if (life.isTaken) await takeReminder(withoutPassedTimes(GlobalStore.REMINDERS)[0]);
   },
 };
 
-test('whoever adds a medication has in the journal what they have taken, and is asked for what is still to come', async () => {
+test('logs the first dose if it was taken, and keeps the reminders that are still to come', async () => {
   const wrong: string[] = [];
   for (const hour of [6, 9, 12, 17, 22])
     for (const clocks of [['08:00'], ['21:30'], ['08:00', '20:00'], ['08:00', '14:00', '20:00']])
@@ -106,11 +106,11 @@ test('whoever adds a medication has in the journal what they have taken, and is 
           jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] });
           await begin();
           const coming = clocks.filter((clock) => Number(clock.slice(0, 2)) > hour);
-          // Where none had been due yet, it was the first one of the day.
+          // If no dose was due yet, the user has taken the first one early.
           const left = isTaken && coming.length === clocks.length ? coming.slice(1) : coming;
           await play({ clocks, isTaken, left });
           await reload();
-          const asked = GlobalStore.REMINDERS.filter((one) => isOpen(one) && !nobodyWaitsFor(one));
+          const asked = GlobalStore.REMINDERS.filter((one) => isOpen(one) && !wasAddedLate(one));
           const doses = GlobalStore.reminderBook.taken.takenOn(dayText()).length;
           const box = journal.get(planPageKey(planId))!.trackers![0].total_doses;
           const found = [doses, box, ...asked.map(clockOf)].join(' ');

@@ -4,7 +4,7 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { MedicationReminder, ReminderTime } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { isOpen } from '@/domain/reminders/announced';
+import { isOpen } from '@/domain/reminders/reminderState';
 import { dosesDue, dosesOnDemand } from '@/domain/reminders/dosesOfDay';
 import { journal } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
@@ -17,7 +17,7 @@ const planId = 1_000_001;
 // A Monday.
 const firstDay = '2026-03-02';
 const days = Array.from({ length: 35 }, (_, place) => addDays(firstDay, place));
-/** On these the head hurts. */
+/** Days with a headache, on which ibuprofen is taken. */
 const badDays = [days[3], days[17]];
 
 const daily = weekdayFlags(() => true);
@@ -59,7 +59,7 @@ const medications = [
   medication(3, 'Ibuprofen', 400, [], { as_needed: 1 }),
 ];
 
-/** What the doctor has written down. */
+/** The prescribed doses, as they should end up in the journal. */
 const prescribed = {
   Methotrexate: Array(5).fill(20),
   Prednisolone: [...Array(7).fill(10), ...Array(7).fill(7.5), ...Array(7).fill(5), ...Array(7).fill(5)],
@@ -80,7 +80,7 @@ async function open() {
       supp_reminders: medications,
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 }
 
 const comeTo = async (day: string, clock: string) => {
@@ -108,7 +108,7 @@ async function inCheckIn(day: string, clock: string, ticks: (step: MedicationSte
 
 const all = (step: MedicationStep) => step.tickAll();
 
-/** What somebody does on each day. */
+/** How a person logs the doses of each day. */
 const habits: Record<string, (day: string) => Promise<unknown>> = {
   'when it rings': async (day) => {
     await onToday(day, '08:01');
@@ -134,7 +134,7 @@ const habits: Record<string, (day: string) => Promise<unknown>> = {
     const { checkIn } = GlobalStore;
     const isAsked = GlobalStore.asksAboutDoses(checkIn, () => undefined);
     expect(isAsked).toBe(checkIn.hasEntries);
-    if (isAsked) await checkIn.doseQuestions.leaveOut();
+    if (isAsked) await checkIn.doseQuestions.dropLoggedDoses();
     if (checkIn.hasEntries) await GlobalStore.postCheckIn();
   },
   'the weekly one forgotten until Wednesday': async (day) => {
@@ -146,30 +146,26 @@ const habits: Record<string, (day: string) => Promise<unknown>> = {
 beforeAll(() => void jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] }));
 afterAll(() => void jest.useRealTimers());
 
-test.each(Object.entries(habits))(
-  'five weeks of pills, %s: as many and as strong as prescribed',
-  async (_, live) => {
-    jest.setSystemTime(new Date(`${firstDay}T07:00:00`));
-    await open();
-    for (const day of days) {
-      if (badDays.includes(day)) await inCheckIn(day, '07:10', (step) => tick(step, 'Ibuprofen'));
-      await live(day);
-    }
-    const doses = journal.logs
-      .allDays()
-      .flatMap(({ entries }) => entries)
-      .flatMap(({ adherence }) => adherence)
-      .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
-    const taken = (name: string) =>
-      doses.filter((dose) => dose.name === name).map(({ dose }) => Number(dose));
-    const names = Object.keys(prescribed);
-    expect(Object.fromEntries(names.map((name) => [name, taken(name)]))).toEqual(prescribed);
+test.each(Object.entries(habits))('logs the prescribed doses over five weeks: %s', async (_, live) => {
+  jest.setSystemTime(new Date(`${firstDay}T07:00:00`));
+  await open();
+  for (const day of days) {
+    if (badDays.includes(day)) await inCheckIn(day, '07:10', (step) => tick(step, 'Ibuprofen'));
+    await live(day);
+  }
+  const doses = journal.logs
+    .allDays()
+    .flatMap(({ entries }) => entries)
+    .flatMap(({ adherence }) => adherence)
+    .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
+  const taken = (name: string) => doses.filter((dose) => dose.name === name).map(({ dose }) => Number(dose));
+  const names = Object.keys(prescribed);
+  expect(Object.fromEntries(names.map((name) => [name, taken(name)]))).toEqual(prescribed);
 
-    const { reminderBook: book } = GlobalStore;
-    expect(days.flatMap((day) => dosesDue(day, book)).filter(({ isTaken }) => !isTaken)).toEqual([]);
-    const onDemand = days.flatMap((day) => dosesOnDemand(day, book));
-    expect(onDemand.map(({ name, time: at }) => [name, dayOf(at)])).toEqual(
-      badDays.map((day) => ['Ibuprofen', day]),
-    );
-  },
-);
+  const { reminderBook: book } = GlobalStore;
+  expect(days.flatMap((day) => dosesDue(day, book)).filter(({ isTaken }) => !isTaken)).toEqual([]);
+  const onDemand = days.flatMap((day) => dosesOnDemand(day, book));
+  expect(onDemand.map(({ name, time: at }) => [name, dayOf(at)])).toEqual(
+    badDays.map((day) => ['Ibuprofen', day]),
+  );
+});

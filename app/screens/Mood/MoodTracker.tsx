@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Card } from '@/components/look/Card';
 import { FaceChoice } from '@/components/buttons/FaceChoice';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
@@ -13,7 +14,7 @@ import { moodWord } from '@/domain/logKinds/mood';
 import translations from '@/i18n/translations';
 import { bandOf, bands, feelingsOf, MoodStep } from './MoodStep';
 
-const info = { topic: 'mood', setting: 'info_pop_checkin_mood', isHeld: true } as const;
+const info: InfoOptions = { topic: 'mood', setting: 'info_pop_checkin_mood', isDelayed: true };
 
 /** How the person feels: one tap on a face. What it feels like, a note and the time are there for who wants them. */
 class MoodTracker extends Component<TrackerStepProps> {
@@ -56,12 +57,12 @@ const Rating = observer(({ step }: PartProps) => {
         names={bands.map((one) => moodWord(one.value))}
         chosen={band ? bands.indexOf(band) : null}
         onChoose={(place) => step.setValue(bands[place].value)}
-        said={`${moodWord(value)} ${value}/10`}
+        description={`${moodWord(value)} ${value}/10`}
       />
       <RatingScale
         label={translations.rate_mood}
-        less={translations.mood_less}
-        more={translations.mood_more}
+        lessLabel={translations.mood_less}
+        moreLabel={translations.mood_more}
         // Below the worst there is nothing: a 0 would take the mood back, and what was chosen with it.
         range={[1, 10]}
         value={value || null}

@@ -51,7 +51,7 @@ class MoreMenu extends Component<Props> {
   render() {
     const { navigation } = this.props;
     return (
-      <Screen tab title={translations.more} listRef={this.scroll.takeList} onScroll={this.scroll.follow}>
+      <Screen tab title={translations.more} listRef={this.scroll.listRef} onScroll={this.scroll.onScroll}>
         <Card>
           <Person navigation={navigation} />
         </Card>

@@ -1,4 +1,4 @@
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { modulesAtStart } from '@/domain/catalogues/modules';
 import type { CaregiverRecord, ReminderTime } from '@/domain/records/records';
@@ -18,7 +18,7 @@ const entry = (name: string) => entries.find((one) => one.name === name)!;
 beforeAll(async () => {
   await journal.load();
   GlobalStore.updateUserId(7);
-  knowScreens(entries.flatMap(({ route }) => (route ? [{ name: route }] : [])));
+  registerScreens(entries.flatMap(({ route }) => (route ? [{ name: route }] : [])));
 });
 beforeEach(() => journal.clear());
 

@@ -17,7 +17,7 @@ import { isOwn, knownPharmacies } from '@/screens/Pharmacies/pharmacies';
 import { remindersText } from '@/screens/Settings/choices';
 import { toneText } from '@/screens/Settings/toneInUse';
 import { followPages } from '@/screens/Providers/followPages';
-import { keptExports } from '@/services/exports';
+import { listExports } from '@/services/exports';
 import { forbiddenKinds } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { hasStore, rateApp } from '@/store/ownApp';
@@ -27,7 +27,7 @@ const recentExports = observable.box(0);
 const recent = 3 * 60 * 60 * 1000;
 
 export async function countRecentExports(): Promise<void> {
-  const made = (await keptExports()).filter(({ madeAt }) => Date.now() - Number(madeAt) < recent);
+  const made = (await listExports()).filter(({ madeAt }) => Date.now() - Number(madeAt) < recent);
   runInAction(() => recentExports.set(made.length));
 }
 

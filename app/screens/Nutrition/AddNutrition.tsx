@@ -10,7 +10,7 @@ import type { ItemParams } from '@/domain/catalogues/route';
 import { timeText } from '@/domain/basics/dates';
 import { nutrition } from '@/domain/logKinds/nutrition';
 import { nutrientText } from '@/domain/logKinds/summaries';
-import { foodItem, type Food } from '@/domain/logs/foods';
+import { createFoodItem, type Food } from '@/domain/logs/foods';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { NutritionLogItem } from '@/domain/records/records';
 import { sameName } from '@/domain/basics/same';
@@ -36,7 +36,7 @@ const names = (): ItemNames => ({
   source: 'Nutrition',
   placeholder: translations.nutritionsearchplaceholder,
   search: searchFoods,
-  fieldsOf: (chosen) => foodItem(chosen as Food, timeText(new Date())),
+  getFields: (chosen) => createFoodItem(chosen as Food, timeText(new Date())),
 });
 
 const NewFoods = observer(({ params }: FoodProps) => {
@@ -44,7 +44,7 @@ const NewFoods = observer(({ params }: FoodProps) => {
   const [scan] = useState(() => new FoodNameScan({ name: 'AddNutrition', params }));
   const take = (name: string) => {
     const known = foodCatalogue().find((food) => sameName(food.name, name));
-    items.take(foodItem(known ?? { id: 0, name }, timeText(new Date())));
+    items.chooseName(createFoodItem(known ?? { id: 0, name }, timeText(new Date())));
   };
   return (
     <>
@@ -52,7 +52,7 @@ const NewFoods = observer(({ params }: FoodProps) => {
         items={items}
         title={translations.addnutrition}
         names={{ ...names(), control: <FoodNameButton scan={scan} /> }}
-        ways={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
+        belowName={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
       >
         {(draft) => <FoodFields draft={draft} />}
       </NewItemsEditor>
@@ -76,7 +76,7 @@ const KnownFood = observer(({ params }: FoodProps) => {
       names={names()}
       shareSource="add_nutrition"
       texts={{ added, saved, deleted }}
-      sayLast={sayLast}
+      formatLastEntry={sayLast}
       fromTracker={params.fromTracker}
     >
       <FoodFields draft={draft} />

@@ -5,7 +5,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { ChipRow } from '@/components/buttons/Chip';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { EmojiRow, ItemFields } from '@/components/planItem/ItemFields';
-import { UsualTime } from '@/components/planItem/UsualTime';
+import { UsualTimeRow } from '@/components/planItem/UsualTimeRow';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import { itemTitle } from '@/domain/catalogues/displayName';
@@ -51,7 +51,7 @@ export const FoodFields = observer(({ draft }: PartProps) => (
     <Meal draft={draft} />
     <Values draft={draft} />
     <Nutrients draft={draft} />
-    <UsualTime draft={draft} />
+    <UsualTimeRow draft={draft} />
   </ItemFields>
 ));
 

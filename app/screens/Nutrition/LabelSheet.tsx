@@ -18,10 +18,10 @@ interface LabelSheetProps {
 
 /** What a nutrition label says, to be checked before it is taken over. */
 export const LabelSheet = observer(({ scan, onTake }: LabelSheetProps) => {
-  const { taken } = scan;
+  const { chosenInOrder } = scan;
   const take = () => {
     scan.close();
-    onTake(taken);
+    onTake(chosenInOrder);
   };
   return (
     <PhotoSheet
@@ -29,8 +29,10 @@ export const LabelSheet = observer(({ scan, onTake }: LabelSheetProps) => {
       title={translations.scan_nutrition_photo}
       foundTitle={translations.review_nutrients}
       foundText={translations.review_nutrients_text}
-      leaving={translations.alert_scan_nutrition}
-      action={<Button text={translations.add_nutrients} disabled={taken.length === 0} onPress={take} />}
+      discardQuestion={translations.alert_scan_nutrition}
+      action={
+        <Button text={translations.add_nutrients} disabled={chosenInOrder.length === 0} onPress={take} />
+      }
     >
       {() => <Nutrients scan={scan} />}
     </PhotoSheet>

@@ -20,7 +20,7 @@ test('whoever weighs their soup is told that servings are counted', async () => 
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 7, name: 'Gut' }]);
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: 7, name: 'Gut' }] });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   const step = new NutritionStep();
   await step.choose({ name: 'Soup' });
   step.setValues(step.lines[0], { calories: '160' });

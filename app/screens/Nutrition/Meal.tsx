@@ -6,7 +6,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { TextButton } from '@/components/buttons/Button';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip, ChipRow } from '@/components/buttons/Chip';
-import { LessMore } from '@/components/buttons/LessMore';
+import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { itemTitle } from '@/domain/catalogues/displayName';
@@ -68,14 +68,14 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
         value={Number(entry.weight)}
         onPress={(weight) => step.setMeal(line, weight)}
       />
-      <LessMore
-        less={translations.serving_less}
-        more={translations.serving_more}
+      <PlusMinus
+        minusLabel={translations.serving_less}
+        plusLabel={translations.serving_more}
         onMove={(by) => step.addServings(line, by)}
       >
         <View style={styles.field}>
           <NumberField
-            quietLabel
+            hidesLabel
             label={`${translations.servings}: ${name}`}
             placeholder="1"
             unit={plural('serving_unit', servingsOf(entry))}
@@ -84,7 +84,7 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
             limits={servingLimits}
           />
         </View>
-      </LessMore>
+      </PlusMinus>
       <FoodValues
         values={ofOneServing(entry)}
         onChange={(values) => step.setValues(line, values)}

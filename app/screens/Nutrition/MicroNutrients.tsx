@@ -9,7 +9,7 @@ import { MistakesContext } from '@/components/fields/mistakes';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import { withoutValues } from '@/domain/logs/foodLabel';
+import { withoutFoodValues } from '@/domain/logs/foodLabel';
 import { amountText } from '@/domain/basics/doses';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
@@ -42,7 +42,7 @@ export default MicroNutrients;
 /** What a food held that was logged, or all foods of a day. */
 function Eaten({ of }: { of: NutrientsOf }) {
   const [form] = useState(
-    () => new NutrientForm({ ...of, nutrients: withoutValues(of.nutrients || {}, of.values) }),
+    () => new NutrientForm({ ...of, nutrients: withoutFoodValues(of.nutrients || {}, of.values) }),
   );
   const known = foodValues.filter(([field]) => of.values?.[field]);
   return (

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
 import { isSame } from '@/domain/basics/same';
-import { takenFrom, type ScannedNutrient } from '@/domain/logs/foodLabel';
+import { splitNutrients, type ScannedNutrient } from '@/domain/logs/foodLabel';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
 import { allNutrients, customKey, type MicronutrientMap } from '@/domain/catalogues/nutrients';
 
@@ -80,7 +80,7 @@ export class NutrientForm {
   }
 
   takeLabel(nutrients: readonly ScannedNutrient[]) {
-    const { map, values } = takenFrom(nutrients);
+    const { map, values } = splitNutrients(nutrients);
     this.take(map);
     this.values = { ...this.values, ...values };
   }

@@ -82,10 +82,10 @@ function Amount({ label, unit: stored, value, onChange }: AmountProps) {
       </View>
       <View style={styles.amount}>
         <NumberField
-          quietLabel
+          hidesLabel
           label={`${name}, ${unit}`}
           unit={unit}
-          quietUnit
+          hidesUnit
           value={value}
           onChange={onChange}
           limits={[0, Infinity]}

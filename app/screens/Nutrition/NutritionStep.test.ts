@@ -32,7 +32,7 @@ async function open(nutritions: PlanItem[] = [soup]) {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', nutritions }] });
     records.set(apiEndpoints.GET_ALL_NUTRITION, [{ id: 1, recipe_name: 'Apple', calories: 95.4, fat: 0.3 }]);
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   return new NutritionStep();
 }
 

@@ -1,14 +1,14 @@
 import type { ItemRules } from '@/components/checkIn/itemRules';
 import { ItemsStep, type Span } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { takenFromPage } from '@/components/checkIn/PageVisit';
+import { entryChangesFromPage } from '@/components/checkIn/PageVisit';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { macroCalories } from '@/domain/catalogues/macros';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { doseAmount, doseText } from '@/domain/basics/doses';
-import { foodItem, type Food } from '@/domain/logs/foods';
+import { createFoodItem, type Food } from '@/domain/logs/foods';
 import {
   ofOneServing,
   servingsOf,
@@ -22,7 +22,7 @@ import { changesBetween, isSame, sameId, sameName } from '@/domain/basics/same';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
-import { followLogs } from '@/store/records';
+import { observeLogs } from '@/store/records';
 import { foodCatalogue } from './catalogue';
 import { mealClocks } from './meals';
 
@@ -54,10 +54,10 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
   /** The plan's own foods show their values too. */
   shownInSearch: ({ nutri_info, icon_name }) =>
     nutri_info ? { calories: (nutri_info as Food).calories, nutrition_pic: icon_name } : {},
-  newItem: (chosen, { listed, now }) => foodItem({ ...listed, ...chosen } as Food, now),
+  newItem: (chosen, { listed, now }) => createFoodItem({ ...listed, ...chosen } as Food, now),
   /** The page says the values of one serving, for however many were eaten. */
   followPage(changed, step) {
-    const taken = takenFromPage(step, changed, (entry, was) => ({
+    const taken = entryChangesFromPage(step, changed, (entry, was) => ({
       ...changesBetween(ofOneServing(was), ofOneServing(entry)),
       ...(!isSame(entry.micros, was.micros) && { micros: entry.micros }),
     }));
@@ -82,7 +82,7 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   /** Eaten in the last month, and not in the list. */
   get suggestions(): SuggestedItem[] {
     if (!this.offersRecent) return [];
-    followLogs();
+    observeLogs();
     const found: RecentFood[] = [];
     const isThere = (name: string) => [...this.lines, ...found].some((one) => sameName(one.name, name));
     const today = dayOf(this.now);

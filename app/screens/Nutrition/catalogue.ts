@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { FoodRecord } from '@/domain/records/catalogueRecords';
-import { foodFrom, type Food } from '@/domain/logs/foods';
-import { keepFound } from '@/services/catalogues';
+import { createFood, type Food } from '@/domain/logs/foods';
+import { cacheSearchResults } from '@/services/catalogues';
 import { requestHelpers } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 import { record } from '@/store/records';
@@ -14,7 +14,7 @@ let last: { rows: readonly FoodRecord[]; foods: readonly Food[] } = { rows: [], 
 /** The foods that the phone knows, with or without a connection. */
 export function foodCatalogue(): readonly Food[] {
   const rows = catalogue(GET_ALL_NUTRITION);
-  if (rows !== last.rows) last = { rows, foods: rows.map(foodFrom) };
+  if (rows !== last.rows) last = { rows, foods: rows.map(createFood) };
   return last.foods;
 }
 
@@ -28,6 +28,6 @@ export async function searchFoods(food: string): Promise<Food[]> {
   const asked = await requestHelpers.ask('api/logs/search_nutrition', { food });
   const found = asked.outcome === 'answered' ? asked.data?.relatedRecipe : undefined;
   if (!Array.isArray(found)) return [];
-  await keepFound(GET_ALL_NUTRITION, found);
-  return found.map(foodFrom);
+  await cacheSearchResults(GET_ALL_NUTRITION, found);
+  return found.map(createFood);
 }

@@ -11,7 +11,7 @@ import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { showToast } from '@/components/sheets/Toast';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { outsideServices } from '@/config/outsideServices';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import { mailLink } from '@/domain/catalogues/pharmacies';
@@ -26,7 +26,7 @@ const { pages } = outsideServices;
 function Pharmacy({ navigation, route }: ScreenProps<'Pharmacy'>) {
   const [list] = useState(() => new PharmacyList(route.params?.data));
   const { all, found, text, isLoading } = list;
-  useSpokenCount(text ? found.length : null);
+  useAnnounceCount(text ? found.length : null);
   useEffect(() => {
     void GlobalStore.updatepharmaInfo();
     void list.load();

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import { foundPharmacies } from '@/domain/catalogues/pharmacies';
-import { requestHelpers, type Asked } from '@/services/requestHelpers';
+import { requestHelpers, type RequestResult } from '@/services/requestHelpers';
 import type { SavedPharmacy } from '@/store/plans';
 import { record } from '@/store/records';
 
@@ -38,7 +38,7 @@ export class PharmacyList {
     this.text = text;
   }
 
-  async load(): Promise<Asked['outcome']> {
+  async load(): Promise<RequestResult['outcome']> {
     this.isLoading = true;
     const { outcome } = await requestHelpers.lookAndKeep(apiEndpoints.GET_PHARMACIES);
     runInAction(() => (this.isLoading = false));

@@ -17,7 +17,7 @@ import type { SectionCode, StoreSection } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
 import { openPage } from '@/components/pages/openPage';
 import { SoundList } from '@/screens/Soundscapes/SoundList';
-import { usePutAway } from '@/screens/Today/usePutAway';
+import { useDismissed } from '@/screens/Today/useDismissed';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { NothingYet } from './NothingYet';
@@ -147,7 +147,7 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }
 export default observer(CarePlanStore);
 
 const Introduction = observer(() => {
-  const [isPutAway, putAway] = usePutAway(`headerStore${GlobalStore.user_id}`);
+  const [isPutAway, putAway] = useDismissed(`headerStore${GlobalStore.user_id}`);
   return isPutAway ? null : <Hint text={translations.store_introduction} onClose={putAway} />;
 });
 

@@ -19,7 +19,7 @@ import { previewLessons } from '@/services/lessons';
 import { storeKey } from '@/domain/records/storedRecords';
 import { startStorePlan } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
-import { withOwnName, type CopyWish } from '@/store/offeredPlans';
+import { withOwnName, type CopyOptions } from '@/store/offeredPlans';
 import { record } from '@/store/records';
 
 /** Long enough to read that it has worked, in milliseconds. */
@@ -125,7 +125,7 @@ export class OfferDetails {
     this.timer = setTimeout(this.goOn, successTime);
   }
 
-  private async startAsCurrent({ whom, name }: CopyWish): Promise<Id | undefined> {
+  private async startAsCurrent({ whom, name }: CopyOptions): Promise<Id | undefined> {
     const { isStore } = this.needs;
     const planId = await startStorePlan(this.offer!, { countEnrolment: isStore, scheduleLesson: isStore });
     if (planId === undefined) return undefined;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, Text, View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Button, IconButton } from '@/components/buttons/Button';
-import { PlanPerson } from '@/components/choices/PlanPerson';
+import { PlanPersonRow } from '@/components/choices/PlanPersonRow';
 import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { PlanPicture } from '@/components/pictures/PlanPicture';
 import { Answers } from '@/components/sheets/Question';
@@ -65,7 +65,7 @@ const Actions = observer(({ details }: { details: OfferDetails }) => {
   return (
     <>
       <View style={styles.person}>
-        <PlanPerson chosen={details.whom} onChoose={details.chooseWhom} />
+        <PlanPersonRow chosen={details.whom} onChoose={details.chooseWhom} />
       </View>
       <Button text={translations.store_start} busy={details.isStarting} onPress={details.begin} />
     </>

@@ -11,7 +11,7 @@ import {
   type StoreSection,
 } from '@/domain/plans/storeSections';
 import { startTrace } from '@/services/analytics';
-import type { Asked } from '@/services/requestHelpers';
+import type { RequestResult } from '@/services/requestHelpers';
 import { storeKey } from '@/domain/records/storedRecords';
 import { fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
@@ -21,7 +21,7 @@ import { record } from '@/store/records';
 export class StoreVisit {
   text = '';
   /** How the last request for the list went. */
-  outcome: Asked['outcome'] | null = null;
+  outcome: RequestResult['outcome'] | null = null;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });

@@ -4,11 +4,11 @@ import { Card } from '@/components/look/Card';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import translations from '@/i18n/translations';
-import { openElsewhere } from '@/platform/openAddress';
+import { openInBrowser } from '@/platform/openAddress';
 import { followPages } from './followPages';
 
 const open = async (page: string): Promise<void> => {
-  if (!(await openElsewhere(page))) showToast(translations.page_failed, { kind: 'error' });
+  if (!(await openInBrowser(page))) showToast(translations.page_failed, { kind: 'error' });
 };
 
 /** Where we write, and where people who use the app talk to each other. */

@@ -10,7 +10,7 @@ import { Row } from '@/components/lists/Row';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { AppText } from '@/components/look/texts';
 import { Tile } from '@/components/look/Tile';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import type { TrackerColor } from '@/config/palette';
 import { holdsText } from '@/domain/basics/search';
 import { assessments, type Assessment } from '@/domain/catalogues/assessments';
@@ -52,7 +52,7 @@ export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
   const { assessment_pack, assessment_pack_about } = translations;
   const hasPack = step.isBrowsing && isShown(5, assessment_pack, assessment_pack_about);
   const count = found.length + Number(hasPack);
-  useSpokenCount(words ? count : null);
+  useAnnounceCount(words ? count : null);
   const options = [
     { key: 0, label: translations.all },
     ...groups.map(({ key }) => ({ key, label: translations[`assessment_group_${key}`] })),

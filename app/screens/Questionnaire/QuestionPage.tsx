@@ -6,7 +6,7 @@ import { Card } from '@/components/look/Card';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Header } from '@/components/pages/Header';
 import { NumberField } from '@/components/fields/NumberField';
-import { usualRange } from '@/components/buttons/ScaleSlider';
+import { defaultRange } from '@/components/buttons/ScaleSlider';
 import { RatingScale } from '@/components/buttons/RatingScale';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
@@ -98,7 +98,7 @@ export const QuestionPage = observer(({ run }: RunProps) => {
 const Days = observer(({ run, isMissing }: InputProps) => (
   <Card padded>
     <NumberField
-      whole
+      isWhole
       autoFocus
       label={translations.assessment_days}
       limits={days}
@@ -119,11 +119,11 @@ const Scale = observer(({ run, isMissing }: InputProps) => {
       </AppText>
       <RatingScale
         label={question.text}
-        less={translations.assessment_less}
-        more={translations.assessment_more}
+        lessLabel={translations.assessment_less}
+        moreLabel={translations.assessment_more}
         value={answer ?? null}
         onChange={run.set}
-        words={question.ends!.map((text, place) => ({ text, value: usualRange[place] }))}
+        words={question.ends!.map((text, place) => ({ text, value: defaultRange[place] }))}
       />
       {isMissing && answer === undefined && (
         <AppText role="alert" color="danger">

@@ -2,9 +2,10 @@ import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StepFrame } from '@/components/checkIn/StepFrame';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { withNotifications } from '@/components/schedule/SilentHint';
+import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import type { Assessment } from '@/domain/catalogues/assessments';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -13,7 +14,7 @@ import { QuestionnaireStep } from './QuestionnaireStep';
 import { Run } from './Run';
 import { RunPages } from './RunPages';
 
-const info = { topic: 'assessment', setting: 'info_pop_questionnaire', isHeld: true } as const;
+const info: InfoOptions = { topic: 'assessment', setting: 'info_pop_questionnaire', isDelayed: true };
 
 /** The questionnaires that were begun here, and the open one. */
 class Runs {
@@ -60,7 +61,7 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
   };
 
   showReminders = () =>
-    void withNotifications(async () => void this.props.navigation.navigate('ManageReminder'));
+    void withNotificationPermission(async () => void this.props.navigation.navigate('ManageReminder'));
 
   render() {
     const { step, runs } = this;

@@ -28,7 +28,7 @@ beforeEach(async () => {
       stacks: [{ id: planId, name: 'Calm', custom_fields }],
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   GlobalStore.setPosted(null);
 });
 

@@ -7,7 +7,7 @@ import type { Score } from '@/domain/catalogues/assessments/scores';
 import { displayName } from '@/domain/catalogues/displayName';
 import { keptValue } from '@/domain/catalogues/measuredValues';
 import { packId } from '@/domain/plans/symptomPack';
-import { lastEntry } from '@/domain/logs/loggedLists';
+import { findLastEntry } from '@/domain/logs/loggedLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -92,6 +92,6 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
 
   /** The score before this one, in the journal of the plan. */
   lastOf(measurement: string): MeasurementValue | undefined {
-    return lastEntry(itemLogs(this.plan?.key), 'assessment', measurement) as MeasurementValue | undefined;
+    return findLastEntry(itemLogs(this.plan?.key), 'assessment', measurement) as MeasurementValue | undefined;
   }
 }

@@ -28,7 +28,7 @@ export const RunPages = observer((props: RunProps) => {
   const key = page === 'questions' ? run.number : page;
   // Each question is a page of its own to those who listen.
   useEffect(() => {
-    if (isInFront) screenFocus.begin();
+    if (isInFront) screenFocus.focusHeading();
   }, [key, isInFront]);
   const Page = pages[page];
   return (

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Button, ButtonRow, most, rest } from '@/components/buttons/Button';
+import { Button, ButtonRow, mainButtonWidth, secondaryButtonWidth } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
@@ -20,8 +20,8 @@ function waysInto(run: Run) {
   const goOn = fill(translations.assessment_go_on, { number: String(leftAt + 1) });
   return (
     <ButtonRow>
-      {!texts?.forms && <Button kind="quiet" {...start} style={rest} />}
-      <Button text={goOn} disabled={!texts} onPress={run.goOnWhereLeft} style={most} />
+      {!texts?.forms && <Button kind="quiet" {...start} style={secondaryButtonWidth} />}
+      <Button text={goOn} disabled={!texts} onPress={run.goOnWhereLeft} style={mainButtonWidth} />
     </ButtonRow>
   );
 }

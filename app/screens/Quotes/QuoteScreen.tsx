@@ -9,7 +9,7 @@ import { glide, useAnimated, useDrag } from '@/components/look/motion';
 import { useScreenEdges } from '@/components/look/screenEdges';
 import { HeaderText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
-import { useSpokenChange } from '@/components/look/useSpokenChange';
+import { useAnnounceChanges } from '@/components/look/useAnnounceChanges';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { QuoteBackground } from '@/components/pictures/QuoteBackground';
@@ -121,7 +121,7 @@ function Words({ text }: { text: string }) {
     opacity.setValue(0);
     glide(opacity, 1).start();
   }, [opacity, text]);
-  useSpokenChange(text);
+  useAnnounceChanges(text);
   return (
     <Animated.View style={{ opacity }}>
       <HeaderText aria-level={1} type={isLow ? 'sheetTitle' : 'quote'} color="white">

@@ -6,12 +6,12 @@ import { IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { toItem } from '@/components/planItem/itemScreens';
-import { itemOf } from '@/components/schedule/reminderChanges';
+import { findItemOf } from '@/components/schedule/reminderChanges';
 import { ReminderList } from '@/components/schedule/ReminderList';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
-import { SilentHint } from '@/components/schedule/SilentHint';
+import { NotificationsOffHint } from '@/components/schedule/NotificationsOffHint';
 import type { Route } from '@/domain/catalogues/route';
 import {
   countTimes,
@@ -63,7 +63,7 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
 
   openItem = (row: ReminderRow) => {
     const { name = '' } = this.reminders.shown.find(({ rows }) => rows.includes(row)) ?? {};
-    if (itemOf(row)) this.open(toItem(row, name));
+    if (findItemOf(row)) this.open(toItem(row, name));
   };
 
   openPlan = ({ plan, name }: PlanReminders) =>
@@ -88,7 +88,7 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
           header={
             <View style={{ gap: 10 }}>
               <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={show} counts={counts} />
-              <SilentHint />
+              <NotificationsOffHint />
             </View>
           }
           empty={<NothingHere reminders={this.reminders} onAdd={this.adding.begin} />}

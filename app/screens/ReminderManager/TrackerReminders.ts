@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { savedText } from '@/components/schedule/reminderChanges';
+import { savedReminderText } from '@/components/schedule/reminderChanges';
 import { showToast } from '@/components/sheets/Toast';
 import { assessmentById } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -18,7 +18,7 @@ import {
 } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
-import { JournalTap } from '@/services/journal/JournalTap';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -50,7 +50,7 @@ export class TrackerReminders {
     this.planId = Number(plan_id);
     const { kind } = this.tracker;
     const name = title || subjectName(kind, type_id) || `backend_${kind}`;
-    const items = itemsOf(new JournalTap(journal), kind, this.planId);
+    const items = itemsOf(new JournalTransaction(journal), kind, this.planId);
     this.saved =
       items.find(({ id }) => sameId(id, tracker_id)) ??
       // A factor has another name in another language.
@@ -91,8 +91,8 @@ export class TrackerReminders {
       ? planItems.edit(kind, { id: before.id, ...times }, before.tracker_plan_frequency ?? [])
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
     this.isChanged = false;
-    const item = this.saved && findItem(new JournalTap(journal), kind, this.saved.id);
-    showToast(savedText(kind, before, item, translations.toast_reminder_added));
+    const item = this.saved && findItem(new JournalTransaction(journal), kind, this.saved.id);
+    showToast(savedReminderText(kind, before, item, translations.toast_reminder_added));
     await stored;
   }
 

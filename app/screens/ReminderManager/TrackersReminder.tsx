@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { GonePage } from '@/components/pages/GonePage';
+import { DeletedPage } from '@/components/pages/DeletedPage';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { SaveActions } from '@/components/pages/SaveActions';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import { itemKinds } from '@/domain/reminders/scheduleDraft';
+import { itemScheduleKinds } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import { TrackerReminders } from './TrackerReminders';
 
@@ -29,7 +29,7 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
   render() {
     const { name, planId, planName, saved, rows, canSave, change } = this.reminders;
     if (planName === undefined)
-      return <GonePage title={name} icon="plan" text={translations.plan_not_there} />;
+      return <DeletedPage title={name} icon="plan" text={translations.plan_not_there} />;
     return (
       <Screen
         back
@@ -46,7 +46,7 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
         <ScheduleEditor
           rows={rows}
           onChange={change}
-          kinds={itemKinds}
+          kinds={itemScheduleKinds}
           timeField="plan_time"
           planId={planId}
         />

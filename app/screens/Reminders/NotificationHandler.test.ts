@@ -1,17 +1,17 @@
-import { knowScreens } from '@/components/pages/hasScreen';
+import { registerScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
-import { reminderKey } from '@/domain/reminders/announced';
+import { reminderKey } from '@/domain/reminders/reminderState';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { above } from '@/services/data';
-import { takeAnnounced } from '@/services/quickLog';
+import { appHooks } from '@/services/data';
+import { takeFromNotification } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { AnnouncedReminders } from './NotificationHandlerModel';
 
 jest.mock('@/components/sheets/Toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/services/quickLog', () => ({ takeAnnounced: jest.fn(async () => undefined) }));
+jest.mock('@/services/quickLog', () => ({ takeFromNotification: jest.fn(async () => undefined) }));
 jest.mock('@/store/openTracker', () => ({ openTracker: jest.fn() }));
 const time = '2024-05-22 08:00:00';
 const pills = ['A', 'B'].map((name, reminder_id) => ({
@@ -40,13 +40,13 @@ jest.mock('@/store/GlobalStore', () => ({
 }));
 
 const goBack = jest.fn();
-knowScreens([{ name: 'MoodTracker' }]);
+registerScreens([{ name: 'MoodTracker' }]);
 const announce = (...reminders: object[]) => {
   jest.clearAllMocks();
   jest.mocked(GlobalStore.standingReminders).mockReturnValue(reminders as never);
   return new AnnouncedReminders({ navigate: jest.fn(), goBack });
 };
-const taken = () => jest.mocked(takeAnnounced).mock.calls.map(([reminder]) => reminder);
+const taken = () => jest.mocked(takeFromNotification).mock.calls.map(([reminder]) => reminder);
 
 test('however often it is touched, each dose is logged once', async () => {
   const announced = announce(...pills);
@@ -145,7 +145,7 @@ test('whoever skips a pill is no longer offered to mark its whole plan, which wo
 
 test('nothing is put off to a notification that can’t come, until they are allowed', async () => {
   const announced = announce(pills[0]);
-  const ask = jest.spyOn(above, 'ask');
+  const ask = jest.spyOn(appHooks, 'ask');
   const snooze = async () => {
     announced.askForSnooze(announced.rows[0]);
     await announced.snooze(60_000);

@@ -9,17 +9,17 @@ import { glide, useAnimated } from '@/components/look/motion';
 import { Question } from '@/components/sheets/Question';
 import { reminderNames } from '@/components/schedule/reminderNames';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
-import { ReminderValue } from '@/components/schedule/ReminderValue';
+import { ReminderValueInput } from '@/components/schedule/ReminderValueInput';
 import { Row } from '@/components/lists/Row';
 import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
-import { lengthText, SnoozeSheet } from '@/components/times/SnoozeSheet';
+import { snoozeText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
 import { timeOf } from '@/domain/basics/dates';
-import { reminderKey } from '@/domain/reminders/announced';
-import { callsForHelpWith, measureOf } from '@/domain/reminders/enteredValue';
+import { reminderKey } from '@/domain/reminders/reminderState';
+import { isCallForHelp, valueKindOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
 import { answeredValue } from '@/domain/today/loggedValue';
@@ -28,7 +28,7 @@ import translations, { fill } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { asRead, remindIn, unitsOf } from '@/store/units';
+import { asRead, changeReminderUnit, unitsOf } from '@/store/units';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -105,7 +105,7 @@ const TakeButton = observer(({ announced }: PartProps) => {
 function takeWord(reminder: DayReminder): string {
   if (recordOf(reminder)) return translations.open;
   if (opensScreen(reminder)) return translations.today_log_now;
-  return measureOf(reminder) ? translations.save : translations.taken_button;
+  return valueKindOf(reminder) ? translations.save : translations.taken_button;
 }
 
 const GoOnButtons = observer(({ announced, navigation }: PartProps & { navigation: Navigation }) => (
@@ -166,16 +166,16 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
             )
           }
         />
-        {reminder.reminder_type === 'plan_reminder' && measureOf(reminder) && (
+        {reminder.reminder_type === 'plan_reminder' && valueKindOf(reminder) && (
           <View style={styles.value}>
-            <ReminderValue
+            <ReminderValueInput
               reminder={reminder}
               entered={announced.entered[key] ?? {}}
               problem={problem && translations[problem]}
               onChange={(entered) => announced.enter(reminder, entered)}
-              onUnit={(unit) => remindIn(unit, reminder)}
+              onUnit={(unit) => changeReminderUnit(unit, reminder)}
             />
-            {callsForHelpWith(reminder, announced.entered[key]) && <SelfHarmHelp />}
+            {isCallForHelp(reminder, announced.entered[key]) && <SelfHarmHelp />}
           </View>
         )}
         <View style={styles.choices}>
@@ -234,7 +234,7 @@ const AllSheet = observer(({ announced }: PartProps) => (
     {announced.canTakeAll && (
       <Row icon="checkAll" name={translations.Mark_All_As_Taken} onPress={announced.takeAll} />
     )}
-    <Row icon="clock" name={translations.Snooze_All} state={lengthText(10)} onPress={announced.snoozeAll} />
+    <Row icon="clock" name={translations.Snooze_All} state={snoozeText(10)} onPress={announced.snoozeAll} />
     <Row icon="forward" name={translations.Skip_All} onPress={announced.skipAll} />
   </Sheet>
 ));

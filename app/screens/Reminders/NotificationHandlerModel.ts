@@ -1,18 +1,18 @@
 import { makeAutoObservable } from 'mobx';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
-import { withNotifications } from '@/components/schedule/SilentHint';
+import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import { showToast } from '@/components/sheets/Toast';
 import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
-import { isTakenTogether, needsOwnScreen } from '@/domain/reminders/answers';
-import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
-import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
-import { markedTogether } from '@/domain/reminders/markedTogether';
+import { canLogInBatch, needsOwnScreen } from '@/domain/reminders/answerKinds';
+import { readNotifiedReminders, isOpen, reminderKey } from '@/domain/reminders/reminderState';
+import { valueKindOf, parseEnteredValue, type EnteredValue } from '@/domain/reminders/enteredValue';
+import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { isWhole, partsOf, wholePlansLast } from '@/domain/reminders/wholePlans';
+import { isWholePlan, findPlanParts, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isDose } from '@/domain/reminders/doseAnswers';
-import { takenAt } from '@/domain/reminders/takenAt';
+import { takenAtText } from '@/domain/reminders/takenTexts';
 import {
   isCycle,
   recordOf,
@@ -28,7 +28,7 @@ import { titled } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dueText } from '@/i18n/when';
 import { reportError } from '@/services/analytics';
-import { takeAnnounced } from '@/services/quickLog';
+import { takeFromNotification } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 
@@ -50,7 +50,7 @@ function say(text: string, { time }: DayReminder) {
 
 /** "Ramipril: taken at 7:55 AM (for Tue)": last evening's dose is taken only now. */
 function sayTaken(reminder: MedicationOccurrence) {
-  const { words } = takenAt([{ time: timeText(), amount: '', due: reminder.time }]);
+  const { words } = takenAtText([{ time: timeText(), amount: '', due: reminder.time }]);
   showToast(titled(reminderName(reminder), inLine(words)));
 }
 
@@ -58,7 +58,7 @@ const nameIn = (text: string, reminder: DayReminder) => fill(text, { name: remin
 
 /** The reminders that a notification announced, until each one is dealt with. */
 export class AnnouncedReminders {
-  entered: Record<string, Entered> = {};
+  entered: Record<string, EnteredValue> = {};
   /** What stands beside a row's value. */
   problems: Record<string, TextKey> = {};
   /** The symptom that is asked about: was it really not felt? */
@@ -73,7 +73,7 @@ export class AnnouncedReminders {
   }
 
   private get standing(): DayReminder[] {
-    return GlobalStore.standingReminders(announcedIn(GlobalStore.notifItem.data));
+    return GlobalStore.standingReminders(readNotifiedReminders(GlobalStore.notifItem.data));
   }
 
   /** The doses that were taken meanwhile. What is taken here leaves the notification. */
@@ -111,7 +111,7 @@ export class AnnouncedReminders {
     return GlobalStore.fullWeekData[0].findIndex(({ title }) => timeOf(title) > new Date());
   }
 
-  enter(reminder: DayReminder, entered: Entered) {
+  enter(reminder: DayReminder, entered: EnteredValue) {
     const key = reminderKey(reminder);
     this.entered = { ...this.entered, [key]: { ...this.entered[key], ...entered } };
     this.setProblem(reminder, undefined);
@@ -126,7 +126,7 @@ export class AnnouncedReminders {
     if (opensScreen(reminder)) return this.open(reminder);
     const entered = this.entered[reminderKey(reminder)] ?? {};
     if (isSymptom(reminder) && !Number(entered.value)) return this.askAboutUnfelt(reminder);
-    const reading = readEntered(measureOf(reminder), entered);
+    const reading = parseEnteredValue(valueKindOf(reminder), entered);
     if ('problem' in reading) return this.setProblem(reminder, reading.problem);
     await this.finish(reminder, reading.value);
   }
@@ -151,9 +151,9 @@ export class AnnouncedReminders {
   /** Those that a mark for all is about, or that ask for a value beside them. Whoever marks the only row means that. */
   private get markedRows(): DayReminder[] {
     const { rows } = this;
-    const together = markedTogether(rows, GlobalStore.isForItself);
-    const isMeant = (one: DayReminder) => rows.length === 1 || measureOf(one) || together.includes(one);
-    return wholePlansLast(rows.filter((one) => !opensScreen(one) && isMeant(one)));
+    const together = findBatchReminders(rows, GlobalStore.isForItself);
+    const isMeant = (one: DayReminder) => rows.length === 1 || valueKindOf(one) || together.includes(one);
+    return sortWholePlansLast(rows.filter((one) => !opensScreen(one) && isMeant(one)));
   }
 
   get canTakeAll(): boolean {
@@ -167,7 +167,7 @@ export class AnnouncedReminders {
     const rows = this.rows.filter((one) => !this.isLeaving(one));
     if (rows.length === 0) return;
     for (const reminder of this.markedRows.filter((one) => rows.includes(one))) {
-      const reading = readEntered(measureOf(reminder), this.entered[reminderKey(reminder)] ?? {});
+      const reading = parseEnteredValue(valueKindOf(reminder), this.entered[reminderKey(reminder)] ?? {});
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
       else if (await this.log(reminder, reading.value)) taken.push(reminder);
     }
@@ -178,7 +178,7 @@ export class AnnouncedReminders {
       this.navigation.goBack();
     }
     // The next mark is one for these.
-    const forThemselves = left.filter((one) => isTakenTogether(one) && !isWhole(one));
+    const forThemselves = left.filter((one) => canLogInBatch(one) && !isWholePlan(one));
     if (taken.length > 0 && forThemselves.length > 0) say(loggedText(taken.length, forThemselves), rows[0]);
     await this.letGo(taken);
   }
@@ -196,7 +196,7 @@ export class AnnouncedReminders {
     if (this.isLeaving(reminder)) return false;
     this.setLeaving([reminder], true);
     try {
-      await takeAnnounced(reminder, value);
+      await takeFromNotification(reminder, value);
       return true;
     } catch {
       this.setLeaving([reminder], false);
@@ -221,7 +221,7 @@ export class AnnouncedReminders {
   /** Takes a reminder out of the notification, whatever its place and its number are by now. */
   private dismiss(reminder: DayReminder) {
     const isIt = (other: DayReminder) => reminderKey(other) === reminderKey(reminder);
-    const place = announcedIn(GlobalStore.notifItem.data).findIndex((one) =>
+    const place = readNotifiedReminders(GlobalStore.notifItem.data).findIndex((one) =>
       GlobalStore.standingReminders([one]).some(isIt),
     );
     if (place >= 0) GlobalStore.notifItemSplicer(place);
@@ -229,7 +229,7 @@ export class AnnouncedReminders {
 
   /** Without one of its parts, a whole plan is no longer to be marked: that part would be logged, too. */
   private leaveOut(reminder: DayReminder, isSkipped = false) {
-    const wholes = this.rows.filter((one) => isWhole(one) && partsOf(one, [reminder]).length > 0);
+    const wholes = this.rows.filter((one) => isWholePlan(one) && findPlanParts(one, [reminder]).length > 0);
     void GlobalStore.leaveOutOfRings([reminder, ...wholes], isSkipped).catch(reportError);
     [reminder, ...wholes].forEach((one) => this.dismiss(one));
   }
@@ -248,7 +248,7 @@ export class AnnouncedReminders {
     const reminder = this.snoozing;
     this.snoozing = null;
     if (!reminder) return;
-    await withNotifications(async () => {
+    await withNotificationPermission(async () => {
       await GlobalStore.snoozeReminders([reminder], delay);
       this.leaveOut(reminder);
       say(nameIn(translations.snoozed, reminder), reminder);
@@ -258,7 +258,7 @@ export class AnnouncedReminders {
 
   async snoozeAll(): Promise<void> {
     this.isMenuOpen = false;
-    await withNotifications(async () => {
+    await withNotificationPermission(async () => {
       await GlobalStore.snoozeReminders(this.rows, 10 * 60_000);
       this.dismissAll();
     });

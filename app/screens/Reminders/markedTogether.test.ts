@@ -5,15 +5,15 @@ import { timeOf } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { RemindersPayload } from '@/domain/records/records';
-import { announcedIn, isOpen } from '@/domain/reminders/announced';
+import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
 import { nameInPlan } from '@/domain/reminders/reminderTexts';
 import { stateOf } from '@/domain/today/rowState';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
 import { journal } from '@/services/data';
-import { takeAnnounced } from '@/services/quickLog';
-import { TodayDay } from '@/screens/Today/TodayDay';
-import { Ways, type Navigation } from '@/screens/Today/ways';
+import { takeFromNotification } from '@/services/quickLog';
+import { TodayModel } from '@/screens/Today/TodayModel';
+import { AvailableScreens, type Navigation } from '@/screens/Today/AvailableScreens';
 import GlobalStore from '@/store/GlobalStore';
 import { AnnouncedReminders } from './NotificationHandlerModel';
 
@@ -58,11 +58,11 @@ const press = (reminders: readonly DayReminder[]) => {
 const comingAgain = async () =>
   (await notifications.pending())
     .filter(({ id }) => id.startsWith('snooze'))
-    .map(({ data }) => announcedIn(data));
+    .map(({ data }) => readNotifiedReminders(data));
 
 const ways: Record<string, (time: string) => Promise<unknown>> = {
   'on Today': (time) =>
-    new TodayDay(new Ways({ getState: () => ({ routeNames: [] }) } as never as Navigation), jest.fn()).takeAll(time), // prettier-ignore
+    new TodayModel(new AvailableScreens({ getState: () => ({ routeNames: [] }) } as never as Navigation), jest.fn()).tickAll(time), // prettier-ignore
   'on the notification’s page': (time) => {
     GlobalStore.notifItemUpdate({ data: { data: JSON.stringify(dueAt(time)) } });
     return new AnnouncedReminders({ navigate: jest.fn(), goBack: jest.fn() }).takeAll();
@@ -98,7 +98,7 @@ async function live(plans: Plans, taken: readonly string[], due: string): Promis
     const open = GlobalStore.REMINDERS.filter(
       ({ stack_name, time }) => stack_name === plan && time <= momentOf(moment.join(' ')),
     );
-    await takeAnnounced(open.at(-1)!);
+    await takeFromNotification(open.at(-1)!);
   }
   await turnTo(due);
   return dueAt(momentOf(due));

@@ -3,7 +3,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { rangeLength } from '@/domain/basics/dateRange';
 import { dayText } from '@/domain/basics/dates';
-import { addFilledLog } from '@/domain/changes/logChanges';
+import { createLog } from '@/domain/changes/logChanges';
 import { logKinds } from '@/domain/logKinds';
 import { journal } from '@/services/data';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
@@ -29,7 +29,7 @@ test('whoever has begun this week isn’t led to weeks in which there is nothing
   await journal.change('server', (changes) => {
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]);
     const water = [{ ...logKinds.fluid.empty(time), name: 'Water', dose_quant: 200 }];
-    addFilledLog(changes, { planId: 1, time }, (log) => ({ ...log, fluids_data: water }), new Date());
+    createLog(changes, { planId: 1, time }, (log) => ({ ...log, fluids_data: water }), new Date());
   });
   const daysAfter = (hasLogsBefore: boolean) => {
     const source = { ...ownRecords, plans: ownRecords.plans, hasLogsBefore: () => hasLogsBefore };

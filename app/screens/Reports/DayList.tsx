@@ -3,8 +3,8 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
-import { nothingThere } from '@/components/pages/pictureOf';
-import { DaysNotHere } from '@/components/times/DaysNotHere';
+import { emptyChartText } from '@/components/pages/reportCaption';
+import { LogsMissing } from '@/components/times/LogsMissing';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import { RecordList, type RecordListHandle } from '@/components/lists/RecordList';
 import { SkeletonRows } from '@/components/look/Skeleton';
@@ -116,7 +116,7 @@ function Missing({ days, onRetry }: { days: DateRange; onRetry: () => void }) {
 
 const NothingLogged = observer(({ history, wayOn }: { history: LogHistory; wayOn: WayOn }) => {
   const { searchText: text, isNarrowed, showAll, scope } = history;
-  if (scope.missing && !isNarrowed) return <DaysNotHere days={scope.days} onRetry={history.refresh} />;
+  if (scope.missing && !isNarrowed) return <LogsMissing days={scope.days} onRetry={history.refresh} />;
   return isNarrowed ? (
     <EmptyState
       emoji="🔍"
@@ -126,6 +126,6 @@ const NothingLogged = observer(({ history, wayOn }: { history: LogHistory; wayOn
       btnPress={showAll}
     />
   ) : (
-    <EmptyState emoji="📖" title={nothingThere(scope, translations.placeholder_log_title)} {...wayOn} />
+    <EmptyState emoji="📖" title={emptyChartText(scope, translations.placeholder_log_title)} {...wayOn} />
   );
 });

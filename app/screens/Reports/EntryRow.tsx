@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { DiaryThumbnail } from '@/components/pictures/DiaryPhoto';
 import { FoodPicture } from '@/components/pictures/FoodPicture';
 import { ItemTile } from '@/components/pictures/ItemTile';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
@@ -17,7 +17,7 @@ import { detailsOf } from '@/domain/logHistory/detailsOf';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import type { DoseName, SectionTotal } from '@/domain/logKinds/entryWords';
-import { medicationOf } from '@/domain/logs/medicationOf';
+import { findMedication } from '@/domain/logs/findMedication';
 import type { Id } from '@/domain/records/records';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTime } from '@/i18n/punctuation';
@@ -75,7 +75,7 @@ interface DosePictureProps {
 
 /** The medication as Today and its plan draw it. Once no plan has it, nobody knows how it looks. */
 const DosePicture = observer(({ dose, planId, history }: DosePictureProps) => {
-  const medication = medicationOf(dose, planId, history.medicines);
+  const medication = findMedication(dose, planId, history.medicines);
   if (medication) return <ItemTile kind="medication" item={medication} />;
   const { icon, color } = historyKinds.adherence;
   return <Tile emoji={icon} tracker={color} />;
@@ -93,7 +93,7 @@ export function TotalRow({
   onPress: (total: SectionTotal) => void;
 }) {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   const look = [styles.total, isSmall && styles.outward, isNarrow && styles.wrapped];
   const words = (

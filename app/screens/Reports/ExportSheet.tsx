@@ -24,7 +24,7 @@ export const ExportSheet = observer((props: ExportSheetProps) => {
   const [isBusy, setBusy] = useState(false);
   const { scope, filterWords } = history;
   // What is missing is fetched first. Behind a closed sheet nobody asks.
-  const isEmpty = visible && !scope.days.untold && entryCount(history.history) === 0;
+  const isEmpty = visible && !scope.days.incompleteRange && entryCount(history.history) === 0;
   const start = async () => {
     setBusy(true);
     const isMade = await exportLogs(history);

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { ChipRow } from '@/components/buttons/Chip';
 import { RangeCard } from '@/components/times/RangeCard';
-import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import translations from '@/i18n/translations';
@@ -11,7 +11,7 @@ import type { LogHistory } from './LogHistory';
 export const Filters = observer(
   ({ history, onChooseDays }: { history: LogHistory; onChooseDays: () => void }) => {
     const { search, offeredKinds, chosenKinds, foundCount } = history;
-    useSpokenCount(foundCount);
+    useAnnounceCount(foundCount);
     return (
       <>
         <RangeCard scope={history.scope} onPress={onChooseDays} />

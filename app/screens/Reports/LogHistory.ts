@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { planText } from '@/components/pages/pictureOf';
+import { planText } from '@/components/pages/reportCaption';
 import { showToast } from '@/components/sheets/Toast';
 import type { ReportsParams } from '@/domain/catalogues/route';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';
@@ -8,7 +8,7 @@ import { chartGoals } from '@/domain/plans/goals';
 import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
-import type { Medicines } from '@/domain/logs/medicationOf';
+import type { Medicines } from '@/domain/logs/findMedication';
 import type { MedicationReminder } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { chartLogs } from '@/store/chartScope';
@@ -144,7 +144,7 @@ export class LogHistory {
     const planIds = plans.map(({ key }) => key);
     return loggedDays(chartLogs(scope), {
       ...scope.range,
-      missing: scope.untold,
+      missing: scope.incompleteRange,
       records: source.records,
       person: scope.person,
       inSight: { plans, medicines: this.medicines, isOwn: scope.isOwn },

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import type { RecordListHandle } from '@/components/lists/RecordList';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { dependentName } from '@/domain/records/careTeam';
@@ -67,4 +67,4 @@ const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyRe
     </Screen>
   );
 });
-export default ofAnybody(MyReports);
+export default withSharedReports(MyReports);

@@ -9,7 +9,7 @@ import { itemsIn } from '@/domain/logHistory/history';
 import { historyKinds, isLogged } from '@/domain/logHistory/historyKinds';
 import { recordKinds } from '@/domain/logHistory/recordKinds';
 import { planOfEntry } from '@/domain/logHistory/withPlans';
-import { deletedText, isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
+import { deletedText, canEditHistoryItem, findStepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import type { Nutrients, SectionTotal } from '@/domain/logKinds/entryWords';
 import { findLog } from '@/domain/changes/logChanges';
@@ -47,7 +47,7 @@ function isGone(item: HistoryItem): boolean {
 function stepIn(item: HistoryItem) {
   try {
     const log = logOf(item);
-    return log && { log, ...stepOfItem(log, item) };
+    return log && { log, ...findStepOfItem(log, item) };
   } catch (error) {
     if (error instanceof NotLogged) return undefined;
     throw error;
@@ -119,7 +119,9 @@ export class OpenEntry {
     this.isOpen = true;
     this.canEdit = page
       ? hasScreen(page.name)
-      : step !== undefined && hasScreen(trackerOfKind(step.tracker).route) && isChangeable(journal, item);
+      : step !== undefined &&
+        hasScreen(trackerOfKind(step.tracker).route) &&
+        canEditHistoryItem(journal, item);
   }
 
   close() {

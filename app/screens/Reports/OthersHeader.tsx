@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { PersonHeader } from '@/components/pages/PersonHeader';
-import { lastSentOf } from '@/components/pages/pictureOf';
+import { lastUpdateText } from '@/components/pages/reportCaption';
 import { ActionMenu, type MenuAction } from '@/components/sheets/ActionMenu';
 import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';
@@ -20,7 +20,7 @@ interface OthersHeaderProps {
 export const OthersHeader = observer((props: OthersHeaderProps) => {
   const { history, view, onAskForNew } = props;
   const styles = useStyles();
-  const lastSent = lastSentOf(history.scope);
+  const lastSent = lastUpdateText(history.scope);
   const isTimeline = view.tab === 'timeline';
   const hasLogs = isTimeline && history.history.summaries.length > 0;
   const isSearching = history.search !== null;

@@ -49,7 +49,7 @@ class Reports extends Component<Props> {
     this.scope.setShown(navigation.isFocused());
     this.stops = [
       this.scope.follow(),
-      this.scope.beginDaysAnew(),
+      this.scope.resetPlanDaily(),
       navigation.addListener('focus', () => this.scope.setShown(true)),
       navigation.addListener('blur', () => this.scope.setShown(false)),
       // Whoever comes from another tab finds their place again.
@@ -76,7 +76,7 @@ class Reports extends Component<Props> {
   checkIn = () => {
     const { checkIn } = GlobalStore;
     const { plans, planToLog } = this.scope;
-    checkIn.leave();
+    checkIn.closeUnchangedLog();
     const isShown = plans.some(({ key }) => sameId(key, GlobalStore.planOfCheckIn(checkIn.state)?.key));
     if (planToLog && !isShown && !checkIn.hasEntries) checkIn.setPlan(planToLog);
     this.props.navigation.navigate('Check-In');

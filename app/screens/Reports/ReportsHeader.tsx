@@ -7,7 +7,7 @@ import { Header } from '@/components/pages/Header';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import type { Navigation } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
-import { ownPlansText, pictureOf, planText } from '@/components/pages/pictureOf';
+import { ownPlansText, reportCaption, planText } from '@/components/pages/reportCaption';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { HeaderText } from '@/components/look/texts';
@@ -38,7 +38,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   // Beside the charts nobody asks for them: they would only hold up other days.
   const hasLogs = isTimeline && history.history.summaries.length > 0;
   const share = () =>
-    void shareScreen(page, 'logs', { words: pictureOf(translations.timeline, history.scope) });
+    void shareScreen(page, 'logs', { caption: reportCaption(translations.timeline, history.scope) });
   const ofLogs: MenuAction[] = [
     { icon: 'list', text: translations.reports_summary, onPress: () => showSheet('summary') },
     { icon: 'download', text: translations.export_logs, onPress: () => showSheet('export') },
@@ -80,7 +80,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
       <SummarySheet {...{ history, view }} visible={sheet === 'summary'} close={close} />
       <ExportSheet history={history} visible={sheet === 'export'} close={close} onMade={openExports} />
       <InfoSheet
-        isHeld
+        isDelayed
         topic="reports"
         setting="info_pop_reports"
         visible={sheet === 'info'}

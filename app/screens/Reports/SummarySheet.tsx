@@ -7,11 +7,11 @@ import { Button, TextButton } from '@/components/buttons/Button';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Sheet } from '@/components/sheets/Sheet';
-import { planText } from '@/components/pages/pictureOf';
+import { planText } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { AppText } from '@/components/look/texts';
-import { FromLogs } from '@/components/times/FromLogs';
+import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { chartOf } from '@/domain/charts/entriesOfChart';
@@ -63,9 +63,9 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
         <AppText type="note" style={styles.range}>
           {`${rangeText(history.scope.range)} · ${planText(history.scope)}`}
         </AppText>
-        <FromLogs days={history.scope.days}>
+        <WhenLogsLoaded days={history.scope.days}>
           <Summaries history={history} onChart={isPictured ? undefined : showChart} />
-        </FromLogs>
+        </WhenLogsLoaded>
       </View>
     </Sheet>
   );

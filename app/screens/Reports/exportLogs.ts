@@ -6,7 +6,7 @@ import { csvOf } from '@/domain/logHistory/csv';
 import { entryCount } from '@/domain/logHistory/history';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
-import { keepExport } from '@/services/exports';
+import { storeExport } from '@/services/exports';
 import GlobalStore from '@/store/GlobalStore';
 import type { LogHistory } from './LogHistory';
 
@@ -21,7 +21,7 @@ export async function exportLogs(history: LogHistory): Promise<boolean> {
     // A start reads earlier days last.
     await when(() => !scope.isLoading);
     const text = csvOf(history.history, { title, range: scope.range, filters: history.filterWords });
-    await keepExport(text, entryCount(history.history), scope.plan?.key);
+    await storeExport(text, entryCount(history.history), scope.plan?.key);
     // Until it is shared.
     await GlobalStore.scheduleBackupNotification();
     return true;

@@ -4,7 +4,7 @@ import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
 import { Screen } from '@/components/pages/Screen';
-import { SilentHint } from '@/components/schedule/SilentHint';
+import { NotificationsOffHint } from '@/components/schedule/NotificationsOffHint';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Choices } from './ChoiceRow';
@@ -20,7 +20,7 @@ export default observer(function AlarmsNotification() {
   const [tone] = useState(() => new ToneChoice());
   return (
     <Screen back title={translations.notifications}>
-      {GlobalStore.isSilent ? <SilentHint /> : <Hint text={translations.alarms_screen_text} />}
+      {GlobalStore.isSilent ? <NotificationsOffHint /> : <Hint text={translations.alarms_screen_text} />}
       <Card>
         <Row emoji="🔔" name={translations.notificationsounds} state={toneText()} onPress={tone.open} />
       </Card>

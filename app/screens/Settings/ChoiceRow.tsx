@@ -49,7 +49,10 @@ const AnswersRow = observer(function AnswersRow({ choice, words, onChoose }: Ans
         title={words.name}
         items={choice.answers!}
         keyOf={({ value }) => String(value)}
-        rowOf={({ text, note: hint }) => ({ name: translations[text], state: hint && translations[hint] })}
+        rowPropsOf={({ text, note: hint }) => ({
+          name: translations[text],
+          state: hint && translations[hint],
+        })}
         chosen={String(answerOf(choice))}
         onChoose={({ value }) => {
           setOpen(false);

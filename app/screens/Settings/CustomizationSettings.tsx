@@ -17,13 +17,13 @@ export default observer(function CustomizationSettings({ route }: ScreenProps<'C
   useEffect(() => {
     if (!isToday) return;
     // By then the page is laid out, and the person has seen where they are.
-    const timer = setTimeout(() => void scroll.show('today'), 1000);
+    const timer = setTimeout(() => void scroll.scrollToSection('today'), 1000);
     return () => clearTimeout(timer);
   }, [isToday, scroll]);
   return (
-    <Screen back title={translations.customization} listRef={scroll.takeList} onScroll={scroll.follow}>
+    <Screen back title={translations.customization} listRef={scroll.listRef} onScroll={scroll.onScroll}>
       <Choices choices={app} />
-      <View ref={scroll.take('today')} style={{ gap: 10 }}>
+      <View ref={scroll.sectionRef('today')} style={{ gap: 10 }}>
         <Choices title={translations.today} choices={today} />
       </View>
       <Choices title={translations.checkin} choices={checkIn} />

@@ -6,7 +6,7 @@ import { resetTo, type Navigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { hideToast } from '@/components/sheets/Toast';
 import translations from '@/i18n/translations';
-import { speak } from '@/platform/speak';
+import { announce } from '@/platform/announce';
 import GlobalStore from '@/store/GlobalStore';
 import { waitingWrites } from '@/store/records';
 
@@ -17,7 +17,7 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
   const isSending = waitingWrites().length > 0;
   const leave = async () => {
     setLeaving(true);
-    if (isSending) speak(translations.logout_sending);
+    if (isSending) announce(translations.logout_sending);
     const onLeft = () => {
       // What it says, or offers to undo, is of the person who leaves.
       hideToast();

@@ -19,7 +19,7 @@ beforeEach(async () => {
   renew.mockResolvedValue(true);
   send.mockResolvedValue('done');
   refresh.mockResolvedValue(true);
-  session.renewal = 'renewed';
+  session.lastRenewal = 'renewed';
 });
 
 const write = () =>
@@ -40,7 +40,7 @@ test.each([
     'a password that was changed elsewhere',
     () => {
       renew.mockResolvedValue(false);
-      session.renewal = 'refused';
+      session.lastRenewal = 'refused';
     },
     'Please sign in again. What you wrote is safe on this phone.',
   ],

@@ -51,7 +51,7 @@ export class SyncNow {
     const tooLong = new Promise<Ending>((resolve) => (timer = setTimeout(() => resolve('slow'), patience)));
     let ending = await Promise.race([this.run(), tooLong]).catch((): Ending => 'silent');
     clearTimeout(timer!);
-    await connection.settled();
+    await connection.checkDone();
     if (ending === 'silent' && !GlobalStore.isConnected) ending = 'offline';
     runInAction(() => Object.assign(this, { ending, isRunning: false }));
   }
@@ -62,7 +62,7 @@ export class SyncNow {
 
   private async exchange(): Promise<Ending> {
     if (!(await GlobalStore.performAutoLogin()))
-      return session.renewal === 'refused' ? 'signedOut' : 'silent';
+      return session.lastRenewal === 'refused' ? 'signedOut' : 'silent';
     const outcome = await sync.send();
     if (outcome === 'expired') return 'signedOut';
     if (outcome === 'offline') return 'offline';

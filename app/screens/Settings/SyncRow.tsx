@@ -5,28 +5,29 @@ import { Icon } from '@/components/look/Icon';
 import { Spinner } from '@/components/look/Spinner';
 import { Tile } from '@/components/look/Tile';
 import type { Navigation } from '@/components/pages/navigation';
-import { useSpokenChange } from '@/components/look/useSpokenChange';
+import { useAnnounceChanges } from '@/components/look/useAnnounceChanges';
 import translations from '@/i18n/translations';
-import { above } from '@/services/data';
+import { appHooks } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { SyncNow } from './SyncNow';
 
 /** Sends and fetches everything now, and says in its place what came of it. */
 export const SyncRow = observer(function SyncRow({ navigation }: { navigation: Navigation }) {
   const [sync] = useState(() => new SyncNow());
-  useSpokenChange(sync.ending ? sync.text : '');
+  useAnnounceChanges(sync.ending ? sync.text : '');
   const start = async () => {
     await sync.start();
     if (!sync.isSignInDue) return;
     const words = { title: translations.session_expired, yes: translations.signin, no: translations.not_now };
-    if (await above.ask(translations.sign_in_again, words)) await GlobalStore.performLogout({ navigation });
+    if (await appHooks.ask(translations.sign_in_again, words))
+      await GlobalStore.performLogout({ navigation });
   };
   return (
     <Row
       whole
       tile={
         <Tile>
-          {sync.isRunning ? <Spinner after={0} /> : <Icon name="refresh" size={22} color="accent" />}
+          {sync.isRunning ? <Spinner delay={0} /> : <Icon name="refresh" size={22} color="accent" />}
         </Tile>
       }
       name={translations.sync_app_server}

@@ -7,8 +7,8 @@ import { toneText } from './toneInUse';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('@/platform/tones', () => ({
-  tryTone: jest.fn(() => new Promise(() => undefined)),
-  endTone: jest.fn(),
+  previewTone: jest.fn(() => new Promise(() => undefined)),
+  stopTone: jest.fn(),
   isMuted: async () => true,
 }));
 
@@ -23,7 +23,7 @@ test('a tone is heard when it is touched, and rings only once it is applied', as
   await Promise.resolve();
   expect(choice.chosen.title).toBe('System Default');
   for (const title of ['Digital', 'System Default', 'Pill Box']) choice.choose(tone(title));
-  expect(jest.mocked(tones.tryTone).mock.calls).toEqual([['reminder_two'], ['pill_box']]);
+  expect(jest.mocked(tones.previewTone).mock.calls).toEqual([['reminder_two'], ['pill_box']]);
   expect([choice.isMuted, choice.stateOf(tone('Pill Box')), choice.stateOf(tone('System Default'))]).toEqual([
     true,
     'Playing',

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import type { ReminderTone } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
-import { endTone, isMuted, tryTone } from '@/platform/tones';
+import { stopTone, isMuted, previewTone } from '@/platform/tones';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { toneInUse } from './toneInUse';
@@ -31,10 +31,10 @@ export class ToneChoice {
   /** Plays it. The phone's own sound has no file to play. */
   choose(tone: ReminderTone): void {
     this.chosen = tone;
-    endTone();
+    stopTone();
     this.playing = tone.sound === 'default' || tone.sound === 'mute' ? null : tone;
     if (!this.playing) return;
-    void tryTone(tone.sound)
+    void previewTone(tone.sound)
       // A browser may play nothing before the page was touched, a phone while somebody calls.
       .catch(() => undefined)
       .finally(() => runInAction(() => this.playing === tone && (this.playing = null)));
@@ -44,7 +44,7 @@ export class ToneChoice {
   close(): void {
     this.isOpen = false;
     this.playing = null;
-    endTone();
+    stopTone();
   }
 
   async apply(): Promise<void> {

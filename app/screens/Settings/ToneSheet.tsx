@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import type { IconName } from '@/components/look/Icon';
-import { useInSight } from '@/components/look/inSight';
+import { useScrollIntoView } from '@/components/look/useScrollIntoView';
 import { Answers } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { reminderTones, type ReminderTone } from '@/domain/catalogues/reminderTones';
@@ -47,7 +47,7 @@ const risen = 300;
 
 const ToneRow = observer(function ToneRow({ tone, choice }: { tone: ReminderTone; choice: ToneChoice }) {
   const whole = useRef<View>(null);
-  const bringInSight = useInSight();
+  const bringInSight = useScrollIntoView();
   useEffect(() => {
     if (tone !== toneInUse()) return;
     // Whoever has chosen another one by then stays where they are.

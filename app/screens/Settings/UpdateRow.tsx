@@ -10,7 +10,7 @@ import { outsideServices } from '@/config/outsideServices';
 import translations, { fill } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { appVersion } from '@/store/outside';
-import { lookForUpdate, openStore, type NewVersion } from '@/store/ownApp';
+import { checkForUpdate, openStore, type NewVersion } from '@/store/ownApp';
 
 const { pages, storeVersions } = outsideServices;
 
@@ -22,7 +22,7 @@ export const UpdateRow = observer(function UpdateRow({ navigation }: { navigatio
   if (deviceInfo.platform === 'web' || !storeVersions) return null;
   const look = async () => {
     setLooking(true);
-    const newer = await lookForUpdate().catch(() => undefined);
+    const newer = await checkForUpdate().catch(() => undefined);
     setLooking(false);
     if (newer) {
       setFound(newer);

@@ -1,10 +1,10 @@
-import { allowNotifications } from '@/components/schedule/SilentHint';
+import { allowNotifications } from '@/components/schedule/NotificationsOffHint';
 import type { SettingKey } from '@/domain/records/settings';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore, { type GlobalStore as Store } from '@/store/GlobalStore';
 import type { PhoneChoices, WeightUnit } from '@/store/phoneChoices';
-import { areAllOff, countRinging } from '@/store/ringingReminders';
+import { areAllRemindersOff, countActiveReminders } from '@/store/ringingReminders';
 import { hasBothOrders } from '@/i18n/dates';
 
 interface Answer {
@@ -63,8 +63,8 @@ const repeat: OfPhone = {
 
 /** How many reminders ring, of all plans. */
 export function remindersText(): string {
-  if (areAllOff()) return translations.all_reminders_off;
-  const count = countRinging();
+  if (areAllRemindersOff()) return translations.all_reminders_off;
+  const count = countActiveReminders();
   return count > 0 ? plural('count_reminders', count) : translations.none_yet;
 }
 

@@ -26,7 +26,7 @@ beforeEach(async () => {
       { id: sonsPlan, name: 'Leo', dependent_id: 7 },
     ]),
   );
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   GlobalStore.StatesReset();
 });
 afterEach(() => jest.useRealTimers());
@@ -97,20 +97,20 @@ test('the last night is taken over, up to the day of the check-in', async () => 
   step.sleepLike(step.lastNight!);
   expect(shown(step.night)).toBe('21 23:45 to 22 07:15, 450');
   expect(step.lastNight).toBeUndefined();
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   GlobalStore.checkIn.setTime(yesterday);
   const past = new SleepStep();
   past.sleepLike(past.lastNight!);
   expect(shown(past.night)).toBe('20 23:45 to 21 07:15, 450');
 
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   jest.setSystemTime(new Date(2024, 4, 22, 6));
   const early = new SleepStep();
   early.sleepLike(early.lastNight!);
   expect(shown(early.night)).toBe('21 22:30 to 22 06:00, 450');
 
   // Whoever lay awake for an hour went to bed at the same time all the same.
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   jest.setSystemTime(new Date(2024, 4, 22, 9));
   const restless = new SleepStep();
   restless.sleepLike({ ...restless.lastNight!, value: 390, sleep_type: 0 });
@@ -153,7 +153,7 @@ describe('a sleep that is told by its length alone', () => {
     expect(nights()).toEqual([]);
 
     // That one is logged now: who tells of such a sleep again puts it right, whether they or their watch had told it.
-    GlobalStore.checkIn.clear();
+    GlobalStore.checkIn.discard();
     const next = new SleepStep();
     expect(next.lastNight).toBeUndefined();
     next.setMinutes(300);
@@ -276,7 +276,7 @@ describe('a nap beside the night that is logged', () => {
     const step = new SleepStep();
     step.addAnother();
     step.setMinutes(60);
-    await GlobalStore.checkIn.keep();
+    await GlobalStore.checkIn.persist();
     GlobalStore.forgetCheckIn();
     await GlobalStore.restoreCheckIn();
     const again = new SleepStep();
@@ -383,7 +383,7 @@ test('the stopwatch measures a night, whatever becomes of the app meanwhile', as
   new SleepStep().startStopwatch(0);
   await jest.advanceTimersByTimeAsync(0);
   later(485);
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   const sons = new SleepStep({ plan_id: sonsPlan });
   await sons.open();
   expect([sons.hasContent, sons.timedPlace]).toEqual([false, -1]);
@@ -404,7 +404,7 @@ test('a night that is being timed belongs to the morning: nobody is asked whethe
   step.keepTime();
   const back = async () => {
     await GlobalStore.keepCheckIn('foreground');
-    return [checkIn.isFromBefore, dayOf(checkIn.time)];
+    return [checkIn.isFromEarlierDay, dayOf(checkIn.time)];
   };
   later(480);
   expect(await back()).toEqual([false, '2024-05-22']);

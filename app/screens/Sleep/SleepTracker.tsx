@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component, useState } from 'react';
 import { Button } from '@/components/buttons/Button';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Card } from '@/components/look/Card';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryNotes } from '@/components/checkIn/EntryNotes';
@@ -8,7 +9,7 @@ import { StopwatchChip, StopwatchTime } from '@/components/checkIn/EntryStopwatc
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { FaceChoice } from '@/components/buttons/FaceChoice';
-import { LessMore } from '@/components/buttons/LessMore';
+import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { Row } from '@/components/lists/Row';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { AppText, HeaderText, FigureText } from '@/components/look/texts';
@@ -28,7 +29,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { NightSheet } from './NightSheet';
 import { SleepStep } from './SleepStep';
 
-const info = { topic: 'sleep', setting: 'info_pop_checkin_sleep', isHeld: true } as const;
+const info: InfoOptions = { topic: 'sleep', setting: 'info_pop_checkin_sleep', isDelayed: true };
 
 /** The buttons go on from there, up to a whole day. */
 const sliderRange = [0, 12 * 60] as const;
@@ -97,10 +98,10 @@ const Duration = observer(({ step }: PartProps) => {
       <FigureText color={value > 0 ? 'strong' : 'placeholder'} aria-live="polite" style={styles.centred}>
         {shortDuration(value) || plural('short_hours', 0)}
       </FigureText>
-      <LessMore
-        less={translations.sleep_less}
-        more={translations.sleep_more}
-        isLeast={value <= 0}
+      <PlusMinus
+        minusLabel={translations.sleep_less}
+        plusLabel={translations.sleep_more}
+        isAtMin={value <= 0}
         onMove={(by) => step.setMinutes(value + by * halfHour)}
       >
         <ScaleSlider
@@ -111,7 +112,7 @@ const Duration = observer(({ step }: PartProps) => {
           onChange={(minutes) => step.setMinutes(minutes)}
           textOf={shortDuration}
         />
-      </LessMore>
+      </PlusMinus>
       {lastNight && (
         <Button
           kind="quiet"
@@ -195,7 +196,7 @@ const Feeling = observer(({ step }: PartProps) => {
         names={names}
         chosen={feeling ? feeling - 1 : null}
         onChoose={(place) => step.chooseFeeling(place + 1)}
-        said={feeling ? names[feeling - 1] : ''}
+        description={feeling ? names[feeling - 1] : ''}
       />
     </Card>
   );

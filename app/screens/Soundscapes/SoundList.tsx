@@ -56,7 +56,7 @@ const SoundRow = observer(({ sound, showsKind }: { sound: Soundscape; showsKind:
       name={translations[sound.name]}
       state={isLoading ? translations.sound_loading : showsKind ? kind : undefined}
       problem={failedSound?.id === sound.id ? translations.sound_failed : undefined}
-      sign={isHeard ? 'pause' : 'play'}
+      actionIcon={isHeard ? 'pause' : 'play'}
       label={`${isHeard ? translations.pause : translations.play}: ${translations[sound.name]}`}
       onPress={() => {
         if (isHeard || isLoading) GlobalStore.closeSound();

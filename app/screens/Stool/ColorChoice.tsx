@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
 import { stoolColors } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -28,7 +28,7 @@ export function ColorChoice({ value, onPress }: ColorChoiceProps) {
           }}
           style={styles.target}
         >
-          <View style={[styles.ring, keepsColors, value === place + 1 && styles.chosen]}>
+          <View style={[styles.ring, keepsColorsInHighContrast, value === place + 1 && styles.chosen]}>
             <View style={[styles.color, { backgroundColor: colorcode }]} />
           </View>
           <AppText type="caption" color={value === place + 1 ? 'strong' : 'label'}>

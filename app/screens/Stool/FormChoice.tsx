@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Chip } from '@/components/buttons/Chip';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { Press } from '@/components/buttons/Press';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { keepsColors, themedStyles, useTheme } from '@/components/look/theme';
+import { keepsColorsInHighContrast, themedStyles, useTheme } from '@/components/look/theme';
 import { trackerColors } from '@/config/palette';
 import { noMovement, stoolType } from '@/domain/logKinds/stool';
 import translations, { textsOf } from '@/i18n/translations';
@@ -30,7 +30,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
   const styles = useStyles();
   const { colors } = useTheme();
   const isNarrow = useIsNarrow();
-  const isInTwoRows = useIsNarrow(roomForSeven);
+  const isInTwoRows = useIsNarrow(minWidthForWeekdays);
   return (
     <View>
       <View style={[styles.head, isNarrow && styles.wrapped]}>
@@ -60,7 +60,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
                 }}
                 style={[styles.target, isInTwoRows && styles.quarter]}
               >
-                <View style={[styles.tile, keepsColors, isChosen && styles.chosen]}>
+                <View style={[styles.tile, keepsColorsInHighContrast, isChosen && styles.chosen]}>
                   <StoolPicture
                     form={form - 1}
                     size={32}

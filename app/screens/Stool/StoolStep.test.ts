@@ -18,13 +18,13 @@ beforeEach(async () => {
   await journal.change('server', (records) =>
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]),
   );
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 });
 afterEach(() => jest.useRealTimers());
 
 /** The app is closed and opened again. What was entered in its last second was not stored yet. */
 async function openAgain(): Promise<StoolStep> {
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   const step = new StoolStep();
   await step.goOnTiming();
   return step;

@@ -32,7 +32,7 @@ export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeP
         start={start_time}
         end={end_time}
         onChange={(start, end) => step.setTimes(place, start, end)}
-        doubt={doubt}
+        confirmDuration={doubt}
         control={
           (step.timedPlace === place || step.canTime(place)) && (
             <StopwatchChip step={step} place={place} question={question} />

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component, Fragment } from 'react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Card } from '@/components/look/Card';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
@@ -17,7 +18,7 @@ import translations, { fill } from '@/i18n/translations';
 import { StoolForm } from './StoolForm';
 import { StoolStep, type StoolEntry } from './StoolStep';
 
-const info = { topic: 'stool', setting: 'info_pop_stool', isHeld: true } as const;
+const info: InfoOptions = { topic: 'stool', setting: 'info_pop_stool', isDelayed: true };
 
 /** At the top of the screen, the ring of the open entry would be cut off. */
 const roomForRing = { margin: -2, padding: 2 };
@@ -41,7 +42,7 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
     this.step.add();
     const last = this.step.entries.length - 1;
     // The button stood below the form of another entry.
-    this.setState({ open: last }, () => void this.scroll.show(String(last)));
+    this.setState({ open: last }, () => void this.scroll.scrollToSection(String(last)));
   };
 
   /** The open entry stays open when one above it goes. */
@@ -60,7 +61,7 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
         {entries.map((entry, place) => (
           <Fragment key={place}>
             {entries.length > 1 && (
-              <View ref={this.scroll.take(String(place))} style={roomForRing}>
+              <View ref={this.scroll.sectionRef(String(place))} style={roomForRing}>
                 <StoolLine
                   entry={entry}
                   isOpen={place === open}

@@ -59,8 +59,8 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
       </View>
       <RatingScale
         label={label}
-        less={translations.symptom_less}
-        more={translations.symptom_more}
+        lessLabel={translations.symptom_less}
+        moreLabel={translations.symptom_more}
         value={strength}
         onChange={rate}
         color={tone}

@@ -49,7 +49,7 @@ const sayLast = ({ scale }: LoggedRow) => {
 
 /** A symptom of a plan, to add it or to change it. */
 export const SymptomEditor = observer(function SymptomEditor({ title, params }: SymptomEditorProps) {
-  const [draft] = useState(() => new ItemDraft('symptom', params, { ofPlan: { cond_id: '' } }));
+  const [draft] = useState(() => new ItemDraft('symptom', params, { planSpecificFields: { cond_id: '' } }));
   const [catalogue] = useState(symptomCatalogue);
   const { symptom_added: added, symptom_updated: saved, symptom_deleted: deleted } = translations;
   return (
@@ -59,13 +59,13 @@ export const SymptomEditor = observer(function SymptomEditor({ title, params }: 
       names={{ catalogue, source: 'Symptoms', placeholder: translations.symptom_add }}
       shareSource="edit_symptom"
       texts={{ added, saved, deleted }}
-      sayLast={sayLast}
+      formatLastEntry={sayLast}
       fromTracker={params.fromTracker}
     >
       <ItemFields
         draft={draft}
         countedAs="symptoms"
-        below={draft.saved && <TakenForIt symptom={draft.saved} />}
+        sectionsBelow={draft.saved && <TakenForIt symptom={draft.saved} />}
       >
         <Condition draft={draft} />
         <Days draft={draft} />

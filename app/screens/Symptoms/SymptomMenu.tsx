@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Hint } from '@/components/lists/Hint';
 import { SelfHarmHelp } from '@/components/lists/SelfHarmHelp';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
@@ -13,7 +14,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { Severity } from './Severity';
 import { SymptomStep } from './SymptomStep';
 
-const info = { topic: 'symptom', setting: 'info_pop_symptoms', isHeld: true } as const;
+const info: InfoOptions = { topic: 'symptom', setting: 'info_pop_symptoms', isDelayed: true };
 
 /** What bothers the person: a tick, and how bad it is. */
 class SymptomMenu extends Component<TrackerStepProps> {

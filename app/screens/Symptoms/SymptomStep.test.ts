@@ -50,7 +50,7 @@ beforeEach(async () => {
       stacks: [{ id: planId, name: 'Gut', user_symptoms }],
     });
   });
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 });
 
 const line = (step: SymptomStep, name: string, count = 0) =>

@@ -5,71 +5,71 @@ import { Press } from '@/components/buttons/Press';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { stoolColors } from '@/domain/basics/sharedConstants';
 import type { Tracker } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { FormChoice } from '@/screens/Stool/FormChoice';
-import type { Adding } from './Adding';
+import type { AddMenu } from './AddMenu';
 
-/** What the plus offers: an entry for now, a new item of the plan, and the reminders as they are set up. */
-export const AddSheet = observer(({ adding }: { adding: Adding }) => (
-  <Sheet visible={adding.isOpen} onClose={adding.close} title={translations.today_add_title}>
-    {adding.loggable.length > 0 && <LogNow adding={adding} />}
-    {adding.plan ? (
-      <Part title={translations.today_add_to_plan}>
-        {adding.addable.map((tracker) => (
+/** The sheet behind the plus button: log something now, add an item to the plan, or manage reminders and goals. */
+export const AddSheet = observer(({ addMenu }: { addMenu: AddMenu }) => (
+  <Sheet visible={addMenu.isOpen} onClose={addMenu.close} title={translations.today_add_title}>
+    {addMenu.loggableTrackers.length > 0 && <LoggableTrackers addMenu={addMenu} />}
+    {addMenu.plan ? (
+      <CardWithTitle title={translations.today_add_to_plan}>
+        {addMenu.addableTrackers.map((tracker) => (
           <Row
             key={tracker.id}
             name={translations[tracker.title]}
             emoji={tracker.icon}
             tracker={tracker.color}
-            onPress={() => adding.add(tracker)}
+            onPress={() => addMenu.addItem(tracker)}
           />
         ))}
-        <Row icon="more" name={translations.more} onPress={adding.addMore} />
-        <Row icon="clock" name={translations.Manage_Reminders} onPress={adding.manage} />
-        <Row icon="target" name={translations.mygoals} onPress={adding.setGoals} />
-      </Part>
+        <Row icon="more" name={translations.more} onPress={addMenu.openMoreItems} />
+        <Row icon="clock" name={translations.Manage_Reminders} onPress={addMenu.openReminderManager} />
+        <Row icon="target" name={translations.mygoals} onPress={addMenu.openGoals} />
+      </CardWithTitle>
     ) : (
-      <Part>
-        <Row icon="plan" name={translations.create_care_plan} onPress={adding.makePlan} />
-      </Part>
+      <CardWithTitle>
+        <Row icon="plan" name={translations.create_care_plan} onPress={addMenu.createPlan} />
+      </CardWithTitle>
     )}
   </Sheet>
 ));
 
-/** Stool is logged with one tap on its form, all else on a page of its own. */
-const LogNow = observer(({ adding }: { adding: Adding }) => {
+/** Trackers to log now. Each opens its own screen, but for stool, whose forms can be pressed right here. */
+const LoggableTrackers = observer(({ addMenu }: { addMenu: AddMenu }) => {
   const styles = useStyles();
-  const { loggable } = adding;
-  const others = loggable.filter(({ kind }) => kind !== 'stool');
+  const { loggableTrackers } = addMenu;
+  const others = loggableTrackers.filter(({ kind }) => kind !== 'stool');
   return (
-    <Part title={translations.today_log_now}>
+    <CardWithTitle title={translations.today_log_now}>
       {others.length > 0 && (
         <View style={styles.trackers}>
           {others.map((tracker) => (
-            <TrackerTile key={tracker.id} tracker={tracker} onPress={() => adding.log(tracker)} />
+            <TrackerTile key={tracker.id} tracker={tracker} onPress={() => addMenu.logEntry(tracker)} />
           ))}
         </View>
       )}
-      {others.length < loggable.length && (
+      {others.length < loggableTrackers.length && (
         <View style={styles.stool}>
           <FormChoice
             title={translations.stool}
             value={0}
             color={stoolColors[0].colorcode}
-            onPress={adding.logStool}
+            onPress={addMenu.logStool}
           />
         </View>
       )}
-    </Part>
+    </CardWithTitle>
   );
 });
 
-function Part({ title, children }: { title?: string; children: React.ReactNode }) {
+function CardWithTitle({ title, children }: { title?: string; children: React.ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.part}>
@@ -81,7 +81,7 @@ function Part({ title, children }: { title?: string; children: React.ReactNode }
 
 function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => void }) {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
   const name = translations[tracker.title];
   const isLong = isSmall && !isNarrow && name.length > 14;
@@ -101,7 +101,7 @@ function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => vo
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   part: { gap: space.s, paddingBottom: space.m },
-  // On the sheet, which is a card itself, only its edge tells it apart.
+  // The sheet has the card's color, so the card needs a border.
   card: { boxShadow: 'none', borderWidth: 1, borderColor: colors.line },
   trackers: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m, paddingVertical: space.m },
   tracker: {
@@ -111,11 +111,11 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     gap: space.xs,
     borderRadius: radius.tile,
   },
-  // Where four would break their names.
+  // Three in a row instead of four, so that their names aren't broken.
   third: { width: '33%' },
   half: { width: '50%' },
   name: { textAlign: 'center' },
-  // "Autoevaluaciones" stands whole on a small phone.
+  // Fits "Autoevaluaciones" on a small phone.
   long: { fontSize: 10, letterSpacing: 0 },
   stool: { borderTopWidth: 1, borderTopColor: colors.line, paddingBottom: space.s },
 }));

@@ -10,50 +10,50 @@ import { hasAccount } from '@/domain/records/careTeam';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { usePutAway } from './usePutAway';
-import type { Ways } from './ways';
+import { useDismissed } from './useDismissed';
+import type { AvailableScreens } from './AvailableScreens';
 
 interface Step {
   route: 'Check-In' | 'AddCaregiver' | 'MyGoals';
   emoji: string;
   name: TextKey;
-  why: TextKey;
+  reason: TextKey;
   isDone: () => boolean;
 }
 
-/** What is still to discover for somebody who has a plan. */
-const steps: readonly Step[] = [
+/** What a new user should try after creating a plan. */
+const firstSteps: readonly Step[] = [
   {
     route: 'Check-In',
     emoji: '📝',
     name: 'checkin',
-    why: 'today_why_checkin',
+    reason: 'today_why_checkin',
     isDone: () => GlobalStore.logDates.length > 0,
   },
   {
     route: 'AddCaregiver',
     emoji: '🤝',
     name: 'careteam',
-    why: 'today_why_careteam',
-    // A contact whose name was only typed follows nothing.
+    reason: 'today_why_careteam',
+    // Contacts without an account can't follow the journal.
     isDone: () => GlobalStore.caregivers.some(hasAccount),
   },
   {
     route: 'MyGoals',
     emoji: '🎯',
     name: 'mygoals',
-    why: 'today_why_goals',
+    reason: 'today_why_goals',
     isDone: () => hasGoals(records),
   },
 ];
 
-/** The first steps of a new person, below their day. It goes when nothing is left, or when they put it away. */
-export const FirstSteps = observer(({ ways }: { ways: Ways }) => {
+/** The list "First steps" below the day's reminders, until all steps are done or the user closes it. */
+export const FirstSteps = observer(({ screens }: { screens: AvailableScreens }) => {
   const { space } = useTheme();
-  const [isPutAway, putAway] = usePutAway('firstStepsClosed');
-  const offered = steps.filter(({ route }) => ways.has(route));
-  const open = offered.filter(({ isDone }) => !isDone());
-  if (isPutAway || open.length === 0) return null;
+  const [isDismissed, dismiss] = useDismissed('firstStepsClosed');
+  const availableSteps = firstSteps.filter(({ route }) => screens.has(route));
+  const openSteps = availableSteps.filter(({ isDone }) => !isDone());
+  if (isDismissed || openSteps.length === 0) return null;
   return (
     <>
       <Section
@@ -61,21 +61,21 @@ export const FirstSteps = observer(({ ways }: { ways: Ways }) => {
         action={{
           text: translations.close,
           label: `${translations.today_first_steps}: ${translations.close}`,
-          onPress: putAway,
+          onPress: dismiss,
         }}
       />
       <Card>
         <View style={{ padding: space.l }}>
-          {/* The plan was the first. */}
-          <Progress page={1 + offered.length - open.length} total={1 + offered.length} />
+          {/* Creating the plan was the first step. */}
+          <Progress page={1 + availableSteps.length - openSteps.length} total={1 + availableSteps.length} />
         </View>
-        {open.map(({ route, emoji, name, why }) => (
+        {openSteps.map(({ route, emoji, name, reason }) => (
           <Row
             key={route}
             emoji={emoji}
             name={translations[name]}
-            state={translations[why]}
-            onPress={() => ways.navigation.navigate(route)}
+            state={translations[reason]}
+            onPress={() => screens.navigation.navigate(route)}
           />
         ))}
       </Card>

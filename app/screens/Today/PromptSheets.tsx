@@ -6,24 +6,28 @@ import type { Prompts } from './Prompts';
 
 export const PromptSheets = observer(({ prompts }: { prompts: Prompts }) => (
   <>
-    <UpdateModal visible={prompts.open === 'updated'} onSuccess={prompts.showNews} onCancel={prompts.close} />
+    <UpdateModal
+      visible={prompts.shownPrompt === 'updated'}
+      onSuccess={prompts.showNews}
+      onCancel={prompts.close}
+    />
     <AppUpdateModal
-      visible={prompts.open === 'newVersion'}
+      visible={prompts.shownPrompt === 'newVersion'}
       appVersion={prompts.version}
       forcedUpgrade={prompts.isForced}
-      onUpgrade={prompts.update}
+      onUpgrade={prompts.openAppStore}
       onSuccess={prompts.showNews}
       onCancel={prompts.close}
     />
     <Question
       mustAnswer
-      visible={prompts.open === 'rating'}
+      visible={prompts.shownPrompt === 'rating'}
       title={`♥️ ${translations.rate_me_title}`}
       text={translations.rate_me_message}
       yes={translations.rate_me_btn_2}
       no={translations.not_now}
-      onYes={prompts.rate}
-      onNo={prompts.decline}
+      onYes={prompts.acceptRating}
+      onNo={prompts.declineRating}
       onClose={prompts.close}
     />
   </>

@@ -6,18 +6,18 @@ import { openPage } from '@/components/pages/openPage';
 import { surveyForm } from '@/screens/Account/webPages';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { closeRatingQuestion, lookForUpdate, openStore, rateApp } from '@/store/ownApp';
+import { closeRatingQuestion, checkForUpdate, openStore, rateApp } from '@/store/ownApp';
 import { readStored, writeStored } from '@/store/stored';
-import type { Navigation } from './ways';
+import type { Navigation } from './AvailableScreens';
 
-/** After so many starts without a rating, the question never comes again. */
+/** Declining the rating prompt after this many starts stores `times: 8`. Nothing reads it: `shown` already ends the prompt. */
 const manyStarts = 12;
 
 const { pages } = outsideServices;
 
-/** What the app asks of the person for its own sake: an update, a rating. One thing at a time, seldom. */
+/** Asks the user to update or rate the app: one prompt per start at most. */
 export class Prompts {
-  open: 'updated' | 'newVersion' | 'rating' | null = null;
+  shownPrompt: 'updated' | 'newVersion' | 'rating' | null = null;
   version = '';
   isForced = false;
 
@@ -26,56 +26,56 @@ export class Prompts {
   }
 
   close() {
-    this.open = null;
+    this.shownPrompt = null;
   }
 
-  async check(): Promise<void> {
-    if ((await readStored<number>('showModal')) === 1) return this.tellOfUpdate();
+  async showNextPrompt(): Promise<void> {
+    if ((await readStored<number>('showModal')) === 1) return this.showUpdatedNotice();
     const lastLookup = await readStored<string>('appVersionDate');
-    if (isLookupDue(lastLookup, new Date())) await this.lookForUpdate(lastLookup === undefined);
-    else if (GlobalStore.showRatingPopup && !GlobalStore.rateApp) await this.askForRating();
+    if (isLookupDue(lastLookup, new Date())) await this.checkForUpdate(lastLookup === undefined);
+    else if (GlobalStore.showRatingPopup && !GlobalStore.rateApp) await this.showRatingPrompt();
   }
 
-  private async tellOfUpdate(): Promise<void> {
+  private async showUpdatedNotice(): Promise<void> {
     await writeStored('showModal', 0);
     if (!GlobalStore.showUpdateModal) return;
     GlobalStore.setUpdateModal(false);
-    runInAction(() => (this.open = 'updated'));
+    runInAction(() => (this.shownPrompt = 'updated'));
   }
 
-  private async lookForUpdate(isFirst: boolean): Promise<void> {
-    const found = await lookForUpdate(
+  private async checkForUpdate(isFirst: boolean): Promise<void> {
+    const found = await checkForUpdate(
       !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade),
     );
     if (!found) return;
     const { version, isForced } = found;
     if (isForced) AnalyticsService.trackEventWithParams('s_Upgrade', { version });
-    runInAction(() => Object.assign(this, { open: 'newVersion', version, isForced }));
+    runInAction(() => Object.assign(this, { shownPrompt: 'newVersion', version, isForced }));
   }
 
-  private async askForRating(): Promise<void> {
+  private async showRatingPrompt(): Promise<void> {
     await writeStored('shareAskCount', ((await readStored<number>('shareAskCount')) ?? 0) + 1);
-    runInAction(() => (this.open = 'rating'));
+    runInAction(() => (this.shownPrompt = 'rating'));
   }
 
-  update() {
-    this.open = null;
+  openAppStore() {
+    this.shownPrompt = null;
     void openStore();
   }
 
   showNews() {
-    this.open = null;
+    this.shownPrompt = null;
     if (pages.website) openPage(this.navigation, translations.whats_new, pages.website);
   }
 
-  async rate(): Promise<void> {
-    this.open = null;
+  async acceptRating(): Promise<void> {
+    this.shownPrompt = null;
     await rateApp('here');
   }
 
-  /** Who would rather not rate the app may tell us why. */
-  async decline(): Promise<void> {
-    this.open = null;
+  /** Closes the rating prompt and offers a survey instead. */
+  async declineRating(): Promise<void> {
+    this.shownPrompt = null;
     await GlobalStore.updateShareAppSkipParams();
     await closeRatingQuestion(GlobalStore.upgradeTotalOpens > manyStarts ? 8 : 1);
     const survey = surveyForm();

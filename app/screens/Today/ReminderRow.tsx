@@ -14,50 +14,55 @@ import { stateOf } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { asRead } from '@/store/units';
-import type { TodayDay } from './TodayDay';
+import type { TodayModel } from './TodayModel';
 
 interface ReminderRowProps {
   reminder: DayReminder;
   isDone: boolean;
   canSnooze: boolean;
-  /** Without one, nothing can be answered here. */
+  /** False if the reminder can't be answered on this day. */
   hasCircle: boolean;
-  /** The row leads to the tracker's screen, and the circle stands apart. */
+  /** Pressing the row opens a screen, and only the circle ticks the reminder. Otherwise the whole row ticks it. */
   canOpen: boolean;
-  /** It says for which plan it is. */
+  /** Names the plan: another plan has the same reminder. */
   showsPlan: boolean;
-  /** What was logged. */
+  /** The logged value, or the amount that was taken. */
   value?: string;
-  /** What another plan has of the value that it asks for. */
+  /** The day's value from another plan: "Last time: 71.5 kg, 4:34 PM (Heart)". */
   measured?: string;
-  /** What else was taken of the medication. */
+  /** Other doses of the same medication. */
   others?: OtherDoses;
-  /** "3 left": it is time for a refill. */
+  /** "3 left", if the medication needs a refill. */
   refill?: string;
-  day: TodayDay;
+  model: TodayModel;
 }
 
-const Reminder = observer((props: ReminderRowProps) => {
-  const { reminder, isDone, canSnooze, hasCircle, canOpen, day, ...facts } = props;
+const ReminderRowContent = observer((props: ReminderRowProps) => {
+  const { reminder, isDone, canSnooze, hasCircle, canOpen, model, ...facts } = props;
   const { measured } = facts;
   const styles = useStyles();
   const { name, spoken, showsPlan } = reminderNames(reminder, facts.showsPlan);
   const isSkipped = !isDone && GlobalStore.isSkipped(reminder);
-  // Nothing takes the mark of a whole plan back that no log keeps.
-  const isFinal = isDone && reminder.reminder_type === 'stack_reminder' && !reminder.last_taken;
-  const touch = isFinal ? undefined : () => void day.touch(reminder);
-  const circle = <MarkCircle on={isDone} label={`${spoken}: ${translations.completed}`} onPress={touch} />;
+  // Without a log entry, there is nothing to delete.
+  const cannotUntick = isDone && reminder.reminder_type === 'stack_reminder' && !reminder.last_taken;
+  const handlePress = cannotUntick ? undefined : () => void model.handleCirclePress(reminder);
+  const circle = (
+    <MarkCircle on={isDone} label={`${spoken}: ${translations.completed}`} onPress={handlePress} />
+  );
   return (
     <>
       <Row
         name={name}
-        state={stateOf(asRead(reminder), { ...facts, showsPlan, isSkipped, isOver: day.isOver })}
+        state={stateOf(asRead(reminder), { ...facts, showsPlan, isSkipped, isOver: model.isPast })}
         wholeState={reminder.reminder_type === 'supp_reminder' || Boolean(measured)}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen
-          ? { onPress: () => day.open(reminder as PlanOccurrence, true), control: hasCircle && circle }
-          : hasCircle && { mark: isDone, onPress: touch })}
+          ? {
+              onPress: () => model.openReminder(reminder as PlanOccurrence, true),
+              control: hasCircle && circle,
+            }
+          : hasCircle && { mark: isDone, onPress: handlePress })}
       />
       {canSnooze && (
         <View style={styles.later}>
@@ -65,7 +70,7 @@ const Reminder = observer((props: ReminderRowProps) => {
             icon="clock"
             text={translations.Snooze}
             label={`${translations.Snooze}: ${spoken}`}
-            onPress={() => day.askForSnooze(reminder)}
+            onPress={() => model.setReminderToSnooze(reminder)}
           />
         </View>
       )}
@@ -73,10 +78,10 @@ const Reminder = observer((props: ReminderRowProps) => {
   );
 });
 
-/** A mark redraws its own row only: every reminder is made anew with each log, and compared by what it says. */
-export const ReminderRow = memo(Reminder, compareStructural);
+/** Compares by value: each log entry creates all reminder objects anew, and only the changed row should render. */
+export const ReminderRow = memo(ReminderRowContent, compareStructural);
 
 const useStyles = themedStyles(({ size, space }) => ({
-  // Below the words of its row.
+  // Aligned with the row's text.
   later: { alignItems: 'flex-start', marginTop: -space.m, marginLeft: size.tile + 2 * space.m - 2 },
 }));

@@ -2,16 +2,23 @@ import { render, screen } from '@testing-library/react';
 import { ListScroll } from '@/components/look/ListScroll';
 import type { DaySection } from '@/domain/records/dayReminders';
 import { TimeSection } from './TimeSection';
-import type { TodayDay } from './TodayDay';
-import type { Ways } from './ways';
+import type { TodayModel } from './TodayModel';
+import type { AvailableScreens } from './AvailableScreens';
 
 test.each([
   ['12:45', 'Noon', 'Noon'],
   ['16:30', 'Noon', 'Afternoon'],
   ['18:45', 'Evening', 'Evening'],
-])('what is due at %s stands under a word that people have for it', (time, day, said) => {
+])('titles the reminders at %s, stored as "%s", with "%s"', (time, day, title) => {
   const section = { title: `2026-05-22 ${time}:00`, day, data: [] } as unknown as DaySection;
-  const nothing = { takenTogether: () => [] } as unknown as TodayDay;
-  render(<TimeSection section={section} day={nothing} ways={{} as Ways} scroll={new ListScroll()} />);
-  expect(screen.getByRole('heading').textContent).toContain(said);
+  const model = { findBatch: () => [] } as unknown as TodayModel;
+  render(
+    <TimeSection
+      section={section}
+      model={model}
+      screens={{} as AvailableScreens}
+      scroll={new ListScroll()}
+    />,
+  );
+  expect(screen.getByRole('heading').textContent).toContain(title);
 });

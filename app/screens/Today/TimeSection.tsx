@@ -7,73 +7,73 @@ import type { IconName } from '@/components/look/Icon';
 import type { ListScroll } from '@/components/look/ListScroll';
 import { Section } from '@/components/lists/Section';
 import { useTheme } from '@/components/look/theme';
-import { reminderKey } from '@/domain/reminders/announced';
+import { reminderKey } from '@/domain/reminders/reminderState';
 import type { DaySection, PartOfDay } from '@/domain/records/dayReminders';
 import { clockText } from '@/i18n/clock';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ReminderRow } from './ReminderRow';
-import type { TodayDay } from './TodayDay';
-import type { Ways } from './ways';
+import type { TodayModel } from './TodayModel';
+import type { AvailableScreens } from './AvailableScreens';
 
-interface PartWords {
+interface PartOfDayLabel {
   name: TextKey;
   icon: IconName;
 }
 
-const parts: Record<PartOfDay, PartWords> = {
+const partOfDayLabels: Record<PartOfDay, PartOfDayLabel> = {
   Morning: { name: 'days_morning', icon: 'sunrise' },
   Noon: { name: 'days_noon', icon: 'sun' },
   Evening: { name: 'evening_hours', icon: 'sunset' },
   Night: { name: 'days_night', icon: 'moon' },
 };
-const afternoon: PartWords = { name: 'days_afternoon', icon: 'sun' };
+const afternoonLabel: PartOfDayLabel = { name: 'days_afternoon', icon: 'sun' };
 
-/** What is stored as "Noon" lasts until six. */
-const partOf = ({ day, title }: DaySection): PartWords | undefined =>
-  day === 'Noon' && title.slice(11) >= '13:00' ? afternoon : day && parts[day];
+/** "Noon" is stored for all hours until 6 PM. From 1 PM on, it is shown as "Afternoon". */
+const findLabel = ({ day, title }: DaySection): PartOfDayLabel | undefined =>
+  day === 'Noon' && title.slice(11) >= '13:00' ? afternoonLabel : day && partOfDayLabels[day];
 
 interface TimeSectionProps {
   section: DaySection;
-  day: TodayDay;
-  ways: Ways;
+  model: TodayModel;
+  screens: AvailableScreens;
   scroll: ListScroll;
 }
 
-const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) => {
+const TimeSectionContent = observer(({ section, model, screens, scroll }: TimeSectionProps) => {
   const { space } = useTheme();
   const clock = clockText(section.title.slice(11));
-  const part = partOf(section);
-  const markAll = {
+  const label = findLabel(section);
+  const tickAllAction = {
     text: translations.today_mark_all,
     label: `${translations.today_mark_all}: ${clock}`,
-    onPress: () => void day.takeAll(section.title),
+    onPress: () => void model.tickAll(section.title),
   };
   return (
-    <View ref={scroll.take(section.title)} style={{ gap: space.cards }}>
+    <View ref={scroll.sectionRef(section.title)} style={{ gap: space.cards }}>
       <Section
-        title={part ? translations[part.name] : clock}
-        note={part && clock}
-        icon={part?.icon}
-        action={day.takenTogether(section).length > 0 ? markAll : undefined}
+        title={label ? translations[label.name] : clock}
+        note={label && clock}
+        icon={label?.icon}
+        action={model.findBatch(section).length > 0 ? tickAllAction : undefined}
       />
       <Card>
         {section.data.map((reminder) => {
           const key = reminderKey(reminder);
           return (
-            <View key={key} ref={scroll.take(key)}>
+            <View key={key} ref={scroll.sectionRef(key)}>
               <ReminderRow
                 reminder={reminder}
-                isDone={day.isDone(reminder)}
-                canSnooze={day.canSnooze(reminder)}
-                hasCircle={day.canAnswer(reminder)}
-                canOpen={ways.hasScreen(reminder)}
-                showsPlan={day.showingPlan.has(key)}
-                value={day.valueOf(reminder)}
-                measured={day.measuredOf(reminder)}
+                isDone={model.isDone(reminder)}
+                canSnooze={model.canSnooze(reminder)}
+                hasCircle={model.canAnswer(reminder)}
+                canOpen={screens.hasReminderScreen(reminder)}
+                showsPlan={model.showingPlan.has(key)}
+                value={model.getLoggedValue(reminder)}
+                measured={model.getOtherPlanValue(reminder)}
                 others={GlobalStore.otherDosesOf(reminder)}
-                refill={day.refillOf(reminder)}
-                day={day}
+                refill={model.getRefillText(reminder)}
+                model={model}
               />
             </View>
           );
@@ -83,8 +83,5 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
   );
 });
 
-/**
- * The reminders of one time. All of them are made anew with each log; only those that say something else are drawn
- * again, or a tick would come late on a long day.
- */
-export const TimeSection = memo(Reminders, compareStructural);
+/** The reminders of one time. Compares by value for the same reason as `ReminderRow`. */
+export const TimeSection = memo(TimeSectionContent, compareStructural);

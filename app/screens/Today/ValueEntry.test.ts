@@ -8,7 +8,7 @@ import { ValueEntry } from './ValueEntry';
 
 const [own, another, sons] = [1, 2, 3];
 
-test('the last value is the person’s, from whichever of their plans', async () => {
+test('shows the last value from any plan of the same person', async () => {
   await journal.load();
   await journal.clear();
   await journal.change('server', (changes) =>
@@ -30,20 +30,20 @@ test('the last value is the person’s, from whichever of their plans', async ()
       isMeasurement: true,
       time: '2024-05-22 08:00:00',
     };
-    entry.ask({ reminder_type: 'plan_reminder', stack_id, ...weight } as PlanOccurrence, plan);
-    return entry.lastTime;
+    entry.open({ reminder_type: 'plan_reminder', stack_id, ...weight } as PlanOccurrence, plan);
+    return entry.lastValueText;
   };
   expect([own, another, sons].map((plan) => /[\d.]+/.exec(lastTime(plan))?.[0])).toEqual([
     '70.6',
     '70.6',
     '18.4',
   ]);
-  // Where both plans ask for it, each tells its own.
+  // If two plans ask for the value, each shows its own.
   expect(lastTime(own, 'Heart')).toBe('');
   expect(lastTime(another, 'Kidney')).toContain('70.6');
 });
 
-test('what was measured or felt for another plan that day is offered, and saved with one touch at its own time', async () => {
+test('offers the day’s value from another plan, and saves it with the time when it was measured', async () => {
   await journal.load();
   await journal.clear();
   const plans = [
@@ -71,11 +71,11 @@ test('what was measured or felt for another plan that day is offered, and saved 
     time: `${day} ${clock}:00`,
   });
   const offered = (reminder: PlanOccurrence) => {
-    entry.ask(reminder);
-    return entry.measured?.words.replaceAll('\u00a0', ' ');
+    entry.open(reminder);
+    return entry.otherPlanValue?.words.replaceAll('\u00a0', ' ');
   };
 
-  // Of the day before, of somebody else, and without a number.
+  // Not offered: a value of the day before, one of another person, and a symptom that was absent.
   await quickLog(
     'vital',
     { name: 'backend_weight', value: 70, unit: 'kg' },
@@ -95,9 +95,9 @@ test('what was measured or felt for another plan that day is offered, and saved 
     words.map((one) => `Last time: ${one} (Eat slowly, move gladly)`),
   );
   for (const reminder of [weight, pressure, headache]) {
-    entry.ask(reminder);
+    entry.open(reminder);
     expect(entry.entered).toEqual({});
-    entry.takeMeasured();
+    entry.saveOtherPlanValue();
   }
   const minute = (clock: string) => new Date(`2024-05-22T${clock}:00`);
   expect(saved.mock.calls).toEqual([
@@ -106,12 +106,12 @@ test('what was measured or felt for another plan that day is offered, and saved 
     [headache, 6, minute('17:05')],
   ]);
 
-  // The plan has it by now.
+  // Not offered again once the plan has the value.
   await quickLog('vital', { name: 'backend_weight', value: 71.5, unit: 'kg' }, at('16:34', own));
   expect(offered(weight)).toBeUndefined();
 });
 
-test('a value stands at the moment when it is saved, and after midnight at that when it was asked for', () => {
+test('saves a value with the current time, or after midnight with the time when its sheet was opened', () => {
   const [morning, noon, evening, night] = [
     new Date(2024, 4, 22, 6, 10),
     new Date(2024, 4, 22, 12, 15),
@@ -122,7 +122,7 @@ test('a value stands at the moment when it is saved, and after midnight at that 
   const saved: unknown[] = [];
   const entry = new ValueEntry((_, value, at) => saved.push([value, at]));
   const pulse = { plan_name: 'Pulse', unit: 'bpm', isMeasurement: true, time: '2024-05-22 23:00:00' };
-  const ask = () => entry.ask({ reminder_type: 'plan_reminder', stack_id: own, ...pulse } as PlanOccurrence);
+  const ask = () => entry.open({ reminder_type: 'plan_reminder', stack_id: own, ...pulse } as PlanOccurrence);
   const save = (value: string) => {
     entry.enter({ value });
     entry.save();
@@ -133,10 +133,10 @@ test('a value stands at the moment when it is saved, and after midnight at that 
   save('64');
   jest.setSystemTime(evening);
   ask();
-  expect(entry.about).toBe('');
+  expect(entry.subtitle).toBe('');
   jest.setSystemTime(night);
   GlobalStore.today = '2024-05-23';
-  expect(entry.about).toBe('Wednesday 22 May');
+  expect(entry.subtitle).toBe('Wednesday 22 May');
   save('72');
   expect(saved).toEqual([
     [64, noon],
@@ -145,7 +145,7 @@ test('a value stands at the moment when it is saved, and after midnight at that 
   jest.useRealTimers();
 });
 
-test('whoever measures in another unit than the reminder’s is asked for it in theirs, and so is the plan', async () => {
+test('changes the unit of the plan’s item when the user picks another unit', async () => {
   await journal.load();
   await journal.clear();
   const sugar = {
@@ -163,8 +163,8 @@ test('whoever measures in another unit than the reminder’s is asked for it in 
   );
   const entry = new ValueEntry(() => undefined);
   const reminder = { id: 9, stack_id: own, plan_name: sugar.name, unit: sugar.unit, isMeasurement: true };
-  entry.ask({ reminder_type: 'plan_reminder', time: '2024-05-22 08:00:00', ...reminder } as PlanOccurrence);
-  await entry.remindIn('mg/dL');
+  entry.open({ reminder_type: 'plan_reminder', time: '2024-05-22 08:00:00', ...reminder } as PlanOccurrence);
+  await entry.changeUnit('mg/dL');
   expect(entry.reminder).toMatchObject({ unit: 'mg/dL' });
   const [{ custom_fields: items }] = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
   expect(items).toMatchObject([{ unit: 'mg/dL', goal_value: 90 }]);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { useSwipe } from '@/components/look/motion';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
@@ -10,16 +10,16 @@ import { briefestWeekdayText, fullDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
-import type { TodayDay } from './TodayDay';
+import type { TodayModel } from './TodayModel';
 import { useIsPainted } from '@/components/look/useIsPainted';
 
-/** The chosen day's week. A swipe shows the week before or after. */
-export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
+/** The week of the selected day, to select another one. Swiping selects the next or previous week. */
+export const WeekStrip = observer(({ model }: { model: TodayModel }) => {
   const styles = useStyles();
-  const isSmall = useIsNarrow(roomForSeven);
+  const isSmall = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
-  const handlers = useSwipe((step) => day.choose(addDays(day.day, 7 * step)));
-  // A whole week is looked through for them: the first look does without.
+  const handlers = useSwipe((step) => model.selectDay(addDays(model.selectedDay, 7 * step)));
+  // The dots need a whole week's log entries, so they wait for the first paint.
   const done = new Set(useIsPainted() ? GlobalStore.markedDates.map(({ date }) => date) : []);
   return (
     <View
@@ -28,14 +28,14 @@ export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
       aria-label={translations.today_choose_day}
       style={[styles.week, isSmall && styles.wide, isNarrow && styles.twoRows]}
     >
-      {weekOf(day.day).map((date) => (
+      {weekOf(model.selectedDay).map((date) => (
         <Day
           key={date}
           date={date}
-          isChosen={date === day.day}
+          isChosen={date === model.selectedDay}
           isToday={date === GlobalStore.today}
           isDone={done.has(date)}
-          onPress={() => day.choose(date)}
+          onPress={() => model.selectDay(date)}
         />
       ))}
     </View>
@@ -83,16 +83,16 @@ function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
 }
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
-  // A mouse would mark the words in place of moving the week.
+  // `userSelect`: dragging with a mouse would select the text instead of swiping.
   week: {
     userSelect: 'none',
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginHorizontal: -space.xs,
   },
-  // Nearly to the screen's edges: there each day has room for a finger.
+  // On narrow phones, use the page's margin, so that each day stays wide enough to press.
   wide: { marginHorizontal: -space.m },
-  // On a page that is enlarged twofold seven days would run together.
+  // At 200 % zoom, seven days don't fit into one row.
   twoRows: { flexWrap: 'wrap', justifyContent: 'flex-start' },
   quarter: { flexGrow: 0, flexShrink: 0, flexBasis: '25%', maxWidth: '25%', minHeight: 52 },
   day: {

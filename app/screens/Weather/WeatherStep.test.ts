@@ -27,7 +27,7 @@ beforeEach(async () => {
   runInAction(() =>
     Object.assign(GlobalStore, { weatherSync: true, weather_loc: 'Hamburg,Germany', country: null }),
   );
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
 });
 
 const sentFactors = () =>
@@ -51,7 +51,7 @@ test('today’s weather is filled in, and logged only when it is posted; a saved
   step.type('humidity', '70');
   expect(step.isByHand).toBe(true);
 
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   await quickLog('mood', { value: 8 }, { planId: 1_000_001 });
   const [{ entries }] = journal.logs.allDays();
   GlobalStore.checkIn.edit(entries[0]);
@@ -84,7 +84,7 @@ test('without the wish for it, weather is offered: a touch makes an entry with a
   expect([step.offered, sentFactors()]).toEqual([undefined, 1]);
 
   // The service is told of them once.
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   const next = new WeatherStep();
   await next.open();
   next.fillIn();
@@ -163,7 +163,7 @@ test('a city of another name is found, and known from then on', async () => {
   ask.mockResolvedValue(weather(8));
   await new WeatherStep().chooseCity({ id: 5, name: 'Springfield, Illinois' });
   expect(ask).toHaveBeenLastCalledWith(48.4, 10);
-  GlobalStore.checkIn.clear();
+  GlobalStore.checkIn.discard();
   jest.mocked(findPlace).mockClear();
   const step = new WeatherStep();
   await step.open();

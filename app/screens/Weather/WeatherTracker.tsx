@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Card } from '@/components/look/Card';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryNotes } from '@/components/checkIn/EntryNotes';
@@ -31,7 +32,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { CitySheet } from './CitySheet';
 import { WeatherStep } from './WeatherStep';
 
-const info = { topic: 'weather', setting: 'info_pop_checkin_weather', isHeld: true } as const;
+const info: InfoOptions = { topic: 'weather', setting: 'info_pop_checkin_weather', isDelayed: true };
 
 /** The day's weather: looked up, and open to whoever knows better. */
 class WeatherTracker extends Component<TrackerStepProps> {

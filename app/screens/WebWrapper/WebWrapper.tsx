@@ -3,7 +3,7 @@ import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { PageInside, PageLoad } from '@/components/pages/PageInside';
+import { EmbeddedPage, PageLoad } from '@/components/pages/EmbeddedPage';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
@@ -34,7 +34,7 @@ class WebWrapper extends Component<ScreenProps<'WebWrapper'>> {
         scroll={false}
         action={this.load.isShown(link) && this.bar()}
       >
-        <PageInside load={this.load} address={link} title={title} pageRef={this.page} />
+        <EmbeddedPage load={this.load} address={link} title={title} pageRef={this.page} />
       </Screen>
     );
   }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { PlanPerson } from '@/components/choices/PlanPerson';
+import { PlanPersonRow } from '@/components/choices/PlanPersonRow';
 import { Card } from '@/components/look/Card';
 import { Field } from '@/components/fields/Field';
 import type { ScreenProps } from '@/components/pages/navigation';
@@ -67,7 +67,7 @@ class CarePlanMake extends Component<
           />
         </Card>
         <Card>
-          <PlanPerson
+          <PlanPersonRow
             chosen={dependentId}
             onChoose={(chosen) => this.setState({ dependentId: chosen, problem: undefined })}
           />

@@ -7,7 +7,7 @@ import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
-import { allowNotifications } from '@/components/schedule/SilentHint';
+import { allowNotifications } from '@/components/schedule/NotificationsOffHint';
 import { WizardPage } from '@/components/pages/WizardPage';
 import { dayText, timeText } from '@/domain/basics/dates';
 import { atTime } from '@/domain/basics/pickedTime';

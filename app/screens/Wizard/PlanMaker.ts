@@ -4,7 +4,7 @@ import type { CarePlanSummary, Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
-import { createPlan, planNow, suggestionsOf, type MadePlan, type PlanWish } from '@/services/createPlan';
+import { createPlan, planNow, suggestionsOf, type MadePlan, type NewPlan } from '@/services/createPlan';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -21,7 +21,7 @@ export class PlanMaker {
   }
 
   /** Nothing when that did not work; `problem` says why. */
-  async make(wish: PlanWish): Promise<MadePlan | null> {
+  async make(wish: NewPlan): Promise<MadePlan | null> {
     if (this.isBusy) return null;
     this.isBusy = true;
     this.problem = null;

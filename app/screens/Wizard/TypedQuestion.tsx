@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
-import { found, type Choice } from '@/components/choices/GroupedPicker';
+import { findChoices, type Choice } from '@/components/choices/GroupedPicker';
 import type { RecordGroup } from '@/components/lists/RecordList';
 import { Question } from '@/components/sheets/Question';
 import { holdsText } from '@/domain/basics/search';
@@ -32,7 +32,7 @@ export class TypedName {
     const { text, leftOut } = this;
     const isFound = ({ name }: { name: string }) => holdsText(name, text);
     this.isAsking = text !== '' && !readsAs(text, leftOut) && !chosen.some(isFound);
-    this.isListed = found(groups, text).some(({ data }) => data.length > 0);
+    this.isListed = findChoices(groups, text).some(({ data }) => data.length > 0);
     return this.isAsking;
   }
 

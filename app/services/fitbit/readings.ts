@@ -6,29 +6,29 @@ interface Request<Kind extends HealthKind> {
   scope: string;
   version?: string;
   path: string;
-  /** Where the answer has its list. Without it, the answer is the list. */
+  /** The answer's field with the list. Without it, the answer itself is the list. */
   list?: string;
-  /** In the units of this language. */
+  /** The language that determines the units. */
   language?: string;
   reading(entry: any): HealthReadings[Kind];
 }
 
-/** Told to this one in pounds and °F. */
-const american = 'en_US';
-/** Told to this one in millilitres. */
-const metric = 'de_DE';
-/** More is refused. */
-const mostDays = 30;
+/** Gives pounds and °F. */
+const unitsPoundsFahrenheit = 'en_US';
+/** Gives millilitres. */
+const unitsMillilitres = 'de_DE';
+/** Fitbit refuses longer ranges, in days. */
+const maxDays = 30;
 
-/** Times come without a zone: they are the person's own. */
+/** Parses a time. Fitbit sends local times without a zone. */
 const time = (text: string): Date => dayjs(text).toDate();
 const at = (text: string, value: unknown) => ({ from: time(text), to: time(text), value: Number(value) });
 
-/** Who weighs themselves and doesn't say when is told to have done so in the last second of the day. */
-const noTime = '23:59:59';
+/** Fitbit's time for a weight that was entered without one. */
+const missingTime = '23:59:59';
 const atTime = (date: string, clock: string, value: unknown) => ({
   ...at(`${date} ${clock}`, value),
-  ...(clock === noTime && { isOfDay: true }),
+  ...(clock === missingTime && { isOfDay: true }),
 });
 
 const kilogramsInPound = 0.45359237;
@@ -45,7 +45,7 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
     scope: 'NUTRITION',
     path: 'foods/log/water',
     list: 'foods-log-water',
-    language: metric,
+    language: unitsMillilitres,
     reading: ({ dateTime, value }) => at(dateTime, value),
   },
   weight: {
@@ -105,32 +105,32 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
     scope: 'CARDIO_FITNESS',
     path: 'cardioscore',
     list: 'cardioScore',
-    // Some are a range: "42-46".
+    // Some values are a range, such as "42-46": use its start.
     reading: ({ dateTime, value }) => at(dateTime, parseFloat(value?.vo2Max)),
   },
 };
 
-/** Whether the person's sign-in on this phone lets us read this kind, and Fitbit has it at all. */
-export function fitbitGives(kind: HealthKind, token: FitbitToken | null): 'yes' | 'no' | 'never' {
+/** Returns whether the user's sign-in allows to read a kind, or 'never' if Fitbit doesn't have it. */
+export function fitbitAccess(kind: HealthKind, token: FitbitToken | null): 'yes' | 'no' | 'never' {
   const request = requests[kind];
   if (!request) return 'never';
   return token?.scope.includes(request.scope) ? 'yes' : 'no';
 }
 
-/** A day without a value is told with a 0, or with none. */
-const isWhole = (reading: object): boolean => !('value' in reading) || Number(reading.value) > 0;
+/** False for a day without a value, which Fitbit sends as 0 or leaves out. */
+const hasValue = (reading: object): boolean => !('value' in reading) || Number(reading.value) > 0;
 
-/** The days from one to the other, in parts that may be asked for at once. */
-function partsOf(from: Date, to: Date): string[] {
+/** Splits a range of days into parts that Fitbit accepts. */
+function splitRange(from: Date, to: Date): string[] {
   const parts: string[] = [];
-  for (let start = dayjs(from).startOf('day'); !start.isAfter(to); start = start.add(mostDays, 'day')) {
-    const last = start.add(mostDays - 1, 'day');
+  for (let start = dayjs(from).startOf('day'); !start.isAfter(to); start = start.add(maxDays, 'day')) {
+    const last = start.add(maxDays - 1, 'day');
     parts.push([start, last.isAfter(to) ? dayjs(to) : last].map((day) => day.format('YYYY-MM-DD')).join('/'));
   }
   return parts;
 }
 
-/** The readings of all days from one to the other. Fails when they can't be had. */
+/** Reads a kind from Fitbit, oldest first. Rejects if that fails. */
 export async function readFitbit<Kind extends HealthKind>(
   kind: Kind,
   from: Date,
@@ -139,9 +139,9 @@ export async function readFitbit<Kind extends HealthKind>(
   const request = requests[kind];
   const person = encodeURIComponent(fitbitLogin.token?.user_id || '-');
   if (!request) return [];
-  const { version = '1', scope, path, list, language = american, reading } = request;
+  const { version = '1', scope, path, list, language = unitsPoundsFahrenheit, reading } = request;
   const entries: unknown[] = [];
-  for (const days of partsOf(from, to)) {
+  for (const days of splitRange(from, to)) {
     const answer = await fitbitLogin.get({
       path: `${version}/user/${person}/${path}/date/${days}.json`,
       language,
@@ -152,6 +152,6 @@ export async function readFitbit<Kind extends HealthKind>(
   }
   return entries
     .map(reading)
-    .filter(isWhole)
+    .filter(hasValue)
     .sort((one, other) => one.from.getTime() - other.from.getTime());
 }

@@ -2,10 +2,16 @@ import { outsideServices } from '@/config/outsideServices';
 import { returnAddresses } from '@/config/returnSchemes';
 import { signInWindow } from '@/platform/signInWindow';
 import { secrets } from '../secrets';
-import { answerIn, challengeOf, codeForm, newQuestion, type SignInQuestion } from '../signInQuestion';
-import { fitbitLogin, questionSecret, readSecret } from './FitbitLogin';
+import {
+  parseRedirect,
+  codeChallengeOf,
+  codeExchangeForm,
+  createSignInRequest,
+  type SignInRequest,
+} from '../signInRequest';
+import { fitbitLogin, signInRequestSecret, readSecret } from './FitbitLogin';
 
-/** All that is asked for. The person may allow less. */
+/** The requested scopes. The user may allow fewer. */
 const scopes = [
   ...['heartrate', 'activity', 'nutrition', 'profile', 'sleep', 'oxygen_saturation', 'respiratory_rate'],
   ...['temperature', 'weight', 'location', 'cardio_fitness'],
@@ -13,37 +19,40 @@ const scopes = [
 
 let answer: { link: string; isTaken: Promise<boolean> } | null = null;
 
-/** Lets the person agree on Fitbit's page. False when they think better of it; raises when it fails. */
+/** Opens Fitbit's sign-in page. Resolves to false if the user cancels, and throws if it fails. */
 export async function askAtFitbit(): Promise<boolean> {
   const { page, address, clientId } = outsideServices.fitbit;
-  const question = newQuestion(returnAddresses.fitbit);
-  // Android may end the app behind the browser: the answer opens it anew.
-  await secrets.set(questionSecret, JSON.stringify(question));
+  const question = createSignInRequest(returnAddresses.fitbit);
+  // Store the request: Android may kill the app behind the browser, and the answer then starts it again.
+  await secrets.set(signInRequestSecret, JSON.stringify(question));
   const fields = new URLSearchParams({
     client_id: clientId,
     response_type: 'code',
     scope: scopes.join(' '),
     redirect_uri: question.returnAddress,
     state: question.state,
-    ...(await challengeOf(question)),
+    ...(await codeChallengeOf(question)),
   });
-  const asked = `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
-  const reached = await signInWindow(asked, question.returnAddress);
+  const signInPage = `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
+  const reached = await signInWindow(signInPage, question.returnAddress);
   return reached !== null && takeAnswer(reached);
 }
 
-/** What Fitbit's page has led back with. The phone may tell of it twice, and the code works once. */
+/**
+ * Handles the link with which Fitbit's page returns. The phone may deliver it twice, but the code works only
+ * once.
+ */
 export function takeAnswer(link: string): Promise<boolean> {
-  if (answer?.link !== link) answer = { link, isTaken: changeCode(link) };
+  if (answer?.link !== link) answer = { link, isTaken: exchangeCode(link) };
   return answer.isTaken;
 }
 
-async function changeCode(link: string): Promise<boolean> {
-  const question = await readSecret<SignInQuestion>(questionSecret);
-  // Anybody can make such a link.
-  const said = question && answerIn(link, question);
-  if (!said) return false;
-  await secrets.remove(questionSecret);
-  await fitbitLogin.begin(codeForm(question, outsideServices.fitbit.clientId, said.get('code')));
+async function exchangeCode(link: string): Promise<boolean> {
+  const question = await readSecret<SignInRequest>(signInRequestSecret);
+  // Ignore a link that doesn't belong to our request: any website can open one.
+  const redirect = question && parseRedirect(link, question);
+  if (!redirect) return false;
+  await secrets.remove(signInRequestSecret);
+  await fitbitLogin.begin(codeExchangeForm(question, outsideServices.fitbit.clientId, redirect.get('code')));
   return true;
 }

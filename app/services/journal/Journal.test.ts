@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { countDoses } from '@/domain/logs/dosesLeft';
+import { updateStock } from '@/domain/logs/stock';
 import { logKinds } from '@/domain/logKinds';
 import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
 import { itemKey } from '@/domain/logs/logIndex';
-import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { createMemoryStorage } from '@/platform/memoryStorage';
@@ -15,7 +15,7 @@ const photo = `data:image/png;base64,${'A'.repeat(5000)}`;
 
 function drink(id: number, time: string, name = 'Tea'): CreateLogRequest {
   const fluid = { name, dose_quant: 200, unit: 'ml', start_time: time };
-  return { ...emptyLog({ stackId: 1000001, id, time }), fluids: [fluid] };
+  return { ...createEmptyRequest({ stackId: 1000001, id, time }), fluids: [fluid] };
 }
 
 async function openJournal(storage = createMemoryStorage()) {
@@ -25,7 +25,7 @@ async function openJournal(storage = createMemoryStorage()) {
   return { journal, storage, told };
 }
 
-test('a write shows at once and is there after a restart, with its place in the queue', async () => {
+test('shows a write at once, and restores it with its queue after a restart', async () => {
   const { journal, storage } = await openJournal();
   const stored = journal.change('local', (changes) =>
     changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') }),
@@ -39,7 +39,7 @@ test('a write shows at once and is there after a restart, with its place in the 
   expect(restarted.queue.all().map((write) => write.data.cache_log_id)).toEqual([7]);
 });
 
-test('logs of one minute stand in the order in which they were made, whatever their numbers', async () => {
+test('sorts logs of the same minute by when they were made, not by id', async () => {
   const { journal } = await openJournal();
   const made = (log_id: number, second: string) =>
     logFromRequest({
@@ -54,7 +54,7 @@ test('logs of one minute stand in the order in which they were made, whatever th
   ]);
 });
 
-test('the names of a kind stand in the order of their first days, and go with their last logs', async () => {
+test('sorts item names by the day of their first log, and removes them with their last one', async () => {
   const { journal } = await openJournal();
   const logged = [
     [1_000_001, '2024-05-20', 'Water'],
@@ -70,13 +70,13 @@ test('the names of a kind stand in the order of their first days, and go with th
   expect(journal.logs.namesOf('fluid')).toEqual(['water', 'tea', 'juice']);
   await journal.change('server', ({ logs }) => [1_000_002, 1_000_005].forEach((id) => logs.remove(id)));
   expect(journal.logs.namesOf('fluid')).toEqual(['water', 'juice']);
-  // Whoever looks back finds the same colours.
+  // The order, and with it the chart colours, stays when older logs arrive.
   const older = { ...drink(1, '2023-12-24 09:00:00', 'Cocoa'), log_id: 1_000_006 };
   await journal.change('server', ({ logs }) => logs.put(logFromRequest(older)));
   expect(journal.logs.namesOf('fluid')).toEqual(['water', 'juice', 'cocoa']);
 });
 
-test('a day counts by what the person wrote: not by a deleted entry or a period that is only expected', async () => {
+test('does not count days that have only deleted entries or an expected period', async () => {
   const { journal, storage } = await openJournal();
   const log = (id: number, day: string) => ({
     ...logFromRequest({ ...drink(id, `2024-05-${day} 09:00:00`), fluids: [] }),
@@ -96,7 +96,7 @@ test('a day counts by what the person wrote: not by a deleted entry or a period 
     expect([logs.days().length, logs.filledDays()]).toEqual([5, ['2024-05-22', '2024-05-21', '2024-05-18']]);
 });
 
-test('a rule that fails halfway changes nothing', async () => {
+test('changes nothing when a transaction throws', async () => {
   const { journal } = await openJournal();
   const change = () =>
     journal.change('local', (changes) => {
@@ -108,7 +108,7 @@ test('a rule that fails halfway changes nothing', async () => {
   expect(journal.queue.length).toBe(0);
 });
 
-test('a tap writes a few kilobytes, and a photo once', async () => {
+test('writes only changed rows, and each photo once', async () => {
   const { journal, storage } = await openJournal();
   for (let id = 1; id <= 300; id++) {
     const day = String((id % 28) + 1).padStart(2, '0');
@@ -132,7 +132,7 @@ test('a tap writes a few kilobytes, and a photo once', async () => {
   expect(journal.logs.find(999)?.picture_url).toMatch(/^photo:/);
 });
 
-test('a photo that finds no room keeps no word from being stored, and still travels', async () => {
+test('stores a log without its photo when storage is too full, and still sends the photo', async () => {
   const { journal, storage } = await openJournal();
   const { setMany } = storage;
   storage.setMany = async (rows) => {
@@ -151,7 +151,7 @@ test('a photo that finds no room keeps no word from being stored, and still trav
   expect(await restarted.withPhotos(write.data)).toEqual({ ...data, picture_url: '' });
 });
 
-test('the days of a past month share a row, whichever of them change or go', async () => {
+test('keeps all days of a past month in one row when some change or are deleted', async () => {
   const { journal, storage } = await openJournal();
   const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
   const put = (id: number, day: string, name?: string) =>
@@ -177,7 +177,7 @@ test('the days of a past month share a row, whichever of them change or go', asy
   expect(pages()).toEqual([]);
 });
 
-test('a start reads the newest days first, and what is written of earlier ones waits for them', async () => {
+test('loads recent days first, and delays changes of earlier days until they are loaded', async () => {
   const { journal, storage } = await openJournal();
   const today = dayText();
   const [yesterday, lastMonth, longAgo, muchEarlier] = [1, 30, 75, 110].map((back) => addDays(today, -back));
@@ -206,7 +206,7 @@ test('a start reads the newest days first, and what is written of earlier ones w
   expect(reopened.logs.allDays()).toEqual(started.logs.allDays());
 });
 
-test('the logs of a deleted plan go, those of past months soon after and also when the app is killed before', async () => {
+test('deletes the past logs of a deleted plan in the background, also after a restart', async () => {
   const { journal, storage } = await openJournal();
   const days = ['2024-01-05', '2024-02-01', '2024-03-01', '2024-04-01'];
   for (const [place, day] of days.entries()) {
@@ -228,7 +228,7 @@ test('the logs of a deleted plan go, those of past months soon after and also wh
     expect(idsIn(one)).toEqual([4, 3, 2, 1]);
 });
 
-test('a stored text that cannot be read is kept aside, and the rest of the journal opens', async () => {
+test('quarantines unreadable rows, and opens the rest of the journal', async () => {
   const { journal, storage } = await openJournal();
   await journal.change('local', (changes) => {
     changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') });
@@ -248,7 +248,7 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
   expect([aside().length, told]).toEqual([2, ['damaged']]);
   expect(storage.rows.has('lastOnlineDate')).toBe(false);
 
-  // An answer that was on its way brings a date, but not what is missing.
+  // The answer to an earlier request brings a date, but not the damaged records.
   const takeDate = () => reopened.change('server', ({ rows }) => (rows.lastOnlineDate = '"2024-05-25"'));
   await takeDate();
   expect(storage.rows.has('lastOnlineDate')).toBe(false);
@@ -265,32 +265,29 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
 });
 
 test.each([
-  ['its index', (text: string) => text.replace('{', '{{'), 2],
-  ['one of its days', (text: string) => text.replace('\n2024-01-05[', '\n2024-01-05'), 1],
-  ['all of it', () => '{', 0],
-])(
-  'of a past month, %s can’t be read: one start says so, and what is left stays',
-  async (_, damage, left) => {
-    const { journal, storage } = await openJournal();
-    const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
-    for (const [place, day] of days.entries()) {
-      await journal.change('server', (changes) =>
-        changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) }),
-      );
-    }
-    storage.rows.set('past/2024-01', damage(storage.rows.get('past/2024-01')!));
-    for (const expected of [['damaged'], []]) {
-      const { journal: started, told } = await openJournal(storage);
-      const found = days.slice(0, 2).flatMap((day) => started.logs.entriesOn(day));
-      expect(found).toHaveLength(left);
-      expect(started.logs.find(5)).toBeDefined();
-      for (let turn = 0; turn < 5; turn++) await started.store({});
-      expect(told).toEqual(expected);
-    }
-  },
-);
+  ['the index', (text: string) => text.replace('{', '{{'), 2],
+  ['a day', (text: string) => text.replace('\n2024-01-05[', '\n2024-01-05'), 1],
+  ['the whole row', () => '{', 0],
+])('reports once when %s of a packed month is damaged, and keeps the rest', async (_, damage, left) => {
+  const { journal, storage } = await openJournal();
+  const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
+  for (const [place, day] of days.entries()) {
+    await journal.change('server', (changes) =>
+      changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) }),
+    );
+  }
+  storage.rows.set('past/2024-01', damage(storage.rows.get('past/2024-01')!));
+  for (const expected of [['damaged'], []]) {
+    const { journal: started, told } = await openJournal(storage);
+    const found = days.slice(0, 2).flatMap((day) => started.logs.entriesOn(day));
+    expect(found).toHaveLength(left);
+    expect(started.logs.find(5)).toBeDefined();
+    for (let turn = 0; turn < 5; turn++) await started.store({});
+    expect(told).toEqual(expected);
+  }
+});
 
-test('a ticked dose stores the medications of its plan, and nothing else of any plan', async () => {
+test('stores only the medications of one plan when a dose is ticked', async () => {
   const { journal, storage } = await openJournal();
   const pill = (id: number) => ({ id, med_id: id, med_name: `Pill ${id}`, dose_q1: 800, total_doses: 20 });
   const walk = (id: number) => ({ id, type: '1', type_name: 'Walking' });
@@ -308,7 +305,7 @@ test('a ticked dose stores the medications of its plan, and nothing else of any 
   });
   const setMany = jest.spyOn(storage, 'setMany');
   const dose = { med_id: 1_000_101, med_name: 'Pill 1000101', dose: 800 };
-  await journal.change('local', (changes) => countDoses(changes, 1_000_100, [], [dose as never]));
+  await journal.change('local', (changes) => updateStock(changes, 1_000_100, [], [dose as never]));
   const written = JSON.stringify(setMany.mock.calls);
   expect(written).toContain('total_doses\\":19');
   expect(written).not.toContain('Pill 1000201');
@@ -324,7 +321,7 @@ test('a ticked dose stores the medications of its plan, and nothing else of any 
     stacks: [{ activities: [walk(1_000_100)] }, planOf(1_000_200)],
   });
 
-  // A plan that goes takes its rows with it, also when nobody has looked at it since the start.
+  // A deleted plan's rows are removed, even if it wasn't read since the start.
   const { journal: third, storage: rows } = await openJournal(createMemoryStorage(storage.rows));
   await third.change('server', (changes) => {
     changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [planOf(1_000_200)] });
@@ -336,7 +333,7 @@ test('a ticked dose stores the medications of its plan, and nothing else of any 
   expect([...rows.rows.keys()].filter((key) => key.startsWith('journal/'))).toEqual([]);
 });
 
-test('with a damaged index, every log of the month is found again', async () => {
+test('rebuilds a damaged index from all logs of its month', async () => {
   const { journal, storage } = await openJournal();
   const [recent, earlier] = [0, -12].map((count) => addDays(dayText(), count));
   for (const [id, day] of Object.entries({ 1: earlier, 2: recent })) {
@@ -357,7 +354,7 @@ test('with a damaged index, every log of the month is found again', async () => 
   }
 });
 
-test('an edit changes the waiting write, but never one that the service may know already', async () => {
+test('edits a queued write, unless it was attempted', async () => {
   const { journal } = await openJournal();
   const isSame = (data: CreateLogRequest) => data.cache_log_id === 7;
   const edit = (name: string) =>
@@ -371,16 +368,16 @@ test('an edit changes the waiting write, but never one that the service may know
   await edit('Coffee');
   expect(journal.queue.all().map((write) => write.data.fluids[0].name)).toEqual(['Coffee']);
 
-  await journal.store(journal.queue.beginSending(journal.queue.all().map((write) => write.entryId)));
+  await journal.store(journal.queue.markAttempted(journal.queue.all().map((write) => write.entryId)));
   await edit('Water');
   expect(journal.queue.all().map((write) => write.data.fluids[0].name)).toEqual(['Coffee', 'Water']);
 });
 
-test('a write of an earlier sign-in passes for one that the service may know, whenever the app is killed', async () => {
+test('counts a write that is restored at sign-in as attempted, even if the app is killed meanwhile', async () => {
   const { journal, storage } = await openJournal();
   const write = { path: createLog, data: drink(7, '2024-05-22 09:41:00'), entryId: '1', key: 'a' };
   storage.stopAfter = 1;
-  await journal.change('server', ({ queue }) => queue.addReturned(write));
+  await journal.change('server', ({ queue }) => queue.restore(write));
   const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
   await restarted.change('local', ({ queue }) =>
     expect(queue.all().map((one) => queue.isOpen(one))).toEqual([false]),

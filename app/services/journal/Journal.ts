@@ -3,66 +3,78 @@ import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
 import { planOf } from '@/domain/planItems/itemViews';
 import { localIdsIn } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
-import { renamePlan } from '@/domain/writeRules/localPlanId';
+import { replacePlanIdIn } from '@/domain/writeRules/replacePlanId';
 import type { KeyValueStorage } from '@/platform/storage.types';
-import { JournalTap } from './JournalTap';
-import { LogBook, NotRead } from './LogBook';
-import { setPhotosAside, withPhotos } from './photos';
+import { JournalTransaction } from './JournalTransaction';
+import { LogBook, LogsNotLoadedError } from './LogBook';
+import { extractPhotos, restorePhotos } from './photos';
 import { Records } from './Records';
-import { dayKey, firstRecentDay, journalRows, lastOnlineDateKey, pastKey, withPrefix } from './rowKeys';
-import { asideKey, formIn, formKey, presentForm, storeInPresentForm } from './storedForms';
+import {
+  dayPrefix,
+  firstRecentDay,
+  journalPrefix,
+  lastOnlineDateKey,
+  pastMonthPrefix,
+  keysWithPrefix,
+} from './rowKeys';
+import {
+  quarantineKey,
+  journalVersionIn,
+  journalVersionKey,
+  currentVersion,
+  migrateStoredJournal,
+} from './migrations';
 import { StoredRows, type RowChanges } from './StoredRows';
 import { WriteQueue } from './WriteQueue';
 
-/** Deleted plans of which the journal still has old logs. */
-export const removedPlanKey = 'removedPlan/';
+/** One row for each deleted plan whose logs of past months are still stored. */
+export const removedPlanPrefix = 'removedPlan/';
 
-/** Lets a waiting tap go first. */
-export const pause = () => new Promise((resolve) => setTimeout(resolve));
+/** Lets the app handle pending taps before a long task goes on. */
+export const yieldToEventLoop = () => new Promise((resolve) => setTimeout(resolve));
 
-/** What this app couldn't read of its storage: what a newer app has left, or what is damaged. */
-export type Unreadable = 'newer' | 'damaged';
+/** Why stored data can't be read: a newer version of the app wrote it, or it is damaged. */
+export type StorageProblem = 'newer' | 'damaged';
 
-/** Where a change of the records came from. */
 export type ChangeSource = 'load' | 'server' | 'local';
-type Listener = (keys: Set<string>, source: ChangeSource) => void;
+type ChangeListener = (keys: Set<string>, source: ChangeSource) => void;
 
 /**
- * Everything the phone knows of the person: the service's answers by path, the logs, and the writes that still
- * wait. Reads are immediate once it is loaded. `change` is the only way to change any of it: what one call changes
- * is in memory when it returns and is stored together, so the app can be killed at any moment.
+ * The user's data on this phone: cached answers of the service by path, the logs, and the queue of unsent
+ * writes. Reads are synchronous once the journal is loaded. `change` is the only way to change the data. It
+ * is transactional: memory has the new state when it returns, and storage gets all of it or nothing, so the
+ * app can be killed at any moment.
  */
 export class Journal {
-  readonly logs = new LogBook((...stored) => this.read(...stored));
-  readonly queue = new WriteQueue((...stored) => this.read(...stored));
-  private readonly records = new Records((...stored) => this.read(...stored));
+  readonly logs = new LogBook((...stored) => this.parseStored(...stored));
+  readonly queue = new WriteQueue((...stored) => this.parseStored(...stored));
+  private readonly records = new Records((...stored) => this.parseStored(...stored));
   private readonly rows: StoredRows;
-  private readonly listeners = new Set<Listener>();
+  private readonly listeners = new Set<ChangeListener>();
   private loadingRecent: Promise<void> | null = null;
   private loading: Promise<void> | null = null;
   private isLoaded = false;
-  /** The number of its form is stored with it. */
-  private isNumbered = false;
-  /** Some of it could not be read, and must come from the service again. */
-  private isDamaged = false;
-  /** How often the journal was emptied. An answer to a request from before is another person's. */
+  /** True if the journal's schema version is in storage. */
+  private hasStoredVersion = false;
+  /** True after a stored row couldn't be read: the service has to send everything again. */
+  private needsFullRefresh = false;
+  /** Counts sign-outs. An answer whose request began before the last sign-out belongs to another account. */
   timesCleared = 0;
-  /** The service's ids by those that the phone had given, since the start. */
-  private readonly newIds = new Map<number, Id>();
+  /** The service's ids by the local ids that they replaced since the app started. */
+  private readonly savedIds = new Map<number, Id>();
 
-  /** What was told since the start: once is enough. */
-  private readonly told = new Set<Unreadable>();
+  private readonly reportedProblems = new Set<StorageProblem>();
 
   constructor(
     readonly storage: KeyValueStorage,
-    private readonly tell: (what: Unreadable) => void = () => undefined,
+    private readonly onStorageProblem: (what: StorageProblem) => void = () => undefined,
   ) {
     this.rows = new StoredRows(storage);
   }
 
-  /** Everything else waits for this: nothing is read, written, sent or shown before the journal is here. */
+  /** Loads the whole journal. */
   load(): Promise<void> {
-    this.loading ??= this.readPast().catch((error) => {
+    this.loading ??= this.readPastLogs().catch((error) => {
       this.loading = null;
       throw error;
     });
@@ -70,8 +82,8 @@ export class Journal {
   }
 
   /**
-   * All but the logs of earlier days: enough for the first screen, however old the journal is. `load` is to follow as
-   * soon as that shows.
+   * Loads all but the logs of earlier days. This is enough for the first screen, and takes no longer after
+   * years of use. Call `load` as soon as that screen shows.
    */
   loadRecent(): Promise<void> {
     this.loadingRecent ??= this.readRecent().catch((error) => {
@@ -86,17 +98,17 @@ export class Journal {
     return key === apiEndpoints.GET_LOG_DATA ? this.logs.allDays() : this.records.get(key);
   }
 
-  /** The id that a plan, an item, a reminder time or a log has by now. An open screen may hold the one that the phone had given it. */
+  /** Returns the service's id for a local id that an open screen may still hold, or else the id itself. */
   currentId<Id>(id: Id): Id {
-    return (this.newIds.get(Number(id)) as Id | undefined) ?? id;
+    return (this.savedIds.get(Number(id)) as Id | undefined) ?? id;
   }
 
-  /** The data with the plans' numbers as they are by now. */
-  upToDate<T>(data: T): T {
-    if (this.newIds.size === 0) return data;
+  /** Returns the data with the local ids of saved plans replaced by the service's. */
+  withSavedIds<T>(data: T): T {
+    if (this.savedIds.size === 0) return data;
     return localIdsIn(JSON.stringify(data) ?? '').reduce((renamed, digits) => {
-      const saved = this.newIds.get(Number(digits));
-      return saved === undefined ? renamed : renamePlan(renamed, Number(digits), saved);
+      const saved = this.savedIds.get(Number(digits));
+      return saved === undefined ? renamed : replacePlanIdIn(renamed, Number(digits), saved);
     }, data);
   }
 
@@ -105,83 +117,85 @@ export class Journal {
   }
 
   /**
-   * Changes records, logs and queue as one. When `recipe` throws, nothing is changed. Resolves when all is stored. In
-   * the first moments after a start, what concerns earlier days waits for their logs, and `recipe` runs again.
+   * Changes records, logs and queue in one transaction, and resolves when it is stored. If `recipe` throws,
+   * nothing changes. If `recipe` needs logs that are still loading, it runs again once they are there.
    */
-  change(source: ChangeSource, recipe: (tap: JournalTap) => void): Promise<void> {
+  change(source: ChangeSource, recipe: (tap: JournalTransaction) => void): Promise<void> {
     if (!this.isLoaded) throw new Error('The journal is not loaded yet');
-    const changeLater = () => this.load().then(() => this.change(source, recipe));
-    // What the service says may be about any year.
-    if (source === 'server' && !this.logs.isWhole) return changeLater();
-    const tap = new JournalTap(this);
+    const retryWhenLoaded = () => this.load().then(() => this.change(source, recipe));
+    // An answer of the service may change logs of any year.
+    if (source === 'server' && !this.logs.hasAllDays) return retryWhenLoaded();
+    const tap = new JournalTransaction(this);
     try {
       recipe(tap);
     } catch (error) {
-      if (error instanceof NotRead) return changeLater();
+      if (error instanceof LogsNotLoadedError) return retryWhenLoaded();
       throw error;
     }
-    return this.take(tap, source);
+    return this.commit(tap, source);
   }
 
-  onChange(listener: Listener): () => void {
+  onChange(listener: ChangeListener): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);
   }
 
-  /** Writes rows that belong to no record, after all that was changed before. */
+  /** Stores rows that belong to no record, after all earlier changes. */
   store(rows: RowChanges): Promise<void> {
     return this.rows.write(rows);
   }
 
   /**
-   * Notes that a write goes out. False when there is no room for the note: the next start would take it for unsent, and
-   * merge a later edit into what the service has. What is nowhere but in memory goes all the same: the service is the
-   * one place that can still keep it.
+   * Stores that the service may know a write from now on. Returns false if storage is full: the write must
+   * not be sent then, as the next start would take it for unsent and merge later edits into it. A write that
+   * isn't stored either may be sent, because the service is the only place that can still save it.
    */
-  async noteSending(entryId: string): Promise<boolean> {
+  async markAsAttempted(entryId: string): Promise<boolean> {
     const { queue } = this;
     if (queue.wasAttempted(entryId)) return true;
     try {
-      await this.store(queue.beginSending([entryId]));
+      await this.store(queue.markAttempted([entryId]));
       return true;
     } catch {
-      const rows = await this.storage.getMany(queue.rowsOf(entryId));
-      if (!queue.isForgottenIn(entryId, rows)) return true;
-      void this.store(queue.endSending(entryId)).catch(() => undefined);
+      const rows = await this.storage.getMany(queue.rowKeysOf(entryId));
+      if (!queue.isStoredAsUnsent(entryId, rows)) return true;
+      void this.store(queue.unmarkAttempted(entryId)).catch(() => undefined);
       return false;
     }
   }
 
-  /** Stores a photo that no record holds yet, and gives what an entry says in its place. */
-  async keepPhoto(picture: string): Promise<string> {
-    const { value, rows } = setPhotosAside(picture);
+  /** Stores a photo, and returns the short name that a log entry holds instead of it. */
+  async storePhoto(picture: string): Promise<string> {
+    const { value, rows } = extractPhotos(picture);
     await this.store(rows);
     return value;
   }
 
-  /** The record as it travels, with its photos in place. */
+  /** Returns the record as the service expects it, with the photos in place of their names. */
   withPhotos<T>(record: T): Promise<T> {
-    return withPhotos(record, (key) => this.rows.read(key));
+    return restorePhotos(record, (key) => this.rows.read(key));
   }
 
-  /** Forgets the person's records and their waiting writes, on the phone only. `rows` are stored with it. */
+  /**
+   * Deletes the user's records and unsent writes from this phone, and stores `rows` in the same transaction.
+   */
   async clear(rows: RowChanges = {}): Promise<void> {
-    if (!this.logs.isWhole) await this.load();
+    if (!this.logs.hasAllDays) await this.load();
     this.timesCleared++;
     const keys = new Set(this.keys());
     const gone: RowChanges = {
       ...this.logs.clear(),
       ...this.queue.clear(),
       ...this.records.clear(),
-      [formKey]: null,
+      [journalVersionKey]: null,
     };
-    this.isNumbered = false;
-    this.newIds.clear();
-    this.spread(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
+    this.hasStoredVersion = false;
+    this.savedIds.clear();
+    this.notifyListeners(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
     return this.rows.write({ ...gone, ...rows });
   }
 
-  private take(tap: JournalTap, source: ChangeSource): Promise<void> {
+  private commit(tap: JournalTransaction, source: ChangeSource): Promise<void> {
     const rows: RowChanges = { ...tap.rows };
     const keys = new Set(tap.changed.keys());
     for (const [key, value] of tap.changed) Object.assign(rows, this.records.set(key, value));
@@ -189,126 +203,134 @@ export class Journal {
     Object.assign(
       rows,
       this.logs.replace(tap.logs.changed),
-      this.queue.replace(tap.queue.changed, tap.queue.returned),
+      this.queue.replace(tap.queue.changed, tap.queue.restored),
     );
-    for (const [localId, savedId] of tap.queue.newIds) this.newIds.set(localId, savedId);
-    for (const planId of tap.logs.removedPlans) rows[removedPlanKey + planId] = planId;
+    for (const [localId, savedId] of tap.queue.savedIds) this.savedIds.set(localId, savedId);
+    for (const planId of tap.logs.removedPlans) rows[removedPlanPrefix + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
-    if (!this.isNumbered) rows[formKey] = String(presentForm('journal'));
-    this.isNumbered = true;
-    if (this.isDamaged && lastOnlineDateKey in rows) {
-      // The answer that brings this date was asked for before the damage showed.
+    if (!this.hasStoredVersion) rows[journalVersionKey] = String(currentVersion('journal'));
+    this.hasStoredVersion = true;
+    if (this.needsFullRefresh && lastOnlineDateKey in rows) {
+      // This answer was requested before the damage was found, so it lacks the data that has to come again.
       rows[lastOnlineDateKey] = null;
-      this.isDamaged = false;
+      this.needsFullRefresh = false;
     }
-    // Stored first: nothing that somebody makes of it may come between.
+    // Queue the rows before the listeners run: rows that a listener stores must come later.
     const stored = this.rows.write(rows);
-    this.spread(keys, source);
+    this.notifyListeners(keys, source);
     for (const planId of tap.logs.removedPlans) void this.removePastLogs(planId);
     return stored;
   }
 
   /**
-   * The logs of a deleted plan go month by month, between the person's taps: years of them at once would hold up a
-   * phone for seconds. What a killed app has left of it, the next start does.
+   * Deletes the past logs of a deleted plan month by month: years of logs at once would block the app for
+   * seconds. If the app is killed meanwhile, the next start continues.
    */
   private async removePastLogs(planId: string): Promise<void> {
     const { timesCleared } = this;
     try {
       await this.load();
       for (const month of this.logs.monthsWithLogs()) {
-        await pause();
-        // The service may have refused to delete it: then the plan is back.
+        await yieldToEventLoop();
+        // The plan is back if the service refused to delete it.
         if (timesCleared !== this.timesCleared || planOf(this, planId)) break;
         await this.change('local', ({ logs }) => logs.removePlanIn(month, planId));
       }
-      await this.store({ [removedPlanKey + planId]: null });
+      await this.store({ [removedPlanPrefix + planId]: null });
     } catch {
-      // Storage is full or gone for the moment: it goes on at the next start.
+      // Storage is full or unavailable: the next start continues.
     }
   }
 
-  private spread(keys: Set<string>, source: ChangeSource): void {
+  private notifyListeners(keys: Set<string>, source: ChangeSource): void {
     for (const listener of this.listeners) listener(keys, source);
   }
 
-  private async readPast(): Promise<void> {
+  private async readPastLogs(): Promise<void> {
     await this.loadRecent();
-    const removedPlans = await this.storage.getAll(removedPlanKey);
-    const days = await this.storage.getBetween([dayKey, dayKey + this.logs.firstDay]);
-    this.logs.loadPast(days, await this.storage.getInParts(pastKey));
-    this.spread(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
-    void this.readIndex();
+    const removedPlans = await this.storage.getAll(removedPlanPrefix);
+    const days = await this.storage.getBetween([dayPrefix, dayPrefix + this.logs.firstDay]);
+    this.logs.loadPast(days, await this.storage.getAllInBackground(pastMonthPrefix));
+    this.notifyListeners(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
+    void this.indexPastMonths();
     for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);
   }
 
-  /** Month by month, between the person's taps: the first of them would else wait for years of it. */
-  private async readIndex(): Promise<void> {
-    while (this.logs.readNextMonth()) await pause();
+  /**
+   * Indexes the months in the background, so that the first lookup of a log doesn't have to index all years.
+   */
+  private async indexPastMonths(): Promise<void> {
+    while (this.logs.indexNextMonth()) await yieldToEventLoop();
   }
 
   private async readRecent(): Promise<void> {
     const firstDay = firstRecentDay();
-    const rows = await this.presentRows(firstDay);
+    const rows = await this.readRowsForStart(firstDay);
     this.records.load(rows);
     this.logs.load(firstDay, rows);
     this.queue.load(rows);
-    if (this.queue.hasNewer) this.tellOnce('newer');
+    if (this.queue.hasWritesOfNewerApp) this.reportStorageProblemOnce('newer');
     this.isLoaded = true;
-    this.spread(new Set([...this.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
+    this.notifyListeners(new Set([...this.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
   }
 
-  /** What a start needs, in the form that this app knows. */
-  private async presentRows(firstDay: string): Promise<Record<string, string>> {
-    const [start, end] = withPrefix(journalRows);
+  /**
+   * Reads the rows for the first screen, and migrates the journal before if another app version stored it.
+   */
+  private async readRowsForStart(firstDay: string): Promise<Record<string, string>> {
+    const [start, end] = keysWithPrefix(journalPrefix);
     const read = async () => ({
-      ...(await this.storage.getBetween([start, dayKey])),
-      ...(await this.storage.getBetween([dayKey + firstDay, end])),
+      ...(await this.storage.getBetween([start, dayPrefix])),
+      ...(await this.storage.getBetween([dayPrefix + firstDay, end])),
     });
     const rows = await read();
-    const form = formIn(rows);
-    const present = presentForm('journal');
-    this.isNumbered = formKey in rows || form !== present;
+    const form = journalVersionIn(rows);
+    const present = currentVersion('journal');
+    this.hasStoredVersion = journalVersionKey in rows || form !== present;
     if (form === present) return rows;
-    await storeInPresentForm(this.storage, form);
-    if (form > present) this.tellOnce('newer');
+    await migrateStoredJournal(this.storage, form);
+    if (form > present) this.reportStorageProblemOnce('newer');
     return read();
   }
 
-  private tellOnce(what: Unreadable): void {
-    if (this.told.has(what)) return;
-    this.told.add(what);
-    this.tell(what);
+  private reportStorageProblemOnce(what: StorageProblem): void {
+    if (this.reportedProblems.has(what)) return;
+    this.reportedProblems.add(what);
+    this.onStorageProblem(what);
   }
 
-  private read<T>(key: string, text: string, isRight: (value: T) => boolean = () => true): T | undefined {
+  private parseStored<T>(
+    key: string,
+    text: string,
+    isValid: (value: T) => boolean = () => true,
+  ): T | undefined {
     try {
       const value = JSON.parse(text) as T;
-      if (isRight(value)) return value;
+      if (isValid(value)) return value;
     } catch {
-      // Not even a text of ours.
+      // Invalid JSON is damaged, too.
     }
-    this.keepAside(key, text);
+    this.quarantine(key, text);
     return undefined;
   }
 
   /**
-   * A stored text that cannot be read moves to another key, so that nothing overwrites it, and the next refresh asks
-   * the service for everything again.
+   * Moves an unreadable row to another key, where nothing overwrites it, and makes the next refresh fetch
+   * everything.
    */
-  private keepAside(key: string, text: string): void {
-    this.isDamaged = true;
+  private quarantine(key: string, text: string): void {
+    this.needsFullRefresh = true;
     void this.rows
       .write({
-        [asideKey(key)]: text,
+        [quarantineKey(key)]: text,
         [key]: null,
         [lastOnlineDateKey]: null,
         ...this.records.set(knownDaysKey, undefined),
       })
       .catch(() => undefined)
       .then(() => {
-        this.tellOnce('damaged');
-        return this.rows.write(this.logs.boundAnew(key));
+        this.reportStorageProblemOnce('damaged');
+        return this.rows.write(this.logs.repackMonthOf(key));
       })
       .catch(() => undefined);
   }

@@ -3,8 +3,8 @@ import { dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import type { LogKindName } from '@/domain/logKinds';
 import {
-  isInDoubt,
-  isFilled,
+  mayLackUserEntries,
+  hasUserEntries,
   indexDay,
   itemKey,
   monthOf,
@@ -13,14 +13,17 @@ import {
 } from '@/domain/logs/logIndex';
 import type { LogDay, LogEntry } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
-import { dayKey, pastKey } from './rowKeys';
-import type { Read, RowChanges } from './StoredRows';
+import { dayPrefix, pastMonthPrefix } from './rowKeys';
+import type { ParseStored, RowChanges } from './StoredRows';
 
-const indexKey = 'journal/logIndex/';
-/** The newest months are written day by day. */
-const looseMonths = 2;
+const indexPrefix = 'journal/logIndex/';
+/** How many of the newest months are stored as a row per day. Older ones are packed into a row per month. */
+const unpackedMonthCount = 2;
 
-/** Newest first. Logs of one minute are told apart by their own dates; the one just made on this phone comes first. */
+/**
+ * Sorts logs by time, newest first. Among logs of the same time, those that the service hasn't confirmed come
+ * first.
+ */
 export function newestFirst(a: LogEntry, b: LogEntry): number {
   if (a.date_time !== b.date_time) return a.date_time < b.date_time ? 1 : -1;
   if (a.log_date !== b.log_date) return a.log_date < b.log_date ? 1 : -1;
@@ -28,134 +31,137 @@ export function newestFirst(a: LogEntry, b: LogEntry): number {
   return localA === localB ? b.log_id - a.log_id : localA ? -1 : 1;
 }
 
-/** A change needs logs that were not read yet: what is not here must not pass for empty. */
-export class NotRead extends Error {}
+/** Thrown when a change needs logs that aren't loaded yet, which must not be taken for missing ones. */
+export class LogsNotLoadedError extends Error {}
 
-/** Text as stored, or what was read from it. */
-type Page<T> = { text: string } | { value: T };
+/** JSON that is parsed when it is first read. */
+type LazyJson<T> = { text: string } | { value: T };
 
 const isIndex = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 interface KnownNames {
   version: number;
-  /** Read from all days that were here, not only the newest. */
+  /** True if the names come from the whole journal, not only from the days that were loaded first. */
   isWhole: boolean;
   names: readonly string[];
 }
 
 /**
- * The logs of the journal: a stored row for each day and an index row for each month or, once the month is past, one
- * row for it all. Years of logs stay text until someone asks for their day.
+ * The logs of the journal by day. The newest months are stored as a row per day and an index row per month.
+ * Each older month is packed into a single row. A day's JSON is parsed when the day is first read, so years
+ * of logs don't slow down the start.
  */
 export class LogBook {
-  /** Grows with every change: what was computed from an older version is out of date. */
+  /** Increases with every change. Caches compare it to find out that they are outdated. */
   version = 0;
-  private pages = new Map<string, Page<LogEntry[]>>();
-  private months = new Map<string, Page<MonthIndex>>();
-  private boundMonths = new Set<string>();
-  /** All days are here, not only those from `firstDay` on. */
-  isWhole = false;
+  private entriesByDay = new Map<string, LazyJson<LogEntry[]>>();
+  private indexesByMonth = new Map<string, LazyJson<MonthIndex>>();
+  private packedMonths = new Set<string>();
+  /** True if all days are loaded, and false if only those from `firstDay` on are. */
+  hasAllDays = false;
   firstDay = '';
-  private newestDays: string[] | null = null;
+  private sortedDays: string[] | null = null;
   private readonly dayOfId = new Map<number, string>();
   private readonly daysOfItem = new Map<string, Set<string>>();
-  /** Months of which the two above don't know yet. */
-  private unreadMonths: string[] = [];
-  /** Months of which only the newest days are in the index. */
-  private readonly partIndexes = new Set<string>();
-  private readonly names = new Map<LogKindName, KnownNames>();
-  private groups: { version: number; days: LogDay[] } | null = null;
+  /** Months that are still missing in `dayOfId` and `daysOfItem`. */
+  private unindexedMonths: string[] = [];
+  /** Months whose index was rebuilt from the recent days alone, as the stored index was damaged. */
+  private readonly monthsWithPartialIndex = new Set<string>();
+  private readonly namesByKind = new Map<LogKindName, KnownNames>();
+  private allDaysCache: { version: number; days: LogDay[] } | null = null;
 
-  constructor(private readonly read: Read) {}
+  constructor(private readonly parseStored: ParseStored) {}
 
-  /** The days from the first one on, and the indexes of the newest months. */
+  /** Loads the days from `firstDay` on, and the indexes of the newest months. */
   load(firstDay: string, rows: Record<string, string>): void {
     this.clear();
     this.firstDay = firstDay;
     for (const [key, text] of Object.entries(rows)) {
-      if (key.startsWith(dayKey)) this.pages.set(key.slice(dayKey.length), { text });
-      else if (key.startsWith(indexKey)) this.months.set(key.slice(indexKey.length), { text });
+      if (key.startsWith(dayPrefix)) this.entriesByDay.set(key.slice(dayPrefix.length), { text });
+      else if (key.startsWith(indexPrefix)) this.indexesByMonth.set(key.slice(indexPrefix.length), { text });
     }
-    this.unreadMonths = [...this.months.keys()];
+    this.unindexedMonths = [...this.indexesByMonth.keys()];
   }
 
-  /** The days before `firstDay`, and past months as they are bound. */
+  /** Loads the days before `firstDay`, and the packed months. */
   loadPast(days: Record<string, string>, months: Record<string, string>): void {
-    for (const [key, text] of Object.entries(days)) this.pages.set(key.slice(dayKey.length), { text });
+    for (const [key, text] of Object.entries(days))
+      this.entriesByDay.set(key.slice(dayPrefix.length), { text });
     for (const [key, text] of Object.entries(months)) {
-      const month = key.slice(pastKey.length);
+      const month = key.slice(pastMonthPrefix.length);
       const [index, ...lines] = text.split('\n');
-      this.boundMonths.add(month);
-      this.months.set(month, { text: index });
-      this.unreadMonths.push(month);
-      for (const line of lines) this.pages.set(line.slice(0, 10), { text: line.slice(10) });
+      this.packedMonths.add(month);
+      this.indexesByMonth.set(month, { text: index });
+      this.unindexedMonths.push(month);
+      for (const line of lines) this.entriesByDay.set(line.slice(0, 10), { text: line.slice(10) });
     }
-    this.isWhole = true;
-    this.newestDays = null;
-    this.mendIndexes();
+    this.hasAllDays = true;
+    this.sortedDays = null;
+    this.rebuildMissingIndexes();
     this.version++;
   }
 
-  /** A damaged index was set aside, or made anew from the newest days alone. */
-  private mendIndexes(): void {
-    for (const month of new Set([...this.pages.keys()].map(monthOf))) {
-      if (this.months.has(month) && !this.partIndexes.has(month)) continue;
-      this.months.set(month, { value: this.indexFromPages(month) });
-      this.unreadMonths.push(month);
+  /** Rebuilds the indexes that were damaged, now that all days are loaded. */
+  private rebuildMissingIndexes(): void {
+    for (const month of new Set([...this.entriesByDay.keys()].map(monthOf))) {
+      if (this.indexesByMonth.has(month) && !this.monthsWithPartialIndex.has(month)) continue;
+      this.indexesByMonth.set(month, { value: this.buildIndex(month) });
+      this.unindexedMonths.push(month);
     }
-    this.partIndexes.clear();
+    this.monthsWithPartialIndex.clear();
   }
 
-  /** Whether the day's logs are here, if it has any. */
-  knows(day: string): boolean {
-    return this.isWhole || day >= this.firstDay;
-  }
-
-  /** A day of a bound month is changed with the whole month, which a start reads later. */
-  canChange(day: string): boolean {
-    if (this.isWhole) return true;
-    // A month before those that are here may be bound; and when none is here, any may be.
-    const [firstMonth] = [...this.months.keys()].sort();
-    return this.knows(day) && firstMonth !== undefined && monthOf(day) >= firstMonth;
-  }
-
-  /** Days that have logs, newest first. */
-  days(): readonly string[] {
-    this.newestDays ??= [...this.pages.keys()].sort().reverse();
-    return this.newestDays;
+  hasLoaded(day: string): boolean {
+    return this.hasAllDays || day >= this.firstDay;
   }
 
   /**
-   * The same without those on which the person wrote nothing that is left: the service keeps a log when its last entry is
-   * deleted.
+   * True if the day can be changed. A day of a packed month can't until all days are loaded, as the month is
+   * one row.
+   */
+  canChange(day: string): boolean {
+    if (this.hasAllDays) return true;
+    // Packed months have no index row of their own: a month before the first index row may be packed.
+    const [firstMonth] = [...this.indexesByMonth.keys()].sort();
+    return this.hasLoaded(day) && firstMonth !== undefined && monthOf(day) >= firstMonth;
+  }
+
+  /** Returns the days that have logs, newest first. */
+  days(): readonly string[] {
+    this.sortedDays ??= [...this.entriesByDay.keys()].sort().reverse();
+    return this.sortedDays;
+  }
+
+  /**
+   * Returns the days that have entries, newest first. The service keeps a log when its last entry is deleted.
    */
   filledDays(): readonly string[] {
-    const unfilled = new Set([...this.months.keys()].flatMap((month) => this.unfilledIn(month)));
+    const unfilled = new Set([...this.indexesByMonth.keys()].flatMap((month) => this.unfilledDaysIn(month)));
     return unfilled.size > 0 ? this.days().filter((day) => !unfilled.has(day)) : this.days();
   }
 
-  private unfilledIn(month: string): string[] {
-    const page = this.months.get(month)!;
-    // Most months have none, and are not read for that.
+  private unfilledDaysIn(month: string): string[] {
+    const page = this.indexesByMonth.get(month)!;
+    // Most months have no such day. Searching the text is much faster than parsing it.
     if ('text' in page && !/"items":\[("cycle\|")?\]/.test(page.text)) return [];
-    return Object.entries(this.indexOf(month))
-      .filter(([day, index]) => isInDoubt(index) && !this.entriesOn(day).some(isFilled))
+    return Object.entries(this.indexOfMonth(month))
+      .filter(([day, index]) => mayLackUserEntries(index) && !this.entriesOn(day).some(hasUserEntries))
       .map(([day]) => day);
   }
 
-  /** The day's logs, newest first. */
+  /** Returns the logs of a day, newest first. */
   entriesOn(day: string): readonly LogEntry[] {
-    const page = this.pages.get(day);
+    const page = this.entriesByDay.get(day);
     if (!page) return [];
     if ('value' in page) return page.value;
-    const entries = this.read<LogEntry[]>(dayKey + day, page.text, Array.isArray) ?? [];
-    this.pages.set(day, { value: entries });
+    const entries = this.parseStored<LogEntry[]>(dayPrefix + day, page.text, Array.isArray) ?? [];
+    this.entriesByDay.set(day, { value: entries });
     return entries;
   }
 
   dayOf(logId: number): string | undefined {
-    this.readIndex();
+    this.indexAllMonths();
     return this.dayOfId.get(logId);
   }
 
@@ -164,29 +170,29 @@ export class LogBook {
     return day === undefined ? undefined : this.entriesOn(day).find((entry) => entry.log_id === logId);
   }
 
-  /** The days on which the item ("kind|name", see `itemKey`) was logged, newest first, as far as they are asked for. */
+  /** Yields the days on which an item ("kind|name", see `itemKey`) was logged, newest first. */
   *daysWith(item: string): Iterable<string> {
-    this.readIndex();
+    this.indexAllMonths();
     const days = this.daysOfItem.get(item);
     if (days) for (const day of this.days()) if (days.has(day)) yield day;
   }
 
   /**
-   * The names of a kind's items that were ever logged, in small letters, in the order of their first days. That one stays
-   * when older days come later: what is told apart by it, such as colours, must not change while somebody looks back.
+   * Returns the lower-case names of all logged items of a kind, by the day of their first log. The order
+   * stays when older logs are loaded later, because charts assign their colours by it.
    */
   namesOf(kind: LogKindName): readonly string[] {
-    const known = this.names.get(kind);
+    const known = this.namesByKind.get(kind);
     if (known?.version === this.version) return known.names;
-    const found = this.readNamesOf(kind);
-    const kept = this.isWhole && known?.isWhole ? known.names.filter((name) => found.includes(name)) : [];
+    const found = this.findNamesOf(kind);
+    const kept = this.hasAllDays && known?.isWhole ? known.names.filter((name) => found.includes(name)) : [];
     const names = [...kept, ...found.filter((name) => !kept.includes(name))];
-    this.names.set(kind, { version: this.version, isWhole: this.isWhole, names });
+    this.namesByKind.set(kind, { version: this.version, isWhole: this.hasAllDays, names });
     return names;
   }
 
-  private readNamesOf(kind: LogKindName): string[] {
-    this.readIndex();
+  private findNamesOf(kind: LogKindName): string[] {
+    this.indexAllMonths();
     const head = itemKey(kind);
     const firsts = [...this.daysOfItem].flatMap(([item, days]) =>
       item.startsWith(head) && days.size > 0
@@ -201,120 +207,126 @@ export class LogBook {
     return firsts.sort((a, b) => compare(a.day, b.day) || compare(a.name, b.name)).map(({ name }) => name);
   }
 
-  /** The whole journal by days. Reads every year: ask for days or items where that will do. */
+  /**
+   * Returns the whole journal by day. Slow after years of use, as it parses every day: prefer `entriesOn` or
+   * `daysWith`.
+   */
   allDays(): LogDay[] {
-    if (this.groups?.version !== this.version) {
+    if (this.allDaysCache?.version !== this.version) {
       const days = this.days().map((day) => ({ entries: [...this.entriesOn(day)] }));
-      this.groups = { version: this.version, days };
+      this.allDaysCache = { version: this.version, days };
     }
-    return this.groups!.days;
+    return this.allDaysCache!.days;
   }
 
-  /** Months that have logs, newest first. */
+  /** Returns the months that have logs, newest first. */
   monthsWithLogs(): string[] {
-    return [...this.months.keys()].sort().reverse();
+    return [...this.indexesByMonth.keys()].sort().reverse();
   }
 
-  /** Takes the new pages of these days and tells which rows to store. */
+  /** Replaces the logs of these days, and returns the rows to store. */
   replace(changed: ReadonlyMap<string, LogEntry[]>): RowChanges {
     const rows: RowChanges = {};
     const months = new Map<string, MonthIndex>();
     for (const [day, entries] of changed) {
       const month = monthOf(day);
-      const index = months.get(month) ?? { ...this.indexOf(month) };
+      const index = months.get(month) ?? { ...this.indexOfMonth(month) };
       const next = entries.length > 0 ? indexDay(entries) : undefined;
       this.reindex(day, index[day], next);
       if (next) index[day] = next;
       else delete index[day];
       months.set(month, index);
-      // Whoever counts days need not count them again at each log.
-      if (this.pages.has(day) !== Boolean(next)) this.newestDays = null;
-      if (next) this.pages.set(day, { value: entries });
-      else this.pages.delete(day);
+      // Keep the sorted days unless a day was added or removed.
+      if (this.entriesByDay.has(day) !== Boolean(next)) this.sortedDays = null;
+      if (next) this.entriesByDay.set(day, { value: entries });
+      else this.entriesByDay.delete(day);
     }
     for (const [month, index] of months) {
       const isEmpty = Object.keys(index).length === 0;
-      if (isEmpty) this.months.delete(month);
-      else this.months.set(month, { value: index });
-      // Without a stored index, the next start makes it of all days.
-      rows[indexKey + month] = isEmpty || this.partIndexes.has(month) ? null : JSON.stringify(index);
+      if (isEmpty) this.indexesByMonth.delete(month);
+      else this.indexesByMonth.set(month, { value: index });
+      // Don't store a partial index: the next start rebuilds a missing one from all days.
+      rows[indexPrefix + month] =
+        isEmpty || this.monthsWithPartialIndex.has(month) ? null : JSON.stringify(index);
     }
     if (changed.size > 0) {
       this.version++;
-      Object.assign(rows, this.pageRows([...changed.keys()]));
+      Object.assign(rows, this.rowsForDays([...changed.keys()]));
     }
     return rows;
   }
 
-  private pageRows(changedDays: readonly string[]): RowChanges {
-    // A month that is not here whole must not be bound.
-    const past = this.isWhole ? this.monthsWithLogs().slice(looseMonths) : [];
-    const toBind = new Set([
-      ...past.filter((month) => !this.boundMonths.has(month)),
-      ...changedDays.map(monthOf).filter((month) => this.boundMonths.has(month)),
+  private rowsForDays(changedDays: readonly string[]): RowChanges {
+    // Packing a month before all its days are loaded would lose the others.
+    const past = this.hasAllDays ? this.monthsWithLogs().slice(unpackedMonthCount) : [];
+    const toPack = new Set([
+      ...past.filter((month) => !this.packedMonths.has(month)),
+      ...changedDays.map(monthOf).filter((month) => this.packedMonths.has(month)),
     ]);
     const rows: RowChanges = {};
-    for (const day of changedDays) rows[dayKey + day] = toBind.has(monthOf(day)) ? null : this.textOn(day);
-    for (const month of toBind) Object.assign(rows, this.bind(month));
+    for (const day of changedDays)
+      rows[dayPrefix + day] = toPack.has(monthOf(day)) ? null : this.entriesTextOn(day);
+    for (const month of toPack) Object.assign(rows, this.packMonth(month));
     return rows;
   }
 
-  private bind(month: string): RowChanges {
+  private packMonth(month: string): RowChanges {
     const days = this.daysIn(month);
-    const lines = days.map((day) => day + this.textOn(day));
-    if (days.length > 0) this.boundMonths.add(month);
-    else this.boundMonths.delete(month);
+    const lines = days.map((day) => day + this.entriesTextOn(day));
+    if (days.length > 0) this.packedMonths.add(month);
+    else this.packedMonths.delete(month);
     return {
-      ...Object.fromEntries(days.map((day) => [dayKey + day, null])),
-      [indexKey + month]: null,
-      [pastKey + month]: days.length > 0 ? [JSON.stringify(this.indexOf(month)), ...lines].join('\n') : null,
+      ...Object.fromEntries(days.map((day) => [dayPrefix + day, null])),
+      [indexPrefix + month]: null,
+      [pastMonthPrefix + month]:
+        days.length > 0 ? [JSON.stringify(this.indexOfMonth(month)), ...lines].join('\n') : null,
     };
   }
 
   /**
-   * What couldn't be read was set aside by its key. In a past month it has no row of its own: the month is stored anew
-   * without it, or every start would find it again.
+   * Returns the rows that remove an unreadable day or index from its packed month, where it has no row of its
+   * own. Otherwise each start would find it again. `key` is the key that its row would have.
    */
-  boundAnew(key: string): RowChanges {
-    const month = monthOf(key.replace(dayKey, '').replace(indexKey, ''));
-    return this.boundMonths.has(month) ? this.bind(month) : {};
+  repackMonthOf(key: string): RowChanges {
+    const month = monthOf(key.replace(dayPrefix, '').replace(indexPrefix, ''));
+    return this.packedMonths.has(month) ? this.packMonth(month) : {};
   }
 
-  private textOn(day: string): string | null {
-    const page = this.pages.get(day);
+  private entriesTextOn(day: string): string | null {
+    const page = this.entriesByDay.get(day);
     if (!page) return null;
     return 'text' in page ? page.text : JSON.stringify(page.value);
   }
 
   clear(): RowChanges {
     const rows: RowChanges = {};
-    for (const day of this.pages.keys()) rows[dayKey + day] = null;
-    for (const month of this.months.keys()) rows[indexKey + month] = null;
-    for (const month of this.boundMonths) rows[pastKey + month] = null;
-    this.pages.clear();
-    this.months.clear();
-    this.boundMonths.clear();
+    for (const day of this.entriesByDay.keys()) rows[dayPrefix + day] = null;
+    for (const month of this.indexesByMonth.keys()) rows[indexPrefix + month] = null;
+    for (const month of this.packedMonths) rows[pastMonthPrefix + month] = null;
+    this.entriesByDay.clear();
+    this.indexesByMonth.clear();
+    this.packedMonths.clear();
     this.dayOfId.clear();
     this.daysOfItem.clear();
-    this.names.clear();
-    this.unreadMonths = [];
-    this.newestDays = null;
+    this.namesByKind.clear();
+    this.unindexedMonths = [];
+    this.sortedDays = null;
     this.version++;
     return rows;
   }
 
-  private indexOf(month: string): MonthIndex {
-    const page = this.months.get(month);
+  private indexOfMonth(month: string): MonthIndex {
+    const page = this.indexesByMonth.get(month);
     if (!page) return {};
     if ('value' in page) return page.value;
-    let index = this.read<MonthIndex>(indexKey + month, page.text, isIndex);
-    if (!index && !this.isWhole) this.partIndexes.add(month);
-    index ??= this.indexFromPages(month);
-    this.months.set(month, { value: index });
+    let index = this.parseStored<MonthIndex>(indexPrefix + month, page.text, isIndex);
+    if (!index && !this.hasAllDays) this.monthsWithPartialIndex.add(month);
+    index ??= this.buildIndex(month);
+    this.indexesByMonth.set(month, { value: index });
     return index;
   }
 
-  private indexFromPages(month: string): MonthIndex {
+  private buildIndex(month: string): MonthIndex {
     return Object.fromEntries(this.daysIn(month).map((day) => [day, indexDay(this.entriesOn(day))]));
   }
 
@@ -333,16 +345,16 @@ export class LogBook {
     for (const item of items) addTo(this.daysOfItem, item, day);
   }
 
-  /** Reads the index of one more month. False when all of it is read. */
-  readNextMonth(): boolean {
-    const month = this.unreadMonths.pop();
+  /** Adds one more month to the index of the whole journal. Returns false if there is none left. */
+  indexNextMonth(): boolean {
+    const month = this.unindexedMonths.pop();
     if (month === undefined) return false;
-    for (const [day, index] of Object.entries(this.indexOf(month))) this.addToIndex(day, index);
+    for (const [day, index] of Object.entries(this.indexOfMonth(month))) this.addToIndex(day, index);
     return true;
   }
 
-  private readIndex(): void {
-    while (this.readNextMonth());
+  private indexAllMonths(): void {
+    while (this.indexNextMonth());
   }
 }
 
@@ -354,13 +366,13 @@ function addTo(days: Map<string, Set<string>>, item: string, day: string): void 
   else days.set(item, new Set([day]));
 }
 
-/** Changes to the log book that are not yet taken: all of them are, or none. */
+/** The changes of one transaction to the logs. */
 export class LogChanges implements Logs {
   readonly changed = new Map<string, LogEntry[]>();
-  /** Plans whose logs of past months are still to go. */
+  /** Deleted plans, whose logs of past months `Journal` deletes later. */
   readonly removedPlans: string[] = [];
-  /** Where the logs of changed days are now; null for those that are gone. */
-  private readonly places = new Map<number, string | null>();
+  /** The new days of changed logs by log id, and null for deleted logs. */
+  private readonly newDayOfId = new Map<number, string | null>();
 
   constructor(private readonly book: LogBook) {}
 
@@ -375,21 +387,21 @@ export class LogChanges implements Logs {
   }
 
   on(day: string): readonly LogEntry[] {
-    this.expect(day);
+    this.requireLoaded(day);
     return this.changed.get(day) ?? this.book.entriesOn(day);
   }
 
   find(logId: number): LogEntry | undefined {
-    const known = this.places.get(logId);
+    const known = this.newDayOfId.get(logId);
     const day = known === undefined ? this.book.dayOf(logId) : known;
-    // What the service has numbered may be of any year.
-    if (day === undefined && !isLocalId(logId) && !this.book.isWhole) throw new NotRead();
+    // A log with an id of the service may be in a month that isn't loaded yet.
+    if (day === undefined && !isLocalId(logId) && !this.book.hasAllDays) throw new LogsNotLoadedError();
     if (!day) return undefined;
     return this.on(day).find((entry) => entry.log_id === logId);
   }
 
-  private expect(day: string): void {
-    if (!this.book.canChange(day)) throw new NotRead();
+  private requireLoaded(day: string): void {
+    if (!this.book.canChange(day)) throw new LogsNotLoadedError();
   }
 
   put(log: LogEntry, replaced?: LogEntry): void {
@@ -398,9 +410,9 @@ export class LogChanges implements Logs {
     this.remove(entry.log_id);
     if (replaced) this.remove(replaced.log_id);
     const day = dayOf(entry.date_time);
-    this.expect(day);
+    this.requireLoaded(day);
     this.changed.set(day, [...this.on(day), entry].sort(newestFirst));
-    this.places.set(entry.log_id, day);
+    this.newDayOfId.set(entry.log_id, day);
   }
 
   remove(logId: number): void {
@@ -411,14 +423,14 @@ export class LogChanges implements Logs {
       day,
       this.on(day).filter((other) => other.log_id !== logId),
     );
-    this.places.set(logId, null);
+    this.newDayOfId.set(logId, null);
   }
 
   removePlan(planId: unknown, staying?: (log: LogEntry) => LogEntry | undefined): void {
     const months = new Set(this.days().map(monthOf));
-    const isLeft = ({ formerPlan }: LogEntry) => !staying && sameId(formerPlan, planId);
-    for (const month of [...months].slice(0, looseMonths))
-      this.replaceIn(month, (log) => sameId(log.stack_id, planId) || isLeft(log), staying);
+    const wasMovedOutOfPlan = ({ formerPlan }: LogEntry) => !staying && sameId(formerPlan, planId);
+    for (const month of [...months].slice(0, unpackedMonthCount))
+      this.replaceIn(month, (log) => sameId(log.stack_id, planId) || wasMovedOutOfPlan(log), staying);
     this.removedPlans.push(String(planId));
   }
 
@@ -428,14 +440,14 @@ export class LogChanges implements Logs {
 
   private replaceIn(
     month: string,
-    isMeant: (log: LogEntry) => boolean,
+    shouldReplace: (log: LogEntry) => boolean,
     next: (log: LogEntry) => LogEntry | undefined = () => undefined,
   ): void {
     for (const day of this.days()) {
-      if (monthOf(day) !== month || !this.on(day).some(isMeant)) continue;
+      if (monthOf(day) !== month || !this.on(day).some(shouldReplace)) continue;
       const left = this.on(day).flatMap((log) => {
-        const after = isMeant(log) ? next(log) : log;
-        if (!after) this.places.set(log.log_id, null);
+        const after = shouldReplace(log) ? next(log) : log;
+        if (!after) this.newDayOfId.set(log.log_id, null);
         return after ?? [];
       });
       this.changed.set(day, left);
@@ -444,7 +456,7 @@ export class LogChanges implements Logs {
 
   removeAll(): void {
     for (const day of this.days()) {
-      for (const { log_id } of this.on(day)) this.places.set(log_id, null);
+      for (const { log_id } of this.on(day)) this.newDayOfId.set(log_id, null);
       this.changed.set(day, []);
     }
   }

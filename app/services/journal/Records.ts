@@ -1,52 +1,55 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { Read, RowChanges } from './StoredRows';
+import type { ParseStored, RowChanges } from './StoredRows';
 
-const recordKey = 'journal/record/';
-const listKey = 'journal/list/';
+const recordPrefix = 'journal/record/';
+const listPrefix = 'journal/list/';
 
-/** Records that hold the items of plans, and how deep their lists lie: a ticked dose changes one list of one plan. */
-const depthOfLists = (key: string): number => {
+/**
+ * Returns how deep the lists of a plan's items lie in a record, or 0 if it has none. These lists have rows of
+ * their own: a ticked dose changes one list of one plan, and only that one is stored.
+ */
+const listDepth = (key: string): number => {
   if (key === apiEndpoints.GET_CREATE_LOG_ENDPOINT) return 3;
   return key.startsWith(apiEndpoints.GET_STACK_ALL_INFO) ? 1 : 0;
 };
-/** Stands in a record for a list that has a row of its own. */
-const apart = 'list:';
-const isList = (value: unknown): value is object[] => Array.isArray(value) && value.length > 0;
+/** Takes the place of a list that is stored in a row of its own. */
+const listPlaceholder = 'list:';
+const isNonEmptyList = (value: unknown): value is object[] => Array.isArray(value) && value.length > 0;
 
-type Replace = (at: unknown, row: string) => unknown;
+type ReplaceList = (at: unknown, row: string) => unknown;
 
-/** The value with `replace` done to all that lies so deep in it. */
-function mapAt(value: unknown, depth: number, row: string, replace: Replace): unknown {
+/** Returns a copy of the value with `replace` applied to each field at this depth. */
+function mapAtDepth(value: unknown, depth: number, row: string, replace: ReplaceList): unknown {
   if (depth === 0) return replace(value, row);
   if (value === null || typeof value !== 'object') return value;
-  const deeper = (one: unknown, field: string | number) => mapAt(one, depth - 1, `${row}/${field}`, replace);
+  const deeper = (one: unknown, field: string | number) =>
+    mapAtDepth(one, depth - 1, `${row}/${field}`, replace);
   if (Array.isArray(value)) return value.map(deeper);
   return Object.fromEntries(Object.entries(value).map(([field, one]) => [field, deeper(one, field)]));
 }
 
-/** The record with `replace` done to its lists, and the row in which each is stored. */
-function mapLists(key: string, record: unknown, replace: Replace): unknown {
-  const depth = depthOfLists(key);
-  return depth > 0 ? mapAt(record, depth, listKey + key, replace) : record;
+/** Returns a copy of the record with `replace` applied to each list that has a row of its own. */
+function mapLists(key: string, record: unknown, replace: ReplaceList): unknown {
+  const depth = listDepth(key);
+  return depth > 0 ? mapAtDepth(record, depth, listPrefix + key, replace) : record;
 }
 
 /**
- * The service's answers by path, each in a row of its own; the lists of plans in further ones. They stay texts until
- * somebody asks for them.
+ * The cached answers of the service by path, one stored row each. JSON is parsed when a record is first read.
  */
 export class Records {
   private readonly texts = new Map<string, string>();
   private readonly records = new Map<string, unknown>();
-  /** The lists that have rows of their own, as they are stored: by record, then by row. */
+  /** The stored lists by record key, then by row key. Shows which lists changed. */
   private readonly lists = new Map<string, Map<string, unknown>>();
   private readonly listTexts = new Map<string, string>();
 
-  constructor(private readonly read: Read) {}
+  constructor(private readonly parseStored: ParseStored) {}
 
   load(rows: Record<string, string>): void {
     for (const [row, text] of Object.entries(rows)) {
-      if (row.startsWith(recordKey)) this.texts.set(row.slice(recordKey.length), text);
-      if (row.startsWith(listKey)) this.listTexts.set(row, text);
+      if (row.startsWith(recordPrefix)) this.texts.set(row.slice(recordPrefix.length), text);
+      if (row.startsWith(listPrefix)) this.listTexts.set(row, text);
     }
   }
 
@@ -54,7 +57,7 @@ export class Records {
     const text = this.texts.get(key);
     if (text !== undefined) {
       this.texts.delete(key);
-      this.records.set(key, this.withLists(key, this.read(recordKey + key, text)));
+      this.records.set(key, this.restoreLists(key, this.parseStored(recordPrefix + key, text)));
     }
     return this.records.get(key);
   }
@@ -63,48 +66,48 @@ export class Records {
     return [...this.texts.keys(), ...this.records.keys()];
   }
 
-  /** Takes the record, or removes it without a value. Gives the rows that change with it. */
+  /** Sets a record, or removes it if the value is undefined. Returns the rows to store. */
   set(key: string, value: unknown): RowChanges {
-    // Which lists are stored has to be known.
-    if (depthOfLists(key) > 0) this.get(key);
+    // Parses the stored record, which fills `lists`.
+    if (listDepth(key) > 0) this.get(key);
     this.texts.delete(key);
     if (value === undefined) this.records.delete(key);
     else this.records.set(key, value);
 
-    const before = this.lists.get(key);
-    const now = new Map<string, unknown>();
+    const listsBefore = this.lists.get(key);
+    const listsAfter = new Map<string, unknown>();
     const rows: RowChanges = {};
-    const light = mapLists(key, value, (list, row) => {
-      if (!isList(list)) return list;
-      now.set(row, list);
-      if (before?.get(row) !== list) rows[row] = JSON.stringify(list);
-      return apart;
+    const recordWithoutLists = mapLists(key, value, (list, row) => {
+      if (!isNonEmptyList(list)) return list;
+      listsAfter.set(row, list);
+      if (listsBefore?.get(row) !== list) rows[row] = JSON.stringify(list);
+      return listPlaceholder;
     });
-    for (const row of before?.keys() ?? []) if (!now.has(row)) rows[row] = null;
-    if (now.size > 0) this.lists.set(key, now);
+    for (const row of listsBefore?.keys() ?? []) if (!listsAfter.has(row)) rows[row] = null;
+    if (listsAfter.size > 0) this.lists.set(key, listsAfter);
     else this.lists.delete(key);
-    return { ...rows, [recordKey + key]: value === undefined ? null : JSON.stringify(light) };
+    return { ...rows, [recordPrefix + key]: value === undefined ? null : JSON.stringify(recordWithoutLists) };
   }
 
   clear(): RowChanges {
     const gone: RowChanges = {};
-    for (const key of this.keys()) gone[recordKey + key] = null;
+    for (const key of this.keys()) gone[recordPrefix + key] = null;
     for (const row of this.listTexts.keys()) gone[row] = null;
     for (const lists of this.lists.values()) for (const row of lists.keys()) gone[row] = null;
     for (const map of [this.texts, this.records, this.lists, this.listTexts]) map.clear();
     return gone;
   }
 
-  private withLists(key: string, light: unknown): unknown {
-    const stored = new Map<string, unknown>();
-    const whole = mapLists(key, light, (value, row) => {
-      if (value !== apart) return value;
-      const list = this.read<object[]>(row, this.listTexts.get(row) ?? '', Array.isArray) ?? [];
+  private restoreLists(key: string, recordWithoutLists: unknown): unknown {
+    const storedLists = new Map<string, unknown>();
+    const whole = mapLists(key, recordWithoutLists, (value, row) => {
+      if (value !== listPlaceholder) return value;
+      const list = this.parseStored<object[]>(row, this.listTexts.get(row) ?? '', Array.isArray) ?? [];
       this.listTexts.delete(row);
-      stored.set(row, list);
+      storedLists.set(row, list);
       return list;
     });
-    if (stored.size > 0) this.lists.set(key, stored);
+    if (storedLists.size > 0) this.lists.set(key, storedLists);
     return whole;
   }
 }

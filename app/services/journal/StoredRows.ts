@@ -3,12 +3,12 @@ import { isPhotoRow } from './photos';
 
 export type RowChanges = Record<string, string | null>;
 
-/** Reads a stored text. One that can't be read, or holds something else, is kept aside, and gives nothing. */
-export type Read = <T>(key: string, text: string, isRight?: (value: T) => boolean) => T | undefined;
+/** Parses a stored row. Returns undefined for a damaged or invalid row, and quarantines it. */
+export type ParseStored = <T>(key: string, text: string, isRight?: (value: T) => boolean) => T | undefined;
 
 /**
- * Writes rows to storage in the order they were changed. What is changed while a write is under way goes
- * together with the next one, so a burst of taps costs two writes; a group of rows is never torn apart.
+ * Writes rows to storage in the order of their changes. Changes during a write are batched into the next one,
+ * so a burst of taps costs two writes. Rows that were passed together are stored together.
  */
 export class StoredRows {
   private waiting: RowChanges = {};
@@ -16,13 +16,13 @@ export class StoredRows {
 
   constructor(private readonly storage: KeyValueStorage) {}
 
-  /** Resolves when these rows are stored. A write that fails stays and goes with the next. */
+  /** Resolves when the rows are stored. Rows that couldn't be stored are retried with the next write. */
   write(rows: RowChanges): Promise<void> {
     Object.assign(this.waiting, rows);
     return this.flush();
   }
 
-  /** A row as it was last written, also when there was no room to store it. */
+  /** Returns the last written value of a row, even if storage was too full to take it. */
   async read(key: string): Promise<string | null> {
     while (this.running) await this.running.catch(() => undefined);
     return this.waiting[key] ?? this.storage.get(key);
@@ -51,7 +51,9 @@ export class StoredRows {
     }
   }
 
-  /** Where a photo finds no room, what was written may. Gives the rows that are still to be stored. */
+  /**
+   * Retries without the photos, for which storage may be too full. Returns the rows that are still unsaved.
+   */
   private async storeWithoutPhotos(rows: RowChanges): Promise<RowChanges> {
     const photos = Object.entries(rows).filter(([key]) => isPhotoRow(key));
     if (photos.length === 0) return rows;

@@ -1,86 +1,95 @@
 import type { Id } from '@/domain/records/records';
-import { makingOf } from '@/domain/writeRules/movedItems';
-import { isOfSource } from '@/domain/writeRules/sendOrder';
-import { areTied, onlyPlanOf, thingsOf } from '@/domain/writeRules/things';
+import { createMovedItem } from '@/domain/writeRules/movedItems';
+import { isUntouchedReading } from '@/domain/writeRules/sortForSending';
+import { areDependent, findOnlyPlan, findResources } from '@/domain/writeRules/resources';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
-import { attemptedKey, writeKey } from './rowKeys';
-import { broughtUp, presentForm } from './storedForms';
-import type { Read, RowChanges } from './StoredRows';
+import { attemptedWritesKey, writePrefix } from './rowKeys';
+import { migrate, currentVersion } from './migrations';
+import type { ParseStored, RowChanges } from './StoredRows';
 
 export interface WaitingWrite extends Write {
-  /** Sorts in the order of making. */
+  /** Time of creation as a sortable text: later writes have greater ids. */
   entryId: string;
-  /** The service applies a key once, however often the write reaches it. */
+  /** Idempotency key: the service applies the write once, however often it arrives. */
   key: string;
-  /** What the service has in place of a change that it refused, by its fields. */
+  /** The service's values of the fields of a refused change (see `supersededWrites`). */
   instead?: Record<string, string>;
 }
 
-/** Random, and with the time of making: no other phone of the person ever has the same. */
-export const newKey = (madeAt: string): string =>
+/** Returns a key that no other phone of the user can have: the time of creation and random digits. */
+export const newIdempotencyKey = (madeAt: string): string =>
   [madeAt, ...[0, 1].map(() => Math.random().toString(36).slice(2))].join('-');
 
-/** A write as it is stored. Those from before there were numbers have none. */
+/** A write as it is stored, with the version of its format. The oldest writes have none. */
 type StoredWrite = WaitingWrite & { form?: number };
 
-const textOf = (write: WaitingWrite): string => JSON.stringify({ ...write, form: presentForm('write') });
+const serializeWrite = (write: WaitingWrite): string =>
+  JSON.stringify({ ...write, form: currentVersion('write') });
 
-const isNewer = ({ form = 1 }: StoredWrite): boolean => form > presentForm('write');
-const presentWrite = ({ form, ...write }: StoredWrite): WaitingWrite => broughtUp('write', write, form);
+const isFromNewerApp = ({ form = 1 }: StoredWrite): boolean => form > currentVersion('write');
+const migrateWrite = ({ form, ...write }: StoredWrite): WaitingWrite => migrate('write', write, form);
 
 function isWrite(stored: StoredWrite): boolean {
-  if (isNewer(stored)) return true;
-  const { path, entryId } = presentWrite(stored);
+  if (isFromNewerApp(stored)) return true;
+  const { path, entryId } = migrateWrite(stored);
   return Boolean(path && entryId);
 }
 
-/** A write that was stored apart from the journal. Nothing of one that this app can't read. */
-export function writeIn(text: string): WaitingWrite | undefined {
+/** Parses a write that was stored outside the journal. Returns undefined if this app can't read it. */
+export function parseStoredWrite(text: string): WaitingWrite | undefined {
   try {
     const stored = JSON.parse(text) as StoredWrite;
-    return isWrite(stored) && !isNewer(stored) ? presentWrite(stored) : undefined;
+    return isWrite(stored) && !isFromNewerApp(stored) ? migrateWrite(stored) : undefined;
   } catch {
     return undefined;
   }
 }
 
 /**
- * The writes that have not reached the service, in the order they were made. Once a run has begun to send a
- * write the service may know it, so its contents stay as they are: a later edit becomes a write of its own.
+ * The writes that the service hasn't confirmed yet, oldest first. A write that was sent once ("attempted") is
+ * never edited, because the service may know it already: a later edit becomes a write of its own.
  */
 export class WriteQueue {
   private writes = new Map<string, WaitingWrite>();
   private attempted = new Set<string>();
-  /** Those of a newer app, as they are stored: they wait until that is back. */
-  private newer = new Map<string, string>();
+  /**
+   * The stored text of writes that only a newer version of the app can read. They stay until it is installed
+   * again.
+   */
+  private writesOfNewerApp = new Map<string, string>();
   private lastNumber = 0;
-  /** The last one that the person wrote since the start, by its `entryId`. */
-  newestOwn = '';
+  /** The newest write since the start that the user made, and not an import of health data. */
+  lastUserEntryId = '';
 
-  constructor(private readonly read: Read) {}
+  constructor(private readonly parseStored: ParseStored) {}
 
   load(rows: Record<string, string>): void {
     this.writes.clear();
-    this.newer.clear();
-    this.attempted = new Set(this.read<string[]>(attemptedKey, rows[attemptedKey] ?? '[]', Array.isArray));
+    this.writesOfNewerApp.clear();
+    this.attempted = new Set(
+      this.parseStored<string[]>(attemptedWritesKey, rows[attemptedWritesKey] ?? '[]', Array.isArray),
+    );
     for (const key of Object.keys(rows).sort()) {
-      if (!key.startsWith(writeKey)) continue;
-      const entryId = key.slice(writeKey.length);
-      const stored = this.read<StoredWrite>(key, rows[key], isWrite);
+      if (!key.startsWith(writePrefix)) continue;
+      const entryId = key.slice(writePrefix.length);
+      const stored = this.parseStored<StoredWrite>(key, rows[key], isWrite);
       if (!stored) continue;
-      if (isNewer(stored)) this.newer.set(entryId, rows[key]);
-      else this.writes.set(entryId, presentWrite(stored));
+      if (isFromNewerApp(stored)) this.writesOfNewerApp.set(entryId, rows[key]);
+      else this.writes.set(entryId, migrateWrite(stored));
       this.lastNumber = Math.max(this.lastNumber, Number(entryId));
     }
   }
 
-  get hasNewer(): boolean {
-    return this.newer.size > 0;
+  get hasWritesOfNewerApp(): boolean {
+    return this.writesOfNewerApp.size > 0;
   }
 
-  /** All that waits as it is stored, by its number. */
-  texts(): [entryId: string, text: string][] {
-    return [...this.newer, ...this.all().map((write): [string, string] => [write.entryId, textOf(write)])];
+  /** Returns all writes as they are stored. */
+  serializedWrites(): [entryId: string, text: string][] {
+    return [
+      ...this.writesOfNewerApp,
+      ...this.all().map((write): [string, string] => [write.entryId, serializeWrite(write)]),
+    ];
   }
 
   get length(): number {
@@ -99,24 +108,24 @@ export class WriteQueue {
     return this.attempted.has(entryId);
   }
 
-  /** Whether these rows, as they were read from storage, hold the write but no word that it went out. */
-  isForgottenIn(entryId: string, rows: Record<string, string>): boolean {
-    return writeKey + entryId in rows && !(rows[attemptedKey] ?? '').includes(`"${entryId}"`);
+  /** True if these rows of the storage hold the write, but not that it was attempted. */
+  isStoredAsUnsent(entryId: string, rows: Record<string, string>): boolean {
+    return writePrefix + entryId in rows && !(rows[attemptedWritesKey] ?? '').includes(`"${entryId}"`);
   }
 
-  rowsOf = (entryId: string): string[] => [writeKey + entryId, attemptedKey];
+  rowKeysOf = (entryId: string): string[] => [writePrefix + entryId, attemptedWritesKey];
 
-  /** Notes the writes that are about to be sent; the note is stored before they go. */
-  beginSending(entryIds: string[]): RowChanges {
-    const isWaiting = (entryId: string) => this.writes.has(entryId) || this.newer.has(entryId);
+  /** Marks writes that are about to be sent. Store the returned rows before sending them. */
+  markAttempted(entryIds: string[]): RowChanges {
+    const isWaiting = (entryId: string) => this.writes.has(entryId) || this.writesOfNewerApp.has(entryId);
     this.attempted = new Set([...this.attempted, ...entryIds].filter(isWaiting));
-    return { [attemptedKey]: JSON.stringify([...this.attempted]) };
+    return { [attemptedWritesKey]: JSON.stringify([...this.attempted]) };
   }
 
-  /** Takes the note back from a write that did not go, or that the service has refused: it can't know it. */
-  endSending(entryId: string): RowChanges {
+  /** Unmarks a write that wasn't sent, or that the service refused, so that it can be edited again. */
+  unmarkAttempted(entryId: string): RowChanges {
     this.attempted.delete(entryId);
-    return { [attemptedKey]: JSON.stringify([...this.attempted]) };
+    return { [attemptedWritesKey]: JSON.stringify([...this.attempted]) };
   }
 
   nextEntryId(): string {
@@ -124,23 +133,24 @@ export class WriteQueue {
     return String(this.lastNumber).padStart(15, '0');
   }
 
-  /** Takes the new state of these writes and tells which rows to store. The service may know those that `returned`. */
+  /** Replaces these writes, and returns the rows to store. The service may know the `restored` ones. */
   replace(changed: ReadonlyMap<string, WaitingWrite | null>, returned: string[] = []): RowChanges {
     const rows: RowChanges = {};
     for (const [entryId, write] of changed) {
       if (write) this.writes.set(entryId, write);
       else this.writes.delete(entryId);
-      if (write && entryId > this.newestOwn && !isOfSource(write)) this.newestOwn = entryId;
-      rows[writeKey + entryId] = write ? textOf(write) : null;
+      if (write && entryId > this.lastUserEntryId && !isUntouchedReading(write))
+        this.lastUserEntryId = entryId;
+      rows[writePrefix + entryId] = write ? serializeWrite(write) : null;
     }
-    if (returned.length > 0) Object.assign(rows, this.beginSending(returned));
+    if (returned.length > 0) Object.assign(rows, this.markAttempted(returned));
     return rows;
   }
 
   clear(): RowChanges {
-    const rows: RowChanges = { [attemptedKey]: null };
-    for (const map of [this.writes, this.newer]) {
-      for (const entryId of map.keys()) rows[writeKey + entryId] = null;
+    const rows: RowChanges = { [attemptedWritesKey]: null };
+    for (const map of [this.writes, this.writesOfNewerApp]) {
+      for (const entryId of map.keys()) rows[writePrefix + entryId] = null;
       map.clear();
     }
     this.attempted.clear();
@@ -148,25 +158,28 @@ export class WriteQueue {
   }
 }
 
-/** Whether one of the writes that were made after `entryId` rests on this one. */
-const isNeeded = (write: Write, entryId: string, writes: readonly WaitingWrite[]): boolean =>
-  writes.some((other) => other.entryId > entryId && areTied(thingsOf(write), thingsOf(other)));
+/**
+ * True if a write that was made after `entryId` is about the same things, and so has to arrive after this
+ * one.
+ */
+const hasDependents = (write: Write, entryId: string, writes: readonly WaitingWrite[]): boolean =>
+  writes.some((other) => other.entryId > entryId && areDependent(findResources(write), findResources(other)));
 
-/** Of a list of rows, each changed one is named with its number: "weekly_time/7". */
-const renamedRows = (changed: readonly string[], ids: ReadonlyMap<unknown, Id>): string[] =>
+/** Replaces the local ids in the names of changed rows, as in "weekly_time/7". */
+const renameRowIds = (changed: readonly string[], ids: ReadonlyMap<unknown, Id>): string[] =>
   changed.map((name) => name.replace(/\/(\d+)/, (_, id) => `/${ids.get(Number(id)) ?? id}`));
 
-/** Changes to the queue that are not yet taken: all of them are, or none. */
+/** The changes of one transaction to the queue. */
 export class QueueChanges implements WaitingWrites {
   readonly changed = new Map<string, WaitingWrite | null>();
-  readonly returned: string[] = [];
-  /** The service's ids by those that the phone had given. */
-  readonly newIds = new Map<number, Id>();
+  readonly restored: string[] = [];
+  /** The service's ids by the local ids that they replace. */
+  readonly savedIds = new Map<number, Id>();
 
-  /** `upToDate` gives data under the numbers that plans have by now: an open screen may hold the phone's own. */
+  /** `withSavedIds` replaces the local ids of saved plans: an open screen may still hold them. */
   constructor(
     private readonly queue: WriteQueue,
-    private readonly upToDate: <T>(data: T) => T,
+    private readonly withSavedIds: <T>(data: T) => T,
   ) {}
 
   all(): WaitingWrite[] {
@@ -181,38 +194,39 @@ export class QueueChanges implements WaitingWrites {
     return all;
   }
 
-  /** Once a run has begun to send a write, the service may know it. */
+  /** False once the write was attempted: the service may know it then. */
   isUnsent({ entryId }: WaitingWrite): boolean {
     return !this.queue.wasAttempted(entryId);
   }
 
   /**
-   * Whether the write can still be changed, into `next`. One that others rest on can't: a new count of pills would go
-   * before the doses that were taken earlier. What was refused can always be put right.
+   * True if the write can still be edited into `next`. A write on which later ones depend can't: a corrected
+   * pill count would arrive before the doses that were taken in between. A refused write can always be
+   * edited.
    */
   isOpen(write: WaitingWrite, next: Write = write): boolean {
-    const isFree = () => ![write, next].some((one) => isNeeded(one, write.entryId, this.all()));
+    const isFree = () => ![write, next].some((one) => hasDependents(one, write.entryId, this.all()));
     return this.isUnsent(write) && (write.isRefused === true || isFree());
   }
 
   add(write: Write): WaitingWrite {
-    const data = this.upToDate(write.data);
+    const data = this.withSavedIds(write.data);
     const entryId = this.queue.nextEntryId();
-    const waiting: WaitingWrite = { ...write, data, key: write.key ?? newKey(entryId), entryId };
+    const waiting: WaitingWrite = { ...write, data, key: write.key ?? newIdempotencyKey(entryId), entryId };
     this.changed.set(waiting.entryId, waiting);
     return waiting;
   }
 
-  /** Adds a write of an earlier sign-in. It may have reached the service then, so an edit becomes a write of its own. */
-  addReturned(write: WaitingWrite): void {
+  /** Adds a write that was left unsent at sign-out. The service may know it, so it counts as attempted. */
+  restore(write: WaitingWrite): void {
     const waiting = { ...write, entryId: this.queue.nextEntryId() };
     this.changed.set(waiting.entryId, waiting);
-    this.returned.push(waiting.entryId);
+    this.restored.push(waiting.entryId);
   }
 
   /**
-   * Changes the waiting write that is about the same thing, or adds one. `next` gets the data that the last such
-   * write carries, if there is one.
+   * Edits the last queued write about the same thing, or adds one. `next` gets the data of that last write,
+   * if any.
    */
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any | undefined) => Write): WaitingWrite {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
@@ -224,30 +238,31 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * Takes back the waiting writes about a thing. False when there are none, or when one of them has to go: then all stay,
-   * for the service may have it already, or something else rests on it.
+   * Removes the queued writes about a thing. Returns false, and keeps them all, if there are none or if one
+   * has to be sent: because the service may know it, or because other writes depend on it.
    */
   drop(path: string, isSame: (data: any) => boolean): boolean {
     const all = this.all();
     const same = all.filter((write) => write.path === path && isSame(write.data));
     const others = all.filter((write) => !same.includes(write));
     const isFree = (write: WaitingWrite) =>
-      this.isUnsent(write) && (write.isRefused === true || !isNeeded(write, write.entryId, others));
+      this.isUnsent(write) && (write.isRefused === true || !hasDependents(write, write.entryId, others));
     if (same.length === 0 || !same.every(isFree)) return false;
     for (const write of same) this.remove(write);
     return true;
   }
 
   /**
-   * The plan was deleted elsewhere, with all it holds. Gives what waited for it. What had been moved out of it stays, and what
-   * `isKept` tells.
+   * Removes and returns the writes about a plan that another phone has deleted. Keeps writes for which
+   * `isKept` is true. Items that were moved to another plan are created there anew, as the service deleted
+   * them with the plan.
    */
   forgetPlan(planId: Id | string, isKept: (write: WaitingWrite) => boolean): WaitingWrite[] {
-    const forgotten = this.all().filter((write) => onlyPlanOf(write) === String(planId) && !isKept(write));
+    const forgotten = this.all().filter((write) => findOnlyPlan(write) === String(planId) && !isKept(write));
     for (const write of forgotten) this.remove(write);
     for (const { entryId, ...move } of this.all()) {
-      const making = makingOf(move, forgotten);
-      if (making) this.changed.set(entryId, { ...making, entryId, key: newKey(entryId) });
+      const making = createMovedItem(move, forgotten);
+      if (making) this.changed.set(entryId, { ...making, entryId, key: newIdempotencyKey(entryId) });
     }
     return forgotten;
   }
@@ -261,9 +276,9 @@ export class QueueChanges implements WaitingWrites {
   }
 
   rename(ids: ReadonlyMap<unknown, Id>): void {
-    for (const [localId, savedId] of ids) this.newIds.set(Number(localId), savedId);
+    for (const [localId, savedId] of ids) this.savedIds.set(Number(localId), savedId);
     for (const write of this.all()) {
-      const changed = write.changed && renamedRows(write.changed, ids);
+      const changed = write.changed && renameRowIds(write.changed, ids);
       if (changed?.some((name, place) => name !== write.changed![place]))
         this.changed.set(write.entryId, { ...write, changed });
     }

@@ -1,36 +1,35 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import type { KeyRange } from '@/platform/storage.types';
 
-/** All rows of the journal but its past months. */
-export const journalRows = 'journal/';
-/** A write that waits for a connection. */
-export const writeKey = 'journal/write/';
-/** The writes that a run has begun to send: what came of them is unknown until their answer was stored. */
-export const attemptedKey = 'journal/attempted';
-/** A day's logs. */
-export const dayKey = 'journal/log/';
-/** A past month is bound in one row: its index, then a line for each day. */
-export const pastKey = 'past/';
-/** Photos travel as long texts. Each is kept in a row of its own. */
-export const photoKey = 'photo/';
+/** All rows of the journal except the past months. */
+export const journalPrefix = 'journal/';
+/** One row for each unsent write. */
+export const writePrefix = 'journal/write/';
+/** Ids of the writes that were sent, but whose answer isn't stored yet: the service may know them. */
+export const attemptedWritesKey = 'journal/attempted';
+/** One row for the logs of each recent day. */
+export const dayPrefix = 'journal/log/';
+/** One row for each past month: its index in the first line, then a line for each day. */
+export const pastMonthPrefix = 'past/';
+/** One row for each photo, as a data URL. */
+export const photoPrefix = 'photo/';
 
-/** The service's date of the last answer that was merged, sent back to ask for what changed since. */
+/** The service's date of the last merged answer. The phone sends it to fetch only later changes. */
 export const lastOnlineDateKey = 'lastOnlineDate';
-/** Stored texts that this app can't read. */
-export const asideRows = 'aside/';
+/** Rows that couldn't be read, kept in case a later version can. */
+export const quarantinePrefix = 'aside/';
 
-/** All keys that begin with the text. */
-export const withPrefix = (prefix: string): KeyRange => [prefix, `${prefix}\uffff`];
+export const keysWithPrefix = (prefix: string): KeyRange => [prefix, `${prefix}\uffff`];
 
-/** The first screen shows nothing older, and the watch tells nothing older, in days. */
+/** How many days of logs the first screen and the regular import of health data need. */
 const recentDays = 8;
 
-/** The first day whose logs a start waits for. */
+/** Returns the first day whose logs are loaded before the first screen shows. */
 export const firstRecentDay = (): string => addDays(dayText(), -recentDays);
 
-/** The rows that no start waits for, in the order of their keys. */
-export const laterRows = (): KeyRange[] => [
-  [dayKey, dayKey + firstRecentDay()],
-  withPrefix(pastKey),
-  withPrefix(photoKey),
+/** Returns the ranges of rows that are loaded after the first screen shows, in key order. */
+export const deferredRows = (): KeyRange[] => [
+  [dayPrefix, dayPrefix + firstRecentDay()],
+  keysWithPrefix(pastMonthPrefix),
+  keysWithPrefix(photoPrefix),
 ];

@@ -12,7 +12,7 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('expo-task-manager', () => ({}));
 jest.mock('expo-file-system', () => ({}));
-// The phone's form, not the browser's.
+// Test the version for phones.
 jest.mock('@/platform/notifications', () => jest.requireActual('../../platform/notifications.ts'));
 const mockSettings: { notif_tone?: string }[] = [];
 jest.mock('../data', () => ({ journal: { get: () => mockSettings } }));
@@ -27,7 +27,7 @@ test.each([
   ['System Default', 'ravelton-notifications', 'default'],
   ['A tone of another app', 'ravelton-notifications', 'default'],
   [undefined, 'ravelton-notifications', 'default'],
-])('the tone %s plays through the channel %s', async (tone, channel, sound) => {
+])('plays the tone %s through the channel %s', async (tone, channel, sound) => {
   Platform.OS = 'android' as never;
   mockSettings[0] = { notif_tone: tone };
   await notify(notice);
@@ -38,12 +38,12 @@ test.each([
       trigger: { type: 'date', date: 5, channelId: channel },
     }),
   );
-  // A channel without a sound has the phone's own.
+  // A channel without a sound uses the phone's default.
   const made = jest.mocked(system.setNotificationChannelAsync).mock.calls.find(([id]) => id === channel)!;
   expect(made[1]!.sound).toBe(sound === 'default' ? undefined : sound);
 });
 
-test('Android’s settings call a sound what the person calls it', async () => {
+test('names the sound in Android’s settings as in the app', async () => {
   Platform.OS = 'android' as never;
   await notifications.createChannel('bell', 'Glocke');
   expect(system.setNotificationChannelAsync).toHaveBeenLastCalledWith(
@@ -52,7 +52,7 @@ test('Android’s settings call a sound what the person calls it', async () => {
   );
 });
 
-test('an iPhone gets a form that its notifications play', async () => {
+test('uses a sound format that iOS notifications can play', async () => {
   Platform.OS = 'ios' as never;
   mockSettings[0] = { notif_tone: 'Bell' };
   await notify(notice);

@@ -1,42 +1,44 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { soundOfTone } from '@/domain/catalogues/reminderTones';
-import { announcedIn, worthUntil } from '@/domain/reminders/announced';
+import { readNotifiedReminders, findExpiry } from '@/domain/reminders/reminderState';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { journal } from '../data';
 
-/** A notification as its caller wants it. */
+/** A local notification to schedule. */
 export interface Notice {
-  /** One that waits under the same id is replaced. */
+  /** Replaces a pending notification with the same id. */
   id: string;
   title: string;
   body: string;
   /** Milliseconds since the epoch. */
   at: number;
-  /** See `ScheduledNotification`: not for what is counted from now. */
+  /**
+   * True if the notification keeps its local time in another time zone. False for a delay from now, such as a
+   * snooze.
+   */
   followsClock?: boolean;
-  /** Tells the press what to open; see `domain/notificationTargets`. */
+  /** What a press opens, see `domain/waysIn/notificationTargets`. */
   data: Record<string, string>;
-  /** "userAction" offers to take and to snooze. */
+  /** "userAction" adds the buttons "Mark as taken" and "Snooze". */
   category?: string;
-  /** Address of a picture to go with it. */
+  /** Address of a picture to show. */
   picture?: string;
 }
 
-/** The sound that the person chose. */
 function chosenSound(): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   return `${soundOfTone(settings?.notif_tone)}.mp3`;
 }
 
-/** How a notice comes: its sound, whether it breaks through, whether it shows while the app is in front. */
-export function scheduled({ at, ...notice }: Notice): ScheduledNotification {
+/** Adds the sound and the priority, and whether to hide the notification while the app is open. */
+export function toScheduledNotification({ at, ...notice }: Notice): ScheduledNotification {
   const keepsOpen = notice.data.screen === 'launchApp';
   const isReminder = notice.data.type === 'schedule';
   return {
     ...notice,
     time: at,
-    until: isReminder ? worthUntil(announcedIn(notice.data)) : undefined,
+    until: isReminder ? findExpiry(readNotifiedReminders(notice.data)) : undefined,
     sound: chosenSound(),
     isTimeSensitive: keepsOpen || isReminder,
     isCritical: isReminder,
@@ -44,5 +46,6 @@ export function scheduled({ at, ...notice }: Notice): ScheduledNotification {
   };
 }
 
-/** Every local notification of the app. Whether one is due is the caller's to decide. */
-export const notify = (notice: Notice): Promise<void> => notifications.schedule(scheduled(notice));
+/** Schedules a local notification. All notifications of the app go through here. */
+export const notify = (notice: Notice): Promise<void> =>
+  notifications.schedule(toScheduledNotification(notice));

@@ -4,7 +4,7 @@ import { createMemoryStorage } from '@/platform/memoryStorage';
 import { createNotificationList } from '@/platform/notificationList';
 import { notifications } from '@/platform/notifications';
 import { announceLesson, scheduleNudges } from './nudges';
-import { keepRefillWarnings } from './refills';
+import { updateRefillNotifications } from './refills';
 
 jest.mock('@/platform/notifications', () => ({ notifications: {} }));
 const mockRecords = new Map<string, unknown>();
@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** What is pending for these ids, as "day+hour:minute". */
+/** Returns the pending notifications with these ids as "day+hour:minute". */
 async function pending(clock: string, make: () => Promise<void>): Promise<Record<string, string>> {
   jest.useFakeTimers({
     now: dayjs(`2024-05-12 ${clock}`).toDate(),
@@ -32,7 +32,7 @@ async function pending(clock: string, make: () => Promise<void>): Promise<Record
   return Object.fromEntries(rows.map(({ id, time }) => [id, text(time)]));
 }
 
-test('nudges come at friendly hours, and today’s only while it is ahead', async () => {
+test('schedules nudges in the daytime, and today’s only if its time is still ahead', async () => {
   expect(await pending('13:00', () => scheduleNudges('checkInToday'))).toEqual({ 2000: '0+14:00' });
   expect(await pending('13:00', () => scheduleNudges('checkIn'))).toMatchObject({
     2001: '1+14:00',
@@ -65,33 +65,33 @@ const has = (...trackers: object[]) => {
   mockRecords.set(`${apiEndpoints.GET_STACK_ALL_INFO}2`, { trackers: [pill('Of a deleted plan', {})] });
 };
 
-test('refill warnings name what runs out, and go when nothing does', async () => {
+test('names the medications that run out, and cancels the warnings when none does', async () => {
   has(
     pill('A', {}),
     pill('', { ele_name: 'B' }),
     pill('C', { total_doses: 0 }),
     pill('Full', { total_doses: 90 }),
   );
-  expect(await pending('09:30', keepRefillWarnings)).toMatchObject({
+  expect(await pending('09:30', updateRefillNotifications)).toMatchObject({
     2600: '0+10:00',
     2601: '1+10:00',
     2605: '11+10:00',
   });
   expect((await notifications.pending())[0].body).toBe('💊 It’s time to get a refill for A, B and C.');
-  // One a day: after ten, the next is tomorrow's.
+  // At most one warning a day: after 10:00, the next one comes tomorrow.
   for (const clock of ['10:45', '14:00', '23:20'])
-    expect(Object.values(await pending(clock, keepRefillWarnings))[0]).toBe('1+10:00');
-  // Nobody needs another box of what they take no more by then.
+    expect(Object.values(await pending(clock, updateRefillNotifications))[0]).toBe('1+10:00');
+  // No warning of a medication that ends before it runs out.
   has(pill('A', { end_date: '2024-05-11' }), pill('B', { end_date: '2024-05-14' }));
-  expect(Object.keys(await pending('12:00', keepRefillWarnings))).toEqual(['2601', '2602']);
+  expect(Object.keys(await pending('12:00', updateRefillNotifications))).toEqual(['2601', '2602']);
   expect((await notifications.pending())[0].body).not.toContain('A');
   has(pill('A', { refill_status: 0 }));
-  expect(await pending('12:00', keepRefillWarnings)).toEqual({});
+  expect(await pending('12:00', updateRefillNotifications)).toEqual({});
 
-  // Somebody else may take the same, of another strength.
+  // Names the person if another one takes the same medication.
   has(pill('A', {}));
   mockRecords.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan, { id: 3, name: 'Mum', dependent_id: 7 }]);
   mockRecords.set(`${apiEndpoints.GET_STACK_ALL_INFO}3`, { trackers: [pill('A', {})] });
-  await pending('09:30', keepRefillWarnings);
+  await pending('09:30', updateRefillNotifications);
   expect((await notifications.pending())[0].body).toBe('💊 It’s time to get a refill for A and A (Mum).');
 });

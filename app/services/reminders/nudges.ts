@@ -5,75 +5,82 @@ import translations, { fill, textsOf } from '@/i18n/translations';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { notify } from './notify';
 
-export const lessonNotification = '4000';
+export const lessonNotificationId = '4000';
 
-/** A notification that calls the person back into the app. Made again, it moves: it comes to those who stay away. */
+/**
+ * A notification that invites the user back. Each visit schedules it anew, so only users who stay away get
+ * it.
+ */
 interface Nudge {
   id: string;
-  /** Where a press leads; see `domain/notificationTargets`. */
+  /** The screen that a press opens, see `domain/waysIn/notificationTargets`. */
   screen: string;
   at(now: Dayjs): Dayjs;
   words(): { title: string; body: string };
 }
 
-const later = (amount: number, unit: 'hour' | 'day' | 'week') => (now: Dayjs) => now.add(amount, unit);
+const after = (amount: number, unit: 'hour' | 'day' | 'week') => (now: Dayjs) => now.add(amount, unit);
 const onDay = (days: number, hour: number) => (now: Dayjs) => now.add(days, 'day').startOf('day').hour(hour);
-/** Some time from 18:00 until before 22:00. */
+/** A random time between 18:00 and 22:00. */
 const onEvening = (days: number) => (now: Dayjs) =>
   onDay(days, 18)(now).add(Math.floor(Math.random() * 240), 'minute');
 
-/** One of several texts, drawn anew each time. */
-function drawn(titles: string[], bodies: string[]): { title: string; body: string } {
+/** Picks a random title with its body. */
+function pickRandom(titles: string[], bodies: string[]): { title: string; body: string } {
   const index = Math.floor(Math.random() * titles.length);
   return { title: titles[index], body: bodies[index] };
 }
 
-const row =
+const nudgeTo =
   (screen: string, words: Nudge['words']) =>
   (id: number, at: Nudge['at']): Nudge => ({ id: String(id), screen, at, words });
 
-const share = row('shareApp', () => drawn(textsOf('nudge_share_title'), textsOf('nudge_share_body')));
-const checkIn = row('Check-In', () => drawn(textsOf('nudge_checkin_title'), textsOf('nudge_checkin_body')));
-const weekAhead = row('Reminders', () => ({
+const share = nudgeTo('shareApp', () =>
+  pickRandom(textsOf('nudge_share_title'), textsOf('nudge_share_body')),
+);
+const checkIn = nudgeTo('Check-In', () =>
+  pickRandom(textsOf('nudge_checkin_title'), textsOf('nudge_checkin_body')),
+);
+const weekAhead = nudgeTo('Reminders', () => ({
   title: translations.weeklyappTitle,
   body: `👩‍⚕️ ${translations.weeklyappMessage}`,
 }));
-const addReminder = row('Addtreatment', () => ({
+const addReminder = nudgeTo('Addtreatment', () => ({
   title: `🔔 ${translations.not_added_any_reminder}`,
   body: translations.adding_reminders_will_help_you,
 }));
-const finishPlan = row('CarePlanMake', () => ({
+const finishPlan = nudgeTo('CarePlanMake', () => ({
   title: translations.finish_plan_title,
   body: translations.finish_plan_message,
 }));
-const caregiver = row('AddCaregiver', () => ({
+const caregiver = nudgeTo('AddCaregiver', () => ({
   title: translations.AddaCaregiverTitle,
   body: translations.AddaCaregiverMessage,
 }));
-const caregiverAfterStart = row('AddCaregiver', () => ({
+const caregiverAfterStart = nudgeTo('AddCaregiver', () => ({
   title: translations.improve_journey_title,
   body: translations.improve_journey_message,
 }));
 
-const download = row('downloads', () => ({
+const download = nudgeTo('downloads', () => ({
   title: translations.infopop_download_title,
   body: translations.downloads_text,
 }));
 
-/** For somebody who has left the login or the sign-up screen. */
-const comeBack = (title: () => string, screen: 'SignUpScreen' | 'LoginScreen'): Nudge[] => {
+/** Nudges for a user who has left the sign-in or the sign-up screen. */
+const returnNudges = (title: () => string, screen: 'SignUpScreen' | 'LoginScreen'): Nudge[] => {
   const body = screen === 'SignUpScreen' ? 'your_are_one_step_away' : 'we_know_you_can_get';
-  const nudge = row(screen, () => ({ title: title(), body: translations[body] }));
-  return [nudge(0, later(3, 'hour')), nudge(1, onDay(1, 11)), nudge(2, onDay(2, 11))];
+  const nudge = nudgeTo(screen, () => ({ title: title(), body: translations[body] }));
+  return [nudge(0, after(3, 'hour')), nudge(1, onDay(1, 11)), nudge(2, onDay(2, 11))];
 };
 const howAreYou = () => translations.CheckInRecentlyTitle;
 const appName = () => flavourConstants.APP_NAME;
 
-/** Every nudge with its fixed id. Families that share ids replace each other. */
+/** All nudges with their fixed ids. Families with the same ids replace each other. */
 export const nudges = {
   share: [
-    share(1994, later(1, 'hour')),
-    share(1995, later(2, 'week')),
+    share(1994, after(1, 'hour')),
+    share(1995, after(2, 'week')),
     share(1996, onEvening(1)),
     share(1997, onEvening(3)),
     share(1998, onEvening(5)),
@@ -87,43 +94,43 @@ export const nudges = {
     checkIn(2005, onDay(11, 14)),
     weekAhead(1999, onDay(6, 9)),
   ],
-  addReminders: [addReminder(2200, later(3, 'hour')), addReminder(2201, later(1, 'day'))],
+  addReminders: [addReminder(2200, after(3, 'hour')), addReminder(2201, after(1, 'day'))],
   finishPlan: [
-    finishPlan(2300, later(1, 'hour')),
+    finishPlan(2300, after(1, 'hour')),
     finishPlan(2301, onDay(1, 11)),
     finishPlan(2302, onDay(2, 11)),
   ],
   finishPlanAfterStart: [
-    finishPlan(2300, later(3, 'hour')),
+    finishPlan(2300, after(3, 'hour')),
     finishPlan(2301, onDay(1, 11)),
     finishPlan(2302, onDay(2, 11)),
   ],
-  caregiver: [caregiver(2400, later(1, 'day'))],
-  caregiverAfterStart: [caregiverAfterStart(2400, later(1, 'day'))],
-  firstLogin: comeBack(howAreYou, 'SignUpScreen'),
-  login: comeBack(howAreYou, 'LoginScreen'),
-  firstSignUp: comeBack(appName, 'SignUpScreen'),
-  signUp: comeBack(appName, 'LoginScreen'),
-  backup: [download(5000, later(1, 'hour'))],
+  caregiver: [caregiver(2400, after(1, 'day'))],
+  caregiverAfterStart: [caregiverAfterStart(2400, after(1, 'day'))],
+  firstLogin: returnNudges(howAreYou, 'SignUpScreen'),
+  login: returnNudges(howAreYou, 'LoginScreen'),
+  firstSignUp: returnNudges(appName, 'SignUpScreen'),
+  signUp: returnNudges(appName, 'LoginScreen'),
+  backup: [download(5000, after(1, 'hour'))],
 } satisfies Record<string, Nudge[]>;
 
 export type NudgeFamily = keyof typeof nudges;
 
 const allNudges: readonly Nudge[] = Object.values(nudges).flat();
 
-export const idsOf = (family: NudgeFamily): string[] => nudges[family].map(({ id }) => id);
+export const nudgeIdsOf = (family: NudgeFamily): string[] => nudges[family].map(({ id }) => id);
 
-/** Nobody is nudged at night, nor before eleven. */
-function friendlyTime(time: Dayjs): Dayjs {
+/** Moves a time between 22:00 and 11:00 into the day. */
+function moveToDaytime(time: Dayjs): Dayjs {
   if (time.hour() >= 22) return time.add(13, 'hour');
   return time.hour() <= 10 ? time.add(10, 'hour') : time;
 }
 
-/** One nudge, moved to a friendly hour. */
+/** Schedules a nudge, but never at night. */
 export const nudge = (id: string, title: string, body: string, time: number, screen: string): Promise<void> =>
-  notify({ id, title, body, at: friendlyTime(dayjs(time)).valueOf(), data: { type: 'nudge', screen } });
+  notify({ id, title, body, at: moveToDaytime(dayjs(time)).valueOf(), data: { type: 'nudge', screen } });
 
-/** Makes a family's nudges, relative to now. */
+/** Schedules all nudges of a family, with their times counted from now. */
 export async function scheduleNudges(family: NudgeFamily): Promise<void> {
   const now = dayjs();
   for (const { id, screen, at, words } of nudges[family]) {
@@ -133,8 +140,8 @@ export async function scheduleNudges(family: NudgeFamily): Promise<void> {
   }
 }
 
-/** Gives the nudges that wait the sound and the language of now. */
-export async function sayAnew(pending: readonly ScheduledNotification[]): Promise<void> {
+/** Updates the pending nudges to the current sound and language. */
+export async function updateNudgeTexts(pending: readonly ScheduledNotification[]): Promise<void> {
   for (const { id, title, body, time, data } of pending) {
     if (data.type !== 'nudge') continue;
     const lesson: LessonReminder | undefined = data.screen === 'lesson' ? JSON.parse(data.data) : undefined;
@@ -144,7 +151,7 @@ export async function sayAnew(pending: readonly ScheduledNotification[]): Promis
   }
 }
 
-/** The next lesson of a guided plan. Earlier versions said less of it. */
+/** The next lesson of a guided plan. Notifications of earlier app versions lack some of its fields. */
 export type LessonReminder = Pick<WholeReminder, 'name'> & Partial<WholeReminder>;
 
 const lessonWords = ({ lesson_number, name }: LessonReminder) => ({
@@ -152,10 +159,13 @@ const lessonWords = ({ lesson_number, name }: LessonReminder) => ({
   body: fill(translations.lesson_ready_message, { day: lesson_number ?? 1, name }),
 });
 
-/** There is one notification of a lesson at a time. `isSoon` for the first lesson of a plan, else it comes a day later. */
+/**
+ * Schedules the notification of the next lesson, and replaces a pending one. `isSoon` is for a plan's first
+ * lesson.
+ */
 export const announceLesson = (lesson: LessonReminder, isSoon: boolean): Promise<void> =>
   notify({
-    id: lessonNotification,
+    id: lessonNotificationId,
     ...lessonWords(lesson),
     at: lessonTime(dayjs(), isSoon).valueOf(),
     data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(lesson) },

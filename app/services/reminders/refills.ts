@@ -8,10 +8,10 @@ import { notifications } from '@/platform/notifications';
 import { journal } from '../data';
 import { notify } from './notify';
 
-const ids = ['2600', '2601', '2602', '2603', '2604', '2605'];
+const notificationIds = ['2600', '2601', '2602', '2603', '2604', '2605'];
 const daysAhead = [0, 1, 2, 4, 7, 11];
 
-/** At ten, less and less often. After ten, the next one is tomorrow's: one a day is enough. */
+/** Returns the times of the warnings: at 10:00, with growing gaps. */
 const refillTimes = (now: Dayjs): Dayjs[] =>
   daysAhead.map((days) => now.startOf('day').add(days, 'day').hour(10));
 
@@ -23,20 +23,26 @@ function refillBody(items: RefillItem[]): string {
   return `💊 ${fill(translations.refill_reminder_names, { names: listText(names) })}`;
 }
 
-const warningOf = (items: RefillItem[]) => ({
+const refillNotification = (items: RefillItem[]) => ({
   title: translations.refill_reminder_title,
   body: refillBody(items),
   data: { type: 'refill', data: JSON.stringify(items) },
 });
 
-/** Warns of the medications that run out and are still taken by then; without any, earlier warnings are withdrawn. */
-export async function keepRefillWarnings(): Promise<void> {
+/** Schedules warnings of medications that run out, and cancels those that no longer apply. */
+export async function updateRefillNotifications(): Promise<void> {
   const now = dayjs();
   for (const [index, time] of refillTimes(now).entries()) {
     const items = refillItems(journal, dayText(time.toDate()));
     const isDue = items.length > 0 && time.isAfter(now);
-    if (isDue) await notify({ ...warningOf(items), id: ids[index], at: time.valueOf(), followsClock: true });
-    // A warning of an earlier day must not stay for today.
-    else await notifications.cancel([ids[index]]);
+    if (isDue)
+      await notify({
+        ...refillNotification(items),
+        id: notificationIds[index],
+        at: time.valueOf(),
+        followsClock: true,
+      });
+    // Also removes a warning of an earlier day that is still shown.
+    else await notifications.cancel([notificationIds[index]]);
   }
 }

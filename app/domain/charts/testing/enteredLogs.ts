@@ -2,7 +2,7 @@ import { timeOf, timeText } from '@/domain/basics/dates';
 import { keptValue } from '@/domain/catalogues/measuredValues';
 import type { RecordedCycle } from '@/domain/logs/cycles';
 import { logKindNames, logKindOf, type LogKindName } from '@/domain/logKinds';
-import { emptyLog, logFromRequest, requestFromLog } from '@/domain/logs/logs';
+import { createEmptyRequest, logFromRequest, requestFromLog } from '@/domain/logs/logs';
 import { itemKey } from '@/domain/logs/logIndex';
 import type { LogEntry, MedicationReminder } from '@/domain/records/records';
 import { addedLater, type Line } from './plainCount';
@@ -85,7 +85,8 @@ export function enteredLogs(lines: readonly Line[]): ChartLogs {
     // Some entries are saved by themselves.
     const key = `${line.day} ${kind.needsOwnLog || kind.step?.holdsOne ? `alone ${place}` : line.save}`;
     const log =
-      logs.get(key) ?? logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000 + logs.size, time }));
+      logs.get(key) ??
+      logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000 + logs.size, time }));
     const added = kind.add(log, { ...kind.empty(time), ...entryOf[line.kind](line, time, lines) });
     // What was chosen with a mood is in its log.
     const feeling = line.kind === 'mood' && line.unit ? { name: line.unit, category_id: 100 } : undefined;

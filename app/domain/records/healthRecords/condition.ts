@@ -71,7 +71,7 @@ export const condition: RecordForm<Condition> = {
   }),
   isOf: (row, entry) => sameName(row.name, entry.cond) && sameId(row.stack_id, entry.stack_id),
   isOnce: true,
-  things: ({ local_id, cond, stack_id }) => (local_id ? [`condition ${cond} in ${stack_id}`] : []),
+  resources: ({ local_id, cond, stack_id }) => (local_id ? [`condition ${cond} in ${stack_id}`] : []),
   name: 'name',
   day: 'med_time',
 };

@@ -36,7 +36,7 @@ export interface Dose extends Stored<typeof fields> {
 const save = { path: apiEndpoints.CREATE_IMMUNIZATION, list: 'immun_list' };
 
 /** All doses of one vaccine can be removed at once. */
-export const vaccineThing = (name: unknown, patientId: unknown): string => `vaccine ${name} ${patientId}`;
+export const vaccineKey = (name: unknown, patientId: unknown): string => `vaccine ${name} ${patientId}`;
 
 export const dose: RecordForm<Dose> = {
   cached: apiEndpoints.GET_ALL_IMMUNIZATION,
@@ -68,7 +68,7 @@ export const dose: RecordForm<Dose> = {
     sameName(row.immun_name, entry.i_name) &&
     (!entry.patient_id || sameId(row.patient_id, entry.patient_id)) &&
     dayIn(row.date_admin) === dayIn(entry.i_date),
-  things: ({ i_name, patient_id }) => [vaccineThing(i_name, patient_id)],
+  resources: ({ i_name, patient_id }) => [vaccineKey(i_name, patient_id)],
   name: 'immun_name',
   day: 'date_admin',
   reminds: {

@@ -74,7 +74,7 @@ export interface RecordForm<Row = Entry> {
   /** There is one such record: a second one is the first. */
   isOnce?: true;
   /** What else it is about, for the order of sending. */
-  things?(entry: Entry): string[];
+  resources?(entry: Entry): string[];
 
   /** The fields with its name and its day. */
   name: keyof Row & string;

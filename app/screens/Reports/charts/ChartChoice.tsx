@@ -40,7 +40,7 @@ export const ChartChoice = observer((props: ChartChoiceProps) => {
       title={title}
       items={visible ? chartsToChoose(report, without) : []}
       keyOf={({ id }) => String(id)}
-      rowOf={rowOfChart}
+      rowPropsOf={rowOfChart}
       chosen={chosen === undefined ? undefined : String(chosen)}
       onChoose={(kind) => {
         close();

@@ -3,14 +3,14 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
-import { pictureOf } from '@/components/pages/pictureOf';
-import { DaysNotHere } from '@/components/times/DaysNotHere';
-import { FiguresToCome, FromLogs } from '@/components/times/FromLogs';
+import { reportCaption } from '@/components/pages/reportCaption';
+import { LogsMissing } from '@/components/times/LogsMissing';
+import { ChartPlaceholder, WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import { Row } from '@/components/lists/Row';
@@ -18,7 +18,7 @@ import { shareScreen } from '@/components/pages/shareScreen';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
-import { useSteady } from '@/components/look/useSteady';
+import { useStableCallback } from '@/components/look/useStableCallback';
 import { rangeOf } from '@/domain/basics/dateRange';
 import { chartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
@@ -63,7 +63,7 @@ export const ChartsView = observer((props: ChartsViewProps) => {
       {shown.hasAny ? (
         <>
           <Offered shown={shown} view={view} />
-          <FromLogs days={scope.days}>
+          <WhenLogsLoaded days={scope.days}>
             {shown.isWaiting ? (
               <EmptyState
                 emoji="📈"
@@ -74,13 +74,13 @@ export const ChartsView = observer((props: ChartsViewProps) => {
             ) : (
               <ChartCard shown={shown} {...props} />
             )}
-          </FromLogs>
+          </WhenLogsLoaded>
           <Ways shown={shown} {...props} />
         </>
       ) : scope.isLoading ? (
-        <FiguresToCome />
+        <ChartPlaceholder />
       ) : scope.missing ? (
-        <DaysNotHere days={scope.days} onRetry={scope.refresh} />
+        <LogsMissing days={scope.days} onRetry={scope.refresh} />
       ) : (
         <EmptyState emoji="📈" title={translations.placeholder_report_title} {...empty} />
       )}
@@ -118,10 +118,10 @@ type PartProps = ChartsViewProps & { shown: ShownChart };
 const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProps) => {
   const picture = useRef<View>(null);
   const { views, kind, data, chart, scope } = shown;
-  const openFull = useSteady(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
-  const share = useSteady(() => {
-    const words = pictureOf(translations[chartName(chart!)], report);
-    void shareScreen(picture, 'charts', { words });
+  const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
+  const share = useStableCallback(() => {
+    const words = reportCaption(translations[chartName(chart!)], report);
+    void shareScreen(picture, 'charts', { caption: words });
   });
   const styles = useStyles();
   return (
@@ -137,7 +137,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
         {shown.isViewEmpty ? (
           <EmptyState emoji="📈" title={translations.placeholder_report_title} />
         ) : (
-          <LaterChart
+          <LazyChart
             kind={kind!}
             data={data!}
             units={scope.units}

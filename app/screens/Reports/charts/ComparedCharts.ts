@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import type { KeptNames, NameChoices } from '@/components/charts/useShownNames';
-import type { SharedDay } from '@/components/charts/useTouchedDay';
+import type { StoredSeriesChoices, SeriesChoices } from '@/components/charts/useShownSeries';
+import type { SharedDay } from '@/components/charts/useSelectedDay';
 import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import type { ChartData } from '@/domain/charts/types';
@@ -18,14 +18,14 @@ export const chartParams = (report: ReportScope, chart: number, second?: number)
   second,
 });
 
-const nothingChosen: NameChoices = {};
+const nothingChosen: SeriesChoices = {};
 
 /** A link holds them as text. */
 const idsIn = ({ chart, second }: ChartParams): number[] =>
   [chart, second].flatMap((id) => (id == null ? [] : Number(id)));
 
 /** A link may hold anything. */
-function choicesIn(text = '[]'): readonly NameChoices[] {
+function choicesIn(text = '[]'): readonly SeriesChoices[] {
   try {
     const choices: unknown = JSON.parse(text);
     return Array.isArray(choices) ? choices : [];
@@ -43,7 +43,7 @@ export class ComparedCharts {
   /** One name of each chart, which stand alone. */
   private names: readonly (string | undefined)[];
   /** What was hidden or shown by hand in each of them. */
-  private choices: readonly NameChoices[];
+  private choices: readonly SeriesChoices[];
 
   constructor(params: ChartParams) {
     const { first_name, second_name } = params;
@@ -102,14 +102,14 @@ export class ComparedCharts {
     return { ...data, series, goals };
   }
 
-  namesAt(place: number): KeptNames {
+  namesAt(place: number): StoredSeriesChoices {
     return {
       choices: this.choices[place] ?? nothingChosen,
       choose: (choices) => this.chooseNames(place, choices),
     };
   }
 
-  private chooseNames(place: number, choices: NameChoices) {
+  private chooseNames(place: number, choices: SeriesChoices) {
     this.choices = this.ids.map((_, at) => (at === place ? choices : (this.choices[at] ?? nothingChosen)));
   }
 

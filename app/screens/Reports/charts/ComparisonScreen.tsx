@@ -3,14 +3,14 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
-import { LaterChart } from '@/components/charts/LaterChart';
+import { LazyChart } from '@/components/charts/LazyChart';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
+import { withSharedReports } from '@/components/pages/withSharedReports';
 import { openPage } from '@/components/pages/openPage';
-import { pictureOf, planText } from '@/components/pages/pictureOf';
+import { reportCaption, planText } from '@/components/pages/reportCaption';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
-import { FromLogs } from '@/components/times/FromLogs';
+import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { themedStyles } from '@/components/look/theme';
 import { ActionMenu } from '@/components/sheets/ActionMenu';
 import { outsideServices } from '@/config/outsideServices';
@@ -36,7 +36,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
       back
       title={translations.modal_comparison_label}
       subtitle={rangeText(charts.report.range)}
-      beside={charts.report.isOfOneself ? undefined : planText(charts.report)}
+      secondSubtitle={charts.report.isOfOneself ? undefined : planText(charts.report)}
       isOthers={!charts.report.isOfOneself}
       actions={
         <>
@@ -56,25 +56,25 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
             icon="share"
             onPress={() =>
               shareScreen(picture, 'comparison', {
-                words: pictureOf(translations.modal_comparison_label, charts.report),
+                caption: reportCaption(translations.modal_comparison_label, charts.report),
               })
             }
           />
         )
       }
     >
-      <FromLogs days={charts.report.days}>
+      <WhenLogsLoaded days={charts.report.days}>
         <View ref={picture} collapsable={false} style={styles.charts}>
           <PairsOfCharts charts={charts} />
           {kinds.map((kind, place) => (
             <ComparedChart key={place} {...{ charts, kind, place }} />
           ))}
         </View>
-      </FromLogs>
+      </WhenLogsLoaded>
     </Screen>
   );
 });
-export default ofAnybody(ComparisonScreen);
+export default withSharedReports(ComparisonScreen);
 
 /** Pages of ours, where there are any. */
 function HelpMenu({ navigation }: Pick<ScreenProps<'ComparisonScreen'>, 'navigation'>) {
@@ -106,11 +106,11 @@ const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => 
   return (
     <Card padded>
       <ChartName kind={kind} type="section" onPress={() => setChoosing(true)} />
-      <LaterChart
+      <LazyChart
         key={kind.id}
         kind={kind}
         data={charts.dataAt(place)}
-        kept={charts.namesAt(place)}
+        storedChoices={charts.namesAt(place)}
         units={charts.scope.units}
         height={130}
         shared={charts.sharedDay}

@@ -3,15 +3,15 @@ import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
-import { LaterChart } from '@/components/charts/LaterChart';
-import { Lengthwise } from '@/components/look/Lengthwise';
+import { LazyChart } from '@/components/charts/LazyChart';
+import { LandscapeView } from '@/components/look/LandscapeView';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
-import { ofAnybody } from '@/components/pages/ofAnybody';
-import { pictureOf, planText } from '@/components/pages/pictureOf';
+import { withSharedReports } from '@/components/pages/withSharedReports';
+import { reportCaption, planText } from '@/components/pages/reportCaption';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
-import { FromLogs } from '@/components/times/FromLogs';
+import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { themedStyles } from '@/components/look/theme';
 import type { ChartParams } from '@/domain/catalogues/route';
 import type { ChartKind } from '@/domain/charts/chartKinds';
@@ -53,11 +53,11 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const { person } = report.source;
   const whose = person ? dependentName(person) : !report.isOfOneself && planText(report);
   const share = () => {
-    const words = pictureOf(commaText(kinds.map(({ title }) => translations[title])), charts.report);
-    void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { words });
+    const words = reportCaption(commaText(kinds.map(({ title }) => translations[title])), charts.report);
+    void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { caption: words });
   };
   return (
-    <Lengthwise>
+    <LandscapeView>
       {({ height }) => (
         <View style={styles.whole}>
           <View style={styles.heading}>
@@ -87,28 +87,28 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
             <ScrollView contentContainerStyle={styles.charts}>
               {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
               {choosing === null && (
-                <FromLogs days={charts.report.days}>
+                <WhenLogsLoaded days={charts.report.days}>
                   {kinds.map((kind, place) => (
-                    <LaterChart
+                    <LazyChart
                       key={`${place} ${kind.id}`}
                       kind={kind}
                       data={charts.dataAt(place)}
-                      kept={charts.namesAt(place)}
+                      storedChoices={charts.namesAt(place)}
                       units={scope.units}
                       height={Math.max(56, (height - heading) / kinds.length - besides)}
                       shared={kinds.length > 1 ? sharedDay : undefined}
                     />
                   ))}
-                </FromLogs>
+                </WhenLogsLoaded>
               )}
             </ScrollView>
           </View>
         </View>
       )}
-    </Lengthwise>
+    </LandscapeView>
   );
 });
-export default ofAnybody(FullChart);
+export default withSharedReports(FullChart);
 
 interface ChoiceProps {
   charts: ComparedCharts;

@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { Path, Text } from 'react-native-svg';
+import { useTheme } from '../look/theme';
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartData } from '@/domain/charts/types';
+import { tickText } from '@/domain/charts/units';
+import type { Panel } from './panels';
+import { dayLabels, labelWidth, wordLabels } from './scales';
+
+interface GridProps {
+  unit: ChartKind['unit'];
+  panels: readonly Panel[];
+  days: readonly string[];
+  words: ChartData['words'];
+  left: number;
+  width: number;
+  /** The y position of the day labels. */
+  bottom: number;
+}
+
+/** Returns the x position of a label, moved so that it stays inside the chart. */
+const clampLabel = (x: number, text: string, width: number): number =>
+  Math.max(labelWidth(text) / 2, Math.min(x, width - labelWidth(text) / 2));
+
+/** The grid with its labels. Memoized, so that it doesn't render again while the user selects days. */
+export const Grid = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GridProps) {
+  const { colors, type, chartColor } = useTheme();
+  const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
+  const linesOf = ({ top, y, lines: values }: Panel) =>
+    values.map((value) => ({ value, at: top + y(value) }));
+  const lines = panels.filter(({ isOver }) => !isOver).flatMap(linesOf);
+  const over = panels.find(({ isOver }) => isOver);
+  const dayWidth = (width - left) / days.length;
+  return (
+    <>
+      <Path d={lines.map(({ at }) => `M${left} ${at}H${width}`).join('')} stroke={colors.line} />
+      {lines.map(({ value, at }) => (
+        <Text key={at} {...letters} x={left - 8} y={at + 4} textAnchor="end">
+          {tickText(unit, value)}
+        </Text>
+      ))}
+      {over &&
+        linesOf(over).map(({ value, at }) => (
+          <Text
+            key={`over ${value}`}
+            {...letters}
+            fill={chartColor(over.series[0].color)}
+            x={width + 8}
+            y={at + 4}
+          >
+            {tickText(over.series[0].as!.unit, value)}
+          </Text>
+        ))}
+      {(words ? wordLabels(words, width - left) : dayLabels(days, width - left)).map(({ place, text }) => (
+        <Text
+          key={place}
+          {...letters}
+          x={clampLabel(left + (place + 0.5) * dayWidth, text, width)}
+          y={bottom}
+          textAnchor="middle"
+        >
+          {text}
+        </Text>
+      ))}
+    </>
+  );
+});

@@ -1,0 +1,83 @@
+import { useMemo, useRef, useState } from 'react';
+import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 'react-native';
+import type { Series } from '@/domain/charts/types';
+import { useTouchX } from '../look/LandscapeView';
+
+/** The position of the first day and the width of each. */
+interface Columns {
+  left: number;
+  dayWidth: number;
+}
+
+/** The selected day of several charts. */
+export interface SharedDay {
+  touched: string | null;
+  touch: (day: string | null) => void;
+}
+
+const keySteps: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+
+/**
+ * Handles the selection of a day by touch, mouse, arrow keys or screen reader. A touch selects the nearest
+ * day that has a value.
+ */
+export function useSelectedDay(
+  chart: number,
+  days: readonly string[],
+  series: readonly Series[],
+  shared?: SharedDay,
+) {
+  const daysWithValues = useMemo(
+    () => days.flatMap((_, place) => (series.some((one) => one.days[place].length > 0) ? [place] : [])),
+    [days, series],
+  );
+  // The selection ends when the chart changes, so that the summary shows first.
+  const [own, setOwn] = useState<{ chart: number; day: string | null }>();
+  const { touched, touch: setTouched }: SharedDay = shared ?? {
+    touched: own?.chart === chart ? own.day : null,
+    touch: (day) => setOwn({ chart, day }),
+  };
+  const touchX = useTouchX();
+  const before = useRef<number | null>(null);
+  const at = touched === null ? -1 : days.indexOf(touched);
+  const day = daysWithValues.includes(at) ? at : null;
+
+  const step = (by: 1 | -1) => {
+    const from = day === null ? (by > 0 ? -1 : daysWithValues.length) : daysWithValues.indexOf(day);
+    const next = daysWithValues[from + by];
+    if (next !== undefined) setTouched(days[next]);
+  };
+
+  const controls = ({ left, dayWidth }: Columns): ViewProps => {
+    const nearest = (event: GestureResponderEvent) => {
+      const place = (touchX(event) - left) / dayWidth - 0.5;
+      const distance = (one: number) => Math.abs(one - place);
+      return daysWithValues.reduce((best, one) => (distance(one) < distance(best) ? one : best));
+    };
+    const choose = (event: GestureResponderEvent) => setTouched(days[nearest(event)]);
+    return {
+      onStartShouldSetResponder: () => daysWithValues.length > 0,
+      onResponderGrant(event) {
+        before.current = day;
+        choose(event);
+      },
+      onResponderMove: choose,
+      // Pressing the selected day again ends the selection.
+      onResponderRelease: (event) => nearest(event) === before.current && setTouched(null),
+      accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+      onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+        step(nativeEvent.actionName === 'increment' ? 1 : -1),
+      ...({
+        onKeyDown(event: KeyboardEvent) {
+          const by = keySteps[event.key];
+          if (!by) return;
+          event.preventDefault();
+          step(by);
+        },
+      } as object),
+    };
+  };
+  return { day, controls };
+}
+
+export type SelectedDayControls = ReturnType<typeof useSelectedDay>;

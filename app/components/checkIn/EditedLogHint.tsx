@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react';
+import { Hint } from '../lists/Hint';
+import { timeOf } from '@/domain/basics/dates';
+import { isOfNoTime } from '@/domain/checkIn/checkIn';
+import { fromLogDate } from '@/domain/logs/logs';
+import { clockText } from '@/i18n/clock';
+import { weekdayText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import type { OpenCheckIn } from '@/store/OpenCheckIn';
+
+/** Tells the user which saved log they are changing. */
+export const EditedLogHint = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {
+  const { opened } = checkIn.state;
+  if (!opened) return null;
+  const time = timeOf(fromLogDate(opened.log_date));
+  const day = weekdayText(time);
+  const date = isOfNoTime(opened) ? day : dayAndTime(day, clockText(time));
+  return <Hint icon="edit" text={fill(translations.checkin_changes, { date })} />;
+});

@@ -1,0 +1,115 @@
+import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
+import { toTab, type StackNavigation } from '../pages/navigation';
+import type { Mistakes } from '../fields/mistakes';
+import { hasScreen } from '../pages/hasScreen';
+import { showToast } from '../sheets/Toast';
+import type { TabRoute } from '@/domain/catalogues/route';
+import type { Clash } from '@/domain/checkIn/joined';
+import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import GlobalStore from '@/store/GlobalStore';
+import { switchOn } from '@/store/openTracker';
+import { postCheckIn, tabAfterSaving } from './postCheckIn';
+import type { TrackerStep } from './TrackerStep';
+
+const clashOf = (step: TrackerStep<any>) => GlobalStore.checkIn.clashWith(step.checkIn.state);
+
+/** By then, the check-in has opened. In milliseconds. */
+const checkInOpeningTime = 300;
+
+/** Reminds the user to save, on the screen with the save button. */
+const remindToSave = () => {
+  if (GlobalStore.currentScreen !== 'Check-In') return;
+  showToast(translations.post_checkin_save, { kind: 'info', staysOnScreen: true });
+};
+
+/** A new object each time: React Navigation ignores parameters that it has already seen. */
+const toCheckIn = () => toTab({ screen: 'Check-In' });
+
+const reminders = 'NotificationHandler';
+const toReminders = StackActions.popTo(reminders);
+
+export interface StepNavigation {
+  leave(): void;
+  move(direction: 1 | -1): void;
+  neighbour(direction: 1 | -1): CheckInStep | undefined;
+  post(): unknown;
+  /** Set while the app asks what to do with an entry that doesn't fit the open check-in. */
+  clash: Clash | null;
+  stay(): void;
+  /** Leaves without the entry. */
+  discard(): void;
+}
+
+/** A navigation that waits for the answer to that question. */
+interface PendingNavigation {
+  clash: Clash;
+  goOn(): void;
+}
+
+/**
+ * Returns how the user can leave a step. All ways lead to the check-in and keep the entries, including the
+ * phone's back button. Only if a step was opened on its own, or with a saved log, and nothing was changed, it
+ * returns to where it was opened.
+ */
+export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): StepNavigation {
+  const navigation = useNavigation<StackNavigation>();
+  const [pending, setPending] = useState<PendingNavigation | null>(null);
+  const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
+  /** True if the step was opened from a notification with several reminders, and some are still open. */
+  const hasMoreToAnswer = () =>
+    GlobalStore.leftToAnswer.length > 0 &&
+    navigation.getState().routes.some(({ name }) => name === reminders);
+  const ways: StepNavigation = {
+    leave: () =>
+      navigation.dispatch(isUntouched() ? CommonActions.goBack() : toTab({ screen: step.wayBack })),
+    neighbour: (direction) => neighbour(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
+    move(direction) {
+      haptics.press();
+      const next = ways.neighbour(direction);
+      if (!next) return navigation.dispatch(toCheckIn());
+      const { name, params } = stepRoute(next, 0, step.planId);
+      // Replaces the screen, so that "back" leads to the check-in from every step.
+      navigation.replace(name, params);
+    },
+    post() {
+      if (step.isAlone) switchOn(step.step.kind);
+      const goTo = (tab: TabRoute) => void navigation.dispatch(toTab(tab));
+      return postCheckIn(goTo, step.checkIn, (posted) =>
+        hasMoreToAnswer() ? navigation.dispatch(toReminders) : goTo(tabAfterSaving(posted)),
+      );
+    },
+    clash: pending?.clash ?? null,
+    stay: () => setPending(null),
+    discard() {
+      step.checkIn.discard();
+      pending?.goOn();
+    },
+  };
+
+  /** Moves the entries of a separately opened step into the open check-in. */
+  const moveToOpenCheckIn = () => {
+    // After signing out, the next check-in belongs to another user.
+    if (GlobalStore.user_id === '') return;
+    // The open check-in may still contain entries that were stored in the background.
+    if (!step.hasContent) return void GlobalStore.checkIn.persist();
+    switchOn(step.step.kind);
+    GlobalStore.checkIn.takeEntriesFrom(step.checkIn);
+    setTimeout(remindToSave, checkInOpeningTime);
+  };
+  usePreventRemove(step.isAlone, ({ data: { action } }) => {
+    // An invalid number would be lost.
+    if (GlobalStore.user_id !== '' && mistakes.showFirstOnce()) return;
+    if (step.isUntouched && step.hasContent) step.checkIn.discard();
+    const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
+    if (clash && step.isByHand) return setPending({ clash, goOn: () => navigation.dispatch(action) });
+    if (clash) step.checkIn.discard();
+    const isBack = action.type === 'GO_BACK' || action.type === 'POP';
+    const goesOn = isBack && !isUntouched();
+    moveToOpenCheckIn();
+    navigation.dispatch(goesOn ? toCheckIn() : action);
+  });
+  return ways;
+}

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import type { OtherReading } from '@/domain/catalogues/typedMeasurement';
+import { Chip } from '../buttons/Chip';
+import { themedStyles } from '../look/theme';
+
+interface MeantProps {
+  readings: readonly OtherReading[];
+  onPress: (reading: OtherReading) => unknown;
+}
+
+/** Suggests other readings of a number that the user typed, as chips below the field. */
+export function OtherReadings({ readings, onPress }: MeantProps) {
+  const styles = useStyles();
+  if (readings.length === 0) return null;
+  return (
+    <View style={styles.chips}>
+      {readings.map((one) => (
+        <Chip key={one.words} role="button" label={one.words} onPress={() => void onPress(one)} />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+}));

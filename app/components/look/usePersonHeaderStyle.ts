@@ -1,0 +1,17 @@
+import type { ViewStyle } from 'react-native';
+import { useScreenEdges } from './screenEdges';
+import { useTheme } from './theme';
+
+/** Returns the style of the tinted header that marks another person's data. */
+export function usePersonHeaderStyle(): ViewStyle {
+  const { colors, space, tint } = useTheme();
+  const topInset = Math.max(useScreenEdges().top, space.m);
+  return {
+    marginBottom: space.m,
+    backgroundColor: tint(),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+    // The shadow extends the tint to the screen's upper edge, behind the status bar.
+    boxShadow: `0px -${topInset}px 0px ${tint()}`,
+  };
+}

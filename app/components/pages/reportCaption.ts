@@ -1,0 +1,54 @@
+import { timeOf } from '@/domain/basics/dates';
+import { displayName } from '@/domain/catalogues/displayName';
+import { dependentName } from '@/domain/records/careTeam';
+import { dateText } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import { whenText } from '@/i18n/when';
+import type { ReportScope } from '@/store/ReportScope';
+
+/** The caption of a shared picture, which contains neither the screen's title nor its dates. */
+export interface PictureCaption {
+  title: string;
+  details: string;
+}
+
+/**
+ * Returns the label for all plans if it has to exclude those for other people: "All your own plans" or
+ * "Karl’s care plans".
+ */
+export function ownPlansText({ leavesOutOthers, source }: ReportScope): string | undefined {
+  if (!leavesOutOthers) return undefined;
+  const { person } = source;
+  return person
+    ? fill(translations.others_plans, { name: dependentName(person) })
+    : translations.reports_own_plans;
+}
+
+/** Returns the names of the plans in a report, or a text such as "All plans". */
+export function planText(scope: ReportScope): string {
+  const { plan, plans } = scope;
+  if (plan || plans.length === 1)
+    return commaText(plans.map(({ name }) => displayName(name) || translations.default_plan_name));
+  return ownPlansText(scope) ?? translations.reports_all_plans;
+}
+
+/** Returns how recent another person's reports are, in their local time: "Updated yesterday, 19:05". */
+export function lastUpdateText({ source }: Pick<ReportScope, 'source'>): string {
+  const told = source.syncedUntil?.();
+  return told ? fill(translations.others_new, { time: whenText(timeOf(told), timeOf(source.today())) }) : '';
+}
+
+/**
+ * Returns the text for an empty chart. If the person's phone hasn't sent these days yet, returns the time of
+ * their last update instead.
+ */
+export const emptyChartText = (scope: ReportScope, text: string): string =>
+  scope.isAwaitingSync ? lastUpdateText(scope) : text;
+
+/** Returns the caption of a report's picture, with plan and dates: the recipient may look at it next year. */
+export function reportCaption(title: string, report: ReportScope, days?: string): PictureCaption {
+  const { from, to } = report.range;
+  const range = [...new Set([from, to])].map((day) => dateText(day)).join(' – ');
+  return { title, details: [days ?? range, planText(report)].join(' · ') };
+}

@@ -1,0 +1,184 @@
+import { View } from 'react-native';
+import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
+import { otherReadings, type OtherReading } from '@/domain/catalogues/typedMeasurement';
+import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import type { PlanOccurrence } from '@/domain/records/dayReminders';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { lastMeasured } from '@/store/lastMeasured';
+import { ChipRow } from '../buttons/Chip';
+import { Field } from '../fields/Field';
+import { OtherReadings } from '../fields/OtherReadings';
+import { NumberField } from '../fields/NumberField';
+import { RatingScale, type ScaleWord } from '../buttons/RatingScale';
+import { severityWords, wordsOfScale } from '../buttons/scaleWords';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+interface ValueProps {
+  reminder: PlanOccurrence;
+  entered: EnteredValue;
+  /** The error message. */
+  problem?: string;
+  onChange: (entered: EnteredValue) => void;
+  /** Changes the unit in the plan. */
+  onUnit: (unit: string) => Promise<void>;
+  /** Called by the keyboard's "Done" key. With it, the field also has the focus at first. */
+  onSubmit?: () => void;
+}
+
+/** The input for a reminder's value: a number, a blood pressure, a text, a scale, or yes and no. */
+export function ReminderValueInput(props: ValueProps) {
+  const { reminder, entered, problem, onChange, onUnit, onSubmit } = props;
+  const styles = useStyles();
+  const measure = valueKindOf(reminder);
+  const name = reminderName(reminder);
+  const lastKey = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
+  if (measure === 'scale') {
+    const words = reminder.isSymptom ? severityWords() : wordsOfScale(reminder.plan_name);
+    return <Scale {...{ name, entered, problem, onChange, words }} />;
+  }
+  if (measure === 'yesNo') return <YesNo {...{ name, entered, problem, onChange }} />;
+  if (measure === 'words') {
+    return (
+      <Field
+        label={name}
+        hidesLabel
+        value={entered.value ?? ''}
+        onChangeText={(value) => onChange({ value })}
+        error={problem}
+        autoFocus={!!onSubmit}
+        {...lastKey}
+      />
+    );
+  }
+  const measured = { name: reminder.plan_name, unit: reminder.unit };
+  const limits = limitsOf(measured);
+  const country = GlobalStore.country?.country;
+  if (measure === 'number') {
+    const last = () => lastMeasured(reminder.stack_id, measured)?.value;
+    const mean = async ({ value, unit }: OtherReading) => {
+      if (unit !== reminder.unit) await onUnit(unit);
+      onChange({ value });
+    };
+    return (
+      <NumberField
+        label={name}
+        hidesLabel
+        value={entered.value ?? ''}
+        onChange={(value) => onChange({ value })}
+        unit={unitText(reminder.unit)}
+        limits={limits}
+        renderSuggestions={(typed) => (
+          <OtherReadings
+            readings={otherReadings(typed, measured, { country, last: last() })}
+            onPress={mean}
+          />
+        )}
+        error={problem}
+        autoFocus={!!onSubmit}
+        {...lastKey}
+      />
+    );
+  }
+  const meanBoth = ({ value: both }: OtherReading) => {
+    const [value, lower] = both.split('/');
+    onChange({ value, lower });
+  };
+  // If only one half of a blood pressure is entered, the error stands below the other one.
+  const isHalf = Boolean(entered.value) !== Boolean(entered.lower);
+  return (
+    <View style={styles.whole}>
+      <View style={styles.side}>
+        <View style={styles.half}>
+          <NumberField
+            isWhole
+            label={translations.systolicpressure}
+            value={entered.value ?? ''}
+            onChange={(value) => onChange({ value })}
+            limits={limits}
+            renderSuggestions={(typed) => (
+              <OtherReadings readings={otherReadings(typed, measured)} onPress={meanBoth} />
+            )}
+            error={isHalf && !entered.value ? problem : undefined}
+            autoFocus={!!onSubmit}
+          />
+        </View>
+        <View style={styles.half}>
+          <NumberField
+            isWhole
+            label={translations.diastolicpressure}
+            value={entered.lower ?? ''}
+            onChange={(lower) => onChange({ lower })}
+            limits={limits}
+            error={isHalf && !entered.lower ? problem : undefined}
+            {...lastKey}
+          />
+        </View>
+      </View>
+      <Problem>{isHalf ? undefined : problem}</Problem>
+    </View>
+  );
+}
+
+interface ChoiceProps extends Pick<ValueProps, 'entered' | 'problem' | 'onChange'> {
+  name: string;
+}
+
+function YesNo({ name, entered, problem, onChange }: ChoiceProps) {
+  const styles = useStyles();
+  // The keys are stored: the same in all languages.
+  const options = [
+    { key: 'Yes', label: translations.yes },
+    { key: 'No', label: translations.no },
+  ];
+  return (
+    <View style={styles.whole}>
+      <ChipRow
+        wrap
+        label={name}
+        options={options}
+        value={entered.value ?? null}
+        onPress={(value) => onChange({ value })}
+      />
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+function Scale({ name, entered, problem, onChange, words }: ChoiceProps & { words: ScaleWord[] }) {
+  const styles = useStyles();
+  const value = entered.value === undefined ? null : Number(entered.value);
+  return (
+    <View style={styles.whole}>
+      <View aria-live="polite" style={styles.rated}>
+        <AppText type="figure">{value ?? '–'}</AppText>
+        <AppText type="note">/ 10</AppText>
+      </View>
+      <RatingScale
+        label={name}
+        lessLabel={translations.symptom_less}
+        moreLabel={translations.symptom_more}
+        value={value}
+        onChange={(next) => onChange({ value: String(next) })}
+        words={words}
+      />
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+const Problem = ({ children }: { children?: string }) =>
+  children ? (
+    <AppText type="note" color="danger" role="alert">
+      {children}
+    </AppText>
+  ) : null;
+
+const useStyles = themedStyles(({ space }) => ({
+  whole: { gap: space.xs },
+  side: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
+  rated: { flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
+  half: { flex: 1 },
+}));

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { areDaily, kindOf, withDays } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import { leavesDaysOpen, type ReplacementChoice } from '@/domain/reminders/replacementChoices';
+import { atStart } from '@/i18n/dates';
+import { listText } from '@/i18n/listText';
+import { dayAndTime } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import { MustAnswer } from '../sheets/Question';
+import { doseTextOf } from './ScheduleFields';
+import { ruleInSentence, createDoseLabeller } from './createDoseLabeller';
+
+interface ReplaceDoseQuestionProps {
+  /** The new or changed dose, not saved yet. */
+  requested: ReminderTime;
+  /** The dose before the change, if there was one. Helps to label the others, which may have the same amount. */
+  original?: ReminderTime;
+  /** See `findReplacementChoices`. */
+  choices: readonly ReplacementChoice[];
+  medication: ItemRow;
+  onChoose: (choice: ReplacementChoice) => void;
+  onClose: () => void;
+}
+
+/**
+ * Asks "50 mg, from Jan 13. Take it instead, or as well?". With several doses a day, each is a choice. If the new dose only
+ * comes every few days, a second question asks what to take on the days between.
+ */
+export function ReplaceDoseQuestion({
+  requested,
+  original,
+  choices,
+  medication,
+  onChoose,
+  onClose,
+}: ReplaceDoseQuestionProps) {
+  const existingDoses = [
+    ...new Set(choices.flatMap(({ replaces, yieldsTo = [] }) => [...replaces, ...yieldsTo])),
+  ];
+  const hasOtherDose = original && doseTextOf(original, medication) !== doseTextOf(requested, medication);
+  const labelOf = createDoseLabeller(
+    requested,
+    hasOtherDose ? [...existingDoses, original] : existingDoses,
+    medication,
+  );
+  const replacingChoices = choices.filter(({ replaces }) => replaces.length > 0);
+  const textOf = (choice: ReplacementChoice) => {
+    const { replaces, yieldsTo } = choice;
+    if (yieldsTo) return translations.dose_other_days;
+    if (replaces.length === 0) return translations.dose_as_well;
+    if (replacingChoices.length > 1 && choice === replacingChoices.at(-1))
+      return translations.dose_instead_all;
+    return fill(translations.dose_instead, { other: listText(replaces.map(labelOf)) });
+  };
+  /** Set while the second question is shown. */
+  const [choiceWithOpenDays, setChoiceWithOpenDays] = useState<ReplacementChoice>();
+  const confirm = (choice: ReplacementChoice) => {
+    onClose();
+    onChoose(choice);
+  };
+  const choose = (choice: ReplacementChoice) =>
+    leavesDaysOpen({ requested, medication }, choice) ? setChoiceWithOpenDays(choice) : confirm(choice);
+  const answers = choices.map((choice) => ({ text: atStart(textOf(choice)), onPress: () => choose(choice) }));
+  // A one-time dose shows its date instead of a rule. "Daily" is only shown beside the choice "On the other days".
+  const needsNoRule = areDaily([requested]) && !choices.some(({ yieldsTo }) => yieldsTo);
+  const hasRule = !needsNoRule && kindOf(requested) !== 'one-time';
+  const [label, rule] = [labelOf(requested), ruleInSentence(requested)];
+  const dose = hasRule && label !== rule ? dayAndTime(label, rule) : label;
+  const text = atStart(withDays(dose, requested));
+  if (choiceWithOpenDays)
+    return (
+      <MustAnswer
+        key="days between"
+        visible
+        title={translations.dose_other_days}
+        text={text}
+        ways={[
+          {
+            text: atStart(listText(choiceWithOpenDays.replaces.map(labelOf))),
+            onPress: () => onChoose(choiceWithOpenDays),
+          },
+          {
+            text: translations.dose_none,
+            onPress: () => onChoose({ ...choiceWithOpenDays, isOnlyDose: true }),
+          },
+        ]}
+        onClose={onClose}
+      />
+    );
+  // No `onClose`: choosing an answer closes the question or leads to the second one.
+  return <MustAnswer visible title={translations.dose_instead_or} text={text} ways={answers} />;
+}

@@ -1,0 +1,47 @@
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
+import { showToast } from '../sheets/Toast';
+import { showLinkedTimesToast } from './showLinkedTimesToast';
+
+jest.mock('../sheets/Toast', () => ({ showToast: jest.fn() }));
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 6) }));
+afterEach(() => jest.useRealTimers());
+
+const may = (day: string) => (day ? `2024-05-${day}` : null);
+
+/** "08: 10 mg, 20-22" */
+function timeOf(text: string, place: number): ReminderTime {
+  const [, hour, amount, first, last] = /^(\d+): (\d+) mg, (\d+)-(\d*)$/.exec(text)!;
+  const days = { ...weekdayFlags(() => true), start_date: may(first), end_date: may(last) };
+  return { id: place + 1, dose_time: `${hour}:00:00`, amount: Number(amount), amount_unit: 1, ...days };
+}
+
+const twice = ['08: 10 mg, 20-22', '20: 10 mg, 20-22'];
+const thenTwice = [...twice, '08: 5 mg, 23-', '20: 5 mg, 23-'];
+const thenOnce = [...twice, '14: 5 mg, 23-'];
+
+test.each([
+  ['a last day', twice, 1, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
+  ['… before something else', thenTwice, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
+  ['a first day', thenTwice, 2, { start_date: may('26') }, '8:00 AM and 8:00 PM, from 26 May'],
+  [
+    'what one a day leaves to others',
+    thenOnce,
+    2,
+    { start_date: may('26') },
+    '8:00 AM and 8:00 PM, until 25 May',
+  ],
+  ['what begins at another hour', thenOnce, 0, { end_date: may('25') }, '8:00 AM and 8:00 PM, until 25 May'],
+])('tells the changed days and which times they hold for: %s', (_, texts, place, days, heard) => {
+  const before = texts.map(timeOf);
+  const medication = { id: 1, dose_q1: 10, dose_u1: 1, start_date: may('20'), tracker_frequency: before };
+  const change = {
+    original: before[place],
+    requested: { ...before[place], ...days },
+    medication,
+    saved: medication,
+  };
+  showLinkedTimesToast(change, before, applyScheduleChange(before, change, new Date()), () => undefined);
+  expect(jest.mocked(showToast).mock.calls.at(-1)![0]).toBe(heard);
+});

@@ -1,0 +1,43 @@
+import { dayText } from '@/domain/basics/dates';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { firstDayOf, lastDayOf, isActiveOn, withDays } from '@/domain/planItems/scheduleRows';
+import type { ReminderTime } from '@/domain/records/records';
+import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
+import type { ScheduleChange } from '@/domain/reminders/findReplacement';
+import { listText } from '@/i18n/listText';
+import translations from '@/i18n/translations';
+import { showToast } from '../sheets/Toast';
+import { doseTextOf } from './ScheduleFields';
+
+/**
+ * Shows "20 mg, until Jan 11" when the user postpones the 50 mg that have just replaced the 20 mg. Most users correct a slip
+ * this way, so the 20 mg go on until then. If a pause was meant, the button "No dose" calls `keep` with times without them.
+ */
+export function showPreviousDoseToast(
+  change: ScheduleChange & { medication?: ItemRow },
+  before: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+  keep: (times: ReminderTime[]) => void,
+): void {
+  const { original, requested, medication } = change;
+  const today = dayText();
+  if (
+    !medication ||
+    !original ||
+    !requested ||
+    firstDayOf(original) > today ||
+    firstDayOf(requested) <= today
+  )
+    return;
+  const timesWithPause = applyScheduleChange(before, { ...change, isPause: true }, new Date());
+  const wouldPause = (time: ReminderTime) =>
+    !timesWithPause.some((one) => one.id === time.id && isActiveOn(one, today));
+  const continued = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && wouldPause(time));
+  if (continued.length === 0) return;
+  const doses = [...new Set(continued.map((time) => doseTextOf(time, medication)))];
+  showToast(withDays(listText(doses), continued[0]), {
+    kind: 'info',
+    isWaiting: true,
+    action: { text: translations.dose_none, onPress: () => keep(timesWithPause) },
+  });
+}

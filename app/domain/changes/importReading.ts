@@ -1,0 +1,374 @@
+import { byTime, dayOf, dayText } from '../basics/dates';
+import { isAtSameTime } from '../basics/entrySpan';
+import { doseAmount } from '../basics/doses';
+import { readsAs } from '../catalogues/displayName';
+import { healthKindNames, healthKinds, type HealthKind } from '../catalogues/healthKinds';
+import { logKindOf } from '../logKinds';
+import { own } from '../basics/own';
+import { isWater } from '../logKinds/fluid';
+import { tellsOf, type ToldExercise } from '../logKinds/sameExercise';
+import { metres } from '../logKinds/ways';
+import { beginAndEnd } from '../logKinds/wording';
+import { sumWater } from '../logs/water';
+import { itemsOf } from '../planItems/itemViews';
+import { isPutAway } from '../planItems/listedItems';
+import type {
+  ActivityLogItem,
+  FluidLogItem,
+  FromSource,
+  LogEntry,
+  PlanItem,
+  TherapyLogItem,
+} from '../records/records';
+import { addItems } from './itemChanges';
+import { createLog, updateLog, removeEntries, type ReadingIdentity } from './logChanges';
+import { addMeasurement, importAverage, importMeasurement } from './measuredReadings';
+import { importNight } from './nightReadings';
+import {
+  isImportedAs,
+  findLogOfReading,
+  findNearbyLogs,
+  findIdentities,
+  findUserLogsOn,
+  type ImportContext,
+  type ExerciseReading,
+  type HealthReading,
+} from './readings';
+import type { Tap } from './tap';
+
+/**
+ * Adds a reading of a health source to the journal, or updates its log. Safe to repeat: only what is new at
+ * the source changes a log, and what the user has corrected or deleted stays so.
+ */
+export function importReading(tap: Tap, reading: HealthReading, context: ImportContext): void {
+  if ('night' in reading) return importNight(tap, reading, context);
+  if ('value' in reading) return importMeasurement(tap, reading, context);
+  if ('exercise' in reading) return importExercise(tap, reading, context);
+  const identities = findIdentities(reading, context);
+  const target = [findLogOfReading(tap, reading, identities), identities[0], context] as const;
+  if ('total' in reading) importTotal(tap, reading, ...target);
+  else importAverage(tap, reading, ...target);
+}
+
+/**
+ * Adds the plan items that a health kind needs. Items that the plan already has stay unchanged. Each workout
+ * that the user has chosen becomes an activity.
+ */
+export function addImportedItems(
+  tap: Tap,
+  kind: HealthKind,
+  context: ImportContext,
+  workouts: readonly string[] = [],
+): void {
+  const { planId, userId, now, againAt = dayText(now) } = context;
+  const { log } = healthKinds[kind];
+  // Idempotency key: the service creates one item for each key, even if the item was deleted since.
+  const keyOf = (what: string) => ['item', userId, planId, what, againAt].join('-');
+  if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, context);
+  const addUnlessPresent = (tracker: ImportedTracker, type_name: string, key: string) => {
+    const isMatch = (item: PlanItem) => !isPutAway(item) && readsAs(item.type_name, type_name);
+    if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isMatch)) return;
+    const icon = context.iconOf(tracker, type_name);
+    addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, key);
+  };
+  if (log.kind === 'workout') for (const name of workouts) addUnlessPresent('activity', name, keyOf(name));
+  else if (log.kind === 'fluid') addUnlessPresent('fluid', water, keyOf(kind));
+  else if ('name' in log) addUnlessPresent(log.kind, log.name, keyOf(kind));
+}
+
+type ImportedTracker = 'activity' | 'therapy' | 'fluid';
+
+const water = 'backend_water';
+
+// ---------------------------------------------------------------- a day's total
+
+/** How a kind's daily total is logged and compared. */
+interface TotalRules<Entry extends FromSource> {
+  kind: 'activity' | 'fluid';
+  list: 'exercise_data' | 'fluids_data';
+  isCounted(entry: Entry): boolean;
+  /** Returns the amount in the unit of the total. */
+  amountOf(entry: Entry): number;
+  /** Returns how much of a manual entry the source's total contains as well. */
+  countedTwice(entry: Entry): number;
+  withAmount(amount: number): Partial<Entry>;
+}
+
+function getTotalRules(kind: HealthKind): TotalRules<any> {
+  const { log } = healthKinds[kind];
+  if (log.kind !== 'activity')
+    return {
+      kind: 'fluid',
+      list: 'fluids_data',
+      isCounted: isWater,
+      amountOf: (drink: FluidLogItem) => sumWater([drink]),
+      // The source doesn't know a glass that is logged in the app. Only an amount that the check-in has
+      // filled in from the source counts twice.
+      countedTwice: ({ logged_as }: FluidLogItem) => Number(logged_as ?? 0),
+      withAmount: (dose_quant): Partial<FluidLogItem> => ({ name: water, dose_quant, dose_unit: 'ml' }),
+    };
+  const { name: exercise, unit = '' } = log;
+  // The user logs kilometres or miles, the phone counts metres.
+  const perUnit: Record<string, number> = unit === 'm' ? metres : { [unit]: 1 };
+  const amountOf = ({ quantity, distance_unit }: ActivityLogItem) =>
+    Math.round(doseAmount(quantity) * (own(perUnit, distance_unit ?? '') ?? 0));
+  return {
+    kind: 'activity',
+    list: 'exercise_data',
+    isCounted: (entry: ActivityLogItem) =>
+      readsAs(entry.exercise, exercise) && own(perUnit, entry.distance_unit ?? '') !== undefined,
+    amountOf,
+    // The phone or watch counts a walk that the user also logs.
+    countedTwice: amountOf,
+    withAmount: (quantity): Partial<ActivityLogItem> => ({ exercise, quantity, distance_unit: unit }),
+  };
+}
+
+const findCountedEntries = (log: LogEntry, { list, isCounted: isMatch }: TotalRules<any>): FromSource[] =>
+  ((log[list] ?? []) as FromSource[]).filter(isMatch);
+
+const sumCountedTwice = (entries: readonly object[], { countedTwice }: TotalRules<any>): number =>
+  entries.reduce((sum: number, entry) => sum + countedTwice(entry), 0);
+
+/** Sums the day's workouts at the source, without those that are logged by hand as well. */
+function sumWorkouts(
+  day: string,
+  readings: readonly ExerciseReading[],
+  byHand: readonly LogEntry[],
+  rules: TotalRules<any>,
+): number {
+  const distinctWorkouts = readings
+    .filter((reading) => dayOf(reading.time) === day)
+    .map((reading) => ({ reading, overlapping: findOverlappingReadings(reading, readings) }))
+    .filter(
+      ({ reading, overlapping }) =>
+        overlapping[0] === reading && !isExerciseLogged(overlapping, 'activity', byHand, readings),
+    )
+    .map(({ reading, overlapping }) => ({ exercise: reading.exercise, ...getDistance(overlapping) }));
+  return sumCountedTwice(distinctWorkouts.filter(rules.isCounted), rules);
+}
+
+/**
+ * Returns the day's total without the amounts that other logs already contain. A workout is subtracted with
+ * its amount at the source, even if the user has corrected or deleted its log. Workouts that another phone
+ * has imported are subtracted, too.
+ */
+function findRemainingTotal(
+  tap: Tap,
+  day: string,
+  total: number,
+  rules: TotalRules<any>,
+  {
+    known: existingLog,
+    workouts: workoutReadings = [],
+  }: { known?: LogEntry; workouts?: readonly ExerciseReading[] },
+): number {
+  const others = findUserLogsOn(tap, day).filter((log) => log.log_id !== existingLog?.log_id);
+  const isWorkout = (log: LogEntry) => isImportedAs(log, { kind: 'workouts' });
+  const byHand = others.filter((log) => !isWorkout(log));
+  const [entered, imported] = [byHand, others.filter(isWorkout)].map((logs) =>
+    sumCountedTwice(
+      logs.flatMap((log) => findCountedEntries(log, rules)),
+      rules,
+    ),
+  );
+  const sourceTotal = sumWorkouts(day, workoutReadings, byHand, rules);
+  return Math.max(0, Math.round(total - entered - Math.max(imported, sourceTotal)));
+}
+
+function importTotal(
+  tap: Tap,
+  { kind, day, total }: { kind: HealthKind; day: string; total: number },
+  existingLog: LogEntry | undefined,
+  identity: ReadingIdentity,
+  { planId, now, isFirstImport, previousTotals, workoutReadings, iconOf }: ImportContext,
+): void {
+  const rules = getTotalRules(kind);
+  const { kind: tracker, withAmount } = rules;
+  const importedEntry = existingLog && findCountedEntries(existingLog, rules)[0];
+  if (existingLog && importedEntry?.logged_as === undefined) return;
+  // If two phones have counted steps, the higher total wins. A total of water can also be lowered at the
+  // source, as it is typed there.
+  const isCorrectedAtSource = tracker === 'fluid' && importedEntry?.source_total === previousTotals?.[day];
+  const source_total = isCorrectedAtSource ? total : Math.max(total, importedEntry?.source_total ?? 0);
+  const amount = findRemainingTotal(tap, day, source_total, rules, {
+    known: existingLog,
+    workouts: workoutReadings,
+  });
+  const time = `${day} 00:00:00`;
+  if (existingLog && importedEntry) {
+    // A newly connected source may count differently. For past days, the difference is no new amount.
+    const hasCome = !(isFirstImport && day < dayText(now));
+    return updateTotal(tap, rules, existingLog, { source_total, amount, hasCome });
+  }
+  if (amount === 0) return;
+  const icon = tracker === 'activity' ? iconOf(tracker, withAmount(0).exercise) : {};
+  const entry = {
+    ...logKindOf(tracker).empty(time),
+    ...icon,
+    ...withAmount(amount),
+    source_total,
+    logged_as: String(amount),
+  };
+  createLog(tap, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, identity);
+}
+
+/**
+ * Updates a daily total. If the user has corrected it, only adds the difference to the last import. A total
+ * that was lowered at the source adds nothing to a correction.
+ */
+function updateTotal(
+  tap: Tap,
+  rules: TotalRules<any>,
+  existingLog: LogEntry,
+  { source_total, amount, hasCome = true }: { source_total: number; amount: number; hasCome?: boolean },
+): void {
+  const [entry] = findCountedEntries(existingLog, rules);
+  const { list, amountOf, withAmount } = rules;
+  const logged_as = String(amount);
+  if (entry.logged_as === logged_as && entry.source_total === source_total) return;
+  const isCorrectedAtSource = source_total < entry.source_total!;
+  const added = hasCome && !isCorrectedAtSource ? amount - Number(entry.logged_as) : 0;
+  const isCorrected = amountOf(entry) !== Number(entry.logged_as);
+  const corrected = isCorrected ? Math.max(0, amountOf(entry) + added) : amount;
+  const updated = { ...entry, ...withAmount(corrected), source_total, logged_as };
+  const entries = ((existingLog[list] ?? []) as FromSource[]).map((one) => (one === entry ? updated : one));
+  updateLog(tap, existingLog.log_id, (log) => ({ ...log, [list]: entries }));
+}
+
+/**
+ * Lowers the day's totals after the user has logged something that they contain, such as steps that the
+ * check-in had filled in. Otherwise these would count twice until the next import. Only an import can raise a
+ * total.
+ */
+export function recalculateTotals(tap: Tap, day: string): void {
+  const totals = healthKindNames.filter((kind) => healthKinds[kind].perLog === 'total of the day');
+  for (const existingLog of [...tap.logs.on(day)]) {
+    const kind = totals.find((one) => isImportedAs(existingLog, { kind: one }));
+    if (!kind) continue;
+    const rules = getTotalRules(kind);
+    const { source_total, logged_as } = findCountedEntries(existingLog, rules)[0] ?? {};
+    if (source_total === undefined || logged_as === undefined) continue;
+    const remaining = findRemainingTotal(tap, day, source_total, rules, { known: existingLog });
+    const amount = Math.min(remaining, Number(logged_as));
+    updateTotal(tap, rules, existingLog, { source_total, amount });
+  }
+}
+
+// ---------------------------------------------------------------- workouts and mindful minutes
+
+const findExercises = (exercise: string, readings: readonly HealthReading[]): ExerciseReading[] =>
+  readings.filter(
+    (reading): reading is ExerciseReading => 'exercise' in reading && readsAs(reading.exercise, exercise),
+  );
+
+/**
+ * Finds the readings of the same exercise that overlap in time, earliest first. Phone and watch may each have
+ * recorded it.
+ */
+function findOverlappingReadings(
+  reading: ExerciseReading,
+  allReadings: readonly HealthReading[],
+): ExerciseReading[] {
+  const readings = findExercises(reading.exercise, allReadings).sort(byTime);
+  let overlapping: ExerciseReading[] = [];
+  let end = '';
+  for (const next of readings) {
+    const goesOn =
+      overlapping.length > 0 &&
+      isAtSameTime({ start: overlapping[0].time, end }, { start: next.time, end: next.end });
+    if (!goesOn && overlapping.includes(reading)) break;
+    overlapping = goesOn ? [...overlapping, next] : [next];
+    end = goesOn && end > next.end ? end : next.end;
+  }
+  return overlapping;
+}
+
+const findMax = (overlapping: readonly ExerciseReading[], field: 'distance' | 'calories'): number =>
+  Math.max(...overlapping.map((reading) => reading[field]));
+
+/** Returns the longest distance that any device has recorded. */
+function getDistance(overlapping: readonly ExerciseReading[]): Partial<ActivityLogItem> {
+  const distance = findMax(overlapping, 'distance');
+  return distance > 0 ? { quantity: Math.round(distance), distance_unit: 'm' } : {};
+}
+
+const endOf = (overlapping: readonly ExerciseReading[]): string =>
+  overlapping
+    .map((reading) => reading.end)
+    .sort()
+    .at(-1)!;
+
+const mergeReadings = (overlapping: readonly ExerciseReading[]): ToldExercise => ({
+  start: overlapping[0].time,
+  end: endOf(overlapping),
+  ...getDistance(overlapping),
+});
+
+/** True if one of the logs has this exercise, entered or ticked off. */
+function isExerciseLogged(
+  overlapping: readonly ExerciseReading[],
+  tracker: 'activity' | 'therapy',
+  logs: readonly LogEntry[],
+  readings: readonly HealthReading[],
+): boolean {
+  const { name, entriesIn } = logKindOf(tracker);
+  const [{ exercise }] = overlapping;
+  const alike = findExercises(exercise, readings).map((reading) => mergeReadings([reading]));
+  const isMatch = (entry: ActivityLogItem | TherapyLogItem) =>
+    readsAs(name(entry as never), exercise) && tellsOf(entry, mergeReadings(overlapping), alike);
+  return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isMatch));
+}
+
+function importExercise(tap: Tap, sourceReading: ExerciseReading, context: ImportContext): void {
+  const { kind, time, exercise } = sourceReading;
+  const overlapping = findOverlappingReadings(sourceReading, context.readings);
+  // The first reading imports all that overlap.
+  if (overlapping[0] !== sourceReading) return;
+  const tracker = kind === 'mindfulness' ? 'therapy' : 'activity';
+  const row = logKindOf(tracker);
+  const known = overlapping.flatMap(
+    (reading) => findLogOfReading(tap, reading, findIdentities(reading, context)) ?? [],
+  );
+  if (known.length > 0) return removeDuplicateExercises(tap, tracker, known, overlapping);
+
+  if (isExerciseLogged(overlapping, tracker, findNearbyLogs(tap, sourceReading), context.readings)) return;
+  const calories = findMax(overlapping, 'calories');
+  const entry = {
+    ...row.empty(time),
+    ...beginAndEnd(time, endOf(overlapping)),
+    ...context.iconOf(tracker, exercise),
+    ...(tracker === 'therapy' ? { therapy: exercise } : { exercise }),
+    ...getDistance(overlapping),
+    ...(calories > 0 && { calories: String(Math.round(calories)) }),
+  };
+  const { planId, now } = context;
+  const [identity] = findIdentities(sourceReading, context);
+  createLog(tap, { planId, time }, (log) => row.add(log, entry as never), now, identity);
+}
+
+/**
+ * Removes duplicates if two phones have imported the same exercise from different devices. Keeps what the
+ * user has changed.
+ */
+function removeDuplicateExercises(
+  tap: Tap,
+  tracker: 'activity' | 'therapy',
+  known: readonly LogEntry[],
+  overlapping: readonly ExerciseReading[],
+): void {
+  const row = logKindOf(tracker);
+  const isUnchanged = (log: LogEntry) =>
+    (row.entriesIn(log) as ActivityLogItem[]).every(
+      ({ start_time, end_time, notes, sets }) =>
+        !notes &&
+        !sets?.length &&
+        overlapping.some(({ time }) => time === start_time) &&
+        overlapping.some(({ end }) => end === end_time),
+    );
+  const logs = [...new Set(known)].filter((log) => row.entriesIn(log).length > 0);
+  const [, ...doubles] = logs.sort(
+    (a, b) => Number(isUnchanged(a)) - Number(isUnchanged(b)) || a.cache_log_id! - b.cache_log_id!,
+  );
+  for (const { log_id } of doubles.filter(isUnchanged)) removeEntries(tap, log_id, tracker, () => true);
+}

@@ -1,0 +1,181 @@
+// Changes that are made today don't affect past days: a reminder time that changes leaves its former state in
+// its item's `past_times`. Example: on May 5, the user moves 8:00 to 9:00.
+//   Today's dose is open:   past time 8:00 with `until` May 4;  the new time has `timed_on` May 5
+//   Today's dose is taken:  past time 8:00 with `until` May 5;  9:00 applies from tomorrow on
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayIn, dayText, timeText } from '../basics/dates';
+import { doseAmount } from '../basics/doses';
+import { sameId, sameIn } from '../basics/same';
+import type { TrackerKind } from '../catalogues/trackers';
+import { formOf, type ItemRow } from '../planItems/itemForms';
+import { isSameTime, mergePastTimes, withoutVoid } from '../planItems/pastTimes';
+import { clockOf } from '../planItems/scheduleRows';
+import { findTimesOn, areAlternatives } from '../planItems/overrides';
+import { movedOn } from '../plans/silentDays';
+import type { PastTime, ReminderTime } from '../records/records';
+import { fallsOn } from '../planItems/fallsOn';
+import { wasStillAhead } from '../reminders/applyHoursOfDay';
+import { createAnsweredTodayCheck } from './answeredTodayCheck';
+import {
+  skipTonightIfTaken,
+  isMovedBeforeMidnight,
+  keepTonightsDose,
+  findLastNight,
+} from './movedBeforeMidnight';
+import type { Tap } from './tap';
+import { skipFirstDayIfTooSoon } from './skipFirstDayIfTooSoon';
+
+type EndDate = Pick<ReminderTime, 'end_date'>;
+
+const startsAfter = (time: ReminderTime, today: string): boolean => (dayIn(time.start_date) ?? '') > today;
+
+/** Returns since when the reminder time applies. Reminders before that don't count as missed. */
+function findTimedOn(
+  time: ReminderTime,
+  before: ReminderTime | undefined,
+  now: string,
+): string | null | undefined {
+  const today = now.slice(0, 10);
+  const clocks = [time, before ?? {}].map((time) => clockOf(time)?.slice(0, 5));
+  // A time that is paused until a later day isn't due today, so another hour changes nothing today.
+  const isOtherHour =
+    before && clocks[0] !== clocks[1] && !(startsAfter(before, today) && startsAfter(time, today));
+  const isNewToday = !before || isOtherHour || (fallsOn(time, today) && !fallsOn(before, today));
+  // The first new day was skipped (`timed_on` lies ahead), and now the time changes once more.
+  const isRescheduled = before && (startsAfter(time, today) || !isSameTime(time, before));
+  const isStillToBegin = isRescheduled && (before.timed_on ?? '') > now;
+  return isNewToday || isStillToBegin ? now : before.timed_on;
+}
+
+const isSameAmount = (one: ItemRow, other: ItemRow): boolean =>
+  doseAmount(one.dose_q1) === doseAmount(other.dose_q1) &&
+  String(one.dose_u1 ?? '') === String(other.dose_u1 ?? '');
+
+/** Returns the past time for a changed or deleted reminder time, or nothing if its past is already known. */
+function createPastTimes(
+  time: ReminderTime,
+  item: ItemRow,
+  { until, today, newAmount }: { until: string; today: string; newAmount?: ReminderTime },
+): PastTime[] {
+  const past = withoutVoid(item.past_times).filter(({ id }) => sameId(id, time.id));
+  // The amount changes on the first day. The first amount is still needed if the new one is postponed.
+  const isFirstDay =
+    past.length === 0 &&
+    dayIn(time.timed_on) === today &&
+    newAmount !== undefined &&
+    clockOf(newAmount) === clockOf(time) &&
+    !startsAfter(newAmount, today);
+  // The time was moved earlier today, to an hour that lay ahead. If it moves again, today's dose is due at
+  // that hour.
+  const isTodaysDose =
+    until < today && wasStillAhead(time, today) && past.some((past) => past.until === until);
+  // An hour that was set after the day's dose was taken did apply. An hour that was changed again on the same
+  // day was a slip.
+  const isOtherHour = (past: PastTime) =>
+    until < today &&
+    past.until === until &&
+    dayIn(time.timed_on) === until &&
+    clockOf(past) !== clockOf(time);
+  const isKnown = past.some((past) => past.until >= until && !isOtherHour(past));
+  if (!isFirstDay && !isTodaysDose && (isKnown || (dayIn(time.timed_on) ?? '') > until)) return [];
+  const { tracker_plan_id, tracker_id, is_taken, on_mobile, ...form } = time as ReminderTime & {
+    tracker_id?: unknown;
+  };
+  return [{ ...form, dose_q1: item.dose_q1 ?? null, dose_u1: item.dose_u1 ?? null, until }];
+}
+
+/**
+ * Shortens a past time if its reminder time or item gets a last day in the past. A correction of that last
+ * day on the same day starts again from the original one (`own_end`).
+ */
+function withCorrectedEnd(
+  form: PastTime,
+  now: EndDate | undefined,
+  before: EndDate | undefined,
+  today: string,
+): PastTime {
+  const [end, formerEnd] = [now, before].map((one) => dayIn(one?.end_date));
+  if (!before || end === formerEnd) return form;
+  const { ended_on, own_end, ...rest } = form;
+  const known = ended_on === today ? { ...rest, end_date: own_end } : form;
+  const ownEnd = dayIn(known.end_date);
+  const isLonger = !ownEnd || ownEnd === formerEnd || (end !== undefined && ownEnd > end);
+  const ended = end && end < today && isLonger && ownEnd !== end ? { ...known, end_date: end } : known;
+  return ended === known ? known : { ...ended, ended_on: today, own_end: known.end_date ?? null };
+}
+
+/** Returns the silent days of the old plan if the item moves to another plan. */
+function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: string): Partial<ItemRow> {
+  if (!row.stack_id || !before.stack_id || sameId(row.stack_id, before.stack_id)) return {};
+  const plans = tap.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const left = plans.find(({ id }) => sameId(id, before.stack_id));
+  return movedOn(today, before, left);
+}
+
+/**
+ * Returns the changed item with `past_times` updated, so that past days stay as they were. Only a last day in
+ * the past also changes past days: it is a correction.
+ */
+export function keepPastTimes(
+  tap: Tap,
+  kind: TrackerKind,
+  row: ItemRow,
+  before: ItemRow,
+  now: Date,
+): ItemRow {
+  const { times: field, hasDoses } = formOf(kind);
+  const today = dayText(now);
+  const timesOf = (item: ItemRow): ReminderTime[] => item[field] ?? [];
+  const isAnswered = createAnsweredTodayCheck(tap, kind, today);
+  const [timesNow, timesBefore] = [row, before].map((item) => findTimesOn(today, timesOf(item)));
+  /** Finds the reminder time that this one replaces today. */
+  const findReplacedTime = (time: ReminderTime) => {
+    const isGone = (time: ReminderTime) => !sameIn(timesNow, time);
+    const isReplaced = (reminderTime: ReminderTime) =>
+      isGone(reminderTime) && areAlternatives(time, sameIn(timesOf(row), reminderTime) ?? reminderTime);
+    return timesNow.includes(time) && !sameIn(timesBefore, time) ? timesBefore.find(isReplaced) : undefined;
+  };
+  const times = timesOf(row).map((time) => {
+    const replaced = hasDoses ? findReplacedTime(time) : undefined;
+    const former = sameIn(timesOf(before), time);
+    const formerToday = former && fallsOn(former, today) ? former : undefined;
+    const timed = { ...time, timed_on: findTimedOn(time, formerToday ?? replaced ?? former, timeText(now)) };
+    // Today's dose is taken already, unless it was last night's.
+    if (replaced && isAnswered(replaced) && !isMovedBeforeMidnight(time, `${today} ${clockOf(replaced)}`))
+      return { ...timed, timed_on: `${addDays(today, 1)} 00:00:00` };
+    const isUnchanged = former && isSameTime(time, former) && !startsAfter(time, today);
+    if (isUnchanged || !hasDoses) return timed;
+    const adjusted = former ? skipTonightIfTaken(tap, before, timed, former, now) : timed;
+    return skipFirstDayIfTooSoon(tap, row, adjusted, former, today);
+  });
+
+  const isChanged = (time: ReminderTime) => {
+    const next = sameIn(times, time);
+    return !next || !isSameTime(time, next) || (!hasDoses && !isSameAmount(row, before));
+  };
+  const isNew = (time: ReminderTime) => !sameIn(timesOf(before), time);
+  const lastDayOf = (time: ReminderTime): string =>
+    (!sameIn(times, time) && findLastNight(time, times.filter(isNew), now)) ||
+    (isAnswered(time) ? today : addDays(today, -1));
+  const changed = timesOf(before).filter(isChanged);
+  const past = mergePastTimes(before.past_times, [
+    ...keepTonightsDose(tap, row, before, times, now),
+    ...changed.flatMap((time) => {
+      const next = hasDoses && sameIn(times, time);
+      const newAmount =
+        next && (next.amount !== time.amount || next.amount_unit !== time.amount_unit) ? next : undefined;
+      return createPastTimes(time, before, { until: lastDayOf(time), today, newAmount });
+    }),
+  ]);
+
+  const past_times = past.map((form) => {
+    const ended = withCorrectedEnd(form, sameIn(times, form), sameIn(timesOf(before), form), today);
+    return withCorrectedEnd(ended, row, before, today);
+  });
+  return {
+    ...row,
+    ...findSilentDaysToKeep(tap, row, before, today),
+    [field]: times,
+    ...(past_times.length > 0 && { past_times }),
+  };
+}

@@ -1,0 +1,149 @@
+import { addDays, dayOf, dayText, isInNight, isOfEvening, timeBetween, timeText } from '../basics/dates';
+import { doseOf, doseUnitCode } from '../basics/doses';
+import { isSame, sameId } from '../basics/same';
+import type { TrackerKind } from '../catalogues/trackers';
+import { formOf, type ItemRow } from '../planItems/itemForms';
+import { voidPastTime, withoutVoid } from '../planItems/pastTimes';
+import { areDaily, clockOf } from '../planItems/scheduleRows';
+import { doseNumber } from '../planItems/steps';
+import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';
+import { dueTimes, findNearestDay } from '../reminders/dueOn';
+import type { TakenDose } from '../reminders/takenIndex';
+import { getReminderBook } from './reminderBook';
+import type { Tap } from './tap';
+
+const halfADay = 12 * 3_600_000;
+
+/** True if the time's hour lies in the evening before the night's dose: 23:00, if that was due at 00:30. */
+export const isMovedBeforeMidnight = (time: ReminderTime, night: string): boolean =>
+  isOfEvening(`${addDays(dayOf(night), -1)} ${clockOf(time)}`, night);
+
+/** Returns the day of the next night's doses; after midnight, that is today. */
+const findComingNight = (now: Date): string =>
+  isInNight(timeText(now)) ? dayText(now) : addDays(dayText(now), 1);
+
+/** True if the reminder time first comes in the evening after that night and replaces a dose of the night. */
+const replacesNightDose = (time: ReminderTime, former: ReminderTime, night: string): boolean =>
+  isMovedBeforeMidnight(time, `${night} ${clockOf(former)}`) &&
+  findNearestDay({ tracker_frequency: [time] }, addDays(night, -2), 1) === night;
+
+/**
+ * Returns the last night of a reminder time that was removed. If its replacement moves the dose back over
+ * midnight, tonight's dose still comes at the old hour.
+ */
+export function findLastNight(
+  former: ReminderTime,
+  times: readonly ReminderTime[],
+  now: Date,
+): string | undefined {
+  const night = findComingNight(now);
+  return times.some((time) => replacesNightDose(time, former, night)) ? night : undefined;
+}
+
+/** Finds past times that were kept for this night and have no reminder time any more. */
+const findTimesKeptFor = (
+  night: string,
+  { past_times }: ItemRow,
+  times: readonly ReminderTime[],
+): PastTime[] =>
+  withoutVoid(past_times).filter(
+    ({ id, until }) => until === night && !times.some((time) => sameId(time.id, id)),
+  );
+
+/** Returns when the night's dose was taken, also if it was due in the evening before. */
+function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date): string | undefined {
+  const { taken } = getReminderBook(tap, dayText(now));
+  const due = `${night} ${clockOf(former)}`;
+  const isForIt = ({ dose: { reminder_id, reminder_time } }: TakenDose) =>
+    sameId(reminder_id, former.id) && (reminder_time === due || isOfEvening(reminder_time ?? '', due));
+  return [addDays(night, -1), night].flatMap((day) => taken.dosesFor(day)).find(isForIt)?.time;
+}
+
+/**
+ * Updates the doses that were kept for tonight and aren't taken yet after another change: they get the item's
+ * current amount. They are dropped if their replacement was deleted, or moved to an hour of this night that
+ * lies ahead.
+ */
+export function keepTonightsDose(
+  tap: Tap,
+  item: ItemRow,
+  before: ItemRow,
+  times: readonly ReminderTime[],
+  now: Date,
+): PastTime[] {
+  const [night, dose] = [findComingNight(now), doseOf(item)];
+  const liesAhead = (time: ReminderTime) => `${night} ${clockOf(time)}` > timeText(now);
+  const open = findTimesKeptFor(night, before, times).filter(
+    (former) => !findTakenTime(tap, night, former, now),
+  );
+  return open.flatMap((former) =>
+    times.every(liesAhead) && !findLastNight(former, times, now)
+      ? voidPastTime(night, former, before.past_times)
+      : {
+          ...former,
+          ...(!isSame(dose, doseOf(before)) && { amount: dose.dose, amount_unit: doseUnitCode(dose.unit) }),
+        },
+  );
+}
+
+/**
+ * Skips tonight if the user moves the evening's dose into this night after all, but has already taken the
+ * dose of this night.
+ */
+export function skipTonightIfTaken(
+  tap: Tap,
+  item: ItemRow,
+  time: ReminderTime,
+  before: ReminderTime,
+  now: Date,
+): ReminderTime {
+  const night = findComingNight(now);
+  const isTaken = (former: ReminderTime) => {
+    const taken = replacesNightDose(before, former, night) && findTakenTime(tap, night, former, now);
+    return taken && timeBetween(taken, `${night} ${clockOf(time)}`) < halfADay;
+  };
+  const isLeftOut = findTimesKeptFor(night, item, [before]).some(isTaken);
+  return isLeftOut ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
+}
+
+/**
+ * Returns the item with daily doses that move back over midnight, from 00:30 to 23:00, as new reminder times.
+ * Today's dose at 00:30 was last night's, so another dose is due this evening, unless last night's was taken
+ * less than half a day before. If it is already past 23:00, the new time starts tomorrow, and tonight's dose
+ * still comes at 00:30 (`keepPastTimes`).
+ */
+export function withTonightsDose(
+  tap: Tap,
+  kind: TrackerKind,
+  item: ItemRow,
+  before: ItemRow | undefined,
+  now: Date,
+): ItemRow {
+  const { hasDoses, times } = formOf(kind);
+  if (!hasDoses || !before) return item;
+  const [today, tomorrow] = [dayText(now), addDays(dayText(now), 1)];
+  const dueToday = dueTimes(before as MedicationReminder, today);
+
+  const splitIfMovedBack = (time: ReminderTime): ReminderTime => {
+    const former = dueToday.find(({ row }) => sameId(row.id, tap.currentId(time.id)));
+    if (
+      !former ||
+      !isMovedBeforeMidnight(time, former.time) ||
+      ![former.row, time].every((time) => areDaily([time]))
+    )
+      return time;
+    const { taken } = getReminderBook(tap, today);
+    const lastDose = taken.dosesFor(today).find(({ dose }) => sameId(dose.reminder_id, former.row.id));
+    const due = `${today} ${clockOf(time)}`;
+    const hasPassed = due <= timeText(now);
+    const nextDoseTime = hasPassed ? `${tomorrow} ${clockOf(former.row)}` : due;
+    if (lastDose && timeBetween(lastDose.time, nextDoseTime) < halfADay) return time;
+    return {
+      ...time,
+      id: undefined,
+      step_of: doseNumber(former.row),
+      ...(hasPassed && { start_date: tomorrow }),
+    };
+  };
+  return { ...item, [times]: (item[times] ?? []).map(splitIfMovedBack) };
+}

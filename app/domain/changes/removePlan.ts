@@ -1,0 +1,40 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { planOf } from '../planItems/itemViews';
+import { isLocalId } from '../records/localIds';
+import type { Tap } from './tap';
+import type { Id } from '../records/records';
+import { settingsPath } from '../records/settings';
+import { sameId } from '../basics/same';
+import { replacePlanIdIn } from '../writeRules/replacePlanId';
+import { findMovableItems, hasMovedItems } from '../writeRules/movedLogs';
+import type { Write } from '../records/writes';
+
+/**
+ * Deletes a plan with all it holds. If the service can't know the plan yet, drops its waiting writes instead,
+ * unless they hold logs of items that have moved to another plan.
+ */
+export function removePlan(tap: Tap, planId: Id): void {
+  const dependent_id = planOf(tap, planId)?.dependent_id;
+  const removal = {
+    path: 'api/stacks/delete_careplan',
+    data: { stack_id: planId },
+    local: { dependent_id, items: findMovableItems(tap, planId) },
+  };
+  const isCreation = ({ path, data }: Write) =>
+    path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);
+  const isAboutPlan = (write: Write) =>
+    isCreation(write) || replacePlanIdIn(write.data, planId, 0) !== write.data;
+
+  const waiting = tap.queue.all();
+  const creation = waiting.find(isCreation);
+  const holdsMovedItems = (write: Write) => isAboutPlan(write) && hasMovedItems(tap, write);
+  if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation)) || waiting.some(holdsMovedItems)) {
+    tap.write(removal);
+    return;
+  }
+  for (const write of waiting) {
+    // Settings hold more than the plan.
+    if (isAboutPlan(write) && write.path !== settingsPath) tap.queue.remove(write);
+  }
+  tap.show(removal);
+}

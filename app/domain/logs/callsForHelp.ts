@@ -1,0 +1,16 @@
+import type { LogEntries } from '../logKinds';
+import { diary, tellsOfSelfHarm } from '../logKinds/diary';
+import { callsForHelp, symptom } from '../logKinds/symptom';
+import type { LogEntry } from '../records/records';
+
+/**
+ * True if the user feels like hurting themselves or writes so in the diary. The app doesn't celebrate that
+ * day.
+ */
+export const hasCallForHelp = (
+  symptoms: readonly LogEntries['symptom'][],
+  pages: readonly LogEntries['diary'][],
+): boolean => symptoms.some(callsForHelp) || pages.some(tellsOfSelfHarm);
+
+export const isCallForHelp = (log: LogEntry): boolean =>
+  hasCallForHelp(symptom.entriesIn(log), diary.entriesIn(log));

@@ -1,0 +1,32 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { personsOf } from '../plans/persons';
+import type { ReadRecords } from '../records/cachedRecords';
+import { isReadingId } from '../records/localIds';
+import type { Id, LogEntry } from '../records/records';
+
+type LogsOn = (day: string) => readonly LogEntry[];
+
+/**
+ * Returns a function that reads the logs of the person whom a plan is for, from all of the person's plans.
+ * Without a plan, that is the user. Imported readings always belong to the user.
+ */
+export function createPersonLogs(
+  records: Pick<ReadRecords, 'get'>,
+  logsOn: LogsOn,
+  planId?: Id | null,
+): LogsOn {
+  const whose = personsOf(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  const person = whose(planId);
+  const isTheirs = ({ stack_id, cache_log_id }: LogEntry) =>
+    (isReadingId(cache_log_id) ? '' : whose(stack_id)) === person;
+  return (day) => logsOn(day).filter(isTheirs);
+}
+
+/**
+ * Returns a function that assigns imported readings to one of the user's own plans if their plan is now for
+ * somebody else. Reports select logs by plan.
+ */
+export const createReadingOwnerFix =
+  (whose: (planId: unknown) => string, ownPlan: Id = 0) =>
+  (log: LogEntry): LogEntry =>
+    isReadingId(log.cache_log_id) && whose(log.stack_id) !== '' ? { ...log, stack_id: ownPlan } : log;

@@ -1,0 +1,21 @@
+import { itemKey, type IndexedLogs } from './logIndex';
+import { plainText } from '../basics/richText';
+import { sameId } from '../basics/same';
+
+/** In days with a diary entry. Limits the search if the user writes in another plan every day. */
+const maxSearchedDays = 60;
+
+/** Returns the last diary text in a plan, with its formatting. Skips the log that is open. */
+export function findLastDiaryText(logs: IndexedLogs, planId: unknown, openLog?: unknown): string {
+  let left = maxSearchedDays;
+  for (const day of logs.daysWith(itemKey('diary'))) {
+    if (left-- === 0) break;
+    const log = logs
+      .entriesOn(day)
+      .find(
+        ({ stack_id, log_id, msg }) => sameId(stack_id, planId) && !sameId(log_id, openLog) && plainText(msg),
+      );
+    if (log) return log.msg;
+  }
+  return '';
+}

@@ -1,0 +1,91 @@
+import { readsAs } from '../catalogues/displayName';
+import type { DoseName } from '../logKinds/entryWords';
+import { arePlansOfOnePerson } from '../plans/persons';
+import type { PlanMedication, PlanOfSomebody, RemindersPayload } from '../records/records';
+
+/** The fields that medications in plans and in reminders have in common. */
+export type Medication = Pick<
+  PlanMedication,
+  'id' | 'stack_id' | 'med_id' | 'el_id' | 'med_name' | 'ele_name'
+>;
+
+/** The medications of all plans, and the plans that are for other people. */
+export interface Medicines<Item extends Medication = Medication> {
+  medications: readonly Item[];
+  others_plans: readonly PlanOfSomebody[] | undefined;
+}
+
+export const getMedicines = ({
+  supp_reminders: medications,
+  others_plans,
+}: Pick<RemindersPayload, 'supp_reminders' | 'others_plans'>) => ({ medications, others_plans });
+
+export const getMedicationName = ({ med_id, med_name, ele_name }: Medication): string =>
+  (med_id ? med_name || ele_name : ele_name || med_name) ?? '';
+
+/** An id of 0 means none. */
+const getSubstanceKey = (medicine: unknown, supplement: unknown): string | undefined => {
+  if (Number(medicine) > 0) return `medicine ${medicine}`;
+  return Number(supplement) > 0 ? `supplement ${supplement}` : undefined;
+};
+
+/** Medications by id, by plan, by substance, and by substance within a plan. */
+type Index = Map<string, Medication[]>;
+const indexes = new WeakMap<readonly Medication[], Index>();
+
+function getMedicationIndex(medications: readonly Medication[]): Index {
+  const known = indexes.get(medications);
+  if (known) return known;
+  const index: Index = new Map();
+  for (const item of medications) {
+    const number = getSubstanceKey(item.med_id, item.el_id);
+    const signs = number ? [number, `${item.stack_id} ${number}`] : [];
+    for (const sign of [`item ${item.id}`, String(item.stack_id), ...signs])
+      index.set(sign, [...(index.get(sign) ?? []), item]);
+  }
+  indexes.set(medications, index);
+  return index;
+}
+
+/**
+ * Finds the medication of a logged dose: the one that the dose names, in whichever plan it is now. If that is
+ * deleted, finds one of the same substance or name in the log's plan, else in another plan for the same
+ * person.
+ */
+export function findMedication<Item extends Medication>(
+  dose: DoseName,
+  planId: unknown,
+  { medications, others_plans }: Medicines<Item>,
+): Item | undefined {
+  const index = getMedicationIndex(medications) as Map<string, Item[]>;
+  const [named] = index.get(`item ${dose.item_id}`) ?? [];
+  if (named) return named;
+  const number = getSubstanceKey(dose.med_id, dose.element_id);
+  const numbered = index.get(`${planId} ${number}`) ?? [];
+  if (numbered.length === 1) return numbered[0];
+  const isNamed = (item: Item) => readsAs(getMedicationName(item), dose.name);
+  const own = numbered.find(isNamed) ?? numbered[0] ?? index.get(String(planId))?.find(isNamed);
+  // A dose without `item_id` belongs to the plan in which it was logged.
+  if (own || !dose.item_id) return own;
+  const isOfOnePerson = arePlansOfOnePerson(others_plans);
+  const isOther = ({ stack_id }: Item) => isOfOnePerson(stack_id, planId);
+  const alike = number ? index.get(number)?.find(isOther) : undefined;
+  // A medication that the user has named gets another id each time, so it is found by name.
+  return alike ?? medications.find((item) => isOther(item) && isNamed(item));
+}
+
+/** Returns the medication and all others for the same person with the same substance or name, in any plan. */
+export function findSameMedications<Item extends Medication>(
+  one: Item,
+  { medications, others_plans }: Medicines<Item>,
+): Item[] {
+  const isOfOnePerson = arePlansOfOnePerson(others_plans);
+  const number = getSubstanceKey(one.med_id, one.el_id);
+  const isSame = (other: Item) =>
+    (number !== undefined && getSubstanceKey(other.med_id, other.el_id) === number) ||
+    readsAs(getMedicationName(other), getMedicationName(one));
+  const others = medications.filter(
+    (other) => other !== one && isOfOnePerson(other.stack_id, one.stack_id) && isSame(other),
+  );
+  return [one, ...others];
+}

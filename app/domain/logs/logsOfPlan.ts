@@ -1,0 +1,53 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '../basics/same';
+import type { ReadRecords } from '../records/cachedRecords';
+import type { AdherenceItem, LogEntry } from '../records/records';
+import type { IndexedLogs } from './logIndex';
+import { createEmptyRequest, logFromRequest } from './logs';
+import { findMedication, getMedicines, type Medicines } from './findMedication';
+
+/**
+ * Returns a function that reduces a log to the entries of certain plans. A dose belongs to the plan that has
+ * its medication now, all other entries to the plan in which they were logged.
+ */
+export function createPlanFilter(
+  isMeant: (planId: unknown) => boolean,
+  medicines: Medicines,
+): (log: LogEntry) => LogEntry[] {
+  const isHere = (log: LogEntry) => (dose: AdherenceItem) =>
+    isMeant(findMedication(dose, log.stack_id, medicines)?.stack_id ?? log.stack_id);
+  return (log) => {
+    const doses = log.adherence ?? [];
+    const adherence = doses.filter(isHere(log));
+    if (isMeant(log.stack_id)) return [adherence.length < doses.length ? { ...log, adherence } : log];
+    return adherence.length > 0 ? [{ ...emptyLogLike(log), adherence }] : [];
+  };
+}
+
+/** Returns the logs of a plan's items. Includes doses that were logged in another plan's check-in. */
+export function getLogsOfItems(
+  logs: IndexedLogs,
+  records: Pick<ReadRecords, 'get'>,
+  planId: unknown,
+): IndexedLogs {
+  const reminders = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? { supp_reminders: [] };
+  const held = createPlanFilter((id) => sameId(id, planId), getMedicines(reminders));
+  return {
+    daysWith: (item) => logs.daysWith(item),
+    entriesOn: (day) => logs.entriesOn(day).flatMap(held),
+  };
+}
+
+const emptyLogLike = ({
+  stack_id,
+  log_id,
+  log_date,
+  cache_log_id,
+  date_time,
+  created_on,
+}: LogEntry): LogEntry => ({
+  ...logFromRequest(createEmptyRequest({ stackId: Number(stack_id), id: Number(log_id), time: date_time })),
+  log_date,
+  cache_log_id,
+  created_on,
+});

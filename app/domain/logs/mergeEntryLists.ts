@@ -1,0 +1,135 @@
+import { dayOf, daysBetween } from '../basics/dates';
+import { isPhotoName, photoNumber } from '../basics/photoNames';
+import type { TrackerKind } from '../catalogues/trackers';
+import { logKindOf } from '../logKinds';
+import { plain } from '../records/changedFields';
+import { shiftDates, timeAtStart, typedFields } from './moveLog';
+
+// A log may hold several entries with the same name and time, such as two glasses of water, and not all have
+// ids. Such entries are matched by their content.
+
+export type Row = Record<string, any>;
+
+/**
+ * Fields that identify an entry or its place, and are no content. Older app versions lack `item_id` and
+ * `reminder_day`.
+ */
+const identityFields = ['id', 'item_id', 'reminder_day', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
+
+/** Returns the fields whose content differs. */
+export const findDifferences = (before: Row, after: Row): string[] =>
+  Object.keys({ ...before, ...after }).filter(
+    (field) => !identityFields.includes(field) && plain(before[field]) !== plain(after[field]),
+  );
+
+/** Adds the fields that only make sense together with the given ones. */
+export function withDependentFields(kind: TrackerKind, fields: readonly string[]): string[] {
+  const together = (logKindOf(kind).together ?? []) as string[][];
+  const alike = together.filter((group) => group.some((field) => fields.includes(field)));
+  return [...new Set([...fields, ...alike.flat()])];
+}
+
+export const findChangesOfEntry = (kind: TrackerKind, before: Row, after: Row): string[] =>
+  withDependentFields(kind, findDifferences(before, after));
+
+/**
+ * True if an edit changes only times, because its log was moved. Such an edit doesn't restore an entry that
+ * was deleted on another phone.
+ */
+export const hasOnlyTimes = (fields: readonly string[], entry: Row): boolean =>
+  fields.every((field) => !typedFields.includes(field) && timeAtStart.test(String(entry[field])));
+
+export const referenceDay = '2000-01-01';
+
+/**
+ * Returns the content of an entry with its dates moved to `referenceDay`, so that it can be compared after
+ * its log has moved.
+ */
+export function getComparableContent(entry: Row, logTime: string): Row {
+  const said = Object.entries(shiftDates(entry, daysBetween(dayOf(logTime), referenceDay)))
+    .filter(([field]) => !identityFields.includes(field))
+    // Keep only the photo's number: a photo's name would be replaced by the picture when the edit is sent.
+    .map(([field, value]) => [
+      field,
+      typeof value === 'string' && isPhotoName(value) ? photoNumber(value) : value,
+    ]);
+  return Object.fromEntries(said);
+}
+
+/** An entry and its comparable content. */
+interface ComparedEntry {
+  entry: Row;
+  content: Row;
+}
+
+const compareEntries = (entries: readonly Row[], logTime: string): ComparedEntry[] =>
+  entries.map((entry) => ({ entry, content: getComparableContent(entry, logTime) }));
+
+/**
+ * Matches entries before and after an edit: first those with equal content, the others in their order.
+ * Returns the new entries as `added`.
+ */
+function matchEntries(kind: TrackerKind, before: readonly Row[], after: readonly ComparedEntry[]) {
+  const left = [...after];
+  const same = before.map((former) => removeFirst(left, (current) => isSame(kind, former, current.content)));
+  return { became: same.map((compared) => compared ?? left.shift()), added: left };
+}
+
+function removeFirst<One>(list: One[], isMatch: (one: One) => boolean): One | undefined {
+  const place = list.findIndex(isMatch);
+  return place < 0 ? undefined : list.splice(place, 1)[0];
+}
+
+const isSame = (kind: TrackerKind, one: Row | undefined, other: Row | undefined): boolean =>
+  one && other ? findChangesOfEntry(kind, one, other).length === 0 : one === other;
+
+type Matches = (ComparedEntry | undefined)[];
+
+/**
+ * If two phones have changed one of several equal entries, assumes that they meant different ones, as long as
+ * there are enough.
+ */
+function spreadEqualEntries(kind: TrackerKind, before: readonly Row[], there: Matches, here: Matches): void {
+  before.forEach((said, place) => {
+    const [theirs, ours] = [there[place]?.content, here[place]?.content];
+    if (isSame(kind, theirs, said) || isSame(kind, ours, said) || isSame(kind, theirs, ours)) return;
+    const free = before.findIndex((other, at) =>
+      [other, there[at]?.content, here[at]?.content].every((one) => isSame(kind, one, said)),
+    );
+    if (free >= 0) [here[place], here[free]] = [here[free], here[place]];
+  });
+}
+
+/**
+ * Merges two edits of the same list `before`: the list on the service (`theirs`) and this phone's (`own`).
+ */
+export function mergeEntryLists(
+  kind: TrackerKind,
+  before: readonly Row[],
+  theirs: { entries: readonly Row[]; logTime: string },
+  own: { entries: readonly Row[]; logTime: string },
+  outlives: (entry: Row, before: Row) => boolean,
+): Row[] {
+  const all = compareEntries(theirs.entries, theirs.logTime);
+  const there = matchEntries(kind, before, all);
+  const here = matchEntries(kind, before, compareEntries(own.entries, own.logTime));
+  spreadEqualEntries(kind, before, there.became, here.became);
+  const joined = new Map<ComparedEntry, Row>(all.map((compared) => [compared, compared.entry]));
+  before.forEach((said, place) => {
+    const [known, ours] = [there.became[place], here.became[place]];
+    if (!ours) {
+      if (known && !outlives(known.entry, said)) joined.delete(known);
+      return;
+    }
+    const fields = findChangesOfEntry(kind, said, ours.content);
+    if (fields.length === 0 || (!known && hasOnlyTimes(fields, ours.entry))) return;
+    const changes = fields.map((field) => [field, ours.entry[field]]);
+    joined.set(known ?? ours, known ? { ...known.entry, ...Object.fromEntries(changes) } : ours.entry);
+  });
+  // The user may have entered the same entry on both phones before they were synced: add it once.
+  const theirNew = [...there.added];
+  const ownNew = here.added.filter(
+    ({ content }) => !removeFirst(theirNew, (compared) => isSame(kind, compared.content, content)),
+  );
+  return [...joined.values(), ...ownNew.map(({ entry }) => entry)];
+}

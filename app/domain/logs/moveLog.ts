@@ -1,0 +1,68 @@
+import { addDays, dayOf, daysBetween, timeOf, timeText } from '../basics/dates';
+import type { TrackerKind } from '../catalogues/trackers';
+import { logKindOf } from '../logKinds';
+import type { LogEntry } from '../records/records';
+
+/** Texts that the user writes. Dates in them don't move. */
+export const typedFields = ['diaryTitle', 'msg', 'notes', 'moodNotes', 'picture_caption'];
+
+/** Matches texts that are only a date or time, as a diary text may begin with a date. */
+const dateOrTime = /^\d{4}-\d\d-\d\d([ T][\d:.Z+-]*)?$/;
+
+/** Matches a date at the start, or a time of day. */
+export const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
+
+/** The time at which a dose was due doesn't change with the time at which it was taken. */
+const fixedFields = [...typedFields, 'reminder_time'];
+
+/** Moves all dates in an entry by a number of days. */
+export function shiftDates<Entry extends object>(entry: Entry, days: number): Entry {
+  const move = (value: unknown, field = ''): unknown => {
+    if (Array.isArray(value)) return value.map((one) => move(one));
+    if (value !== null && typeof value === 'object') return shiftDates(value, days);
+    if (typeof value !== 'string' || fixedFields.includes(field) || !dateOrTime.test(value)) return value;
+    return addDays(dayOf(value), days) + value.slice(10);
+  };
+  return Object.fromEntries(
+    Object.entries(entry).map(([field, value]) => [field, move(value, field)]),
+  ) as Entry;
+}
+
+/** Moves a log to another time. If the day changes, the dates in its entries move, too. */
+export function moveLog(log: LogEntry, time: string): LogEntry {
+  const days = daysBetween(dayOf(log.date_time), dayOf(time));
+  if (days === 0) return { ...log, date_time: time };
+  const { log_date, created_on } = log;
+  return { ...shiftDates(log, days), log_date, created_on, date_time: time };
+}
+
+const isMoment = (value: unknown): value is string =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/.test(value);
+
+/** In milliseconds. Entries this close to the log's time were made together with it. */
+const maxDistanceToLog = 600_000;
+
+/**
+ * Moves an entry to the new hour of its log if it was made together with the log. Entries with a duration
+ * stay where they are.
+ */
+export function moveEntryWithLog<Entry extends object>(
+  kind: TrackerKind,
+  entry: Entry,
+  before: string,
+  time: string,
+): Entry {
+  const from = timeOf(before).getTime();
+  const isFullTime = ([field, value]: [string, unknown]) => !fixedFields.includes(field) && isMoment(value);
+  const times = Object.entries(entry).filter(isFullTime) as [string, string][];
+  const isNear = ([, at]: [string, string]) => Math.abs(timeOf(at).getTime() - from) < maxDistanceToLog;
+  if (times.length === 0 || !times.every(isNear)) return entry;
+  const move = (at: string) => {
+    const moved = timeText(new Date(timeOf(at).getTime() - from + timeOf(time).getTime()));
+    // Around midnight, the entry stays on the log's day.
+    return dayOf(moved) === dayOf(time) ? moved : time;
+  };
+  const moved: Record<string, unknown> = Object.fromEntries(times.map(([field, at]) => [field, move(at)]));
+  const { lasting, startIn, endIn } = logKindOf(kind);
+  return { ...entry, ...moved, ...lasting?.(String(moved[startIn!]), String(moved[endIn!])) };
+}

@@ -1,0 +1,59 @@
+import { dayOf } from '../basics/dates';
+import { sameId } from '../basics/same';
+import { logKindOf } from '../logKinds';
+import type { DayReminder, PlanOccurrence } from '../records/dayReminders';
+import { personsOf } from '../plans/persons';
+import type { RemindersPayload } from '../records/records';
+import { isOncePerPerson, kindOfReminder } from './answerKinds';
+
+type OthersPlans = RemindersPayload['others_plans'];
+
+/**
+ * Returns a key that reminders share if one answer is for all of them: the same person is asked in several
+ * plans, on one day or at one time. Returns undefined if the reminder needs its own answer.
+ */
+function sharedAnswerKey(reminder: DayReminder, others: OthersPlans): string | undefined {
+  const kind = kindOfReminder(reminder);
+  if (!kind || reminder.reminder_type !== 'plan_reminder' || !isOncePerPerson(kind, reminder.plan_name))
+    return undefined;
+  const asked = logKindOf(kind).isDaily ? dayOf(reminder.time) : reminder.time;
+  return `${asked} ${kind} of ${personsOf(others)(reminder.stack_id)}`;
+}
+
+const isAnswered = (reminder: DayReminder): reminder is PlanOccurrence =>
+  reminder.reminder_type === 'plan_reminder' && Boolean(reminder.last_taken);
+
+/** Returns the answered reminder of another plan that also answers this one. */
+export function findAnsweredInOtherPlan(
+  reminder: DayReminder,
+  due: readonly DayReminder[],
+  others: OthersPlans,
+): PlanOccurrence | undefined {
+  const key = sharedAnswerKey(reminder, others);
+  const isSharedAnswer = (candidate: DayReminder): candidate is PlanOccurrence =>
+    isAnswered(candidate) &&
+    !sameId(candidate.stack_id, reminder.stack_id) &&
+    sharedAnswerKey(candidate, others) === key;
+  return key === undefined ? undefined : due.find(isSharedAnswer);
+}
+
+/**
+ * Adds the answers of the person's other plans to a day's reminders, whether the reminders of those plans
+ * are on or off.
+ */
+export function applyAnswersOfOtherPlans(
+  due: DayReminder[],
+  remindersOfAllPlans: readonly DayReminder[],
+  others: OthersPlans,
+): DayReminder[] {
+  const answers = remindersOfAllPlans.filter(
+    (reminder) => isAnswered(reminder) && sharedAnswerKey(reminder, others) !== undefined,
+  );
+  if (answers.length === 0) return due;
+  return due.map((reminder) => {
+    const other = isAnswered(reminder) ? undefined : findAnsweredInOtherPlan(reminder, answers, others);
+    return other
+      ? ({ ...reminder, last_taken: other.last_taken, log_id: other.log_id } as DayReminder)
+      : reminder;
+  });
+}

@@ -1,0 +1,426 @@
+// Applies a change to the reminder times of an item: one of them is added, edited, postponed or deleted.
+// `findReplacement` finds the dose that a new one replaces. Here the new one is put in its place, in one of
+// two ways:
+//
+//   for some days, then the old dose again   as an override (`planItems/overrides`): the old dose is stored as it was
+//   from then on                             as the next step (`planItems/steps`): the old dose ends on the day before
+//
+//   schedule                 change                      result
+//   1 mg                     2 mg from May 30            1 mg until May 29, 2 mg
+//   1 mg, 2 mg from May 30   3 mg, May 24 to 25          1 mg, 3 mg on these days, 2 mg from May 30
+//   …                        1 mg until May 25           2 mg from May 26: the next step moves along
+//   …                        2 mg from June 6            1 mg until June 5, 2 mg
+//   …                        the 2 mg are deleted        1 mg without an end
+import { addDays, dayIn, dayText } from '../basics/dates';
+import { sameId, sameIn } from '../basics/same';
+import {
+  findOverriddenDoses,
+  findFirstFreeDay,
+  isStepOrTemporaryOverride,
+  isOverrideOf,
+  takesOnlySomeDays,
+} from '../planItems/overrides';
+import { continueFrom, widenItemDays } from '../planItems/itemDays';
+import {
+  firstDayOf,
+  clockOf,
+  hasDaysFrom,
+  countsFromFirstDay,
+  lastDayOf,
+  isActiveOn,
+  kindOf,
+  describeRule,
+} from '../planItems/scheduleRows';
+import {
+  doseNumber,
+  endsOnOwnLastDay,
+  followsDirectly,
+  setEndDates,
+  isStepOfSameDose,
+  findNextStep,
+  cutAfter,
+  ownLastDay,
+  keepEndedSteps,
+  findSteps,
+  findPreviousSteps,
+  mergeDoseNumbers,
+  withLastDay,
+} from '../planItems/steps';
+import type { ReminderTime } from '../records/records';
+import { withOwnLastDay } from './withOwnLastDay';
+import { shiftTaper } from './shiftTaper';
+import { keepAlternation, postponeWithOverrides } from './postponeWithOverrides';
+import {
+  refreshChange,
+  hasNextStep,
+  isPlannedOrCorrected,
+  findReplacement,
+  findFirstCorrectableDay,
+  type ScheduleChange,
+  type Replacement,
+  type DoseChange,
+} from './findReplacement';
+import { linkToDeletedDose } from './linkToDeletedDose';
+import { repeatsDose } from './replacementChoices';
+import { findExtendedStep } from './findExtendedStep';
+import { isDifferentDose } from './findCurrentDose';
+
+export function applyScheduleChange(
+  schedule: readonly ReminderTime[],
+  change: ScheduleChange,
+  now: Date,
+): ReminderTime[] {
+  const { medication, requested } = change;
+  if (!medication) return replaceTime(schedule, refreshChange(schedule, change));
+  // A step that is over stays over, whatever becomes of the next one, unless the user resumes it.
+  const times = change.resumesPrevious
+    ? schedule
+    : keepEndedSteps(schedule, findFirstCorrectableDay(change, dayText(now)));
+  const current = { ...refreshChange(times, change), medication };
+  if (!requested) return setEndDates([...deleteStep(current, times, now)], medication.end_date);
+  const limited = limitToWeekdays({ ...current, requested }, times, dayText(now));
+  if (limited) return addChangedDose(limited.change, limited.times, now);
+  const resolved = startAfterKeptDoses({ ...current, requested }, times);
+  const step = findExtendedStep(resolved, times);
+  return step ? extendStep(step, resolved, times, now) : addChangedDose(resolved, times, now);
+}
+
+/**
+ * Limits a dose that is planned, or has just begun, to some weekdays: "on Tuesdays". The dose that it
+ * replaced gets the other days back. Returns undefined for all other changes.
+ */
+function limitToWeekdays(change: DoseChange, times: readonly ReminderTime[], today: string) {
+  const { original, requested, replaces } = change;
+  const isSlip = original && firstDayOf(original) >= findFirstCorrectableDay(change, today);
+  if (!isSlip || replaces || original.days_of || describeRule(original) === describeRule(requested))
+    return undefined;
+  const before = findPreviousSteps(original, times);
+  const others = times.filter((time) => time !== original);
+  const again = setEndDates([...others], change.medication.end_date);
+  const all = times.map((time) => again[others.indexOf(time)] ?? time);
+  const overridden = all.filter((_, place) => before.includes(times[place]));
+  // "Every 2 days" and "three weeks on, one off" include their breaks: nothing else is taken in them.
+  const isOnlyDose = countsFromFirstDay(requested);
+  return overridden.length > 0
+    ? { change: { ...change, replaces: overridden, isOnlyDose }, times: all }
+    : undefined;
+}
+
+/**
+ * Begins a dose for "the other days" after the others have ended, if these are taken daily until then: "10
+ * mg until Friday" leaves Saturday and later.
+ */
+function startAfterKeptDoses(change: DoseChange, times: readonly ReminderTime[]): DoseChange {
+  const { requested, yieldsTo = [] } = change;
+  const taken = times.filter((time) => yieldsTo.some((other) => isStepOfSameDose(time, other)));
+  const first = findFirstFreeDay(firstDayOf(requested), taken);
+  const isOver = (time: ReminderTime) => kindOf(time) === 'Daily' && !hasDaysFrom(time, first!);
+  if (!first || taken.length === 0 || !taken.every(isOver)) return change;
+  return { ...change, requested: continueFrom(requested, first), replaces: undefined, yieldsTo: undefined };
+}
+
+/** Reminder times of other items don't depend on each other. */
+function replaceTime(
+  times: readonly ReminderTime[],
+  { original, requested }: ScheduleChange,
+): ReminderTime[] {
+  if (!original) return requested ? [...times, requested] : [...times];
+  return times.flatMap((time) => (time === original ? (requested ?? []) : time));
+}
+
+/**
+ * Extends a step to the last day of the dose that was added to prolong it, and moves it to the hour of that
+ * dose.
+ */
+function extendStep(
+  step: ReminderTime,
+  change: DoseChange,
+  times: readonly ReminderTime[],
+  now: Date,
+): ReminderTime[] {
+  const { requested, medication, saved } = change;
+  const longer = {
+    original: step,
+    requested: { ...step, end_date: lastDayOf(requested) },
+    medication,
+    saved,
+  };
+  const extended = addChangedDose(longer, times, now);
+  if (clockOf(step) === clockOf(requested)) return extended;
+  const replaces = extended.filter(
+    (time) => isStepOfSameDose(time, step) && firstDayOf(time) === firstDayOf(step),
+  );
+  return addChangedDose({ ...change, replaces }, extended, now);
+}
+
+/** Adds the dose, or puts its new form in place, and sets where each step ends. */
+function addChangedDose(change: DoseChange, times: readonly ReminderTime[], now: Date): ReminderTime[] {
+  const resolved = { ...change, requested: linkToDeletedDose(change, times, now) };
+  const changed = keepOrder(placeDose(resolved, findReplacement(resolved, times, now), now), times);
+  // A dose may go on after the medication's last day. The caller then removes that day.
+  const { times: widened, end_date = resolved.medication.end_date } = widenItemDays(
+    resolved.medication,
+    changed,
+    times,
+    dayText(now),
+  );
+  return setEndDates(widened, end_date);
+}
+
+/**
+ * Deletes a reminder time. The days of a planned step in the middle of a taper go to the step before it,
+ * even if that had a last day of its own. If the user has answered "Nothing after that", the step before it
+ * ends where the deleted one would have begun.
+ */
+function deleteStep(
+  { original, resumesPrevious }: ScheduleChange,
+  times: readonly ReminderTime[],
+  now: Date,
+): readonly ReminderTime[] {
+  if (!original) return times;
+  const before = findPreviousSteps(original, times);
+  const next = findNextStep(original, times);
+  const isBetween = firstDayOf(original) > dayText(now) && next && followsDirectly(next, original);
+  const extended = (time: ReminderTime): ReminderTime => {
+    if (endsOnOwnLastDay(time)) return isBetween ? withLastDay(time, lastDayOf(original)) : time;
+    return resumesPrevious === false ? withLastDay(time, lastDayOf(time)) : time;
+  };
+  return times.flatMap((time) => (time === original ? [] : before.includes(time) ? extended(time) : time));
+}
+
+/** True if the new dose replaces others on some of their days only. */
+const leavesOtherDays = (change: DoseChange, times: readonly ReminderTime[]): boolean =>
+  !change.isOnlyDose &&
+  !!change.replaces?.some(
+    (time) => takesOnlySomeDays(change.requested, time, times) && !repeatsDose(change, time),
+  );
+
+/**
+ * Puts the dose into the schedule.
+ *
+ *   schedule         change                 put there by
+ *   7.5 mg on Tue    5 mg: the other days   `addOnRemainingDays`
+ *   20 mg            one more at noon       appending it
+ *   20 mg            20 mg from Monday      `moveDose`
+ *   5 mg             7.5 mg on Tue          `addOverride`
+ *   20 mg            30 mg                  `addNextStep`
+ *   20 mg            40 mg for three days   `addOverride`, with `all_days`
+ */
+function placeDose(
+  change: DoseChange,
+  { replaced, times, isTemporary }: Replacement,
+  now: Date,
+): ReminderTime[] {
+  const { original, yieldsTo } = change;
+  const today = dayText(now);
+  const step = withOwnLastDay(change);
+  const rest = times.filter((time) => time !== original);
+  if (yieldsTo?.length) return addOnRemainingDays(step, yieldsTo, rest);
+  if (replaced.length === 0 && original) return moveDose({ ...change, original }, times, now);
+  if (replaced.length === 0) return change.replaces ? [...times, step] : addBeforeNextStep(step, times);
+  const isNew = !original || sameIn(replaced, original);
+  const { step_of, days_of, all_days, ...unlinked } = { ...step, id: isNew ? undefined : original.id };
+  // A new dose for Tuesdays leaves the other days to the dose that it replaces.
+  if (leavesOtherDays(change, times)) return addOverride(unlinked, replaced, times, today);
+  // "88 mcg daily", after 88 and 75 mcg in turn, is the next step of both.
+  if (!isTemporary) {
+    const next = isNew ? unlinked : { ...unlinked, step_of: doseNumber(original) };
+    const planned = findSamePlannedStep(change, next, findSteps(replaced[0], times));
+    if (!planned) return addNextStep(next, replaced, times);
+    return addNextStep(withLastDay(next, ownLastDay(planned)), [...replaced, planned], times);
+  }
+  // A new override also replaces earlier overrides of the same doses. But if an override is edited, the
+  // others stay as planned.
+  const isOverrideOfReplaced = (time: ReminderTime) =>
+    !original?.all_days && time.all_days && replaced.some((other) => isOverrideOf(time, other));
+  const overridden = times.filter((time) => replaced.includes(time) || isOverrideOfReplaced(time));
+  return addOverride({ ...unlinked, all_days: 1 }, overridden, times, today);
+}
+
+/**
+ * Finds the planned step that the new one brings forward: "30 mg from Thursday", while 30 mg are planned
+ * for Monday. They become one step.
+ */
+function findSamePlannedStep(change: DoseChange, step: ReminderTime, steps: readonly ReminderTime[]) {
+  const next = steps.find((time) => firstDayOf(time) > firstDayOf(step));
+  const isSame = next && describeRule(next) === describeRule(step) && repeatsDose(change, next);
+  return isSame && ownLastDay(step) === undefined ? next : undefined;
+}
+
+/**
+ * Adds a dose that ends right before another one begins as the first step of that dose: "25 mg until
+ * Thursday", entered after "50 mg from Friday".
+ */
+function addBeforeNextStep(step: ReminderTime, times: readonly ReminderTime[]): ReminderTime[] {
+  const isNext = (time: ReminderTime) =>
+    clockOf(time) === clockOf(step) &&
+    followsDirectly(time, step) &&
+    findPreviousSteps(time, times).length === 0;
+  const next = times.find(isNext);
+  if (!next) return [...times, step];
+  const [following] = withDoseNumbers([next]);
+  return [
+    ...times.map((time) => (time === next ? following : time)),
+    { ...step, step_of: following.step_of },
+  ];
+}
+
+/** Moves a dose to other days or to another hour, and its next steps and overrides with it. */
+function moveDose(
+  change: DoseChange & { original: ReminderTime },
+  times: readonly ReminderTime[],
+  now: Date,
+) {
+  const today = dayText(now);
+  const resolved = { ...change, requested: keepAlternation(change, times, today) };
+  const shifted = shiftTaper(resolved, times, today);
+  return moveFollowingToHour(
+    resolved,
+    isPlannedOrCorrected(change, times, today) ? shifted : postponeWithOverrides(resolved, shifted, today),
+  );
+}
+
+/** Moves the next steps and the overrides that share the old hour to the new one. */
+function moveFollowingToHour(
+  { original, requested }: DoseChange & { original: ReminderTime },
+  times: readonly ReminderTime[],
+): ReminderTime[] {
+  const isNext = (time: ReminderTime) =>
+    isStepOfSameDose(time, original) && firstDayOf(time) > firstDayOf(requested);
+  const comesWithIt = (time: ReminderTime) =>
+    clockOf(time) === clockOf(original) && (isNext(time) || isOverrideOf(time, original));
+  return times.map((time) => (comesWithIt(time) ? { ...time, dose_time: requested.dose_time } : time));
+}
+
+/** Gives each dose a number, for its steps and overrides to refer to. */
+const withDoseNumbers = (others: readonly ReminderTime[]): ReminderTime[] =>
+  others.map((time) => ({ ...time, step_of: doseNumber(time) }));
+
+/** Adds a dose as an override: the others stay as they are, and leave it these days. */
+function addOverride(
+  step: ReminderTime,
+  others: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+  today: string,
+): ReminderTime[] {
+  const overridden = withDoseNumbers(others);
+  // An override can't begin before the dose that it replaces.
+  const [begin] = others.map((time) => firstDayOf(findSteps(time, times)[0])).sort();
+  const first = step.all_days || begin < today ? today : begin;
+  const begun = !step.id && firstDayOf(step) < first ? continueFrom(step, first) : step;
+  return [
+    ...times.map((time) => overridden[others.indexOf(time)] ?? time),
+    { ...begun, days_of: findOverriddenDoses(overridden) },
+  ];
+}
+
+/** Adds a dose that the others override: they keep their days, and it comes on the rest. */
+function addOnRemainingDays(
+  step: ReminderTime,
+  others: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+): ReminderTime[] {
+  const [overridden] = withDoseNumbers([step]);
+  const isKept = (time: ReminderTime) => others.some((other) => isStepOfSameDose(time, other));
+  const taking = (time: ReminderTime): ReminderTime => ({
+    ...time,
+    days_of: [...(time.days_of ?? []), ...findOverriddenDoses([overridden])],
+  });
+  return [...times.map((time) => (isKept(time) ? taking(time) : time)), overridden];
+}
+
+/**
+ * Adds a dose as the next step of the others, which end on the day before. Their later steps stay as
+ * planned. An override that is active by then ends, too, if the new dose replaces it.
+ */
+function addNextStep(
+  step: ReminderTime,
+  others: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+): ReminderTime[] {
+  const begin = firstDayOf(step);
+  const isReplaced = (time: ReminderTime) => others.some((other) => isStepOrTemporaryOverride(time, other));
+  const regular = times.filter((time) => isReplaced(time) && !time.all_days);
+  const overridden = withDoseNumbers(regular);
+  // A later step of all replaced doses stays as planned. A later step of only some of them doesn't, as that
+  // of a weekend dose.
+  const isLater = (time: ReminderTime) =>
+    firstDayOf(time) > begin &&
+    !others.includes(time) &&
+    others.every((other) => isStepOrTemporaryOverride(time, other));
+  const isKeptStep = (time: ReminderTime) => firstDayOf(time) < begin || isLater(time);
+  const temporary = times.filter((time) => isReplaced(time) && time.all_days);
+  const endsNow = (time: ReminderTime) => others.some((other) => other.all_days) && isActiveOn(time, begin);
+  // The overridden dose may have been deleted. Its overrides still know its number.
+  const doses = overridden.length > 0 ? overridden : temporary.map(({ days_of }) => ({ step_of: days_of }));
+  // If the replaced dose is an override itself, the new one overrides the same dose, unless that was
+  // deleted.
+  const [firstReplaced = step] = overridden;
+  return [
+    ...times.filter((time) => !isReplaced(time)),
+    ...overridden.filter((_, place) => isKeptStep(regular[place])),
+    ...temporary.map((time) => (endsNow(time) ? cutAfter(addDays(begin, -1), time) : time)),
+    {
+      ...step,
+      step_of: mergeDoseNumbers(step.step_of ? [...doses, step] : doses),
+      days_of: times.some((time) => isOverrideOf(firstReplaced, time)) ? firstReplaced.days_of : undefined,
+    },
+  ];
+}
+
+/** Keeps the order of the reminder times, as a log entry may refer to one by its index. New ones go last. */
+function keepOrder(changed: readonly ReminderTime[], times: readonly ReminderTime[]): ReminderTime[] {
+  const placeOf = ({ id }: ReminderTime) => {
+    const place = times.findIndex((time) => sameId(time.id, id));
+    return place < 0 ? times.length : place;
+  };
+  return [...changed].sort((time, other) => placeOf(time) - placeOf(other));
+}
+
+/**
+ * Returns the doses that may come back after a temporary one, if nothing is planned after it. The user is
+ * asked "And then?": after a burst the old dose comes back, a taper ends.
+ */
+export function findResumableDoses(
+  times: readonly ReminderTime[],
+  change: ScheduleChange,
+  now: Date,
+): readonly ReminderTime[] {
+  const known = refreshChange(times, change);
+  const { original, requested, replaces, medication } = known;
+  const end = requested && lastDayOf(requested);
+  const next = end && addDays(end, 1);
+  const isOver = next && next > (dayIn(medication?.end_date) ?? next);
+  if (!medication || !next || isOver || !(replaces || (original && !original.days_of))) return [];
+  if (findExtendedStep({ ...known, medication, requested }, times)) return [];
+  // "5 mg daily, 2.5 mg on Sundays until the next test": the 5 mg go on without a question.
+  if (leavesOtherDays({ ...known, medication, requested }, times)) return [];
+  const { replaced, times: all } = findReplacement(
+    { ...known, medication, requested, resumesPrevious: true },
+    times,
+    now,
+  );
+  const isOpen = (time: ReminderTime) => (ownLastDay(time) ?? next) >= next;
+  // The reminder time had a last day before: the user was asked when it was set.
+  const isAnswered = (time: ReminderTime) =>
+    original &&
+    !replaces &&
+    lastDayOf(original) &&
+    isDifferentDose(time, { requested: original, medication }, now);
+  return hasNextStep(replaced, all) ? [] : replaced.filter((time) => isOpen(time) && !isAnswered(time));
+}
+
+/**
+ * Returns the step that would go on without an end if the last step of a taper is deleted: "20 mg", without
+ * "then 10 mg until Jan 31". The user is asked whether it does.
+ */
+export function findStepToContinue(
+  times: readonly ReminderTime[],
+  change: ScheduleChange,
+  now: Date,
+): ReminderTime | undefined {
+  const { original, medication } = refreshChange(times, change);
+  if (!medication || dayIn(medication.end_date) || !original || !endsOnOwnLastDay(original)) return undefined;
+  if (firstDayOf(original) < dayText(now) || findNextStep(original, times)) return undefined;
+  return findPreviousSteps(original, times).find((time) => ownLastDay(time) === undefined);
+}

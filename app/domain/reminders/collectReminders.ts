@@ -1,0 +1,212 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../records/cachedRecords';
+import type { CareTeam } from '../records/careTeam';
+import {
+  healthRecordKinds,
+  healthRecordsIn,
+  recordForm,
+  type HealthRecordKind,
+} from '../records/healthRecords';
+import { helperName, patientName } from '../records/recordPeople';
+import type { Row } from '../records/rows';
+import { findCycleSettings, findPregnancyOfPlan } from '../logs/cycles';
+import { addDays, dayIn, isDayBefore, weekdayOf } from '../basics/dates';
+import { isDeleted } from '../plans/planList';
+import { othersPlans } from '../plans/persons';
+import { withSilence } from '../plans/silentDays';
+import { isShownField } from '../plans/planView';
+import { settingsFrom, type SettingFields } from '../records/settings';
+import type { CarePlan, Id, PlanReminder, ReminderTime, RemindersPayload } from '../records/records';
+import type { ItemRow } from '../planItems/itemForms';
+import { sameId } from '../basics/same';
+import { recordOfType } from '../records/dayReminders';
+import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
+import { withCycleDays } from './cycleReminders';
+import { weekdayFlags } from '../planItems/scheduleRows';
+
+type Records = Pick<CachedRecords, 'get'>;
+
+const remindingKinds = healthRecordKinds.filter((kind) => recordForm(kind).reminds);
+
+/** The cached records that reminders are collected from. */
+export const reminderRecords: readonly string[] = [
+  apiEndpoints.GET_ALL_REMINDERS_ENDPOINT,
+  apiEndpoints.GET_PLAN_LIST_STACK,
+  apiEndpoints.GET_CREATE_LOG_ENDPOINT,
+  apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
+  ...remindingKinds.map((kind) => recordForm(kind).cached),
+  apiEndpoints.GET_CAREGIVERS_ENDPOINT,
+  apiEndpoints.CYCLE_SETTINGS,
+  apiEndpoints.GET_USER_MED_CONDITIONS,
+  apiEndpoints.GET_USER_SETTINGS,
+];
+
+const itemTypeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
+/** These reminders come from records of their own: the cached reminders may be out of date. */
+const typesWithOwnRecords = [
+  itemTypeOf('symptom'),
+  ...remindingKinds.map((kind) => recordForm(kind).reminds!.type),
+];
+
+const isFlagSet = (flag: unknown): boolean => Number(flag ?? 0) === 1;
+
+/**
+ * Returns all reminders of the user's plans and health records: the cached ones, and those that symptoms,
+ * measurements and health records carry themselves. The cached records stay as they are.
+ */
+export function collectReminders(
+  cached: Partial<RemindersPayload> | undefined,
+  records: Records,
+): RemindersPayload {
+  const plans = (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter((plan) => !isDeleted(plan));
+  const planOf = (id: unknown) => plans.find((plan) => sameId(plan.id, id));
+  const isInPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));
+  /** A plan's switch also holds for its symptoms and measurements. */
+  const switchOf = (row: { stack_id: Id; send_reminders?: unknown }) =>
+    Number(planOf(row.stack_id)?.send_reminders ?? row.send_reminders ?? 0) as 0 | 1;
+
+  const stacks = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
+  const fromRecords = stacks?.length
+    ? [...typesWithOwnRecords, itemTypeOf('measurement')]
+    : typesWithOwnRecords;
+  const planItems = (cached?.plan_reminders ?? []).filter(
+    (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
+  );
+
+  const silenced = withSilence(plans);
+
+  return {
+    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(silenced),
+    supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
+    plan_reminders: [
+      ...applyCycles(removeDuplicates(planItems), records).map(silenced),
+      ...symptomReminders(records)
+        .filter(isInPlan)
+        .map((row) => ({
+          ...row,
+          stack_name: String(planOf(row.stack_id)!.name),
+          send_reminders: switchOf(row),
+        }))
+        .map(silenced),
+      ...measurementReminders(stacks ?? [], findMeasurementSwitches(records))
+        .filter(isInPlan)
+        .map((row) => silenced({ ...row, send_reminders: switchOf(row) })),
+      ...recordReminders(records),
+    ],
+    others_plans: othersPlans(plans),
+  };
+}
+
+/** Items of different kinds may have the same id. */
+function removeDuplicates<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
+  const known = new Set<string>();
+  return rows.filter((row) => {
+    const key = `${Number(row.type ?? 0)} ${row.id}`;
+    return !known.has(key) && known.add(key);
+  });
+}
+
+/** Ends the time on the day before that one, unless it ends sooner. */
+function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefined): Time {
+  const last = day && addDays(day, -1);
+  return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
+}
+
+function applyCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
+  return rows.map((row) => {
+    if (Number(row.type) !== itemTypeOf('cycle')) return row;
+    const own = findCycleSettings(records, row.stack_id);
+    const pregnancy = own && findPregnancyOfPlan(records, own);
+    const days = <Time extends ReminderTime>(times: Time[] = []) =>
+      times.map((time) => endingBefore(withCycleDays(time, row.type_name, own), pregnancy));
+    const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
+    return { ...row, isCycle: true, tracker_frequency, past_times };
+  });
+}
+
+/** True if the item has reminder times, or had some: its past days still show them. */
+const hasHadTimes = (item: ItemRow, times: 'tracker_frequency' | 'weekly_plan_time'): boolean =>
+  Boolean(item[times]?.length || item.past_times?.length);
+
+function symptomReminders(records: Records): PlanReminder[] {
+  const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  return symptoms
+    .filter((symptom) => hasHadTimes(symptom, 'tracker_frequency') && !isFlagSet(symptom.archive))
+    .map((symptom) => ({
+      ...symptom,
+      type_name: symptom.name,
+      created_on: symptom.med_time,
+      type: itemTypeOf('symptom'),
+      isSymptom: true,
+      value: 0,
+      tracker_frequency: symptom.tracker_frequency ?? [],
+    }));
+}
+
+/** Returns which built-in measurements the user has switched on; undefined until the settings are loaded. */
+function findMeasurementSwitches(records: Records): SettingFields | undefined {
+  const [settings] = records.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
+  return settings && settingsFrom(settings);
+}
+
+/** A measurement that is switched off in the settings rings in no plan. */
+function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFields): PlanReminder[] {
+  return stacks.flatMap((plan) =>
+    (plan.custom_fields ?? [])
+      .filter((field) => isFlagSet(field.is_active) && isShownField(field, switches))
+      .filter((field) => hasHadTimes(field, 'weekly_plan_time'))
+      .map((field) => ({
+        ...field,
+        type_name: field.name,
+        type: itemTypeOf('measurement'),
+        isMeasurement: true,
+        stack_id: plan.id,
+        stack_name: String(plan.name),
+        value: 0,
+        tracker_frequency: field.weekly_plan_time ?? [],
+      })),
+  );
+}
+
+/** Returns the reminders of health records alone. */
+export const onlyHealthRecords = ({ plan_reminders }: RemindersPayload): RemindersPayload => ({
+  plan_reminders: plan_reminders.filter(({ type = '' }) => recordOfType(type)),
+  stack_reminders: [],
+  supp_reminders: [],
+});
+
+/** Returns the reminders of health records that have a time. */
+function recordReminders(records: Records): PlanReminder[] {
+  const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  return remindingKinds.flatMap((kind) => {
+    const { reminds } = recordForm(kind);
+    const rows: readonly Row[] = healthRecordsIn(records, kind);
+    return rows.flatMap((row) => (reminds!.isOver?.(row, rows) ? [] : (reminderOf(kind, row, team) ?? [])));
+  });
+}
+
+function reminderOf(kind: HealthRecordKind, row: Row, team: CareTeam): PlanReminder | undefined {
+  const { name, reminds } = recordForm(kind);
+  const { at, type } = reminds!;
+  const { id, [at]: plan_time } = row;
+  const day = dayIn(plan_time);
+  if (!day) return undefined;
+  const flags = weekdayFlags((weekday) => weekday === weekdayOf(day));
+  // The reminder is due on its date only, not on that weekday of every week.
+  const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
+  return {
+    id,
+    type,
+    type_id: 0,
+    type_name: row[name],
+    // Health records belong to no plan.
+    stack_id: null as unknown as Id,
+    stack_name: '',
+    send_reminders: 0,
+    notes: row.notes,
+    location: row.location,
+    patient_name: patientName(row, row.user_id, team),
+    caregiver_name: kind === 'appointment' ? helperName(row, team) : '',
+    tracker_frequency: [{ ...time, is_taken: false, on_mobile: 1 }],
+  };
+}

@@ -1,0 +1,86 @@
+// Finds the dose that is taken until an edited one begins.
+//
+//   taken until yesterday   saved today   change             until May 26
+//   1 mg                                  2 mg from May 27   1 mg, as it is saved
+//   1 mg                    2 mg          2 mg from May 27   1 mg: only the rise is postponed, also if it was entered yesterday
+//   1 mg                                  1 mg from May 27   nothing: a pause
+import { addDays, dayIn, dayText } from '../basics/dates';
+import { withAmounts } from '../basics/askedBy';
+import { isSame, sameId, sameIn } from '../basics/same';
+import type { ItemRow } from '../planItems/itemForms';
+import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
+import { lastDayOf, isActiveOn } from '../planItems/scheduleRows';
+import { findLatestLastDay, ownLastDay, withLastDay } from '../planItems/steps';
+import type { ReminderTime } from '../records/records';
+import { toDraft } from './scheduleDraft';
+
+export interface EditedMedication {
+  /** The medication as its page shows it. */
+  medication: ItemRow;
+  /** The medication as it is saved: nobody takes unsaved doses yet. */
+  saved?: ItemRow;
+}
+
+interface EditedStep extends EditedMedication {
+  original: ReminderTime;
+  requested: ReminderTime;
+}
+
+/** True if the amount, the hour or the rhythm differs. First and last days don't count. */
+export function isDifferentDose(
+  step: ReminderTime,
+  { requested, medication }: Omit<EditedStep, 'original'>,
+  now: Date,
+): boolean {
+  const [a, b] = [step, requested].map((time) => ({
+    ...toDraft(time, now, medication),
+    start: null,
+    end: null,
+    day: null,
+  }));
+  return !isSame(a, b);
+}
+
+/**
+ * Returns the reminder time as it is taken now: as it is saved or, if it was changed on the day `since` or
+ * later, as it was before. Returns undefined if it never was a different dose: then the medication pauses.
+ */
+export function findCurrentDose(
+  change: EditedStep,
+  now: Date,
+  since: string = dayText(now),
+): ReminderTime | undefined {
+  const { original, requested, saved = {} } = change;
+  const [today, yesterday] = [0, -1].map((away) => addDays(dayText(now), away));
+  const stored = sameIn<ReminderTime>(withAmounts(saved).tracker_frequency, original);
+  const changedOn = [today, yesterday].filter((day) => stored && day >= since);
+  const before = changedOn.map((day) => findFormBefore(day, original, saved)).find(Boolean);
+  const isRequested = (time?: ReminderTime) => time && !isDifferentDose(time, change, now);
+  // The user has changed it back and then postponed it: a pause.
+  const isReverted = isRequested(original) && isRequested(before);
+  // The user may have saved "from Monday" first and enters "2 mg" now: the dose was taken until today.
+  const isTaken = (time?: ReminderTime) => time && (isActiveOn(time, today) || isActiveOn(time, yesterday));
+  const taken = isReverted ? undefined : [stored, before].find((time) => isTaken(time) && !isRequested(time));
+  if (!taken) return undefined;
+  // The page may have extended it, or has a last day that is meant for the new dose.
+  const isOnPage = !isDifferentDose(taken, { ...change, requested: original }, now);
+  const isItsLastDay = isOnPage && lastDayOf(requested) !== lastDayOf(original);
+  const end = isItsLastDay ? ownLastDay(original) : findLatestLastDay(isOnPage ? [taken, original] : [taken]);
+  const until = end === ownLastDay(taken) ? taken : withLastDay(taken, end);
+  return { ...until, id: original.id, step_of: original.step_of };
+}
+
+/**
+ * Returns a reminder time as it was before somebody changed it on that day; undefined if it wasn't taken by
+ * then.
+ */
+function findFormBefore(today: string, time: ReminderTime, saved: ItemRow): ReminderTime | undefined {
+  const yesterday = addDays(today, -1);
+  const known = withoutVoid(saved.past_times).filter(
+    (past) => sameId(past.id, time.id) && past.until >= yesterday,
+  );
+  const [form] = sortPastTimes(known);
+  if (!form || !isActiveOn(form, dayIn(form.timed_on) === today ? today : yesterday)) return undefined;
+  const { until, is_void, ended_on, own_end, dose_q1, dose_u1, ...original } = form;
+  return withAmounts({ ...saved, dose_q1, dose_u1, tracker_frequency: [original] }).tracker_frequency[0];
+}

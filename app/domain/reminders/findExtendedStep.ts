@@ -1,0 +1,53 @@
+// "One more week on 20 mg": the user adds 20 mg for these days, in place of the planned 10 mg. That is no
+// temporary dose. It extends the step with the 20 mg and moves the next ones, as if the user had changed
+// its last day.
+import { askedBy } from '../basics/askedBy';
+import type { Dosed } from '../basics/doses';
+import { isSame } from '../basics/same';
+import { firstDayOf, lastDayOf, describeRule } from '../planItems/scheduleRows';
+import { followsDirectly, isStepOfSameDose, findNextStep } from '../planItems/steps';
+import type { ReminderTime } from '../records/records';
+
+interface AddedDose {
+  requested: ReminderTime;
+  medication: Dosed;
+}
+
+interface Change extends AddedDose {
+  original?: ReminderTime;
+  replaces?: readonly ReminderTime[];
+}
+
+/**
+ * True if a new dose asks for the same amount as a step of a taper, and goes on where that would have
+ * ended.
+ */
+export function isExtensionOf(
+  { requested, medication }: AddedDose,
+  step: ReminderTime,
+  times: readonly ReminderTime[],
+): boolean {
+  const [end, last] = [lastDayOf(step), lastDayOf(requested)];
+  if (
+    !end ||
+    !last ||
+    last <= end ||
+    describeRule(requested) !== describeRule(step) ||
+    !findNextStep(step, times)
+  )
+    return false;
+  const isWithin = firstDayOf(step) <= firstDayOf(requested) && firstDayOf(requested) <= end;
+  return (
+    (isWithin || followsDirectly(requested, step)) &&
+    isSame(askedBy(step, medication), askedBy(requested, medication))
+  );
+}
+
+/** Returns the step that a new dose extends, if it replaces that step or later ones of the same dose. */
+export function findExtendedStep(change: Change, times: readonly ReminderTime[]): ReminderTime | undefined {
+  const { original, replaces = [] } = change;
+  if (original || replaces.length === 0) return undefined;
+  const isFrom = (step: ReminderTime) => (other: ReminderTime) =>
+    isStepOfSameDose(other, step) && !other.all_days && firstDayOf(other) >= firstDayOf(step);
+  return times.find((time) => replaces.every(isFrom(time)) && isExtensionOf(change, time, times));
+}

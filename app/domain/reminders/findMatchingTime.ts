@@ -1,0 +1,94 @@
+import { byTime, dayOf, timeBetween } from '../basics/dates';
+
+/** A time at which something is due, "YYYY-MM-DD HH:mm:ss". */
+export interface DueTime {
+  time: string;
+  /** Neither done nor skipped. */
+  isOpen: boolean;
+  /** The hour had passed when the reminder was added. */
+  isFromBefore: boolean;
+  /** Set if no other time follows: when the next one would have been due. */
+  wouldFollow?: string;
+}
+
+interface Limits<Due> {
+  /** True if the entry has as much as that time asks for. */
+  isAsMuch?: (dueTime: Due) => boolean;
+  /** If there are several times a day: how long before its time an entry may be made, in milliseconds. */
+  maxAhead?: number;
+  /** From which time of day on an entry can be meant for something that is due once that day. */
+  morning?: string;
+}
+
+const hour = 3_600_000;
+
+/**
+ * Finds the due time that an entry logged at `time` is meant for:
+ *
+ * 1. the nearest one, if it is less than an hour away,
+ * 2. else the one due last,
+ * 3. else the next one, once it is near,
+ * 4. else an older one, if the entry has as much as that asks for.
+ *
+ * Only open times count. Returns undefined for an extra entry.
+ */
+export function findMatchingTime<Due extends DueTime>(
+  time: string,
+  times: readonly Due[],
+  { isAsMuch = () => true, maxAhead = Infinity, morning = '06:00:00' }: Limits<Due> = {},
+): Due | undefined {
+  const away = (dueTime: Due) => Math.abs(timeBetween(dueTime.time, time));
+  const inOrder = [...times].sort(byTime);
+  const next = inOrder.find((dueTime) => dueTime.time > time);
+  /**
+   * Nobody makes up for an hour of an earlier day, or for one that had passed when it was added, once the
+   * next time is nearer. If no other time follows, that holds once the next one would have been due.
+   */
+  const isOpen = (dueTime: Due) => {
+    const isOld = dueTime.time <= time && (dueTime.isFromBefore || dayOf(dueTime.time) < dayOf(time));
+    const isNextNearer = next ? away(next) <= away(dueTime) : (dueTime.wouldFollow ?? time) < time;
+    return dueTime.isOpen && !(isOld && isNextNearer);
+  };
+  /** Of two times at the same hour, takes the one that was there before. */
+  const openAt = (due: Due | undefined) => {
+    const open = inOrder.filter((dueTime) => dueTime.time === due?.time && isOpen(dueTime));
+    return open.find((dueTime) => !dueTime.isFromBefore) ?? open[0];
+  };
+  const past = inOrder.filter((dueTime) => dueTime.time <= time).reverse();
+  const last: Due | undefined = past[0];
+  const nearest = last && next ? (away(last) <= away(next) ? last : next) : (last ?? next);
+
+  const isNextNear = next && isNearEnough(next, time, inOrder, { isAsMuch, maxAhead, morning });
+  return (
+    (nearest && away(nearest) < hour && openAt(nearest)) ||
+    openAt(last) ||
+    (isNextNear && openAt(next)) ||
+    past.find((past) => isOpen(past) && isAsMuch(past))
+  );
+}
+
+/**
+ * True if an entry can already be meant for the next time: two thirds of the pause before it are over.
+ * Something that is due once a day counts from six o'clock that morning on. If there are several times a
+ * day, the entry needs the full amount.
+ */
+function isNearEnough<Due extends DueTime>(
+  next: Due,
+  time: string,
+  inOrder: readonly Due[],
+  { isAsMuch, maxAhead, morning }: Required<Limits<Due>>,
+): boolean {
+  const day = dayOf(next.time);
+  const isInLastThird = 3 * timeBetween(time, next.time) <= pauseBefore(next, inOrder);
+  const isOnceADay = inOrder.every((dueTime) => dueTime.time === next.time || dayOf(dueTime.time) !== day);
+  if (isOnceADay) return isInLastThird || time >= `${day} ${morning}`;
+  return isInLastThird && timeBetween(time, next.time) <= maxAhead && isAsMuch(next);
+}
+
+/** Returns the pause before a time. The first time has none before it, and counts with the pause after it. */
+function pauseBefore(next: DueTime, inOrder: readonly DueTime[]): number {
+  const before = inOrder.filter(({ time }) => time < next.time).at(-1);
+  if (before) return timeBetween(before.time, next.time);
+  const after = inOrder.find(({ time }) => time > next.time);
+  return after ? timeBetween(next.time, after.time) : 0;
+}

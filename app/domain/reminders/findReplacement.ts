@@ -1,0 +1,161 @@
+// Finds the dose that a new or edited reminder time of a medication replaces. `applyScheduleChange` stores
+// the answer in `step_of` and `days_of`, so that nothing has to guess it later from days and hours.
+//
+//   the user enters                             it replaces
+//   a new time                                  what the user chose ("instead of 20 mg, or as well?"), else the dose that ends right before it
+//   another dose, from a later day on           the dose that is taken until then
+//   another dose, with a last day               the same one, which comes back afterwards unless the user says otherwise
+//   the same dose, for longer or on other days  nothing
+import { askedBy } from '../basics/askedBy';
+import { addDays, dayText } from '../basics/dates';
+import { isSame, sameId } from '../basics/same';
+import { firstDayOf } from '../planItems/scheduleRows';
+import { findNextStep, ownLastDay, findPreviousSteps } from '../planItems/steps';
+import type { ReminderTime } from '../records/records';
+import { findEndedSteps } from './replacementChoices';
+import { withOwnLastDay } from './withOwnLastDay';
+import { isDifferentDose, findCurrentDose, type EditedMedication } from './findCurrentDose';
+
+export interface ScheduleChange extends Partial<EditedMedication> {
+  /** The reminder time to change; without it, a new one is added. */
+  original?: ReminderTime;
+  /** What it becomes; without it, the reminder time is deleted. */
+  requested?: ReminderTime;
+  /**
+   * The doses that a new one replaces, if the user was asked: two, if 75 mcg and 88 mcg are taken in turn.
+   * Empty if it is taken as well.
+   */
+  replaces?: readonly ReminderTime[];
+  /**
+   * These keep their days, and the new dose comes on the others: 5 mg daily, added after 7.5 mg on
+   * Tuesdays.
+   */
+  yieldsTo?: readonly ReminderTime[];
+  /** Nothing is taken on the days between: 10 mg every 2 days, without 20 mg in between. */
+  isOnlyDose?: boolean;
+  /**
+   * The answer to "And then?": true if the replaced dose comes back after the last day, or, when a step is
+   * deleted, if the one before it goes on.
+   */
+  resumesPrevious?: boolean;
+  /** Moves only this reminder time. Those at other hours keep their days (see `shiftTaper`). */
+  movesAlone?: boolean;
+  /** Postpones the dose without a substitute, even if it has just replaced another one. */
+  isPause?: boolean;
+}
+
+/**
+ * Returns the first day of doses that can still be corrected. If a dose began yesterday or later, other
+ * days correct a mistake: the dose before it continues until the new first day. If it began earlier, it is
+ * being taken, and other days mean a pause.
+ */
+export const findFirstCorrectableDay = ({ isPause }: ScheduleChange, today: string): string =>
+  addDays(today, isPause ? 1 : -1);
+
+/**
+ * True if the dose is still to begin, or has just replaced another one and can be corrected: that one
+ * continues until the new first day.
+ */
+export function isPlannedOrCorrected(
+  change: ScheduleChange & { original: ReminderTime },
+  times: readonly ReminderTime[],
+  today: string,
+): boolean {
+  const begin = firstDayOf(change.original);
+  const isSlip =
+    begin >= findFirstCorrectableDay(change, today) && findPreviousSteps(change.original, times).length > 0;
+  return begin > today || isSlip;
+}
+
+/** Adds or edits a reminder time of a medication. */
+export type DoseChange = ScheduleChange & EditedMedication & { requested: ReminderTime };
+
+/**
+ * Finds the reminder times of the change in the current list: another phone may have changed them while the
+ * user was asked.
+ */
+export function refreshChange<One extends ScheduleChange>(times: readonly ReminderTime[], change: One): One {
+  const find = (outdated: ReminderTime) =>
+    times.find((time) => time === outdated || sameId(time.id, outdated.id)) ??
+    times.find((time) => isSame(time, outdated));
+  const { original, replaces, yieldsTo } = change;
+  return {
+    ...change,
+    original: original && (find(original) ?? original),
+    replaces: replaces?.flatMap((time) => find(time) ?? []),
+    yieldsTo: yieldsTo?.flatMap((time) => find(time) ?? []),
+  };
+}
+
+export interface Replacement {
+  /** Empty if the dose is taken as well, or is the same one as before. */
+  replaced: readonly ReminderTime[];
+  /** The other reminder times, as they are until the dose begins. */
+  times: readonly ReminderTime[];
+  /** True if the replaced doses come back after its last day. */
+  isTemporary: boolean;
+}
+
+export const hasNextStep = (others: readonly ReminderTime[], times: readonly ReminderTime[]): boolean =>
+  others.some((time) => findNextStep(time, times));
+
+export function findReplacement(change: DoseChange, times: readonly ReminderTime[], now: Date): Replacement {
+  const { original, requested, replaces, resumesPrevious } = change;
+  const rest = times.filter((time) => time !== original);
+  const end = ownLastDay(withOwnLastDay(change));
+  const toReplacement = (others: readonly ReminderTime[], all = rest): Replacement => ({
+    replaced: others,
+    times: all,
+    // Whatever replaces a temporary override is temporary, too.
+    isTemporary:
+      end !== undefined &&
+      (resumesPrevious || hasNextStep(others, all) || others.some(({ all_days }) => all_days)),
+  });
+  // The user wants to take an existing dose "as well": it replaces nothing.
+  if (original && replaces?.length === 0) return { replaced: [], times, isTemporary: false };
+  if (!original || replaces) return toReplacement(replaces ?? findEndedSteps(requested, rest));
+  const other = findReplacedStep({ ...change, original }, times, now);
+  const withOther = times.map((time) => (time === original && other ? other : time));
+  if (other) {
+    // 15 mg in place of one step of a taper, with that step's last day: the next step follows, and nothing
+    // comes back.
+    const isOfCourse = !other.all_days && !resumesPrevious && ownLastDay(other) === end;
+    const replacement = toReplacement([other], withOther);
+    return isOfCourse ? { ...replacement, isTemporary: false } : replacement;
+  }
+  return resumesPrevious
+    ? toReplacement(findPreviousSteps(original, times))
+    : { replaced: [], times, isTemporary: false };
+}
+
+/**
+ * Returns the dose that is taken until an edited one begins, or before and after it. Returns undefined if
+ * the edit applies at once and for good, or only moves the dose.
+ */
+function findReplacedStep(
+  change: DoseChange & { original: ReminderTime },
+  times: readonly ReminderTime[],
+  now: Date,
+): ReminderTime | undefined {
+  const { original, requested, resumesPrevious, medication } = change;
+  const today = dayText(now);
+  // The user may save "from Monday" first and "2 mg" afterwards. Both are about the dose that is taken
+  // until Monday.
+  const hasBegun = firstDayOf(original) <= today;
+  const since = hasBegun ? findFirstCorrectableDay(change, today) : today;
+  const isPutOff =
+    firstDayOf(original) === firstDayOf(requested) && findPreviousSteps(original, times).length === 0;
+  const current = hasBegun || isPutOff ? findCurrentDose(change, now, since) : undefined;
+  // A dose that begins together with its medication is planned, too.
+  const isPlanned = !current && firstDayOf(original) > today;
+  const replaced = isPlanned ? original : current;
+  if (!replaced || !isDifferentDose(replaced, change, now)) return undefined;
+  const end = ownLastDay(withOwnLastDay(change));
+  const isFollowedByNow = isDifferentDose(original, change, now) && findNextStep(original, times);
+  // A dose that is taken for longer isn't temporary: the next steps move.
+  const isWithin = end !== undefined && end < (ownLastDay(replaced) ?? addDays(end, 1));
+  const isForSomeDays = isWithin && (resumesPrevious || isFollowedByNow);
+  const isLater = firstDayOf(requested) > (isPlanned ? firstDayOf(original) : today);
+  const isMoved = isPlanned && isSame(askedBy(original, medication), askedBy(requested, medication));
+  return isForSomeDays || (isLater && !isMoved) ? replaced : undefined;
+}

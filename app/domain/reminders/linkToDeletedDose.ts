@@ -1,0 +1,33 @@
+// To raise 20 mg to 25 mg, some users delete the reminder and add a new one. It is still the same dose: if
+// another phone, offline, has planned what comes after the 20 mg, that has to come after the 25 mg.
+import { addDays, dayText } from '../basics/dates';
+import { sameId } from '../basics/same';
+import { withoutVoid } from '../planItems/pastTimes';
+import { hasDaysFrom } from '../planItems/scheduleRows';
+import { doseNumber, isStepOfSameDose } from '../planItems/steps';
+import type { ReminderTime } from '../records/records';
+import type { DoseChange } from './findReplacement';
+
+/**
+ * Returns the requested time. A new one becomes a step of the dose that was just deleted, unless the user
+ * has said which dose it replaces.
+ */
+export function linkToDeletedDose(
+  change: DoseChange,
+  times: readonly ReminderTime[],
+  now: Date,
+): ReminderTime {
+  const { original, requested, replaces, saved = {} } = change;
+  if (original || replaces) return requested;
+  const today = dayText(now);
+  const known: readonly ReminderTime[] = saved.tracker_frequency ?? [];
+  const deleted = withoutVoid(saved.past_times).filter(
+    ({ id, until }) =>
+      until >= addDays(today, -1) && !known.some((deletedDose) => sameId(deletedDose.id, id)),
+  );
+  const isGone = (deletedDose: ReminderTime) => !times.some((other) => isStepOfSameDose(deletedDose, other));
+  const deletedDose = [...known, ...deleted].find(
+    (time) => hasDaysFrom(time, today) && isGone(time) && !time.days_of,
+  );
+  return deletedDose ? { ...requested, step_of: doseNumber(deletedDose) } : requested;
+}

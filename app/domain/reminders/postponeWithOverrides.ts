@@ -1,0 +1,81 @@
+// "5 mg daily, 7.5 mg on Wednesdays", and the clinic says "skip tonight". The user postpones one reminder
+// until tomorrow. The other dose must not come in its place tonight.
+//
+//   today is Tuesday             change                 result
+//   5 mg daily, 7.5 mg on Wed    5 mg from Thursday     nothing until Thursday, the 7.5 mg neither
+//   today is Wednesday
+//   5 mg daily, 7.5 mg on Wed    7.5 mg from tomorrow   nothing tonight, the 5 mg neither
+//   …                            7.5 mg in two weeks    5 mg on Wednesdays until then
+import { addDays, daysBetween } from '../basics/dates';
+import { sameIn } from '../basics/same';
+import { fallsOn } from '../planItems/fallsOn';
+import { isOverrideOf } from '../planItems/overrides';
+import { continueFrom } from '../planItems/itemDays';
+import type { ItemRow } from '../planItems/itemForms';
+import {
+  firstDayOf,
+  clockOf,
+  hasDaysFrom,
+  isActiveOn,
+  kindOf,
+  describeRule,
+} from '../planItems/scheduleRows';
+import type { ReminderTime } from '../records/records';
+
+interface PostponedDose {
+  original: ReminderTime;
+  requested: ReminderTime;
+  /** The medication as it is saved: a dose that nobody takes yet can't be skipped. */
+  saved?: ItemRow;
+}
+
+const isWeekdayOverrideOf = (time: ReminderTime, other: ReminderTime): boolean =>
+  !time.all_days && isOverrideOf(time, other);
+
+/**
+ * Postpones the overrides of a postponed dose, too. If only tonight's override is skipped, the dose below
+ * it is postponed until tomorrow.
+ */
+export function postponeWithOverrides(
+  { original, requested, saved }: PostponedDose,
+  times: readonly ReminderTime[],
+  today: string,
+): ReminderTime[] {
+  const [then, tomorrow] = [firstDayOf(requested), addDays(today, 1)];
+  const taken = sameIn<ReminderTime>(saved?.tracker_frequency, original);
+  if (!taken || then <= today) return [...times];
+  const replacesTonight = fallsOn(taken, today) && !isDueBetween(original, today, then);
+  return times.map((time) => {
+    if (!isActiveOn(time, today)) return time;
+    // An override that ends before then keeps its days.
+    if (isWeekdayOverrideOf(time, original)) return hasDaysFrom(time, then) ? continueFrom(time, then) : time;
+    return replacesTonight && isWeekdayOverrideOf(original, time) ? continueFrom(time, tomorrow) : time;
+  });
+}
+
+/**
+ * Keeps alternating doses apart. Of 5 mg and 7.5 mg every other day, tonight's 5 mg are postponed until
+ * tomorrow, the day of the 7.5 mg: they come on their next turn.
+ */
+export function keepAlternation(
+  { original, requested }: PostponedDose,
+  times: readonly ReminderTime[],
+  today: string,
+): ReminderTime {
+  const first = firstDayOf(requested);
+  const isMoved =
+    kindOf(original) === 'Days' && describeRule(original) === describeRule(requested) && first > today;
+  const isTurnOfOther = (time: ReminderTime) =>
+    time !== original &&
+    clockOf(time) === clockOf(requested) &&
+    fallsOn(time, first) &&
+    !fallsOn(time, today);
+  const isSkipped = isMoved && fallsOn(original, today) && times.some(isTurnOfOther);
+  return isSkipped ? continueFrom({ ...requested, start_date: original.start_date }, first) : requested;
+}
+
+/** True if the time is due after `day` and before `next`. */
+export const isDueBetween = (time: ReminderTime, day: string, next: string): boolean =>
+  Array.from({ length: Math.min(daysBetween(day, next) - 1, 100) }, (_, away) => addDays(day, 1 + away)).some(
+    (date) => fallsOn(time, date),
+  );

@@ -1,0 +1,115 @@
+import { dayOf, timeOf } from '../basics/dates';
+import { isLocalId } from '../records/localIds';
+import { kindOfReminder } from './answerKinds';
+import { reminderName } from './reminderTexts';
+import { recordOf, type DayReminder } from '../records/dayReminders';
+
+/** Returns the reminders that a notification carries; none if its data can't be read. */
+export function readNotifiedReminders({ data }: { data?: unknown }): DayReminder[] {
+  try {
+    const reminders: unknown = typeof data === 'string' ? JSON.parse(data) : data;
+    return Array.isArray(reminders) ? reminders.filter((reminder) => typeof reminder?.time === 'string') : [];
+  } catch {
+    return [];
+  }
+}
+
+const rowIdOf = (reminder: DayReminder): string =>
+  String(reminder.reminder_type === 'stack_reminder' ? reminder.id : reminder.reminder_id);
+
+/** Ids are unique only within such a space: an appointment may have the id of a dose. */
+const idSpaceOf = (reminder: DayReminder): string => recordOf(reminder) ?? reminder.reminder_type;
+
+/** Returns a key that tells the reminder from all others. */
+export const reminderKey = (reminder: DayReminder): string =>
+  [idSpaceOf(reminder), rowIdOf(reminder), reminder.time].join(' ');
+
+/**
+ * Returns the announced reminders as they are now, with their answers. Deleted ones are left out. No
+ * current reminder stands for two announced ones: a deleted pill must not pass for another one of the same
+ * name.
+ */
+export function refreshReminders(
+  announced: readonly DayReminder[],
+  occurrencesOn: (day: string) => readonly DayReminder[],
+): DayReminder[] {
+  const dueWith = (reminder: DayReminder) =>
+    occurrencesOn(dayOf(reminder.time)).filter(
+      (other) => idSpaceOf(other) === idSpaceOf(reminder) && other.time === reminder.time,
+    );
+  const found = announced.map((reminder) =>
+    dueWith(reminder).find((other) => rowIdOf(other) === rowIdOf(reminder)),
+  );
+  const known = new Set(found.flatMap((reminder) => (reminder ? reminderKey(reminder) : [])));
+  return announced.flatMap((reminder, place) => {
+    const current =
+      found[place] ??
+      dueWith(reminder).find((other) => !known.has(reminderKey(other)) && hasServiceId(reminder, other));
+    if (!current) return [];
+    known.add(reminderKey(current));
+    return current;
+  });
+}
+
+/**
+ * True if `after` is `before` with the id that the service has given it. The service never changes its own
+ * ids.
+ */
+const hasServiceId = (before: DayReminder, after: DayReminder): boolean =>
+  isLocalId(Number(rowIdOf(before))) &&
+  !isLocalId(Number(rowIdOf(after))) &&
+  reminderName(before) === reminderName(after) &&
+  before.stack_name === after.stack_name;
+
+const aDay = 24 * 60 * 60_000;
+
+/**
+ * Returns until when a phone that was off still shows a missed notification, in milliseconds since the
+ * epoch: for a day, as nobody makes up for last week's pills. Returns undefined, for no limit, if one of
+ * the medications isn't taken daily.
+ */
+export function findExpiry(reminders: readonly DayReminder[]): number | undefined {
+  const isRare = (reminder: DayReminder) => reminder.reminder_type === 'supp_reminder' && !reminder.isDaily;
+  if (reminders.length === 0 || reminders.some(isRare)) return undefined;
+  return Math.max(...reminders.map(({ time }) => timeOf(time).getTime())) + aDay;
+}
+
+export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
+
+/** True if the reminder is open only because its time was added after that hour: nobody has missed it. */
+export const wasAddedLate = (reminder: DayReminder): boolean =>
+  reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
+
+/** Items of different kinds may have the same id. */
+const itemOf = (reminder: DayReminder): string =>
+  'type' in reminder ? `${reminder.type} ${reminder.id}` : '';
+
+/**
+ * Leaves out the hours that had passed when an item was added, except for the last one: whoever begins an
+ * antibiotic at noon ticks the first dose then, and has none to make up for. Once a later dose is ticked,
+ * that hour goes, too.
+ */
+export function withoutPassedTimes(reminders: readonly DayReminder[]): DayReminder[] {
+  const hasLater = (reminder: DayReminder) =>
+    reminders.some(
+      (other) =>
+        itemOf(other) === itemOf(reminder) &&
+        other.time > reminder.time &&
+        (!isOpen(other) || wasAddedLate(other)),
+    );
+  return reminders.filter((reminder) => !wasAddedLate(reminder) || !hasLater(reminder));
+}
+
+/**
+ * True if the reminder counts in "4 of 8 done": a log entry can answer it, and it was due, or is done all
+ * the same.
+ */
+export const countsForDay = (reminder: DayReminder): boolean =>
+  kindOfReminder(reminder) !== undefined && !wasAddedLate(reminder);
+
+/**
+ * False on a first day on which most hours had passed: "0 of 1 done" would stand above the open circles of
+ * a whole morning.
+ */
+export const showsProgress = (reminders: readonly DayReminder[]): boolean =>
+  reminders.filter(countsForDay).length > reminders.filter(wasAddedLate).length;

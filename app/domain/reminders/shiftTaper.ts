@@ -1,0 +1,120 @@
+// A taper may have several hours: 40 mg twice a day for a week, then 20 mg for a week, then 10 mg. All
+// hours change on the same days. If the user moves such a day for one reminder, it moves for all of them,
+// and so does all that is planned after it.
+//
+//   schedule                                 change               result
+//   40 mg until May 29, 20 until June 5, 10  40 mg until June 5   20 mg until June 12, 10
+//   …                                        20 mg from June 2    40 mg until June 1, 20 until June 8, 10
+//   …                                        10 mg from May 30    40 mg until May 29, 10
+//   8:00 and 20:00 until May 29              8:00 until June 5    20:00 until June 5
+//   …                                        8:00 until May 25    20:00 until May 29: an earlier end is for one hour
+//   …, and then 8:00                         8:00 from May 25     20:00 until May 24
+import { addDays, dayIn, daysBetween } from '../basics/dates';
+import { continueFrom } from '../planItems/itemDays';
+import type { ItemRow } from '../planItems/itemForms';
+import { firstDayOf, lastDayOf, kindOf } from '../planItems/scheduleRows';
+import {
+  endsOnOwnLastDay,
+  isStepOfSameDose,
+  findLatestLastDay,
+  ownLastDay,
+  withLastDay,
+} from '../planItems/steps';
+import type { ReminderTime } from '../records/records';
+import { withOwnLastDay } from './withOwnLastDay';
+import { isPlannedOrCorrected } from './findReplacement';
+
+interface MovedStep {
+  original: ReminderTime;
+  requested: ReminderTime;
+  medication: ItemRow;
+  movesAlone?: boolean;
+  isPause?: boolean;
+}
+
+/** Moves a dose to other days, and all that follows it. */
+export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], today: string): ReminderTime[] {
+  const { original, requested, medication } = change;
+  const [end, last] = [original, requested].map(lastDayOf);
+  // An earlier last day is for this hour alone: "in the evening only until Friday".
+  const endsSooner = firstDayOf(requested) === firstDayOf(original) && end && last && last < end;
+  const movesAlone = change.movesAlone || endsSooner;
+  const isOfSameDose = (time: ReminderTime) => isStepOfSameDose(time, original);
+  // A dose that is brought forward replaces the steps that would have begun before it.
+  const isSkipped = (time: ReminderTime) =>
+    isOfSameDose(time) &&
+    firstDayOf(time) >= firstDayOf(requested) &&
+    firstDayOf(time) < firstDayOf(original);
+  const remaining = times.filter((time) => !isSkipped(time));
+  // One-time doses and overrides keep their days.
+  const movesAlong = (time: ReminderTime) =>
+    kindOf(time) !== 'one-time' &&
+    !time.all_days &&
+    !original.all_days &&
+    (!movesAlone || isOfSameDose(time));
+  const shifts = findShifts(change, remaining.filter(movesAlong), today);
+  const isFollowed = end && last && remaining.some((time) => movesAlong(time) && firstDayOf(time) > end);
+  return remaining.map((time) => {
+    if (time !== original)
+      return movesAlong(time) ? shiftStep(time, shifts, dayIn(medication.end_date)) : time;
+    return isFollowed ? extendToNextStep(change, shiftLastDay(end, shifts)) : withOwnLastDay(change);
+  });
+}
+
+/**
+ * By how many days a change of dose moves, by its day: the first day of a step, or the one after its last
+ * day.
+ */
+type ShiftByDay = ReadonlyMap<string, number>;
+
+const dayAfter = (day: string): string => addDays(day, 1);
+/** Moves a last day with the change of dose that follows it. */
+const shiftLastDay = (end: string, shifts: ShiftByDay): string =>
+  addDays(end, shifts.get(dayAfter(end)) ?? 0);
+
+function shiftStep(time: ReminderTime, shifts: ShiftByDay, lastDay: string | undefined): ReminderTime {
+  const end = lastDayOf(time);
+  // A step that lasts until the next one has no last day of its own to move.
+  const isOpen = ownLastDay(time) === undefined && end !== lastDay;
+  const last = end && !isOpen ? shiftLastDay(end, shifts) : undefined;
+  const days = shifts.get(firstDayOf(time));
+  if (days) return continueFrom(withLastDay(time, last), addDays(firstDayOf(time), days));
+  return last && last !== end ? withLastDay(time, last) : time;
+}
+
+/**
+ * Finds out how far each change of dose moves. A step that moves is taken for as long as before, so the
+ * change after it moves, too.
+ */
+function findShifts(change: MovedStep, times: readonly ReminderTime[], today: string): ShiftByDay {
+  const { original, requested } = change;
+  const [begin, first] = [original, requested].map(firstDayOf);
+  const [end, last] = [original, requested].map(lastDayOf);
+  // A dose that is already taken pauses, and ends as planned.
+  const isPlanned = isPlannedOrCorrected(change, times, today);
+  const byFirst = isPlanned ? daysBetween(begin, first) : 0;
+  const shifts = new Map([[begin, byFirst]]);
+  // A dose that is taken again after its last day isn't extended.
+  if (!end || !last || (!isPlanned && first > end)) return shifts;
+  const isNextOfSameDose = (time: ReminderTime) => isStepOfSameDose(time, original) && firstDayOf(time) > end;
+  const inOrder = [...times].sort((time, other) => firstDayOf(time).localeCompare(firstDayOf(other)));
+  const isFollowed = inOrder.some((time) => firstDayOf(time) > end);
+  // An unchanged last day moves with the first one if other steps follow. The last day of the final step
+  // stays: the sheet has shown it.
+  const byLast = end === last ? (isFollowed ? byFirst : 0) : daysBetween(end, last);
+  shifts.set(dayAfter(end), byLast);
+  for (const time of inOrder) {
+    if (time === original) continue;
+    if (isNextOfSameDose(time)) shifts.set(firstDayOf(time), byLast);
+    const [days, until] = [shifts.get(firstDayOf(time)), lastDayOf(time)];
+    if (days && until && !shifts.has(dayAfter(until))) shifts.set(dayAfter(until), days);
+  }
+  return shifts;
+}
+
+/** Ends the moved step on that day. If it had no last day of its own, it still has none. */
+const extendToNextStep = (change: MovedStep, end: string): ReminderTime => {
+  const { original } = change;
+  const until = endsOnOwnLastDay(original) ? end : findLatestLastDay([original, withLastDay(original, end)]);
+  return withLastDay(withOwnLastDay(change), until);
+};

@@ -1,0 +1,56 @@
+import * as SystemNotifications from 'expo-notifications';
+import * as TaskManager from 'expo-task-manager';
+import { createPressHandler } from './notificationPresses';
+
+jest.mock('expo-notifications', () => ({
+  getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove: jest.fn() })),
+  registerTaskAsync: jest.fn(async () => null),
+}));
+jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+
+jest.mock('./storage', () => ({
+  storage: jest.requireActual('./memoryStorage').createMemoryStorage(),
+}));
+
+const system = jest.mocked(SystemNotifications);
+const press = (action: string, date = 1) =>
+  ({ actionIdentifier: action, notification: { date, request: { identifier: '7', trigger: null } } }) as any;
+
+test('handles a press once even if the system reports it several times', async () => {
+  const road = createPressHandler(() => true);
+  const inBackground = jest.fn(async () => undefined);
+  road.handleInBackground('task', inBackground);
+  const runTask = (data: unknown) => jest.mocked(TaskManager.defineTask).mock.lastCall![1]({ data } as any);
+
+  await runTask(press('mark-taken'));
+  expect(inBackground).toHaveBeenCalledTimes(1);
+
+  system.getLastNotificationResponse.mockReturnValue(press('start'));
+  expect(await road.takeLaunchPress()).toEqual(press('start'));
+  expect(await road.takeLaunchPress()).toBeNull();
+
+  const listener = jest.fn();
+  road.listen(listener);
+  const tell = system.addNotificationResponseReceivedListener.mock.lastCall![0];
+  tell(press('mark-taken'));
+  tell(press('start'));
+  tell(press('mark-taken', 2));
+  await runTask(press('mark-taken', 2));
+  expect(listener.mock.calls).toEqual([[press('mark-taken', 2)]]);
+  expect(inBackground).toHaveBeenCalledTimes(1);
+});
+
+test('does not handle an action again that was handled while the app was closed', async () => {
+  const answer = jest.fn(async () => undefined);
+  createPressHandler(() => true).handleInBackground('task', answer);
+  await jest.mocked(TaskManager.defineTask).mock.lastCall![1]({ data: press('mark-taken', 5) } as any);
+  expect(answer).toHaveBeenCalledTimes(1);
+
+  // The app was closed in between.
+  system.getLastNotificationResponse.mockReturnValue(press('mark-taken', 5));
+  expect(await createPressHandler(() => true).takeLaunchPress()).toBeNull();
+  system.getLastNotificationResponse.mockReturnValue(press('mark-taken', 6));
+  expect(await createPressHandler(() => true).takeLaunchPress()).toEqual(press('mark-taken', 6));
+});

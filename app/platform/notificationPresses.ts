@@ -1,0 +1,94 @@
+import * as SystemNotifications from 'expo-notifications';
+import * as TaskManager from 'expo-task-manager';
+import { storage } from './storage';
+
+type Press = SystemNotifications.NotificationResponse;
+
+const identity = ({ notification, actionIdentifier }: Press) =>
+  [notification.request.identifier, notification.date, actionIdentifier].join();
+
+/** The last handled press. Android reports it again at the next start. */
+const lastPressKey = 'lastPress';
+const wasHandledBefore = async (press: Press): Promise<boolean> =>
+  (await storage.get(lastPressKey).catch(() => null)) === identity(press);
+
+/** True if the notification is a push message from the web service. */
+export const isFromService = (notification: SystemNotifications.Notification): boolean => {
+  const { trigger } = notification.request;
+  return trigger !== null && 'type' in trigger && trigger.type === 'push';
+};
+
+/** Returns the data of a notification. Background tasks get it as a JSON text. */
+export function dataOf(content: SystemNotifications.NotificationContent): Record<string, unknown> {
+  if (content.data) return content.data;
+  const { dataString } = content as { dataString?: string };
+  try {
+    return dataString ? (JSON.parse(dataString) ?? {}) : {};
+  } catch {
+    return {};
+  }
+}
+
+/**
+ * Handles presses on notifications. The system reports a press up to three times: as the launching press, to
+ * listeners and to a background task. Each is handled once, as a dose would otherwise be logged twice.
+ */
+export function createPressHandler(isOurs: (press: Press) => boolean) {
+  const handledPresses = new Map<string, Promise<void>>();
+
+  function handleOnce(press: Press, handle: (press: Press) => void | Promise<void>): Promise<void> {
+    const key = identity(press);
+    const known = handledPresses.get(key);
+    if (known) return known;
+    const deed = wasHandledBefore(press).then(async (isKnown) => {
+      if (isKnown) return;
+      await handle(press);
+      await storage.setMany({ [lastPressKey]: key }).catch(() => undefined);
+    });
+    handledPresses.set(key, deed);
+    return deed;
+  }
+
+  const listeners = new Set<(press: Press) => void | Promise<void>>();
+  const tellListeners = async (press: Press): Promise<void> => {
+    await Promise.all([...listeners].map((listener) => listener(press)));
+  };
+
+  let subscription: { remove(): void } | null = null;
+
+  return {
+    async takeLaunchPress(): Promise<Press | null> {
+      const press = SystemNotifications.getLastNotificationResponse();
+      if (!press || !isOurs(press)) return null;
+      let isNew = false;
+      await handleOnce(press, () => void (isNew = true));
+      // Otherwise it would be found again after the app reloads.
+      SystemNotifications.clearLastNotificationResponse();
+      return isNew ? press : null;
+    },
+
+    listen(listener: (press: Press) => void | Promise<void>): () => void {
+      listeners.add(listener);
+      subscription ??= SystemNotifications.addNotificationResponseReceivedListener((press) => {
+        if (isOurs(press)) void handleOnce(press, tellListeners);
+      });
+      return () => listeners.delete(listener);
+    },
+
+    /** The system runs this task without a screen. Call it in the entry module. */
+    handleInBackground(taskName: string, handler: (press: Press) => Promise<void>): void {
+      defineBackgroundTask(taskName, async (payload) => {
+        if (!('actionIdentifier' in payload) || !isOurs(payload)) return;
+        await handleOnce(payload, listeners.size > 0 ? tellListeners : handler);
+      });
+    },
+  };
+}
+
+export function defineBackgroundTask(
+  name: string,
+  run: (payload: SystemNotifications.NotificationTaskPayload) => Promise<void>,
+): void {
+  TaskManager.defineTask<SystemNotifications.NotificationTaskPayload>(name, ({ data }) => run(data));
+  SystemNotifications.registerTaskAsync(name).catch(() => undefined);
+}

@@ -1,0 +1,47 @@
+const controls = '[tabindex], a, button, input, textarea, select';
+const controlAt = (target: EventTarget | null) => (target as Element).closest(controls);
+
+/** False if the control was removed, covered or disabled since the touch began. */
+const isClickable = (control: Element) =>
+  control.isConnected && !control.closest('[inert]') && getComputedStyle(control).pointerEvents !== 'none';
+
+interface Touch {
+  id: number;
+  control: Element | null;
+}
+/**
+ * The last five touches with the controls on which they began. On a slow phone, the next touch may begin
+ * before the click of the previous one.
+ */
+let recentTouches: Touch[] = [];
+
+/**
+ * Redirects clicks to the control on which the touch began. Browsers determine the target only when they send
+ * the click. On a slow phone, a sheet that slides in or a list that grows may have moved another control
+ * under the finger by then.
+ */
+export const touchTargets = {
+  /** Call once, before the first page shows. */
+  start(): void {
+    const begin = ({ target, pointerType, pointerId: id }: PointerEvent) => {
+      if (pointerType === 'touch')
+        recentTouches = [{ id, control: controlAt(target) }, ...recentTouches.slice(0, 4)];
+    };
+    const press = (event: MouseEvent) => {
+      const touch = recentTouches.find(({ id }) => id === (event as PointerEvent).pointerId);
+      if (!touch) return;
+      // A click on a label is followed by a second click on its field, which must pass.
+      recentTouches = recentTouches.filter((one) => one !== touch);
+      const { control } = touch;
+      if (control === controlAt(event.target)) return;
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      // `Press` compares the time of the touch.
+      const { timeStamp: value } = event;
+      const click = Object.defineProperty(new MouseEvent('click', event), 'timeStamp', { value });
+      if (control && isClickable(control)) control.dispatchEvent(click);
+    };
+    window.addEventListener('pointerdown', begin, true);
+    window.addEventListener('click', press, true);
+  },
+};

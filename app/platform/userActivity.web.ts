@@ -1,0 +1,55 @@
+let isUsingKeyboard = false;
+let hasUsedKeyboard = false;
+/** The time of the last key press or touch. */
+let lastActionTime = 0;
+
+const noteKeyboardUse = () => {
+  isUsingKeyboard = true;
+  hasUsedKeyboard = true;
+};
+
+/**
+ * Whether the user needs their own pace. Browsers don't reveal screen readers, so keyboard navigation and
+ * clicks without a pointer count as one.
+ */
+export const userActivity = {
+  /** Call once, before the first page shows. */
+  start(): void {
+    const walk = ({ key }: KeyboardEvent) => /^(Tab|Arrow)/.test(key) && noteKeyboardUse();
+    const touch = () => {
+      isUsingKeyboard = false;
+    };
+    // Clicks by screen readers and keys have `detail` 0.
+    const press = ({ detail, isTrusted }: MouseEvent) => isTrusted && detail === 0 && noteKeyboardUse();
+    const note = () => {
+      lastActionTime = Date.now();
+    };
+    document.addEventListener('keydown', note, true);
+    document.addEventListener('pointerdown', note, true);
+    document.addEventListener('keydown', walk, true);
+    document.addEventListener('pointerdown', touch, true);
+    document.addEventListener('click', press, true);
+  },
+
+  /** True if the last action came from the keyboard or a screen reader. */
+  needsOwnPace: (): boolean => isUsingKeyboard,
+
+  /** True if any action since the start came from the keyboard or a screen reader. */
+  neededOwnPace: (): boolean => hasUsedKeyboard,
+
+  /** Resolves once the user has been idle for this many milliseconds. */
+  async whenIdle(time: number): Promise<void> {
+    for (let left = 1; left > 0; left = lastActionTime + time - Date.now())
+      await new Promise((resolve) => setTimeout(resolve, left));
+  },
+
+  /** Calls `onAction` on each key press and scroll. Returns a function that unsubscribes. */
+  watch(onAction: () => void): () => void {
+    document.addEventListener('keydown', onAction, true);
+    document.addEventListener('scroll', onAction, true);
+    return () => {
+      document.removeEventListener('keydown', onAction, true);
+      document.removeEventListener('scroll', onAction, true);
+    };
+  },
+};

@@ -1,0 +1,109 @@
+import { makeAutoObservable } from 'mobx';
+import { toNewItem } from '@/components/planItem/itemScreens';
+import { sheetFlow } from '@/components/sheets/SheetFlow';
+import { hideToast } from '@/components/sheets/Toast';
+import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import type { Route } from '@/domain/catalogues/route';
+import { trackerById, type Tracker } from '@/domain/catalogues/trackers';
+import { AddReminder } from '@/screens/ReminderManager/AddReminder';
+import GlobalStore from '@/store/GlobalStore';
+import { openTracker } from '@/store/openTracker';
+import type { AvailableScreens } from './AvailableScreens';
+
+const maxAddableTrackers = 5;
+
+/** The view model of `AddSheet`: what can be logged, or added to the plan, from the Today tab. */
+export class AddMenu {
+  isOpen = false;
+  /** Asks which factor or self-assessment a new reminder is for. */
+  readonly reminderSetup: AddReminder;
+
+  constructor(private readonly screens: AvailableScreens) {
+    this.reminderSetup = new AddReminder(({ name, params }) => screens.navigation.navigate(name, params));
+    makeAutoObservable<this, 'screens'>(
+      this,
+      { screens: false, reminderSetup: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  open() {
+    hideToast();
+    this.isOpen = true;
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  private get enabledTrackers(): Tracker[] {
+    return GlobalStore.trackersArray
+      .map(({ id }) => trackerById(id)!)
+      .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch]);
+  }
+
+  /** The plan that gets new items. */
+  get plan(): PlanListEntry | undefined {
+    return planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
+  }
+
+  get loggableTrackers(): Tracker[] {
+    return this.plan ? this.enabledTrackers.filter(this.screens.hasTrackerScreen) : [];
+  }
+
+  /**
+   * The first few trackers of which the plan can get an item. The others are behind "More", as are built-in trackers that
+   * can be logged from the same sheet.
+   */
+  get addableTrackers(): Tracker[] {
+    const { plan } = this;
+    if (!plan) return [];
+    const isNamed = (tracker: Tracker) => tracker.builtIn && this.loggableTrackers.includes(tracker);
+    const canAdd = ({ kind }: Tracker) => this.screens.has(toNewItem(kind, plan).name);
+    return this.enabledTrackers
+      .filter((tracker) => canAdd(tracker) && !isNamed(tracker))
+      .slice(0, maxAddableTrackers);
+  }
+
+  logEntry({ kind }: Tracker) {
+    this.closeThen(() => void openTracker(this.screens.navigation, kind));
+  }
+
+  logStool(form: number) {
+    this.closeThen(() => void openTracker(this.screens.navigation, 'stool', { form }));
+  }
+
+  addItem(tracker: Tracker) {
+    const plan = this.plan!;
+    const { kind } = tracker;
+    if (kind === 'factor' || kind === 'assessment') {
+      return this.closeThen(() => this.reminderSetup.beginWith(tracker, plan));
+    }
+    this.navigateTo(toNewItem(kind, plan));
+  }
+
+  openMoreItems() {
+    this.navigateTo({ name: 'ManageReminder', params: { isMore: true } });
+  }
+
+  openReminderManager() {
+    this.navigateTo({ name: 'ManageReminder' });
+  }
+
+  openGoals() {
+    this.navigateTo({ name: 'MyGoals' });
+  }
+
+  createPlan() {
+    this.navigateTo({ name: 'CarePlanMake', params: { isNew: true } });
+  }
+
+  private navigateTo({ name, params }: Route) {
+    this.closeThen(() => void this.screens.navigation.navigate(name, params));
+  }
+
+  private closeThen(next: () => void) {
+    this.isOpen = false;
+    sheetFlow.afterwards(next);
+  }
+}

@@ -1,0 +1,91 @@
+import { makeAutoObservable } from 'mobx';
+import { showToast } from '@/components/sheets/Toast';
+import { dayOf, dayText, isInNight, timeOf, timeText } from '@/domain/basics/dates';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { isDose } from '@/domain/reminders/doseAnswers';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { isWholePlan, findPlanParts } from '@/domain/reminders/wholePlans';
+import { earlyText, nameAndTime } from '@/domain/today/timing';
+import { clockText } from '@/i18n/clock';
+import { shortDateText } from '@/i18n/dates';
+import { dayAndTime } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+
+/**
+ * Asks what the user means if they tick a reminder hours before its time: this dose, early, or the previous one, which is
+ * still open. A dose can also be skipped here.
+ */
+export class EarlyTickPrompt {
+  /** Kept after closing, as is `previousDose`: the sheet still shows their names while it slides out. */
+  reminder: DayReminder | null = null;
+  /** The medication's dose before `reminder`, if it is still open. */
+  previousDose: DayReminder | undefined = undefined;
+  /** Empty unless the reminder's row names its plan. */
+  private planName = '';
+  text = '';
+  isOpen = false;
+
+  constructor(private readonly onLog: (reminder: DayReminder, isLate?: boolean) => void) {
+    makeAutoObservable<this, 'onAnswer'>(this, { onAnswer: false }, { autoBind: true, deep: false });
+  }
+
+  open(reminder: DayReminder, before?: DayReminder, plan = '') {
+    this.reminder = reminder;
+    this.planName = plan;
+    this.previousDose = before;
+    this.text = earlyText(reminder, GlobalStore.reminderBook);
+    this.isOpen = true;
+  }
+
+  /** A doctor may say at noon to skip tonight's dose. The user looks for that by pressing it. */
+  get canSkip(): boolean {
+    const { reminder } = this;
+    return reminder !== null && isDose(reminder) && !GlobalStore.isSkipped(reminder);
+  }
+
+  skipDose() {
+    const { reminder } = this;
+    if (!reminder) return;
+    const due = occurrencesOn(dayOf(reminder.time), GlobalStore.reminderBook);
+    // Skip the reminder of the whole plan, too: ticking it would log this dose.
+    const wholePlans = due.filter((one) => isWholePlan(one) && findPlanParts(one, [reminder]).length > 0);
+    const skipped = [reminder, ...wholePlans];
+    void GlobalStore.leaveOutOfRings(skipped, true).catch(reportError);
+    const undo = () => void GlobalStore.ringAgain(skipped).catch(reportError);
+    showToast(fill(translations.skipped, { name: reminderName(reminder) }), {
+      action: { text: translations.today_undo, onPress: undo },
+    });
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  /** "Apixaban, 20:00", or "Amoxicillin, 20:00 · Mia" if the row names the plan. */
+  get title(): string {
+    return this.reminder ? [nameAndTime(this.reminder), this.planName].filter(Boolean).join(' · ') : '';
+  }
+
+  /** "Log the earlier dose: 24 Dec, 20:00" */
+  get previousDoseLabel(): string {
+    if (!this.previousDose) return '';
+    const { time } = this.previousDose;
+    const day = dayOf(time) !== dayText() && shortDateText(time);
+    return fill(translations.log_dose_before, { time: dayAndTime(day, clockText(timeOf(time))) });
+  }
+
+  logReminder() {
+    if (this.reminder) this.onLog(this.reminder);
+  }
+
+  /**
+   * Logs the previous dose. At night it is logged as taken now; later in the day as taken on time, since the user has
+   * probably forgotten to tick it.
+   */
+  logPreviousDose() {
+    if (this.previousDose) this.onLog(this.previousDose, isInNight(timeText()));
+  }
+}

@@ -1,0 +1,492 @@
+import { computedStruct, makeAutoObservable, observable, reaction } from 'mobx';
+import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
+import { storeOrRestore } from '@/components/sheets/storeOrRestore';
+import { hideToast, showToast } from '@/components/sheets/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isIn } from '@/domain/basics/dateRange';
+import { addDays, dayOf, dayText, timeOf, timeText, weekOf } from '@/domain/basics/dates';
+import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
+import { reminderKey, showsProgress } from '@/domain/reminders/reminderState';
+import { daySections, itemTypesOf } from '@/domain/reminders/daySections';
+import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
+import { findDoubleCatchUps, findMissedDoses, type MissedDose } from '@/domain/reminders/missedDoses';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { maxDaysAway } from '@/domain/reminders/takenIndex';
+import { isWholePlan, findPlanParts } from '@/domain/reminders/wholePlans';
+import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
+import type { LogRef } from '@/domain/changes/logChanges';
+import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
+import { ofTypes, progressOf, showingPlan } from '@/domain/today/dayList';
+import { answeredValue, isTold, onlyAnswer, waitingAnswer } from '@/domain/today/loggedValue';
+import { planName } from '@/domain/plans/planList';
+import { refillItems } from '@/domain/plans/refills';
+import { refillText } from '@/domain/planItems/itemFacts';
+import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
+import { wantedAnswer } from '@/domain/today/wantedAnswer';
+import { trackerOfItemType } from '@/domain/catalogues/trackers';
+import { atStart, dateWords, shortDateText, weekdayOnly } from '@/i18n/dates';
+import { commaText } from '@/i18n/punctuation';
+import translations, { fill } from '@/i18n/translations';
+import { dueText } from '@/i18n/when';
+import { appHooks } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import { takeReminder, untakeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { LogDays } from '@/store/LogDays';
+import { openLog, openStep } from '@/store/openLog';
+import { openTracker } from '@/store/openTracker';
+import { ownRecords } from '@/store/ReportScope';
+import { observeLogs, record, records } from '@/store/records';
+import { unitsOf } from '@/store/units';
+import { EarlyTickPrompt } from './EarlyTickPrompt';
+import { findOtherPlanValue, ValueEntry } from './ValueEntry';
+import type { AvailableScreens } from './AvailableScreens';
+import { recordPageOf } from '@/domain/waysIn/recordRoute';
+
+/** A second press of the same circle within this time is ignored. */
+const doublePressMs = 500;
+const clockIntervalMs = 30_000;
+/** After a longer sleep of the phone, Today shows the current day again. */
+const returnToTodayAfterMs = 3_600_000;
+const frameMs = 16;
+
+const shortDay = dateWords({ weekday: 'short', day: 'numeric', month: 'short' });
+
+type LogOptions = Parameters<typeof takeReminder>[2];
+
+/** The view model of the Today tab: the selected day, its reminders, and the actions on them. */
+export class TodayModel {
+  now = new Date();
+  /** Ticks without a log entry: optimistic ones, and those of whole plans that have no other reminders at their time. */
+  readonly localTicks = observable.map<string, true>();
+  readonly valueEntry = new ValueEntry(
+    (reminder, value, now) => void this.tickReminder(reminder, value, { now }),
+  );
+  readonly earlyTick = new EarlyTickPrompt((reminder, isLate) => void this.answerReminder(reminder, isLate));
+  reminderToSnooze: DayReminder | null = null;
+  isCalendarOpen = false;
+  /** The log entries of the selected week, for the dots in its `WeekStrip`. */
+  readonly weekLogs = new LogDays(ownRecords, () => {
+    const week = weekOf(this.selectedDay);
+    return { from: week[0], to: addDays(week[6], 1) };
+  });
+  /** The log entries around the dose that seems to be missed: it may have been taken up to `maxDaysAway` days early. */
+  private readonly missedDoseLogs = new LogDays(ownRecords, () => {
+    const { today, unloggedDose } = this;
+    return { from: unloggedDose ? addDays(dayOf(unloggedDose.dose.time), -maxDaysAway) : today, to: today };
+  });
+  private lastPress = { key: '', at: 0 };
+
+  constructor(
+    private readonly screens: AvailableScreens,
+    private readonly onAnswered: (reminder: DayReminder) => void,
+  ) {
+    makeAutoObservable<this, 'screens' | 'onAnswered' | 'missedDoseLogs' | 'lastPress' | 'refillTexts'>(
+      this,
+      {
+        screens: false,
+        onAnswered: false,
+        weekLogs: false,
+        missedDoseLogs: false,
+        lastPress: false,
+        reminderTypes: computedStruct,
+        showingPlan: computedStruct,
+        refillTexts: computedStruct,
+      },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  /** Keeps the clock and the log entries up to date. Returns the function that stops it. */
+  startUpdates(): () => void {
+    this.reloadIfNewDay();
+    const timer = setInterval(this.updateClock, clockIntervalMs);
+    const stops = [
+      reaction(
+        () => GlobalStore.appState,
+        (state) => state === 'foreground' && this.updateClock(),
+      ),
+      this.weekLogs.follow(() => this.isPast),
+      this.missedDoseLogs.follow(() => this.unloggedDose !== undefined),
+    ];
+    return () => {
+      clearInterval(timer);
+      stops.forEach((stop) => stop());
+    };
+  }
+
+  /** Reads the clock. After a long sleep of the phone, selects today: the next tick is meant for it. */
+  updateClock() {
+    const before = this.now;
+    this.now = new Date();
+    this.reloadIfNewDay();
+    this.valueEntry.closeIfStale();
+    if (this.now.getTime() - before.getTime() > returnToTodayAfterMs && !this.isToday) this.goToToday();
+  }
+
+  /** The app may have been open since yesterday. */
+  private reloadIfNewDay() {
+    if (dayText(this.now) !== GlobalStore.today) void GlobalStore.reloadReminders();
+  }
+
+  /** The store's date, not `now`: the selected day changes with the store's at midnight. */
+  private get today(): string {
+    return GlobalStore.today;
+  }
+
+  get selectedDay(): string {
+    return dayText(GlobalStore.calendarDate);
+  }
+
+  get isToday(): boolean {
+    return this.selectedDay === this.today;
+  }
+
+  get isPast(): boolean {
+    return this.selectedDay < this.today;
+  }
+
+  private get isFuture(): boolean {
+    return this.selectedDay > this.today;
+  }
+
+  /** "Today", "Yesterday", "Tomorrow" or the weekday. */
+  get title(): string {
+    return this.relativeDayName ?? atStart(weekdayOnly(this.selectedDay));
+  }
+
+  private get relativeDayName(): string | undefined {
+    const { today } = this;
+    if (this.isToday) return translations.today;
+    if (this.selectedDay === addDays(today, -1)) return translations.today_yesterday;
+    return this.selectedDay === addDays(today, 1) ? translations.tomorrow : undefined;
+  }
+
+  /** The reminders that are due on the selected day. */
+  get reminders(): DayReminder[] {
+    const { REMINDERS } = GlobalStore;
+    // Without the day's log entries, all its reminders would look unanswered.
+    if (!this.hasLogs) return [];
+    return REMINDERS.filter((one) => this.screens.canOpenFor(one) || this.isDone(one));
+  }
+
+  /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
+  get subtitle(): string {
+    const date = this.relativeDayName ? atStart(shortDay(this.selectedDay)) : shortDateText(this.selectedDay);
+    return showsProgress(this.reminders)
+      ? `${date} · ${fill(translations.today_progress, progressOf(this.reminders))}`
+      : date;
+  }
+
+  /** The types of the day's reminders: item type numbers as strings. */
+  get reminderTypes(): string[] {
+    return itemTypesOf(this.reminders);
+  }
+
+  /**
+   * The types that the list is filtered by. Ignores types that the selected day doesn't have: `KindFilter` has no chip
+   * to switch these off.
+   */
+  get selectedTypes(): string[] {
+    return GlobalStore.filtersRemindersArray.filter((type) => this.reminderTypes.includes(type));
+  }
+
+  get sections(): DaySection[] {
+    return daySections(ofTypes(this.reminders, this.selectedTypes));
+  }
+
+  get showingPlan(): ReadonlySet<string> {
+    return showingPlan(this.reminders, GlobalStore.responseArray);
+  }
+
+  private getShownPlanName(reminder: DayReminder): string {
+    return this.showingPlan.has(reminderKey(reminder)) ? planName({ name: reminder.stack_name }) : '';
+  }
+
+  /** A weekly dose of an earlier day that can still be taken and has no log entry on this phone. */
+  private get unloggedDose(): MissedDose | undefined {
+    if (!this.isToday) return undefined;
+    const isSkipped = (one: DayReminder) => GlobalStore.isSkipped(one);
+    return findMissedDoses(timeText(this.now), GlobalStore.reminderBook, isSkipped)[0];
+  }
+
+  /**
+   * The dose for `MissedDoseHint`: one that was missed, once all log entries that may answer it are loaded; otherwise one
+   * that two people have caught up on.
+   */
+  get missedDose(): MissedDose | undefined {
+    const { unloggedDose, isToday } = this;
+    if (unloggedDose && !this.missedDoseLogs.incompleteRange) return unloggedDose;
+    if (!isToday) return undefined;
+    const takenTwice = findDoubleCatchUps(timeText(this.now), GlobalStore.reminderBook);
+    return takenTwice.find(({ dose }) => !GlobalStore.isSkipped(dose));
+  }
+
+  /** The logged value of an answered reminder, or the amount that was taken of a medication. */
+  getLoggedValue(reminder: DayReminder): string | undefined {
+    const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
+    return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
+  }
+
+  /** The day's value from another plan of the same person: nobody has to weigh themselves twice. */
+  getOtherPlanValue(reminder: DayReminder): string | undefined {
+    const isAsked = reminder.reminder_type === 'plan_reminder' && !this.isDone(reminder) && !this.isFuture;
+    return isAsked ? findOtherPlanValue(reminder)?.words : undefined;
+  }
+
+  /** "3 left", by medication id, for medications that need a refill. */
+  private get refillTexts(): ReadonlyMap<string, string> {
+    return new Map(refillItems(records).map((item) => [String(item.id), refillText(item)!]));
+  }
+
+  /** "3 left". Not shown on past days: the stock is that of today. */
+  getRefillText(reminder: DayReminder): string | undefined {
+    const isAsked = reminder.reminder_type === 'supp_reminder' && !this.isPast;
+    return isAsked ? this.refillTexts.get(String(reminder.id)) : undefined;
+  }
+
+  /** True if the phone has the selected day's log entries. */
+  get hasLogs(): boolean {
+    observeLogs();
+    const { missing } = this.weekLogs;
+    return (
+      logBook.hasLoaded(this.selectedDay) && !(this.isPast && missing && isIn(this.selectedDay, missing))
+    );
+  }
+
+  /** True while the day's log entries are being loaded, or while the phone is online and has no reminders yet. */
+  get isLoading(): boolean {
+    const hasReminders = record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) !== undefined;
+    const isComing = !this.hasLogs && this.weekLogs.isLoading;
+    return isComing || (GlobalStore.isConnected && !hasReminders);
+  }
+
+  setCalendarOpen(isOpen: boolean) {
+    hideToast();
+    this.isCalendarOpen = isOpen;
+  }
+
+  selectDay(day: string) {
+    this.isCalendarOpen = false;
+    GlobalStore.changeWeekDates(timeOf(day), false);
+    GlobalStore.selectDate(timeOf(`${day} 12:00:00`));
+  }
+
+  goToToday() {
+    this.isCalendarOpen = false;
+    GlobalStore.changeWeekDates(new Date(), true);
+  }
+
+  toggleTypeFilter(type: string) {
+    const chosen = this.selectedTypes;
+    const next = chosen.includes(type) ? chosen.filter((one) => one !== type) : [...chosen, type];
+    // The chip "All" has an empty type.
+    GlobalStore.filtersRemindersArray = type === '' ? [] : next;
+  }
+
+  isDone(reminder: DayReminder): boolean {
+    return Boolean(reminder.last_taken) || this.localTicks.has(reminderKey(reminder));
+  }
+
+  /**
+   * True if the reminder has a circle to press. On future days, up to a week ahead, only doses and activities have one:
+   * nobody knows today how strong tomorrow's headache will be.
+   */
+  canAnswer(reminder: DayReminder): boolean {
+    if (this.isDone(reminder)) return true;
+    if (!this.isFuture) return wantedAnswer(reminder) !== undefined;
+    return this.selectedDay <= addDays(this.today, maxDaysAway) && canLogInBatch(reminder);
+  }
+
+  canSnooze(reminder: DayReminder): boolean {
+    return (
+      reminder.reminder_type !== 'supp_reminder' && !this.isDone(reminder) && canSnooze(reminder, this.now)
+    );
+  }
+
+  /** Ticks the reminder, asks for its value or opens its screen. Offers to untick it if it is done. */
+  async handleCirclePress(reminder: DayReminder): Promise<void> {
+    const key = reminderKey(reminder);
+    const at = Date.now();
+    if (this.lastPress.key === key && at - this.lastPress.at < doublePressMs) return;
+    this.lastPress = { key, at };
+    hideToast();
+    if (this.isDone(reminder)) return this.confirmUntick(reminder);
+    const now = new Date();
+    if (!isAhead(reminder, now)) return this.answerReminder(reminder);
+    const { reminderBook } = GlobalStore;
+    const remindersOn = (day: string) => occurrencesOn(day, reminderBook);
+    this.earlyTick.open(reminder, doseBefore(reminder, remindersOn, now), this.getShownPlanName(reminder));
+  }
+
+  /**
+   * Opens the reminder's unsaved entry in the check-in, if it has one: a new entry would log it twice. Returns whether it
+   * did.
+   */
+  private openUnsavedEntry(reminder: DayReminder): boolean {
+    if (reminder.reminder_type !== 'plan_reminder') return false;
+    const { checkIn, responseArray } = GlobalStore;
+    const entryIndex = waitingAnswer(checkIn.state, reminder, responseArray);
+    if (entryIndex < 0) return false;
+    // Continue a check-in of an earlier day for that day, without asking: the user pressed a row of that day.
+    if (checkIn.checkDay()) checkIn.confirmDay();
+    openStep(this.screens.navigation, trackerOfItemType(reminder.type)!.kind, entryIndex);
+    return true;
+  }
+
+  private async answerReminder(reminder: DayReminder, isLate = false): Promise<void> {
+    if (this.openUnsavedEntry(reminder)) return;
+    const wanted = wantedAnswer(reminder);
+    if (wanted === 'value') this.valueEntry.open(reminder as PlanOccurrence, this.getShownPlanName(reminder));
+    else if (wanted === 'screen') this.openReminder(reminder as PlanOccurrence, false);
+    else await this.tickReminder(reminder, undefined, { isLate });
+  }
+
+  async tickReminder(reminder: DayReminder, value?: unknown, options: LogOptions = {}): Promise<void> {
+    const newlyTicked = this.findLoggedReminders(reminder).filter((one) => !this.isDone(one));
+    const newLogs = await this.writeLog(reminder, value, options);
+    if (!newLogs) return;
+    this.onAnswered(reminder);
+    const action = newlyTicked.length > 0 ? this.createUndoAction(newlyTicked, newLogs) : undefined;
+    showToast(doneText(reminder), { action });
+  }
+
+  /** The reminders whose log entries hold a tick. A whole plan is logged by its parts, if any are due at its time. */
+  private findLoggedReminders(reminder: DayReminder): DayReminder[] {
+    return reminder.reminder_type === 'stack_reminder'
+      ? findPlanParts(reminder, GlobalStore.REMINDERS)
+      : [reminder];
+  }
+
+  /** The section's open reminders that need no more than a tick, without whole plans: these are done with their parts. */
+  private findOpenReminders({ data }: DaySection): DayReminder[] {
+    return data.filter((one) => !this.isDone(one) && canLogInBatch(one) && !isWholePlan(one));
+  }
+
+  /** The reminders that "Mark all" ticks: none before their time, and none if there is only one, which has its circle. */
+  findBatch(section: DaySection): DayReminder[] {
+    if (timeOf(section.title) > this.now) return [];
+    const batch = findBatchReminders(this.findOpenReminders(section), GlobalStore.isForItself);
+    return batch.length > 1 ? batch : [];
+  }
+
+  async tickAll(title: string): Promise<void> {
+    // Read the section again: a second press must not log the same doses twice.
+    const section = this.sections.find((one) => one.title === title);
+    const reminders = section ? this.findBatch(section) : [];
+    if (!section || reminders.length === 0) return;
+    const stillOpen = this.findOpenReminders(section).filter(
+      (one) => !reminders.includes(one) && !GlobalStore.isSkipped(one),
+    );
+    hideToast();
+    const newLogs = await Promise.all(reminders.map((reminder) => this.writeLog(reminder)));
+    if (newLogs.includes(undefined)) return;
+    this.onAnswered(reminders[reminders.length - 1]);
+    showToast(loggedText(reminders.length, stillOpen), {
+      action: this.createUndoAction(
+        reminders,
+        newLogs.flatMap((logs) => logs ?? []),
+      ),
+    });
+  }
+
+  /** Ticks the reminder at once and then logs it. Returns the new logs, or unticks it if logging fails. */
+  private async writeLog(
+    reminder: DayReminder,
+    value?: unknown,
+    options: LogOptions = {},
+  ): Promise<LogRef[] | undefined> {
+    const key = reminderKey(reminder);
+    this.localTicks.set(key, true);
+    // Let the tick paint first: on a slow phone, logging blocks for longer than a frame.
+    await new Promise((resolve) => setTimeout(resolve, frameMs));
+    enableFactorTracker(reminder);
+    const logged = takeReminder(reminder, value, options);
+    if (this.findLoggedReminders(reminder).length > 0) this.localTicks.delete(key);
+    try {
+      return await logged;
+    } catch {
+      this.localTicks.delete(key);
+      showToast(translations.problem_checkin, { kind: 'error' });
+      return undefined;
+    }
+  }
+
+  private createUndoAction(reminders: readonly DayReminder[], newLogs: readonly LogRef[]) {
+    const undo = () => reminders.forEach((one) => void this.untick(one, newLogs));
+    return { text: translations.today_undo, onPress: undo };
+  }
+
+  private async confirmUntick(reminder: DayReminder): Promise<void> {
+    // Unticking deletes the entry. Ask differently if it holds more than the tick: a value, or a walk from the watch.
+    const hasOwnEntry = reminder.reminder_type === 'plan_reminder' && isTold(logBook, reminder);
+    const losesData = hasOwnEntry || wantedAnswer(reminder) !== 'tick';
+    const nameAndValue = [reminderName(reminder), this.getLoggedValue(reminder)].filter(Boolean).join(' ');
+    const { last_taken: time } = reminder;
+    // The time tells which of several doses is unticked. The parts of a whole plan may have several times.
+    const name =
+      time && reminder.reminder_type !== 'stack_reminder'
+        ? commaText([nameAndValue, this.getShownPlanName(reminder), dueText(timeOf(time))])
+        : nameAndValue;
+    const isConfirmed = losesData
+      ? await appHooks.ask(fill(translations.deletemsg, { name }), {
+          yes: translations.delete,
+          isDanger: true,
+        })
+      : await appHooks.ask(fill(translations.uncheck_message, { name }), { yes: translations.uncheck });
+    if (isConfirmed) await Promise.all(this.findLoggedReminders(reminder).map((one) => this.untick(one)));
+  }
+
+  /** Deletes the reminder's log entries; with `onlyLogs`, only these, and no dose that somebody else has logged. */
+  private async untick(reminder: DayReminder, onlyLogs?: readonly LogRef[]): Promise<void> {
+    this.lastPress.key = '';
+    await storeOrRestore(untakeReminder(reminder, onlyLogs));
+  }
+
+  /** Opens the tracker's screen, or the appointment's page. An answered reminder opens its entry to edit it. */
+  openReminder(reminder: PlanOccurrence, pending: boolean) {
+    const { navigation } = this.screens;
+    // "Undo" in the toast would delete the entry that is being edited.
+    hideToast();
+    const page = recordPageOf(reminder);
+    if (page) return void navigation.navigate(page.name, page.params);
+    const { stack_id, reminder_id, reminder_id_index, time } = reminder;
+    const { kind } = trackerOfItemType(reminder.type)!;
+    // Edit the existing entry, for example to add a distance: a new one would count the activity twice.
+    const existing = onlyAnswer(logBook, reminder);
+    if (existing && openLog(navigation, 'Reminders', existing.logId, kind, existing.place)) return;
+    if (this.openUnsavedEntry(reminder)) return;
+    const symptomId = reminder.users_med_symptoms_id ?? undefined;
+    // A symptom's second entry of the day says how strong it is now. The reminder keeps its first answer.
+    const isSymptomUpdate = symptomId !== undefined && this.isDone(reminder);
+    openTracker(navigation, kind, {
+      planId: stack_id,
+      itemId: symptomId,
+      // An entry made from a future day's page is for now, and doesn't answer that day's reminder.
+      time: this.isFuture ? undefined : time,
+      reminder: this.isFuture || isSymptomUpdate ? undefined : { reminder_id, reminder_id_index },
+      pending,
+    });
+  }
+
+  setReminderToSnooze(reminder: DayReminder | null) {
+    hideToast();
+    this.reminderToSnooze = reminder;
+  }
+
+  async snooze(minutes: number): Promise<void> {
+    const reminder = this.reminderToSnooze;
+    this.reminderToSnooze = null;
+    if (!reminder) return;
+    await withNotificationPermission(async () => {
+      await GlobalStore.snoozeReminders([reminder], snoozeDelay(reminder, minutes, new Date()));
+      showToast(fill(translations.snoozed, { name: reminderName(reminder) }));
+    });
+  }
+}
+
+/** Switches factors on when one is logged: otherwise the user wouldn't see the new entry. */
+function enableFactorTracker(reminder: DayReminder): void {
+  const isFactor = reminder.reminder_type === 'plan_reminder' && kindOfReminder(reminder) === 'factor';
+  if (isFactor && !GlobalStore.showFactor) void GlobalStore.updateEnableModule('factor', true);
+}

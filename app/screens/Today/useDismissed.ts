@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { reportError } from '@/services/analytics';
+import { readStored, writeStored } from '@/store/stored';
+
+/**
+ * Remembers on this phone that the user dismissed a hint. Returns true until the stored answer is read: a dismissed hint
+ * must not flash up.
+ */
+export function useDismissed(key: string): [isPutAway: boolean, putAway: () => void] {
+  const [isDismissed, setDismissed] = useState(true);
+  useEffect(() => {
+    readStored<boolean>(key).then((stored) => setDismissed(stored ?? false), reportError);
+  }, [key]);
+  const dismiss = () => {
+    setDismissed(true);
+    writeStored(key, true).catch(reportError);
+  };
+  return [isDismissed, dismiss];
+}

@@ -1,0 +1,249 @@
+import { timeOf } from '@/domain/basics/dates';
+import { readNotifiedReminders, reminderKey, findExpiry } from '@/domain/reminders/reminderState';
+import {
+  ringInterval,
+  ringOf,
+  type ReminderNotification,
+  type PlannedNotification,
+} from '@/domain/reminders/notifications';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { notifications } from '@/platform/notifications';
+import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
+import { reportError } from '../analytics';
+import { notify, toScheduledNotification, type Notice } from './notify';
+import { nudgeIdsOf } from './nudges';
+
+/** The notifications that should be pending, from the user's current reminders. */
+export interface NotificationPlan {
+  now: Date;
+  /** Returns the next reminder notifications, at most `places` of them. */
+  wanted(places: number): readonly PlannedNotification[];
+  /**
+   * Returns the current texts of a notification about these reminders, or undefined if they were answered or
+   * deleted.
+   */
+  notificationFor(reminders: DayReminder[], time: number): ReminderNotification | undefined;
+}
+
+/** iOS drops notifications that are scheduled beyond this number. */
+const maxPendingNotifications = 64;
+/** The other places are kept free for nudges, refill warnings and snoozed reminders. */
+export const maxReminderNotifications = 55;
+
+/**
+ * True for a scheduled reminder. Its id is "7" if it rings once, and "7_0" to "7_4" if it repeats until it is
+ * answered.
+ */
+export const isScheduledReminder = ({ id, data }: Pick<ShownNotification, 'id' | 'data'>): boolean =>
+  data.type === 'schedule' && /^\d+(_\d)?$/.test(id);
+const numberInId = (id: string): string => id.split('_')[0];
+
+/** Returns the id and, for a persistent reminder, the ids of its later repeats. */
+export function withRepeatIds(id: string): string[] {
+  const [number, ring] = id.split('_');
+  const places = [0, 1, 2, 3, 4].filter((place) => place >= Number(ring));
+  return places.length > 0 ? places.map((place) => `${number}_${place}`) : [id];
+}
+
+/**
+ * Cancels the pending repeats of a notification. Finds them by their reminders, as their numbers may differ.
+ */
+export async function cancelRepeats({ data }: Pick<ShownNotification, 'data'>): Promise<void> {
+  const ring = ringOfNotification({ data });
+  const pending = await notifications.pending();
+  const same = pending.filter((one) => isScheduledReminder(one) && ringOfNotification(one) === ring);
+  if (ring && same.length > 0) await notifications.cancel(same.map(({ id }) => id));
+}
+
+const snoozePrefix = 'snooze ';
+/**
+ * For reminders that the phone missed. They show when they were due, while snoozed ones show their new time.
+ */
+const latePrefix = 'late ';
+const isLate = ({ id }: ShownNotification): boolean => id.startsWith(latePrefix);
+const isSnoozedOrLate = (one: ShownNotification): boolean => one.id.startsWith(snoozePrefix) || isLate(one);
+const isOfReminder = (one: ShownNotification): boolean => isScheduledReminder(one) || isSnoozedOrLate(one);
+
+/** Returns the id of a snoozed notification. Snoozing the same reminders again replaces it. */
+export const snoozeId = (reminderKeys: string[]): string => snoozePrefix + reminderKeys.join();
+
+/**
+ * Returns a function that makes the pending notifications match the plan. Calls in the same turn share one
+ * update, and updates never overlap.
+ */
+export function createNotificationUpdater(): (plan: () => NotificationPlan | null) => Promise<void> {
+  let running: Promise<unknown> = Promise.resolve();
+  let next: Promise<void> | null = null;
+  return (plan) => {
+    next ??= running.then(async () => {
+      next = null;
+      const current = plan();
+      if (current) await update(current);
+    });
+    running = next.catch(() => undefined);
+    return next;
+  };
+}
+
+export const updatePendingNotifications = createNotificationUpdater();
+
+/** Schedules missing notifications before it cancels outdated ones, as the app may be killed in between. */
+async function update({ now, wanted: wantedFor, notificationFor }: NotificationPlan): Promise<void> {
+  const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
+  const others = pending.filter((one) => !isScheduledReminder(one)).length;
+  const wanted = wantedFor(Math.min(maxReminderNotifications, maxPendingNotifications - others));
+  const late = pending.filter((one) => isOfReminder(one) && dueTimeOf(one) <= now.getTime() - missedAfter);
+  const replaced = late.flatMap((one) => dosesReplacedByNext(one, wanted, now.getTime())).map(reminderKey);
+  const isReplaced = (reminder: DayReminder) => replaced.includes(reminderKey(reminder));
+  // Leave out the former notifications of these doses, so that their repeats aren't scheduled again.
+  const before = pending.filter((one) => !readNotifiedReminders(one.data).some(isReplaced));
+  const notices = [
+    ...scheduledNotices(wanted, before, shown, now),
+    ...snoozedNotices(pending, notificationFor).filter(({ id }) => !late.some((one) => one.id === id)),
+    ...lateNotices(late, isReplaced, notificationFor, now.getTime()),
+  ];
+  // Keep notifications that became due a moment ago, while the phone was starting: the phone may still show
+  // them.
+  const isDueNow = (one: ScheduledNotification) =>
+    isScheduledReminder(one) &&
+    dueTimeOf(one) <= now.getTime() &&
+    notificationFor(readNotifiedReminders(one.data), 0) !== undefined;
+  const dueNow = before.filter((one) => !late.includes(one) && isDueNow(one));
+  const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
+  const outdated = pending.filter((one) => isOfReminder(one) && !kept.has(one.id)).map(({ id }) => id);
+
+  const waiting = new Map(pending.map((one) => [one.id, one]));
+  for (const notice of notices) {
+    const former = waiting.get(notice.id);
+    if (former && isSame(former, toScheduledNotification(notice))) continue;
+    if (!former && waiting.size >= maxPendingNotifications && outdated.length > 0) {
+      const id = outdated.pop()!;
+      await notifications.cancel([id]);
+      waiting.delete(id);
+    }
+    // Go on with the others if the phone refuses one.
+    await notify(notice).catch(reportError);
+    waiting.set(notice.id, toScheduledNotification(notice));
+  }
+
+  // Remove shown notifications whose reminders were answered in the app.
+  const answered = shown.filter(
+    (one) => isOfReminder(one) && !notificationFor(readNotifiedReminders(one.data), 0),
+  );
+  // Cancel the nudge to add reminders once there are some.
+  const obsoleteNudges = wanted.length > 0 ? nudgeIdsOf('addReminders').filter((id) => waiting.has(id)) : [];
+  const gone = [...outdated, ...answered.map(({ id }) => id), ...obsoleteNudges];
+  if (gone.length > 0) await notifications.cancel(gone);
+}
+
+/** A notification that is still pending this long after its time was missed, in milliseconds. */
+const missedAfter = 60_000;
+/** Late notifications are scheduled this far ahead, as phones refuse a time in the past. */
+const lateDelay = 10_000;
+
+/** Returns when a notification is due in the phone's current time zone. */
+function dueTimeOf({ id, time, data }: ScheduledNotification): number {
+  const [first] = readNotifiedReminders(data);
+  if (!first || !isScheduledReminder({ id, data })) return time;
+  return timeOf(first.time).getTime() + repeatDelayOf(id);
+}
+
+/** Returns the delay between the first ring and this repeat, in milliseconds. */
+const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * ringInterval;
+
+/**
+ * Returns the doses that the clock has skipped on a flight to the east, and that the medication's next dose
+ * replaces. It does so if it comes nearer to the skipped hour at home than now is: the former dose may have
+ * been taken an hour ago.
+ */
+function dosesReplacedByNext(
+  one: ScheduledNotification,
+  wanted: readonly PlannedNotification[],
+  now: number,
+): DayReminder[] {
+  const atHome = one.time - repeatDelayOf(one.id);
+  if (!isScheduledReminder(one) || atHome <= now) return [];
+  return readNotifiedReminders(one.data).filter((dose) => {
+    const isOfSame = ({ reminder_type, id }: DayReminder) =>
+      reminder_type === 'supp_reminder' && reminder_type === dose.reminder_type && id === dose.id;
+    const next = wanted.find(
+      ({ due, data }) => timeOf(due).getTime() > now && readNotifiedReminders(data).some(isOfSame),
+    );
+    return next !== undefined && Math.abs(timeOf(next.due).getTime() - atHome) < atHome - now;
+  });
+}
+
+/**
+ * Returns one late notification for each missed one and its repeats, as after a flight or when the phone was
+ * off.
+ */
+function lateNotices(
+  late: readonly ScheduledNotification[],
+  isReplaced: (reminder: DayReminder) => boolean,
+  notificationFor: NotificationPlan['notificationFor'],
+  now: number,
+): Notice[] {
+  const isStillUseful = (reminder: DayReminder) =>
+    !isReplaced(reminder) && (findExpiry([reminder]) ?? Infinity) >= now;
+  const notices = late.flatMap((one): Notice[] => {
+    const reminders = readNotifiedReminders(one.data).filter(isStillUseful);
+    const texts = reminders.length > 0 && notificationFor(reminders, timeOf(reminders[0].time).getTime());
+    return texts
+      ? [{ ...texts, id: latePrefix + reminders.map(reminderKey).join(), at: now + lateDelay }]
+      : [];
+  });
+  return [...new Map(notices.map((notice) => [notice.id, notice])).values()];
+}
+
+/**
+ * Returns the wanted notifications with their ids. Pending ones keep their number, and new ones get a free
+ * one.
+ */
+function scheduledNotices(
+  wanted: readonly PlannedNotification[],
+  pending: readonly ShownNotification[],
+  shown: readonly ShownNotification[],
+  now: Date,
+): Notice[] {
+  const numbers = new Map(
+    pending.filter(isScheduledReminder).map((one) => [ringOfNotification(one), numberInId(one.id)]),
+  );
+  const used = new Set([...pending, ...shown].map(({ id }) => numberInId(id)));
+  let last = 0;
+  const freeNumber = (): string => {
+    do last += 1;
+    while (used.has(String(last)));
+    return String(last);
+  };
+  return wanted.flatMap(({ due, ring, copy, time, ...texts }) => {
+    // Don't schedule the repeats anew after the first ring: they are pending, or the user has answered.
+    if (!numbers.has(ring) && timeOf(due) <= now) return [];
+    if (!numbers.has(ring)) numbers.set(ring, freeNumber());
+    const number = numbers.get(ring)!;
+    return { ...texts, id: copy === null ? number : `${number}_${copy}`, at: time, followsClock: true };
+  });
+}
+
+function ringOfNotification({ data }: Pick<ShownNotification, 'data'>): string | undefined {
+  const [first] = readNotifiedReminders(data);
+  return first && ringOf(first);
+}
+
+const snoozedNotices = (
+  pending: readonly ScheduledNotification[],
+  notificationFor: NotificationPlan['notificationFor'],
+): Notice[] =>
+  pending.filter(isSnoozedOrLate).flatMap((one) => {
+    const { id, time, data } = one;
+    const reminders = readNotifiedReminders(data);
+    const texts = notificationFor(reminders, isLate(one) ? timeOf(reminders[0].time).getTime() : time);
+    return texts ? { ...texts, id, at: time } : [];
+  });
+
+function isSame(one: ScheduledNotification, other: ScheduledNotification): boolean {
+  const fields = ['time', 'followsClock', 'title', 'body', 'sound', 'category'] as const;
+  return (
+    fields.every((field) => one[field] === other[field]) &&
+    Object.keys(other.data).every((key) => one.data[key] === other.data[key])
+  );
+}

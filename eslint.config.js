@@ -65,8 +65,11 @@ module.exports = defineConfig([
   },
   // A rule is also tried on the real journal.
   { files: ['**/*.test.{ts,tsx}'], rules: { 'import/no-restricted-paths': 'off' } },
-  // Fonts are files, as sounds and pictures are.
-  { files: ['app/platform/fonts.web.ts'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  // Fonts are files, as sounds and pictures are. TypeScript can't check the sources of `expo`.
+  {
+    files: ['app/platform/{fonts,lazyCode}.web.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
   {
     files: ['**/*.{ts,tsx}'],
     rules: {

@@ -34,7 +34,7 @@ export function timeActivityStep(journal: Journal): number {
     const start = performance.now();
     const items = listedItems(journal, 'activity', planId);
     const { known, recent } = open(journal, ['Running', ...items.map(recordName)]);
-    const entry = { ...blankEntry('activity', timeText()), ...logKinds.activity.ofItem!(items[0]) };
+    const entry = { ...blankEntry('activity', timeText()), ...logKinds.activity.fromItem!(items[0]) };
     withEntries(freshCheckIn(new Date()), 'activity', [entry]);
     taken.push(performance.now() - start);
     if (items.length !== 30 || known !== 1 || recent.length !== 2) throw new Error('Other activities');

@@ -1,11 +1,11 @@
 // What another chart of a month costs, after each log: its values, and which other charts there are.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chartKinds } from '@/domain/charts/chartKinds';
-import { chartsWith } from '@/domain/charts/chartsWith';
-import { seriesOf } from '@/domain/charts/seriesOf';
+import { findChartsWithData } from '@/domain/charts/findCharts';
+import { createChartData } from '@/domain/charts/createChartData';
 import type { ChartScope } from '@/domain/charts/types';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { catalogueOrder } from '@/domain/catalogues/trackers';
+import { defaultTrackerOrder } from '@/domain/catalogues/trackers';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog } from './heavyUser';
 import { median } from './median';
@@ -26,8 +26,8 @@ export function timeCharts(journal: Journal): number {
     );
     for (const [place, kind] of chartKinds.entries()) {
       const start = performance.now();
-      const offered = chartsWith(journal.logs, scope, catalogueOrder);
-      seriesOf(journal.logs, kind, scope);
+      const offered = findChartsWithData(journal.logs, scope, defaultTrackerOrder);
+      createChartData(journal.logs, kind, scope);
       taken[place].push(performance.now() - start);
       if (offered.length === 0) throw new Error('No charts');
     }

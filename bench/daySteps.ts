@@ -1,6 +1,6 @@
 // What the steps cost that tell of the day itself: what played a part in it, and where the cycle stands.
 import { freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
-import { factorsOf } from '@/domain/checkIn/steps';
+import { allFactorsOf } from '@/domain/checkIn/steps';
 import {
   findUpcomingPhases,
   getCalendarMark,
@@ -26,7 +26,7 @@ function tickFactor(journal: Journal): boolean {
   const found = offered.filter(({ name }) => name.includes('factor 2'));
   const chosen = [{ ...found[0], isActive: true, date_time: timeText() }];
   return (
-    found.length === 11 && factorsOf(withEntries(freshCheckIn(new Date()), 'factor', chosen)).length === 1
+    found.length === 11 && allFactorsOf(withEntries(freshCheckIn(new Date()), 'factor', chosen)).length === 1
   );
 }
 

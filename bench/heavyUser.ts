@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
-import { noSleep } from '@/domain/logKinds/sleep';
+import { createEmptyNight } from '@/domain/logKinds/sleep';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { CreateLogRequest, LogEntry, SentActivity, SleepRecord } from '@/domain/records/records';
 import { planPageKey, type OfflineData } from '@/domain/records/storedRecords';
@@ -17,7 +17,7 @@ let lastId = 2_000_000;
 const times = ['07:10', '08:00', '08:20', '10:30', '12:45', '15:00', '18:30', '20:00', '22:15'];
 
 const nightBefore = (day: string): SleepRecord => ({
-  ...noSleep(`${day} 07:00:00`, 0),
+  ...createEmptyNight(`${day} 07:00:00`, 0),
   start_time: `${addDays(day, -1)} 23:00:00`,
   value: 480,
 });
@@ -125,7 +125,7 @@ const thirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Ite
     return {
       ...shared,
       ...item(`${kind} ${place}`, id),
-      [formOf(kind).times]: formOf(kind).reminders ? times : [],
+      [formOf(kind).times]: formOf(kind).reminderList ? times : [],
     };
   });
 

@@ -30,7 +30,7 @@ export function timeMedicationStep(journal: Journal): number {
     );
     const start = performance.now();
     const { items, known, today } = open(journal);
-    const entry = { ...blankEntry('medication', timeText()), ...logKinds.medication.ofItem!(items[0]) };
+    const entry = { ...blankEntry('medication', timeText()), ...logKinds.medication.fromItem!(items[0]) };
     withEntries(freshCheckIn(new Date()), 'medication', [entry]);
     taken.push(performance.now() - start);
     if (items.length !== 30 || known !== 1 || today.length === 0) throw new Error('Other medications');

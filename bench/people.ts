@@ -21,7 +21,7 @@ export async function serviceFor(
   const running = await new TestService().start();
   await running.stop();
   const files = new AccountFiles(running.dataFolder);
-  const accounts = files.read();
+  const accounts = files.readAll();
   const { passwordHash } = accounts.find(({ person }) => person.email === known.email)!.person;
   const today = new Date();
   const service = new JournalService({
@@ -29,16 +29,16 @@ export async function serviceFor(
     accounts,
     hashPassword: () => passwordHash!,
     checkPassword: () => false,
-    onChange: (data) => files.keep(data),
+    onChange: (data) => files.queueWrite(data),
   });
   for (const [name, days] of Object.entries(people)) {
     await service.addAccount({ ...known, email: emailOf(name), name }, (account) => {
       const plans = addHistory(account, { days, seed: 5, today });
       changeSettings(account, { user_default_plan: plans.digestion });
-      addCaregiver(account, { user_id: service.accountOf(caregiver)!.userId });
+      addCaregiver(account, { user_id: service.findAccount(caregiver)!.userId });
       andMore?.(account, name);
     });
   }
-  await files.written();
+  await files.flush();
   return running.start();
 }

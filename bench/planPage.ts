@@ -1,9 +1,9 @@
 // What it costs to open the page of a plan with thirty items of every kind, in a journal that has just changed.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { factsText, itemName, itemNotes } from '@/domain/planItems/itemWords';
+import { describeItem, itemName, itemNotes } from '@/domain/planItems/itemWords';
 import { addMissingVitals } from '@/domain/changes/missingVitals';
-import { itemKinds, planPageIn, shownItems } from '@/domain/plans/planView';
+import { listedKinds, createPlanViewOf, itemsOnPage } from '@/domain/plans/planView';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';
 import { median } from './median';
@@ -11,9 +11,9 @@ import { median } from './median';
 /** All words of the page, and what the plan gets when it is opened. */
 function open(journal: Journal): number {
   void journal.change('local', (changes) => addMissingVitals(changes, planId, 'kg'));
-  const page = planPageIn(journal, planId);
-  const rows = itemKinds.flatMap((kind) =>
-    shownItems(page, kind).map((item) => [itemName(item), factsText(kind, item), itemNotes(item)]),
+  const page = createPlanViewOf(journal, planId);
+  const rows = listedKinds.flatMap((kind) =>
+    itemsOnPage(page, kind).map((item) => [itemName(item), describeItem(kind, item), itemNotes(item)]),
   );
   return rows.length;
 }

@@ -52,7 +52,7 @@ export async function timeRecordLists(): Promise<Record<string, number[]>> {
       const rows = Array.from({ length: counts[name as keyof typeof counts] }, (_, place) =>
         make(700_001 + place, addDays(dayText(), 20 - 3 * place)),
       );
-      account.fill(
+      account.addRows(
         table,
         rows.map((row) => [row.id, row]),
       );

@@ -2,8 +2,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { rangeOf } from '@/domain/basics/dateRange';
 import { dayText } from '@/domain/basics/dates';
-import { csvOf } from '@/domain/logHistory/csv';
-import { chosenOf, loggedDays } from '@/domain/logHistory/history';
+import { createCsv } from '@/domain/logHistory/csv';
+import { filterHistory, collectLoggedDays } from '@/domain/logHistory/history';
 import { trackers } from '@/domain/catalogues/trackers';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog } from './heavyUser';
@@ -24,9 +24,12 @@ export function timeReports(journal: Journal): { opening: number; exporting: num
       changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
     );
     const start = performance.now();
-    const history = chosenOf(loggedDays(journal.logs, { ...range, order: trackers, units }), noChoice);
+    const history = filterHistory(
+      collectLoggedDays(journal.logs, { ...range, order: trackers, units }),
+      noChoice,
+    );
     const opened = performance.now();
-    const lines = csvOf(history, { title: '', range, filters: [] }).split('\n').length;
+    const lines = createCsv(history, { title: '', range, filters: [] }).split('\n').length;
     taken.opening.push(opened - start);
     taken.exporting.push(performance.now() - opened);
     if (lines < 550) throw new Error('Fewer entries than expected');

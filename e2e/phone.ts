@@ -24,10 +24,11 @@ const isDaytime = (zone: string) => {
 };
 
 /**
- * Phone and service share the day. It is light there whenever the journeys run: last night is over, and none of them
- * runs over midnight. They are tried at another hour with another zone: `TZ=Europe/Berlin`.
+ * Phone and service share this time zone. It is daytime there, so that no journey runs past midnight or finds the night
+ * unfinished. `JOURNEY_ZONE=Europe/Berlin` tries the journeys at that place's hour.
  */
-const timeZone = process.env.TZ || ['Europe/Berlin', 'Asia/Tokyo', 'America/Los_Angeles'].find(isDaytime)!;
+const zones = [process.env.TZ, 'Europe/Berlin', 'Asia/Tokyo', 'America/Los_Angeles'];
+const timeZone = process.env.JOURNEY_ZONE || zones.find((zone) => zone && isDaytime(zone))!;
 process.env.TZ = timeZone;
 
 function freePort(): Promise<number> {

@@ -26,11 +26,14 @@ test('before anything reads it, an activity that comes back has lost its old lin
 test.each([
   ['androidStart', 'mainActivity', activity],
   ['iphoneBackups', 'appDelegate', appDelegate],
-])('a second prebuild changes nothing, and one after an update replaces the old lines: %s', async (...step) => {
-  const [name, mod, contents] = step;
-  const first = await built(name, mod, contents);
-  expect(first).not.toBe(contents);
-  expect(await built(name, mod, first)).toBe(first);
-  const ofEarlierVersion = first.replace(/sync-\w+\n/g, 'sync-old\n    let old = 1\n');
-  expect(await built(name, mod, ofEarlierVersion)).toBe(first);
-});
+])(
+  'a second prebuild changes nothing, and one after an update replaces the old lines: %s',
+  async (...step) => {
+    const [name, mod, contents] = step;
+    const first = await built(name, mod, contents);
+    expect(first).not.toBe(contents);
+    expect(await built(name, mod, first)).toBe(first);
+    const ofEarlierVersion = first.replace(/sync-\w+\n/g, 'sync-old\n    let old = 1\n');
+    expect(await built(name, mod, ofEarlierVersion)).toBe(first);
+  },
+);

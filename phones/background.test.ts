@@ -1,8 +1,8 @@
 import { AppState, Platform } from 'react-native';
-import { addDays, dayText, timeOf } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime } from '@/domain/basics/dates';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
-import { workInBackground } from '@/navigation/background';
+import { handleBackgroundEvents } from '@/navigation/background';
 import { startApp, startStore } from '@/navigation/startApp';
 import { journal, session, sync } from '@/services/data';
 import * as timeZone from '@/platform/timeZone';
@@ -39,13 +39,13 @@ const service = new JournalService({
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'clearImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
 const tomorrow = addDays(dayText(), 1);
-const noon = timeOf(`${tomorrow} 12:00:00`).getTime();
+const noon = parseTime(`${tomorrow} 12:00:00`).getTime();
 
 beforeAll(async () => {
   await addDemoAccounts(service, new Date());
   Object.assign(httpClient, new Phone(service).client);
   AppState.currentState = 'background';
-  workInBackground();
+  handleBackgroundEvents();
   await journal.load();
   await session.signIn({ email: 'demo@example.com', password: 'demo-demo' });
   await sync.fetchAll();
@@ -92,7 +92,7 @@ test('a reminder is about an hour of the day, where the phone can say so', () =>
 });
 
 test('a dose that was changed on a computer rings as it is now, also on a phone that nobody opens', async () => {
-  const account = service.accountOf('demo@example.com')!;
+  const account = service.findAccount('demo@example.com')!;
   const zinc = account.rows('items').find((row) => Object.values(row).includes('Zinc'))!;
   expect(waiting('Zinc')[0].content.body).toContain('Zinc 1 pill');
   const lower = (dose_q1: number) => account.put('items', zinc.id, { ...zinc, dose_q1 });

@@ -39,7 +39,7 @@ import {
 } from './lib/landscapes.mjs';
 import { root, say } from './lib/project.mjs';
 
-/** In seconds. The player knows the same (`overlap` in the app's catalogue of soundscapes). */
+/** In seconds. The player knows the same (`overlapSeconds` in the app's catalogue of soundscapes). */
 const overlap = 4;
 
 const between = (least, most) => least + (most - least) * chance();

@@ -1,11 +1,11 @@
 import type { HealthRecordKind } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
-import type { KeptAnswer } from './answers';
+import type { StoredAnswer } from './writeAnswers';
 
 export type Row = Record<string, any>;
 export type Key = Id | string;
 
-/** Everything a person has, each kind of record in a table of its own. */
+/** The tables of an account, one for each kind of record. */
 export type Table =
   | 'settings'
   | 'plans'
@@ -24,14 +24,14 @@ export type Table =
   | 'caregivers'
   | 'bookmarks'
   | 'correlations'
-  /** What the person offers in the plan store, and the lessons of those plans. */
+  /** Care plans that the user offers in the plan store, and their lessons. */
   | 'storePlans'
   | 'lessons'
-  /** Lessons that the person has done, and store plans that they enrolled in. */
+  /** Lessons that the user has done, and how often they enrolled in each store plan. */
   | 'lessonMarks'
   | 'enrolments';
 
-export const healthTables = {
+export const healthRecordTables = {
   appointment: 'appointments',
   labReport: 'labReports',
   dose: 'immunizations',
@@ -39,41 +39,46 @@ export const healthTables = {
   prompt: 'prompts',
 } as const satisfies Record<HealthRecordKind, Table>;
 
-/** A record as it is kept: once, whatever views show it. */
-export interface Kept<R = Row> {
+/** A stored record with its metadata. Accounts are written to disk: the fields keep their names. */
+export interface StoredRow<R = Row> {
   key: Key;
   row: R;
-  /** The account's version at its last change. */
+  /** The account's `version` when the record last changed. */
   changed: number;
-  /** Whether it was removed by itself, or went with its plan. */
+  /** Set if the record is deleted: by itself, or together with its plan. */
   isGone?: true | 'with its plan';
 }
 
 export interface Person {
   userId: Id;
   email: string;
-  /** The address is this person's own. Anybody can type somebody else's, and use the app all the same. */
+  /**
+   * True once the user has proven that the email address is theirs. Anybody can sign up with somebody else's.
+   */
   isEmailProven?: boolean;
   name: string;
   passwordHash: string | null;
-  /** "Google|123": a sign-in through a provider. */
+  /** The sign-in provider and the user's id there: "Google|123". */
   provider?: string;
   age: number | string;
   gender: number | string | null;
   img: number | string;
-  /** The account of the care provider whom they let see their journal. A name may be somebody else's by now. */
+  /** User id of the care provider who may see the journal. Names can change hands, ids can't. */
   providerId?: Id;
-  /** In what their phone weighs: 1 for pounds, 2 for kilograms. */
+  /** The phone's unit of weight: 1 for pounds, 2 for kilograms. */
   metricUnit?: 1 | 2;
-  /** Where their phone's clocks are: "Europe/Berlin". */
+  /** The phone's time zone: "Europe/Berlin". */
   timeZone?: string;
-  /** The day on which these clocks last changed to other hours, as `arrived_on` tells it. */
+  /**
+   * The day on which the phone last came to a time zone with other clock times. Caregivers get it as
+   * `arrived_on`.
+   */
   arrivedOn?: string;
-  /** An uploaded picture, as a data address. */
+  /** The uploaded profile picture, as a data URL. */
   picture?: string;
 }
 
-export const nobody: Person = {
+export const emptyPerson: Person = {
   userId: 0,
   email: '',
   name: '',
@@ -86,25 +91,28 @@ export const nobody: Person = {
 export interface AccountData {
   person: Person;
   sessions: string[];
-  /** Tells this account's versions from those of one that was made anew. */
+  /** Distinguishes versions of this account from those of an earlier account with the same id. */
   epoch: string;
-  /** Grows with every change: two changes never share one, as they could a clock's time. */
+  /** Increases with every change. Unlike a clock's time, no two changes share one. */
   version: number;
   lastId: Id;
-  /** When the person's phone last sent something that changed, or asked for what is new: then it sends all it has. */
+  /** When the phone last sent a change or asked for new records. At that time it had nothing left to send. */
   lastSent?: string;
-  /** The session of the phone that has logged something last. */
+  /** The session of the phone that sent the last log. */
   loggedBy?: string;
-  /** When the person last nudged those whom they look after, by their accounts' numbers. */
+  /** When the user last nudged each person they look after, by user id. */
   nudgedOn?: Record<string, string>;
-  tables: Partial<Record<Table, Kept[]>>;
-  /** Who has years of logs gets the last days with everything else, and asks for earlier ones. */
+  tables: Partial<Record<Table, StoredRow[]>>;
+  /**
+   * How many days of logs the first answer has. The phone asks for earlier ones. Missing if it gets all at
+   * once.
+   */
   daysAtOnce?: number;
-  /** What was answered to each write, by its key: one that comes again is not done again. */
-  answers?: Record<string, KeptAnswer>;
+  /** Stored answers by idempotency key, so that a repeated write isn't applied twice. */
+  answers?: Record<string, StoredAnswer>;
 }
 
-export const newAccountData = (person: Person, epoch: string): AccountData => ({
+export const createAccountData = (person: Person, epoch: string): AccountData => ({
   person,
   sessions: [],
   epoch,
@@ -116,14 +124,14 @@ export const newAccountData = (person: Person, epoch: string): AccountData => ({
 export interface AccountTools {
   now(): Date;
   newId(): Id;
-  /** Everybody's: some things are there to be shared. */
+  /** All accounts of the service, as plans and journals can be shared. */
   accounts(): Account[];
 }
 
-/** The rows of a table that are not gone: a table is replaced whole, so they are picked once. */
-const standing = new WeakMap<readonly Kept<any>[], readonly unknown[]>();
+/** Cache: the rows of a table without deleted ones. Each change replaces the table's array. */
+const existingRows = new WeakMap<readonly StoredRow<any>[], readonly unknown[]>();
 
-/** What a person has. Rows are replaced, never changed in place. */
+/** The records of one user. Rows are replaced, never changed in place. */
 export class Account {
   constructor(
     readonly data: AccountData,
@@ -138,75 +146,85 @@ export class Account {
     return (this.data.lastId = this.tools.newId());
   }
 
-  /** All of a table in the order of its making, also what is gone. */
-  kept<R = Row>(table: Table): Kept<R>[] {
-    return (this.data.tables[table] ?? []) as Kept<R>[];
+  /** Returns all records of a table with their metadata, deleted ones included, oldest first. */
+  storedRows<R = Row>(table: Table): StoredRow<R>[] {
+    return (this.data.tables[table] ?? []) as StoredRow<R>[];
   }
 
+  /** Returns the records of a table without deleted ones, oldest first. */
   rows<R = Row>(table: Table): readonly R[] {
-    const kept = this.kept<R>(table);
-    const known = standing.get(kept) as R[] | undefined;
-    if (known) return known;
-    const rows = kept.filter(({ isGone }) => !isGone).map(({ row }) => row);
-    standing.set(kept, rows);
+    const stored = this.storedRows<R>(table);
+    const cached = existingRows.get(stored) as R[] | undefined;
+    if (cached) return cached;
+    const rows = stored.filter(({ isGone }) => !isGone).map(({ row }) => row);
+    existingRows.set(stored, rows);
     return rows;
   }
 
+  /** Returns a record, or undefined if it doesn't exist or was deleted. */
   get<R = Row>(table: Table, key: unknown): R | undefined {
-    const kept = this.keptAt<R>(table, key);
-    return kept?.isGone ? undefined : kept?.row;
+    const stored = this.findStored<R>(table, key);
+    return stored?.isGone ? undefined : stored?.row;
   }
 
-  keptAt<R = Row>(table: Table, key: unknown): Kept<R> | undefined {
-    return this.kept<R>(table)[this.placeOf(table, key)];
+  /** Returns a record with its metadata, also if it was deleted. */
+  findStored<R = Row>(table: Table, key: unknown): StoredRow<R> | undefined {
+    return this.storedRows<R>(table)[this.indexOf(table, key)];
   }
 
+  /** Adds a record, or replaces the one with this key. */
   put(table: Table, key: Key, row: object): void {
-    const place = this.placeOf(table, key);
-    this.replaceAt(table, place, { key: this.kept(table)[place]?.key ?? key, row });
+    const index = this.indexOf(table, key);
+    this.setAt(table, index, { key: this.storedRows(table)[index]?.key ?? key, row });
   }
 
-  /** Many new records at once. */
-  fill(table: Table, rows: [key: Key, row: object][]): void {
+  /** Adds many new records at once, all with the same version. */
+  addRows(table: Table, rows: [key: Key, row: object][]): void {
     const changed = ++this.data.version;
-    const kept = rows.map(([key, row]) => ({ key, row, changed }));
-    this.data.tables[table] = [...this.kept(table), ...kept];
+    const stored = rows.map(([key, row]) => ({ key, row, changed }));
+    this.data.tables[table] = [...this.storedRows(table), ...stored];
   }
 
-  /** Marks a record as changed, for what it shows besides itself. */
-  touch(table: Table, key: unknown): void {
-    const place = this.placeOf(table, key);
-    if (place >= 0) this.replaceAt(table, place, this.kept(table)[place]);
+  /**
+   * Marks a record as changed, so that phones fetch it again. Used if something that is shown with it has
+   * changed.
+   */
+  markChanged(table: Table, key: unknown): void {
+    const index = this.indexOf(table, key);
+    if (index >= 0) this.setAt(table, index, this.storedRows(table)[index]);
   }
 
-  /** Whoever asks for changes still has to hear of it, so it stays, marked. */
-  remove(table: Table, key: unknown, isGone: Kept['isGone'] = true): void {
-    const place = this.placeOf(table, key);
-    const known = this.kept(table)[place];
-    if (known && !known.isGone) this.replaceAt(table, place, { ...known, isGone });
+  /** Marks a record as deleted. It stays in the table, so that phones learn of the deletion. */
+  remove(table: Table, key: unknown, isGone: StoredRow['isGone'] = true): void {
+    const index = this.indexOf(table, key);
+    const record = this.storedRows(table)[index];
+    if (record && !record.isGone) this.setAt(table, index, { ...record, isGone });
   }
 
-  /** Keeps nothing of these rows, which nobody has to hear of: then the account's file is written anew, too. */
-  forget(table: Table, isIt: (row: Row) => boolean): void {
-    const left = this.kept(table).filter(({ row }) => !isIt(row));
-    if (left.length === this.kept(table).length) return;
-    this.data.tables[table] = left;
+  /**
+   * Removes the matching records for good. Phones don't learn of it, and the account's file is written anew.
+   */
+  erase(table: Table, matches: (row: Row) => boolean): void {
+    const remaining = this.storedRows(table).filter(({ row }) => !matches(row));
+    if (remaining.length === this.storedRows(table).length) return;
+    this.data.tables[table] = remaining;
     this.data.version++;
   }
 
-  /** For what was changed in somebody else's account: it is this one's doing, too. */
-  noteChange(): void {
+  /** Counts a change that this user made in another account as one of their own. */
+  bumpVersion(): void {
     this.data.version++;
   }
 
-  private placeOf(table: Table, key: unknown): number {
+  private indexOf(table: Table, key: unknown): number {
     const text = String(key);
-    return this.kept(table).findIndex((kept) => kept.key === key || String(kept.key) === text);
+    return this.storedRows(table).findIndex((stored) => stored.key === key || String(stored.key) === text);
   }
 
-  private replaceAt(table: Table, place: number, kept: Omit<Kept, 'changed'>): void {
-    const all = [...this.kept(table)];
-    all[place < 0 ? all.length : place] = { ...kept, changed: ++this.data.version };
+  /** Replaces the record at an index, or adds one for -1, with a new version. */
+  private setAt(table: Table, index: number, stored: Omit<StoredRow, 'changed'>): void {
+    const all = [...this.storedRows(table)];
+    all[index < 0 ? all.length : index] = { ...stored, changed: ++this.data.version };
     this.data.tables[table] = all;
   }
 }

@@ -9,32 +9,32 @@ let folder: string;
 beforeEach(() => (folder = mkdtempSync(path.join(tmpdir(), 'accounts-'))));
 afterEach(() => rmSync(folder, { recursive: true }));
 
-async function accountWithFile() {
+async function createAccountWithFile() {
   const files = new AccountFiles(folder);
   const accounts = new Accounts({
     now: () => new Date(),
-    onChange: (data) => files.keep(data),
+    onChange: (data) => files.queueWrite(data),
   });
   const account = accounts.add({ email: 'ada@example.com', name: 'ada' }, (added) =>
-    added.fill(
+    added.addRows(
       'logs',
       [1, 2, 3].map((key) => [key, { text: `Entry ${key}, ${'long '.repeat(2000)}` }]),
     ),
   );
   account.data.answers = {};
-  await files.written();
+  await files.flush();
   const file = path.join(folder, `${account.userId}.json`);
   const change = async (work: () => void) => {
-    accounts.change(work);
-    await files.written();
+    accounts.transaction(work);
+    await files.flush();
   };
-  return { accounts, files, account, file, change, read: () => new AccountFiles(folder).read() };
+  return { accounts, files, account, file, change, read: () => new AccountFiles(folder).readAll() };
 }
 
 const asJson = (value: unknown) => JSON.parse(JSON.stringify(value));
 
-test('each change is there after a restart, and none writes the whole journal anew', async () => {
-  const { account, file, change, read } = await accountWithFile();
+test('restores each change after a restart, without writing the whole journal again', async () => {
+  const { account, file, change, read } = await createAccountWithFile();
   const length = statSync(file).size;
   const changes = [
     () => account.put('logs', 2, { text: 'Changed' }),
@@ -42,7 +42,7 @@ test('each change is there after a restart, and none writes the whole journal an
     () => account.put('goals', 9, { name: 'Line\nbreak' }),
     () => {
       account.data.answers = { first: { plain: 1 } };
-      account.noteChange();
+      account.bumpVersion();
     },
     () => {
       account.data.answers!.second = { plain: 2 };
@@ -54,17 +54,17 @@ test('each change is there after a restart, and none writes the whole journal an
     expect(read()).toEqual([asJson(account.data)]);
   }
   expect(statSync(file).size).toBeLessThan(length * 1.5);
-  // Somebody who is deleted leaves nothing behind.
+  // A deleted account's records must not stay in the file.
   await change(() => {
     account.data.tables = {};
-    account.noteChange();
+    account.bumpVersion();
   });
   expect(read()).toEqual([asJson(account.data)]);
   expect(readFileSync(file, 'utf8')).not.toMatch('Entry');
 });
 
-test('a crash in the middle of a line takes back that change only; files of one line are read, too', async () => {
-  const { account, file, change, read } = await accountWithFile();
+test('loses only the last change if a crash cuts its line, and reads files with a single line', async () => {
+  const { account, file, change, read } = await createAccountWithFile();
   await change(() => account.put('logs', 2, { text: 'Changed' }));
   const before = asJson(account.data);
   const { size } = statSync(file);
@@ -77,24 +77,24 @@ test('a crash in the middle of a line takes back that change only; files of one 
   expect(read()).toEqual([before]);
 });
 
-test('an account that can’t be written holds up nobody else, and is there once it can', async () => {
-  const { accounts, files, account: ada, read } = await accountWithFile();
+test("stores other accounts if one can't be written, and that one as soon as possible", async () => {
+  const { accounts, files, account: ada, read } = await createAccountWithFile();
   const eve = accounts.add({ email: 'eve@example.com', name: 'eve' });
   const inTheWay = path.join(folder, `${eve.userId}.json.new`);
   mkdirSync(inTheWay);
-  accounts.change(() => [ada, eve].forEach((one) => one.put('goals', 1, { value: 9 })));
-  await files.written([ada.data]);
+  accounts.transaction(() => [ada, eve].forEach((one) => one.put('goals', 1, { value: 9 })));
+  await files.flush([ada.data]);
   expect(read()).toEqual([asJson(ada.data)]);
-  for (let time = 0; time < 2; time++) await expect(files.written([eve.data])).rejects.toThrow(/EISDIR/);
+  for (let time = 0; time < 2; time++) await expect(files.flush([eve.data])).rejects.toThrow(/EISDIR/);
   rmSync(inTheWay, { recursive: true });
-  await files.written([eve.data]);
+  await files.flush([eve.data]);
   expect(read()).toEqual([ada, eve].map(({ data }) => asJson(data)));
 });
 
-test('a damaged file keeps nobody else out, and nobody new gets its number', async () => {
-  const { accounts, files, account: ada, file, read } = await accountWithFile();
+test('skips damaged files, and gives their user ids to no new account', async () => {
+  const { accounts, files, account: ada, file, read } = await createAccountWithFile();
   const eve = accounts.add({ email: 'eve@example.com', name: 'eve' });
-  await files.written();
+  await files.flush();
   const error = jest.spyOn(console, 'error').mockReturnValue();
   for (const damaged of ['', '{}', `${readFileSync(file, 'utf8')}{ "ro\n`]) {
     writeFileSync(file, damaged);
@@ -104,7 +104,7 @@ test('a damaged file keeps nobody else out, and nobody new gets its number', asy
   error.mockRestore();
 
   writeFileSync(path.join(folder, `${eve.userId}.json`), '');
-  const next = new Accounts({ now: () => new Date(), takenNumbers: files.numbers() });
+  const next = new Accounts({ now: () => new Date(), takenUserIds: files.userIds() });
   const others = [ada.userId, eve.userId];
   expect(others).not.toContain(next.add({ email: 'kim@example.com' }).userId);
   expect(others).not.toContain(next.add({ email: 'tom@example.com', userId: ada.userId }).userId);

@@ -6,7 +6,7 @@ import { JournalService } from './journalService';
 const server = fastify();
 afterAll(() => server.close());
 
-test('the page after a new password names who wasn’t ticked, and where they are added again', async () => {
+test('names everybody who lost access after a new password, and how to invite them again', async () => {
   let token = '';
   const service = new JournalService({
     now: () => new Date(),

@@ -1,97 +1,105 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Account } from './account';
-import { accountTexts, type AccountTexts } from './accountTexts';
-import { providerOf } from './careProviders';
-import { formWith } from './fields';
-import { choice, escaped, field, hidden, page } from './htmlPages';
+import { accountTextsFor, type AccountTexts } from './accountTexts';
+import { careProviderOf } from './careProviders';
+import { createFormSchema } from './fields';
+import { checkbox, escapeHtml, inputField, hiddenFields, htmlPage } from './htmlPages';
 import type { JournalService } from './journalService';
-import { sessionIn } from './sessionCookies';
+import { readSession } from './sessionCookies';
 import type { Viewer } from './viewers';
 
-/** They name people: nobody reads them by the browser's way back after the sign-out. */
-const send = (reply: FastifyReply, text: string) =>
+/** Sends a page that the browser must not cache, as it has names and would show again after signing out. */
+const sendPage = (reply: FastifyReply, text: string) =>
   reply.type('text/html').header('cache-control', 'no-store').send(text);
 
-const filled = (text: string, name: unknown) => text.replaceAll('{name}', () => String(name));
+const fillName = (text: string, name: unknown) => text.replaceAll('{name}', () => String(name));
 
 // ---------------------------------------------------------------- a new password
 
-/** Nobody is ticked until the person has done so. */
-function viewerChoice({ key, by, name, calledHere }: Viewer, texts: AccountTexts, ticked: string[]): string {
-  return choice(key, calledHere || name, filled(texts[by], name), ticked.includes(key));
+/** Returns a checkbox for a person who can see the journal. It is off until the user ticks it. */
+function viewerCheckbox(
+  { key, access, name, nickname }: Viewer,
+  texts: AccountTexts,
+  ticked: string[],
+): string {
+  return checkbox(key, nickname || name, fillName(texts[access], name), ticked.includes(key));
 }
 
-const viewerChoices = (viewers: Viewer[], texts: AccountTexts, ticked: string[]): string =>
+const viewerCheckboxes = (viewers: Viewer[], texts: AccountTexts, ticked: string[]): string =>
   viewers.length === 0
     ? ''
     : `<fieldset><legend>${texts.whoSees}</legend><p>${texts.whoSeesNote}</p>
-       ${viewers.map((viewer) => viewerChoice(viewer, texts, ticked)).join('')}</fieldset>`;
+       ${viewers.map((viewer) => viewerCheckbox(viewer, texts, ticked)).join('')}</fieldset>`;
 
-/** The page that an e-mail about a forgotten password leads to. */
+/** Adds the page that the link in a password email opens. */
 function addPasswordPage(server: FastifyInstance, service: JournalService): void {
   const form = (token: string, texts: AccountTexts, problem = '', ticked: string[] = []) => {
-    const link = service.passwordLink(token);
-    if (!link) return spentLinkPage(texts);
-    const { endsSignInAt, viewers } = link;
-    return page(
+    const link = service.readPasswordLink(token);
+    if (!link) return expiredLinkPage(texts);
+    const { replacedProvider, viewers } = link;
+    return htmlPage(
       texts.newPassword,
-      `<form method="post"><p>${endsSignInAt ? escaped(filled(texts.endsSignIn, endsSignInAt)) : ''}</p>
-       ${viewerChoices(viewers, texts, ticked)}<p role="alert">${problem}</p>${hidden({ token })}
-       ${field(texts.passwordField, 'password', 'password')}<button>${texts.save}</button></form>`,
+      `<form method="post"><p>${replacedProvider ? escapeHtml(fillName(texts.endsSignIn, replacedProvider)) : ''}</p>
+       ${viewerCheckboxes(viewers, texts, ticked)}<p role="alert">${problem}</p>${hiddenFields({ token })}
+       ${inputField(texts.passwordField, 'password', 'password')}<button>${texts.save}</button></form>`,
       texts.language,
     );
   };
   server.get<{ Querystring: { token?: string } }>('/new-password', (request, reply) =>
-    send(reply, form(String(request.query.token), accountTexts(request))),
+    sendPage(reply, form(String(request.query.token), accountTextsFor(request))),
   );
   server.post<{ Body: Record<'token' | 'password', string> }>(
     '/new-password',
-    formWith('token', 'password'),
+    createFormSchema('token', 'password'),
     async (request, reply) => {
       const { token, password, ...boxes } = request.body;
-      const [texts, ticked] = [accountTexts(request), Object.keys(boxes)];
+      const [texts, ticked] = [accountTextsFor(request), Object.keys(boxes)];
       const others = await service.choosePassword(token, password, ticked);
-      return send(reply, others ? savedPage(texts, others) : form(token, texts, texts.tooShort, ticked));
+      return sendPage(
+        reply,
+        others ? passwordSavedPage(texts, others) : form(token, texts, texts.tooShort, ticked),
+      );
     },
   );
 }
 
-const closedTo = {
+const closedTexts = {
   careTeam: 'closedToTeam',
   invitation: 'closedToTeam',
   careProvider: 'closedToProvider',
   publicPlan: 'closedPlan',
 } as const;
 
-/** Who wasn't ticked, and what lets them see the journal again. */
-function closedNotes(others: Viewer[], texts: AccountTexts): string {
+/** Returns a note for each kind of access that has ended: whose it was, and how to give it back. */
+function removedViewerNotes(others: Viewer[], texts: AccountTexts): string {
   const list = new Intl.ListFormat(texts.language);
-  const notes = [...new Set(others.map(({ by }) => closedTo[by]))].map((note) => {
-    const theirs = others.filter(({ by }) => closedTo[by] === note);
-    return filled(texts[note], list.format(theirs.map(({ calledHere, name }) => calledHere || name)));
+  const notes = [...new Set(others.map(({ access }) => closedTexts[access]))].map((note) => {
+    const theirs = others.filter(({ access }) => closedTexts[access] === note);
+    return fillName(texts[note], list.format(theirs.map(({ nickname, name }) => nickname || name)));
   });
-  return notes.map((note) => `<p>${escaped(note)}</p>`).join('');
+  return notes.map((note) => `<p>${escapeHtml(note)}</p>`).join('');
 }
 
-const savedPage = (texts: AccountTexts, others: Viewer[]) =>
-  page(texts.saved, `<p>${texts.savedNote}</p>${closedNotes(others, texts)}`, texts.language);
+/** Confirms a new password, and tells who lost access to the journal. */
+const passwordSavedPage = (texts: AccountTexts, others: Viewer[]) =>
+  htmlPage(texts.saved, `<p>${texts.savedNote}</p>${removedViewerNotes(others, texts)}`, texts.language);
 
-const spentLinkPage = (texts: AccountTexts) =>
-  page(
-    texts.spent,
-    `<p>${texts.spentNote}</p><a class="button" href="/users/settings">${texts.askAgain}</a>`,
+const expiredLinkPage = (texts: AccountTexts) =>
+  htmlPage(
+    texts.expired,
+    `<p>${texts.expiredNote}</p><a class="button" href="/users/settings">${texts.askAgain}</a>`,
     texts.language,
   );
 
 // ---------------------------------------------------------------- the account
 
-/** Whoever let a care provider see their journal ends it here. */
-function linkOf(account: Account, texts: AccountTexts): string {
-  const provider = providerOf(account)?.data.person.name;
+/** Shows which care provider can see the journal, with a button to end that. */
+function careProviderSection(account: Account, texts: AccountTexts): string {
+  const provider = careProviderOf(account)?.data.person.name;
   return provider
-    ? `<p>${escaped(filled(texts.providerSees, provider))}</p>
+    ? `<p>${escapeHtml(fillName(texts.providerSees, provider))}</p>
        <form method="post" action="/users/settings/end-link">
-       <button>${escaped(filled(texts.endProvider, provider))}</button></form>`
+       <button>${escapeHtml(fillName(texts.endProvider, provider))}</button></form>`
     : `<p>${texts.noProvider}</p>`;
 }
 
@@ -99,34 +107,39 @@ function accountPage(account: Account | undefined, texts: AccountTexts, note = '
   const email = account?.data.person.email;
   const linked =
     account &&
-    `<p>${escaped(filled(texts.signedInAs, email))}</p>
-    <h2>${texts.provider}</h2>${linkOf(account, texts)}`;
-  return page(
+    `<p>${escapeHtml(fillName(texts.signedInAs, email))}</p>
+    <h2>${texts.provider}</h2>${careProviderSection(account, texts)}`;
+  return htmlPage(
     texts.account,
     `<p role="status">${note}</p>${linked ?? ''}<h2>${texts.password}</h2>
-     <form method="post">${field(texts.emailField, 'email', 'email', email)}
+     <form method="post">${inputField(texts.emailField, 'email', 'email', email)}
      <button>${texts.sendLink}</button></form>`,
     texts.language,
   );
 }
 
-function addAccountPage(server: FastifyInstance, service: JournalService): void {
+/** Adds the page on which users ask for a new password, and end the access of their care provider. */
+function addSettingsPage(server: FastifyInstance, service: JournalService): void {
   server.get('/users/settings', (request, reply) =>
-    send(reply, accountPage(service.accountIn(sessionIn(request)), accountTexts(request))),
+    sendPage(reply, accountPage(service.findSignedIn(readSession(request)), accountTextsFor(request))),
   );
-  server.post<{ Body: { email: string } }>('/users/settings', formWith('email'), async (request, reply) => {
-    await service.handle({ method: 'POST', path: 'api/user/forgot_password', body: request.body });
-    const texts = accountTexts(request);
-    return send(reply, accountPage(service.accountIn(sessionIn(request)), texts, texts.linkSent));
-  });
+  server.post<{ Body: { email: string } }>(
+    '/users/settings',
+    createFormSchema('email'),
+    async (request, reply) => {
+      await service.handle({ method: 'POST', path: 'api/user/forgot_password', body: request.body });
+      const texts = accountTextsFor(request);
+      return sendPage(reply, accountPage(service.findSignedIn(readSession(request)), texts, texts.linkSent));
+    },
+  );
   server.post('/users/settings/end-link', async (request, reply) => {
-    await service.handle({ method: 'POST', path: 'api/user/end_referral', session: sessionIn(request) });
+    await service.handle({ method: 'POST', path: 'api/user/end_referral', session: readSession(request) });
     return reply.redirect('/users/settings', 303);
   });
 }
 
-/** Pages for a browser around people's accounts. */
+/** Adds the web pages on which users manage their account and password. */
 export function addAccountPages(server: FastifyInstance, service: JournalService): void {
   addPasswordPage(server, service);
-  addAccountPage(server, service);
+  addSettingsPage(server, service);
 }

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 
-/** What the account pages say. "{name}" is that of a person, a plan, or a company where people sign in. */
+/** Texts of the account pages. "{name}" is a person, a plan, or a sign-in provider. */
 const english = {
   language: 'en',
   newPassword: 'Choose a new password',
@@ -23,8 +23,8 @@ const english = {
   closedToProvider:
     'Your journal is closed to {name} now. To let them see it again, open the link to their care plan.',
   closedPlan: 'No longer public: {name}. You can change that in the app, with “Edit plan”.',
-  spent: 'This link has expired',
-  spentNote: 'A link works for an hour, until a new password is chosen.',
+  expired: 'This link has expired',
+  expiredNote: 'A link works for an hour, until a new password is chosen.',
   askAgain: 'Ask for a new one',
 
   account: 'Your account',
@@ -64,8 +64,8 @@ const german: AccountTexts = {
   closedToProvider:
     'Für {name} ist dein Tagebuch jetzt geschlossen. Soll das anders sein, öffne noch einmal den Link zum Plan von dort.',
   closedPlan: 'Nicht mehr öffentlich: {name}. In der App kannst du das mit „Plan bearbeiten“ ändern.',
-  spent: 'Dieser Link ist abgelaufen',
-  spentNote: 'Ein Link gilt eine Stunde lang, bis du ein neues Passwort festlegst.',
+  expired: 'Dieser Link ist abgelaufen',
+  expiredNote: 'Ein Link gilt eine Stunde lang, bis du ein neues Passwort festlegst.',
   askAgain: 'Neuen Link anfordern',
 
   account: 'Dein Konto',
@@ -81,6 +81,9 @@ const german: AccountTexts = {
   linkSent: 'Wenn es ein Konto mit dieser Adresse gibt, ist der Link unterwegs.',
 };
 
-/** In the language of whoever reads the page: that of the account may be somebody else's choice. */
-export const accountTexts = ({ headers }: FastifyRequest): AccountTexts =>
+/**
+ * Returns the texts in the browser's language. The account's own language may have been chosen by somebody
+ * else.
+ */
+export const accountTextsFor = ({ headers }: FastifyRequest): AccountTexts =>
   /^de\b/i.test(headers['accept-language'] ?? '') ? german : english;

@@ -1,49 +1,49 @@
 import type { Id } from '@/domain/records/records';
-import { Account, newAccountData, type AccountData, type AccountTools, type Person } from './account';
-import { looksLike, seenName, shortName } from './personNames';
-import { settingsAtStart } from './startSettings';
+import { Account, createAccountData, type AccountData, type AccountTools, type Person } from './account';
+import { looksSame, toVisibleName, truncateName } from './personNames';
+import { createInitialSettings } from './initialSettings';
 import { changeSettings } from './writes/accountWrites';
 
-export interface AccountNeeds {
+export interface AccountsDependencies {
   now(): Date;
-  /** What was kept of an earlier run. */
+  /** Accounts stored by an earlier run. */
   accounts?: AccountData[];
-  /** The numbers of all accounts that there are, also of those whose files are damaged. */
-  takenNumbers?: Id[];
-  /** Told of each account whose data changed. */
+  /** User ids of all stored accounts, including those whose files are damaged. */
+  takenUserIds?: Id[];
+  /** Called with each account whose data changed. */
   onChange?(data: AccountData): void;
-  /** Told of each account whose owner asks for something. */
-  onAsk?(data: AccountData): void;
+  /** Called with the account of whoever sends a request. */
+  onRequest?(data: AccountData): void;
 }
 
 export interface NewAccount {
   email: string;
   isEmailProven?: boolean;
   passwordHash?: string;
-  /** Without one, it's the address that names them. */
+  /** If missing, the name is taken from the email address. */
   name?: string;
   provider?: string;
-  /** For somebody whom other accounts know already. */
+  /** A fixed id, for an account that others refer to. It is replaced if it is taken. */
   userId?: Id;
 }
 
-/** Somebody's name at a provider that people sign in with. */
-export const atProvider = (provider: string, id: string): string => `${provider}|${id}`;
+/** Returns the key of a user at a sign-in provider: "Google|123". */
+export const providerKey = (provider: string, id: string): string => `${provider}|${id}`;
 
-/** "Google" */
+/** Returns the name of the sign-in provider, such as "Google". */
 export const signInProviderOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
 
 const firstUserId = 100_001;
 
-/** Everybody's accounts, in memory. */
+/** All accounts, in memory. */
 export class Accounts {
   private readonly byId = new Map<Id, Account>();
   private readonly tools: AccountTools;
 
-  constructor(private readonly needs: AccountNeeds) {
-    const known = needs.accounts ?? [];
+  constructor(private readonly deps: AccountsDependencies) {
+    const known = deps.accounts ?? [];
     let lastId = Math.max(0, ...known.map((data) => data.lastId));
-    this.tools = { now: needs.now, newId: () => ++lastId, accounts: () => this.all() };
+    this.tools = { now: deps.now, newId: () => ++lastId, accounts: () => this.all() };
     for (const data of known) this.byId.set(data.person.userId, new Account(data, this.tools));
   }
 
@@ -51,73 +51,79 @@ export class Accounts {
     return [...this.byId.values()];
   }
 
-  /** Whether all accounts could be read. */
-  areWhole(): boolean {
-    return (this.needs.takenNumbers ?? []).every((userId) => this.byId.has(userId));
+  /** True if no stored account was skipped because its file is damaged. */
+  couldReadAll(): boolean {
+    return (this.deps.takenUserIds ?? []).every((userId) => this.byId.has(userId));
   }
 
-  withEmail(email: string): Account | undefined {
+  findByEmail(email: string): Account | undefined {
     const address = email.trim().toLowerCase();
-    // Who came through a provider may have kept theirs private.
+    // Accounts from a sign-in provider may have no address.
     return address ? this.find((person) => person.email.toLowerCase() === address) : undefined;
   }
 
-  withProvider(provider: string): Account | undefined {
+  findByProvider(provider: string): Account | undefined {
     return this.find((person) => person.provider === provider);
   }
 
-  withSession(session: string | undefined): Account | undefined {
+  findBySession(session: string | undefined): Account | undefined {
     const account = session ? this.all().find(({ data }) => data.sessions.includes(session)) : undefined;
-    if (account) this.needs.onAsk?.(account.data);
+    if (account) this.deps.onRequest?.(account.data);
     return account;
   }
 
   /**
-   * `fill` gives the account what it begins with. Nothing here waits: whoever has just seen that an address is free gets
-   * it.
+   * Creates an account. `initialize` adds its first records. This must stay synchronous, so that of two
+   * sign-ups with one address only one succeeds.
    */
   add(
-    { email, isEmailProven, passwordHash, name, provider, userId: ownId }: NewAccount,
-    fill?: (account: Account) => void,
+    { email, isEmailProven, passwordHash, name, provider, userId: wantedId }: NewAccount,
+    initialize?: (account: Account) => void,
   ): Account {
-    const taken = [...this.byId.keys(), ...(this.needs.takenNumbers ?? [])];
-    const isFree = ownId !== undefined && !taken.includes(ownId);
-    const userId = isFree ? ownId : Math.max(firstUserId - 1, ...taken) + 1;
+    const taken = [...this.byId.keys(), ...(this.deps.takenUserIds ?? [])];
+    const isFree = wantedId !== undefined && !taken.includes(wantedId);
+    const userId = isFree ? wantedId : Math.max(firstUserId - 1, ...taken) + 1;
     const person: Person = {
       userId,
       email,
       isEmailProven,
-      name: this.freeName(name, email.split('@')[0], 'user'),
+      name: this.findFreeName(name, email.split('@')[0], 'user'),
       passwordHash: passwordHash ?? null,
       provider,
       age: '',
       gender: null,
       img: 0,
     };
-    const epoch = this.needs.now().getTime().toString(36);
-    const account = new Account(newAccountData(person, epoch), this.tools);
-    changeSettings(account, settingsAtStart());
-    fill?.(account);
+    const epoch = this.deps.now().getTime().toString(36);
+    const account = new Account(createAccountData(person, epoch), this.tools);
+    changeSettings(account, createInitialSettings());
+    initialize?.(account);
     this.byId.set(userId, account);
-    this.needs.onChange?.(account.data);
+    this.deps.onChange?.(account.data);
     return account;
   }
 
-  /** Somebody who knows it has named the address as this person's. It may be another one than they gave us. */
+  /**
+   * Marks the account's email address as proven, if `named` is that address. A sign-in provider may name
+   * another one than the user typed.
+   */
   proveEmail(account: Account, named: string): void {
     const { person } = account.data;
-    if (person.isEmailProven || !named || this.withEmail(named) !== account) return;
-    this.change(() => (account.data.person = { ...person, isEmailProven: true }));
+    if (person.isEmailProven || !named || this.findByEmail(named) !== account) return;
+    this.transaction(() => (account.data.person = { ...person, isEmailProven: true }));
   }
 
-  /** Changes accounts as a whole or, when `work` fails, not at all. What two people share, one changes for both. */
-  change<T>(work: () => T): T {
+  /**
+   * Runs `work` as a transaction: if it throws, no account is changed. Then reports which accounts have
+   * changed, as a write may change those of several people.
+   */
+  transaction<T>(work: () => T): T {
     const all = this.all().map(({ data }) => ({ data, before: { ...data, tables: { ...data.tables } } }));
     try {
       return work();
     } catch (error) {
       for (const { data, before } of all) {
-        // Versions and ids are never given twice.
+        // Versions and ids must never be reused.
         Object.assign(data, before, { version: data.version, lastId: data.lastId });
       }
       throw error;
@@ -127,25 +133,25 @@ export class Accounts {
           data.version !== before.version ||
           data.person !== before.person ||
           data.sessions !== before.sessions;
-        if (isChanged) this.needs.onChange?.(data);
+        if (isChanged) this.deps.onChange?.(data);
       }
     }
   }
 
   /**
-   * The first of these names that people can see. Invitations go by them: no two look the same. One of our pages has the
-   * address of "settings".
+   * Returns a user name that looks like no other, as people are invited by their names. Takes the first of
+   * `wanted` that has visible characters, with a number if it is taken. "settings" is the address of a page.
    */
-  private freeName(...wanted: (string | undefined)[]): string {
+  private findFreeName(...wanted: (string | undefined)[]): string {
     const isFree = (name: string) =>
-      !looksLike(name, 'settings') && !this.find((person) => looksLike(person.name, name));
-    const short = wanted.map((name = '') => shortName(name)).find(seenName)!;
+      !looksSame(name, 'settings') && !this.find((person) => looksSame(person.name, name));
+    const short = wanted.map((name = '') => truncateName(name)).find(toVisibleName)!;
     let name = short;
     for (let number = 2; !isFree(name); number++) name = `${short}${number}`;
     return name;
   }
 
-  private find(isIt: (person: Person) => boolean): Account | undefined {
-    return this.all().find(({ data }) => isIt(data.person));
+  private find(matches: (person: Person) => boolean): Account | undefined {
+    return this.all().find(({ data }) => matches(data.person));
   }
 }

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
-const types: Record<string, string> = {
+const contentTypes: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
@@ -25,13 +25,27 @@ const types: Record<string, string> = {
   '.txt': 'text/plain; charset=utf-8',
   '.webmanifest': 'application/manifest+json',
 };
-const packed = ['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm', '.txt', '.webmanifest'];
+const compressible = [
+  '.html',
+  '.js',
+  '.css',
+  '.json',
+  '.map',
+  '.svg',
+  '.ttf',
+  '.wasm',
+  '.txt',
+  '.webmanifest',
+];
 
-/** The build writes a hash of the content into these names, so what they hold never changes. */
-const hasHash = /[.-][0-9a-f]{20,}\./;
+/** The build puts a hash of the content into these file names, so browsers may cache the files forever. */
+const hashInName = /[.-][0-9a-f]{20,}\./;
 
-/** Other places that this build of the app asks: its settings name them, and the service starts with the same ones. */
-const outsideAddresses = (): string[] => {
+/**
+ * Returns the origins outside of this service that the built app sends requests to. The app's build settings
+ * name them, and the service is started with the same settings.
+ */
+const findExternalOrigins = (): string[] => {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const addresses = settings.flatMap(([, value]) =>
     /^https?:/.test(value ?? '') ? new URL(value!).origin : [],
@@ -40,8 +54,11 @@ const outsideAddresses = (): string[] => {
   return [...new Set(addresses)];
 };
 
-/** What the app's page may load and run: nothing but its own, whatever text got into it. */
-function policyOf(page: string): string {
+/**
+ * Returns the Content-Security-Policy of the app's page. It allows only the page's own scripts, so that text
+ * from users can't run as code.
+ */
+function createSecurityPolicy(page: string): string {
   const scripts = [...page.matchAll(/<script>(.*?)<\/script>/gs)].map(
     ([, code]) => `'sha256-${createHash('sha256').update(code).digest('base64')}'`,
   );
@@ -50,10 +67,10 @@ function policyOf(page: string): string {
     ["script-src 'self'", ...scripts].join(' '),
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob: https:",
-    // Pictures of charts carry their fonts along.
+    // Charts saved as pictures embed their fonts.
     "font-src 'self' data:",
     "media-src 'self' data: blob:",
-    ["connect-src 'self'", ...outsideAddresses()].join(' '),
+    ["connect-src 'self'", ...findExternalOrigins()].join(' '),
     "object-src 'none'",
     "base-uri 'none'",
     "form-action 'self'",
@@ -67,42 +84,44 @@ interface AppFile {
 }
 
 /**
- * The built app. The build has packed its code as small as can be; other files are packed here. What never changes is
- * read once and kept in memory, the page itself is read again each time.
+ * Serves the files of the built app. The build has already compressed its code with Brotli, other files are
+ * compressed here. Files that never change stay in memory, and the page itself is read each time.
  */
 export class AppFiles {
-  private readonly lasting = new Map<string, AppFile>();
+  private readonly immutableFiles = new Map<string, AppFile>();
 
   constructor(private readonly folder: string) {}
 
-  /** The file at an address, or the app's page for the address of a screen. */
-  async find(address: string, packings: string[] = []): Promise<AppFile | undefined> {
+  /** Returns the file at a path. Paths of screens, which have no file extension, get the app's page. */
+  async find(address: string, encodings: string[] = []): Promise<AppFile | undefined> {
     const file = path.join(this.folder, path.normalize(`/${address}`));
     const isFile = path.extname(file) !== '';
-    return this.read(isFile ? file : path.join(this.folder, 'index.html'), packings);
+    return this.read(isFile ? file : path.join(this.folder, 'index.html'), encodings);
   }
 
-  private async read(file: string, packings: string[]): Promise<AppFile | undefined> {
-    const name = [file, ...['br', 'gzip'].filter((packing) => packings.includes(packing))].join(' ');
-    const known = this.lasting.get(name);
+  private async read(file: string, encodings: string[]): Promise<AppFile | undefined> {
+    const name = [file, ...['br', 'gzip'].filter((encoding) => encodings.includes(encoding))].join(' ');
+    const known = this.immutableFiles.get(name);
     if (known) return known;
-    const found = await readPacked(file, packings).catch(() => undefined);
-    if (found && hasHash.test(path.basename(file))) this.lasting.set(name, found);
+    const found = await readCompressed(file, encodings).catch(() => undefined);
+    if (found && hashInName.test(path.basename(file))) this.immutableFiles.set(name, found);
     return found;
   }
 }
 
-async function readPacked(file: string, packings: string[]): Promise<AppFile> {
-  const ending = path.extname(file).toLowerCase();
+async function readCompressed(file: string, encodings: string[]): Promise<AppFile> {
+  const extension = path.extname(file).toLowerCase();
   const headers: Record<string, string> = {
-    'content-type': types[ending] ?? 'application/octet-stream',
-    'cache-control': hasHash.test(path.basename(file)) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    'content-type': contentTypes[extension] ?? 'application/octet-stream',
+    'cache-control': hashInName.test(path.basename(file))
+      ? 'public, max-age=31536000, immutable'
+      : 'no-cache',
     vary: 'accept-encoding',
   };
-  const smallest = packings.includes('br') && (await readFile(`${file}.br`).catch(() => undefined));
-  if (smallest) return { headers: { ...headers, 'content-encoding': 'br' }, body: smallest };
+  const precompressed = encodings.includes('br') && (await readFile(`${file}.br`).catch(() => undefined));
+  if (precompressed) return { headers: { ...headers, 'content-encoding': 'br' }, body: precompressed };
   const body = await readFile(file);
-  if (ending === '.html') headers['content-security-policy'] = policyOf(body.toString());
-  if (!packings.includes('gzip') || !packed.includes(ending)) return { headers, body };
+  if (extension === '.html') headers['content-security-policy'] = createSecurityPolicy(body.toString());
+  if (!encodings.includes('gzip') || !compressible.includes(extension)) return { headers, body };
   return { headers: { ...headers, 'content-encoding': 'gzip' }, body: await promisify(gzip)(body) };
 }

@@ -1,18 +1,24 @@
 import { sameId } from '@/domain/basics/same';
 import type { Account } from './account';
-import { looksLike } from './personNames';
+import { looksSame } from './personNames';
 
-/** Who may see the person's journal as their care provider. The link ends with either account: a deleted one has no name. */
-export function providerOf(account: Account): Account | undefined {
+/**
+ * Returns the account that may see the user's journal as their care provider. Undefined if there is none, or
+ * its account was deleted: then its name is empty.
+ */
+export function careProviderOf(account: Account): Account | undefined {
   const { providerId } = account.data.person;
   return account.tools
     .accounts()
-    .find((one) => sameId(one.userId, providerId) && one.data.person.name !== '');
+    .find((candidate) => sameId(candidate.userId, providerId) && candidate.data.person.name !== '');
 }
 
-/** Links the person to the provider of this name. Earlier, several could get the same: then it says nobody. */
-export function linkToProvider(account: Account, name: unknown): boolean {
-  const named = account.tools.accounts().filter(({ data }) => looksLike(data.person.name, name));
+/**
+ * Lets the care provider with this name see the user's journal. Returns false if no account or several have
+ * the name: older accounts may share one.
+ */
+export function linkCareProvider(account: Account, name: unknown): boolean {
+  const named = account.tools.accounts().filter(({ data }) => looksSame(data.person.name, name));
   const [provider] = named;
   if (named.length !== 1 || provider === account) return false;
   account.data.person = { ...account.data.person, providerId: provider.userId };

@@ -1,11 +1,11 @@
-// Anna asks Ben to look after her. Both have a phone, and not always a connection.
+// Anna invites Ben as her caregiver. Both use a phone that is sometimes offline.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import { JournalService } from './journalService';
 import { Phone } from './testPhone';
 
-async function open() {
+async function signInBoth() {
   const service = new JournalService({
     now: () => new Date(),
     hashPassword: (text) => text,
@@ -25,12 +25,12 @@ async function open() {
   return { service, anna, ben, id: id as Id };
 }
 
-const seen = (phone: Phone) => {
+const acceptedStates = (phone: Phone) => {
   const { caregivers, dependents } = phone.journal.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT)!;
   return [caregivers, dependents].map((list) => list.map(({ accepted }) => Number(accepted)));
 };
 
-const write = (phone: Phone, path: string, id: Id) => {
+const sendDecision = (phone: Phone, path: string, id: Id) => {
   const data = path === careTeamPaths.remove ? { caregiver_id: id } : { request_id: id };
   return phone.journal.change('local', (changes) => changes.write({ path, data }));
 };
@@ -44,40 +44,40 @@ test.each<[string, 'anna' | 'ben', keyof typeof careTeamPaths, number[]]>([
   ['Ben takes the request off his list', 'ben', 'remove', []],
   ['Anna removes Ben', 'anna', 'remove', []],
 ])(
-  'offline, %s: it shows at once, outlives the end of the app and arrives once',
+  'shows it at once, keeps it over a restart and sends it once, when offline: %s',
   async (_, who, what, then) => {
-    const { anna, ben, id } = await open();
+    const { anna, ben, id } = await signInBoth();
     const phone = { anna, ben }[who];
     phone.isConnected = false;
-    await write(phone, careTeamPaths[what], id);
+    await sendDecision(phone, careTeamPaths[what], id);
     const side = who === 'anna' ? 0 : 1;
-    expect(seen(phone)[side]).toEqual(then);
+    expect(acceptedStates(phone)[side]).toEqual(then);
     await phone.start();
-    expect(seen(phone)[side]).toEqual(then);
+    expect(acceptedStates(phone)[side]).toEqual(then);
 
     phone.isConnected = true;
-    phone.troubles = ['answer lost'];
+    phone.networkFaults = ['answer lost'];
     await phone.sync.sendAndRefresh();
-    expect(seen(phone)[side]).toEqual(then);
+    expect(acceptedStates(phone)[side]).toEqual(then);
     await phone.sync.sendAndRefresh();
     expect(phone.journal.queue.length).toBe(0);
     for (const one of [anna, ben]) await one.sync.refresh();
-    expect([seen(anna), seen(ben)]).toEqual([
+    expect([acceptedStates(anna), acceptedStates(ben)]).toEqual([
       [then, []],
       [[], then],
     ]);
   },
 );
 
-test('whoever leaves sees nothing more, and can come back only while they are still asked', async () => {
-  const { service, anna, ben, id } = await open();
-  const { userId } = service.accountOf('anna@example.com')!;
+test('ends access when a caregiver declines, and lets them return only while they are invited', async () => {
+  const { service, anna, ben, id } = await signInBoth();
+  const { userId } = service.findAccount('anna@example.com')!;
   for (const [path, mayRead] of [
     [careTeamPaths.accept, true],
     [careTeamPaths.decline, false],
     [careTeamPaths.accept, true],
   ] as const) {
-    await write(ben, path, id);
+    await sendDecision(ben, path, id);
     await ben.sync.sendAndRefresh();
     const read = readLogs(ben, userId).then(
       () => true,
@@ -86,33 +86,33 @@ test('whoever leaves sees nothing more, and can come back only while they are st
     expect(await read).toBe(mayRead);
   }
 
-  // Ben says yes once more while he is offline, but Anna has removed him.
-  await write(ben, careTeamPaths.decline, id);
+  // Ben accepts again while he is offline, but Anna has removed him.
+  await sendDecision(ben, careTeamPaths.decline, id);
   await ben.sync.sendAndRefresh();
-  await write(anna, careTeamPaths.remove, id);
+  await sendDecision(anna, careTeamPaths.remove, id);
   await anna.sync.sendAndRefresh();
-  await write(ben, careTeamPaths.accept, id);
-  expect(seen(ben)).toEqual([[], [2]]);
+  await sendDecision(ben, careTeamPaths.accept, id);
+  expect(acceptedStates(ben)).toEqual([[], [2]]);
   await ben.sync.sendAndRefresh();
-  expect([seen(ben), ben.journal.queue.length]).toEqual([[[], []], 0]);
+  expect([acceptedStates(ben), ben.journal.queue.length]).toEqual([[[], []], 0]);
 });
 
-test('what was logged after a removal arrives after it', async () => {
-  const { anna, id } = await open();
+test('sends the removal of a caregiver before logs that were made later', async () => {
+  const { anna, id } = await signInBoth();
   anna.isConnected = false;
-  await anna.write(1000001, '2024-05-20 08:00:00', 'for nobody else');
-  await write(anna, careTeamPaths.remove, id);
+  await anna.writeNote(1000001, '2024-05-20 08:00:00', 'for nobody else');
+  await sendDecision(anna, careTeamPaths.remove, id);
   anna.isConnected = true;
   const sent: string[] = [];
-  anna.meanwhile = async (path) => sent.push(path);
+  anna.whileWaiting = async (path) => sent.push(path);
   await anna.sync.send();
   expect(sent).toEqual([careTeamPaths.remove, apiEndpoints.CREATE_LOG_ENDPOINT]);
 });
 
-test('access that is taken back offline ends before anything new arrives, and leaves the rest as it is', async () => {
-  const { service, anna, ben, id } = await open();
-  const { userId } = service.accountOf('anna@example.com')!;
-  await write(ben, careTeamPaths.accept, id);
+test('ends access that was revoked offline before anything else is sent, and changes nothing else', async () => {
+  const { service, anna, ben, id } = await signInBoth();
+  const { userId } = service.findAccount('anna@example.com')!;
+  await sendDecision(ben, careTeamPaths.accept, id);
   await ben.sync.sendAndRefresh();
   await anna.sync.refresh();
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addItems, removeItem } from '@/domain/changes/itemChanges';
 import { listedItems } from '@/domain/planItems/listedItems';
 import { addRecords } from '@/domain/changes/recordChanges';
-import { withoutAccount } from '@/domain/plans/persons';
+import { noAccountId } from '@/domain/plans/persons';
 import { isLocalId } from '@/domain/records/localIds';
 import { englishCondition } from '@/i18n/lists/conditions';
 import { notifications } from '@/platform/notifications';
@@ -18,7 +18,7 @@ import { fetchStoreList, findStorePlan, startStorePlan } from '@/services/storeP
 import { wizardProgress } from '@/services/wizardProgress';
 import { addPlanStore } from './demo/planStore';
 import { JournalService } from './journalService';
-import { Phone, type Trouble } from './testPhone';
+import { Phone, type NetworkFault } from './testPhone';
 
 let mockPhone: Phone;
 
@@ -40,7 +40,7 @@ jest.mock('@/services/httpClient', () => ({
 }));
 
 const ibs = 34;
-const wish = { purpose: 9, conditionIds: [ibs], isNew: true };
+const planRequest = { purpose: 9, conditionIds: [ibs], isNew: true };
 const person = { email: 'ada@example.com', password: 'a long secret', name: 'Ada' };
 
 let phone: Phone;
@@ -57,19 +57,19 @@ beforeEach(async () => {
 });
 
 const plans = () => phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-const contents = () => phone.journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
+const plansForLogging = () => phone.journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
 const conditions = () => phone.journal.get(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
 const userId = async () => (await phone.session.storedUser())!.user_id;
 
-/** What stands on the phone and, after a new start, what the service has. */
-const state = () => ({
+/** The plan as the phone shows it. After a restart, that is what the service has. */
+const shownPlan = () => ({
   plans: plans().length,
-  water: contents().map(({ fluids }) => fluids?.length),
+  water: plansForLogging().map(({ fluids }) => fluids?.length),
   conditions: conditions().map(({ name, stack_id }) => [name, stack_id === plans()[0].id]),
 });
 const onePlan = { plans: 1, water: [1], conditions: [['Irritable bowel syndrome (IBS)', true]] };
 
-test.each<[string, { troubles?: Trouble[]; isOffline?: boolean; losesSession?: boolean }, string]>([
+test.each<[string, { troubles?: NetworkFault[]; isOffline?: boolean; losesSession?: boolean }, string]>([
   ['online', {}, 'created'],
   ['offline', { isOffline: true }, 'createdOffline'],
   ['the request lost', { troubles: ['request lost'] }, 'createdOffline'],
@@ -77,31 +77,34 @@ test.each<[string, { troubles?: Trouble[]; isOffline?: boolean; losesSession?: b
   ['a fault of the service', { troubles: ['fault'] }, 'createdOffline'],
   ['the session ended', { losesSession: true }, 'created'],
   ['the request sent twice', { troubles: ['sent twice'] }, 'created'],
-])('%s: one plan, here and on the service, with its water and its condition', async (_, trouble, outcome) => {
-  phone.troubles = trouble.troubles ?? [];
-  phone.isConnected = !trouble.isOffline;
-  if (trouble.losesSession) service.misbehave({ loseSession: true });
-  const made = await createPlan(wish);
-  expect(made.outcome).toBe(outcome);
-  expect(made).toMatchObject({ planId: plans()[0].id });
-  expect('suggestions' in made && made.suggestions.symptoms?.[0].name).toBe('Abdominal pain');
-  expect(state()).toEqual(onePlan);
-  expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
+])(
+  'creates one plan with its items and its condition, on the phone and the service: %s',
+  async (_, trouble, outcome) => {
+    phone.networkFaults = trouble.troubles ?? [];
+    phone.isConnected = !trouble.isOffline;
+    if (trouble.losesSession) service.injectFault({ loseSession: true });
+    const made = await createPlan(planRequest);
+    expect(made.outcome).toBe(outcome);
+    expect(made).toMatchObject({ planId: plans()[0].id });
+    expect('suggestions' in made && made.suggestions.symptoms?.[0].name).toBe('Abdominal pain');
+    expect(shownPlan()).toEqual(onePlan);
+    expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
 
-  // The app ends and starts again, with a connection.
-  phone.isConnected = true;
-  await phone.start();
-  await phone.sync.sendAndRefresh();
-  expect(phone.journal.queue.all()).toEqual([]);
-  await phone.sync.fetchAll();
-  expect(state()).toEqual(onePlan);
-  expect(plans()[0].id).toBeLessThan(1_000_000);
-});
+    // The app is restarted, and is online.
+    phone.isConnected = true;
+    await phone.start();
+    await phone.sync.sendAndRefresh();
+    expect(phone.journal.queue.all()).toEqual([]);
+    await phone.sync.fetchAll();
+    expect(shownPlan()).toEqual(onePlan);
+    expect(plans()[0].id).toBeLessThan(1_000_000);
+  },
+);
 
-test('a baby’s plan that is made offline keeps its number’s trace while its first questions are answered', async () => {
+test("finds a baby's plan by its local id after the service has replaced it", async () => {
   const hers = await createPlan({ purpose: 10, isNew: true });
   phone.isConnected = false;
-  const made = await createPlan({ purpose: 0, name: 'Mia', dependentId: withoutAccount, isNew: false });
+  const made = await createPlan({ purpose: 0, name: 'Mia', dependentId: noAccountId, isNew: false });
   const [herPlan, opened] = [hers, made].map((one) => ('planId' in one && one.planId) || 0);
   phone.isConnected = true;
   await phone.sync.sendAndRefresh();
@@ -110,12 +113,12 @@ test('a baby’s plan that is made offline keeps its number’s trace while its 
   expect(planNow(opened, herPlan)).toBe(mia.id);
   await phone.sync.fetchAll();
   expect(plans().map(({ name, dependent_id }) => [name, dependent_id])).toEqual([
-    ['Mia', withoutAccount],
+    ['Mia', noAccountId],
     ['My CarePlan', ''],
   ]);
 });
 
-test('a condition that was typed offline keeps its symptom, and no row of the catalogue is meant by accident', async () => {
+test('keeps the symptom of a condition that was entered offline, and gives it no id of the catalogue', async () => {
   await createPlan({ purpose: 9, isNew: true });
   const stack_id = plans()[0].id;
   phone.isConnected = false;
@@ -141,30 +144,30 @@ test('a condition that was typed offline keeps its symptom, and no row of the ca
   expect([isLocalId(id), englishCondition().some((listed) => listed.id === id), med_condition]).toEqual([false, false, '']); // prettier-ignore
 });
 
-test('a refusal says why, and leaves nothing behind', async () => {
+test('shows why a plan was refused, and leaves nothing of it', async () => {
   jest.spyOn(phone.sync.sender, 'sendNow').mockResolvedValue({ message: 'Three plans are enough.' });
-  expect(await createPlan(wish)).toEqual({ outcome: 'refused', message: 'Three plans are enough.' });
+  expect(await createPlan(planRequest)).toEqual({ outcome: 'refused', message: 'Three plans are enough.' });
   expect([plans(), conditions(), phone.journal.queue.length]).toEqual([[], [], 0]);
   expect(await wizardProgress.of(await userId())).toBeUndefined();
 });
 
-test('with a login that cannot be renewed the plan waits for the next one', async () => {
-  service.misbehave({ loseSession: true });
+test("keeps the plan until the next sign-in if the session can't be renewed", async () => {
+  service.injectFault({ loseSession: true });
   jest.spyOn(phone.session, 'renew').mockResolvedValue(false);
   const { PlanMaker } = await import('@/screens/Wizard/PlanMaker');
   const maker = new PlanMaker();
-  // Whoever presses again instead of signing in has one plan all the same.
+  // Pressing the button again must not create a second plan.
   for (const _ of ['once', 'and again']) {
-    expect([await maker.make(wish), maker.problem?.mustSignIn]).toEqual([null, true]);
-    expect(state()).toEqual(onePlan);
+    expect([await maker.make(planRequest), maker.problem?.mustSignIn]).toEqual([null, true]);
+    expect(shownPlan()).toEqual(onePlan);
   }
   jest.mocked(phone.session.renew).mockRestore();
   await phone.sync.sendAndRefresh();
   await phone.sync.fetchAll();
-  expect([state(), phone.journal.queue.length]).toEqual([onePlan, 0]);
+  expect([shownPlan(), phone.journal.queue.length]).toEqual([onePlan, 0]);
 });
 
-test('who goes back and chooses again has one plan, and one place to go on from', async () => {
+test('replaces the first plan when the user goes back and chooses again', async () => {
   const first = await createPlan({ purpose: 9, isNew: true });
   const planId = 'planId' in first ? first.planId : 0;
   await createPlan({ purpose: 10, isNew: true, replaces: planId });
@@ -173,8 +176,8 @@ test('who goes back and chooses again has one plan, and one place to go on from'
   expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
 });
 
-test('a symptom that was taken out of the plan can be chosen again', async () => {
-  await createPlan(wish);
+test('lets the user add a symptom again after deleting it', async () => {
+  await createPlan(planRequest);
   await phone.sync.sendAndRefresh();
   const stack_id = plans()[0].id;
   const listed = () => listedItems(phone.journal, 'symptom', stack_id);
@@ -190,16 +193,16 @@ test('a symptom that was taken out of the plan can be chosen again', async () =>
   expect(listed()).toMatchObject([{ name: 'Dizzy' }]);
 });
 
-/** The store of a doctor, as the phone has fetched it. */
-async function openStore() {
+/** Returns the plans of the plan store, as the phone has loaded them. */
+async function loadStore() {
   const doctor = { email: 'vogel@example.com', name: 'dr.vogel' };
   const account = await service.addAccount(doctor, (one) => addPlanStore(one, 'Dr. Vogel', new Date()));
   await fetchStoreList();
   return account.rows('storePlans').map(({ stack_id }) => findStorePlan(String(stack_id))!);
 }
 
-test('a plan with lessons calls for the first one, then for the next, and keeps what was done', async () => {
-  const [offer] = await openStore();
+test('schedules a notification for each next lesson, and keeps which ones are done', async () => {
+  const [offer] = await loadStore();
   const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
   const planId = (await startStorePlan(offer, { scheduleLesson: true }))!;
   await new Promise((done) => setTimeout(done, 20));
@@ -211,7 +214,7 @@ test('a plan with lessons calls for the first one, then for the next, and keeps 
 
   const done = () => storedLessons(planId).map(({ completed_date }) => Boolean(completed_date));
   const plan = { planId, templateId: offer.stack_id, offer };
-  // A list that was asked for before the mark doesn't take it back.
+  // A list that was requested before must not undo the mark.
   const [, outcome] = await Promise.all([
     fetchLessons(offer.stack_id, planId),
     markLesson(planId, first.id, true),
@@ -237,13 +240,13 @@ test('a plan with lessons calls for the first one, then for the next, and keeps 
   expect(cancel).toHaveBeenCalledWith(['4000']);
 });
 
-test('a store plan whose start was answered too late is not started again', async () => {
-  const offers = await openStore();
-  phone.troubles = ['answer lost'];
+test('does not start a store plan twice if the answer was lost', async () => {
+  const offers = await loadStore();
+  phone.networkFaults = ['answer lost'];
   const planId = await startStorePlan(offers[0], { countEnrolment: true });
   expect(plans()).toMatchObject([{ id: planId, parent_stack_id: offers[0].stack_id }]);
 
-  // Another copy on purpose is another plan; without a connection there is none.
+  // Starting it again on purpose creates another plan. Offline, it isn't possible.
   expect(await startStorePlan(offers[0])).not.toBe(planId);
   phone.isConnected = false;
   expect(await startStorePlan(offers[0])).toBeUndefined();

@@ -16,7 +16,7 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Tap } from '@/domain/changes/tap';
 import type { Row } from '@/domain/records/rows';
 import { JournalService } from './journalService';
-import { Phone, type Trouble } from './testPhone';
+import { Phone, type NetworkFault } from './testPhone';
 
 const email = 'anna@example.com';
 const password = 'long-enough';
@@ -24,7 +24,7 @@ const userId = 100001;
 const day = '2024-05-20';
 const time = `${day} 08:00:00`;
 
-/** How a person adds, changes and removes things of one kind, and what they see of them. */
+/** How a user adds, changes and removes records of a kind, and how the phone shows them. */
 interface Kind {
   add(changes: Tap, name: string, planId: Id): unknown;
   edit(changes: Tap, row: Row, note: string, planId: Id): unknown;
@@ -35,7 +35,11 @@ interface Kind {
   note: string;
 }
 
-const record = (kind: HealthRecordKind, note: string, more: (planId: Id) => object = () => ({})): Kind => {
+const createRecordKind = (
+  kind: HealthRecordKind,
+  note: string,
+  more: (planId: Id) => object = () => ({}),
+): Kind => {
   const { id, name } = recordForm(kind);
   return {
     add: (changes, text, planId) =>
@@ -49,7 +53,7 @@ const record = (kind: HealthRecordKind, note: string, more: (planId: Id) => obje
   };
 };
 
-const item = (kind: TrackerKind, name: string, note = 'notes'): Kind => ({
+const createItemKind = (kind: TrackerKind, name: string, note = 'notes'): Kind => ({
   add: (changes, text, planId) =>
     addItems(changes, kind, [{ stack_id: planId, [name]: text, [formOf(kind).times]: [] }], new Date()),
   edit: (changes, row, text) => editItem(changes, kind, { ...row, [note]: text }),
@@ -75,18 +79,22 @@ const log: Kind = {
 };
 
 const kinds: Record<string, Kind> = {
-  appointment: record('appointment', 'notes', () => ({ appt_time: time })),
-  labReport: record('labReport', 'notes', () => ({ date: day })),
-  dose: record('dose', 'drug_brand', () => ({ date_admin: day, patient_id: userId })),
-  condition: record('condition', 'info', (stack_id) => ({ med_condition: 3, med_time: day, stack_id })),
-  prompt: record('prompt', 'desc'),
-  activity: item('activity', 'type_name'),
-  therapy: item('therapy', 'type_name'),
-  nutrition: item('nutrition', 'type_name'),
-  fluid: item('fluid', 'type_name'),
-  medication: item('medication', 'ele_name'),
-  symptom: item('symptom', 'name', 'info'),
-  measurement: item('measurement', 'name'),
+  appointment: createRecordKind('appointment', 'notes', () => ({ appt_time: time })),
+  labReport: createRecordKind('labReport', 'notes', () => ({ date: day })),
+  dose: createRecordKind('dose', 'drug_brand', () => ({ date_admin: day, patient_id: userId })),
+  condition: createRecordKind('condition', 'info', (stack_id) => ({
+    med_condition: 3,
+    med_time: day,
+    stack_id,
+  })),
+  prompt: createRecordKind('prompt', 'desc'),
+  activity: createItemKind('activity', 'type_name'),
+  therapy: createItemKind('therapy', 'type_name'),
+  nutrition: createItemKind('nutrition', 'type_name'),
+  fluid: createItemKind('fluid', 'type_name'),
+  medication: createItemKind('medication', 'ele_name'),
+  symptom: createItemKind('symptom', 'name', 'info'),
+  measurement: createItemKind('measurement', 'name'),
   log,
 };
 
@@ -98,8 +106,8 @@ async function signedInPhone(service: JournalService): Promise<Phone> {
 
 const planOf = ({ journal }: Phone): Id => journal.get(apiEndpoints.GET_PLAN_LIST_STACK)![0].id;
 
-/** The person's own things of a kind, as "id name: note". */
-function seen(phone: Phone, { rows, id, name, note }: Kind): string[] {
+/** Returns the records of a kind that this test has added, as "id name: note". */
+function findThings(phone: Phone, { rows, id, name, note }: Kind): string[] {
   let own: string[] = [];
   void phone.journal.change('local', (changes) => {
     own = rows(changes, planOf(phone)).map((row) => `${row[id]} ${row[name]}: ${row[note] ?? ''}`);
@@ -110,11 +118,11 @@ function seen(phone: Phone, { rows, id, name, note }: Kind): string[] {
 type Step =
   | { do: 'add' | 'refresh' | 'restart' }
   | { do: 'edit' | 'remove'; which: number }
-  /** The next step comes so many turns after its beginning. */
-  | { do: 'sync'; troubles: Trouble[]; turns: number };
+  /** The next step starts after this many turns of the event loop, while the sync may still be running. */
+  | { do: 'sync'; troubles: NetworkFault[]; turns: number };
 
-const doing = <Do extends Step['do']>(...what: Do[]) => fc.constantFrom(...what);
-const trouble = fc.constantFrom<Trouble[]>(
+const chooseStep = <Do extends Step['do']>(...what: Do[]) => fc.constantFrom(...what);
+const trouble = fc.constantFrom<NetworkFault[]>(
   'request lost',
   'answer lost',
   'busy',
@@ -122,32 +130,32 @@ const trouble = fc.constantFrom<Trouble[]>(
   'sent twice',
 );
 const step: fc.Arbitrary<Step> = fc.oneof(
-  { weight: 4, arbitrary: fc.record({ do: doing('add', 'refresh', 'restart') }) },
-  { weight: 4, arbitrary: fc.record({ do: doing('edit', 'remove'), which: fc.nat(5) }) },
+  { weight: 4, arbitrary: fc.record({ do: chooseStep('add', 'refresh', 'restart') }) },
+  { weight: 4, arbitrary: fc.record({ do: chooseStep('edit', 'remove'), which: fc.nat(5) }) },
   {
     weight: 4,
     arbitrary: fc.record({
-      do: doing('sync'),
+      do: chooseStep('sync'),
       troubles: fc.array(trouble, { maxLength: 3 }),
       turns: fc.nat(60),
     }),
   },
 );
 
-/** What was deleted is the first to be added again, under its name. */
-function freeName(taken: ReadonlyMap<string, string>): string {
+/** Returns the first name that isn't in use, so that names of deleted records are used again. */
+function findFreeName(taken: ReadonlyMap<string, string>): string {
   let number = 0;
   while (taken.has(`thing ${number}`)) number++;
   return `thing ${number}`;
 }
 
-/** Plays the steps on a phone of somebody with one plan. Gives what must be there in the end, as "name: note". */
-async function play(phone: Phone, kind: Kind, steps: Step[]): Promise<string[]> {
+/** Runs the steps on a phone. Returns the expected records, as "name: note". */
+async function playSteps(phone: Phone, kind: Kind, steps: Step[]): Promise<string[]> {
   const notes = new Map<string, string>();
   const planId = planOf(phone);
   for (const [place, next] of steps.entries()) {
     if (next.do === 'add') {
-      const name = freeName(notes);
+      const name = findFreeName(notes);
       notes.set(name, '');
       await phone.journal.change('local', (changes) => void kind.add(changes, name, planId));
     } else if (next.do === 'edit' || next.do === 'remove') {
@@ -164,18 +172,18 @@ async function play(phone: Phone, kind: Kind, steps: Step[]): Promise<string[]> 
         }
       });
     } else if (next.do === 'sync') {
-      phone.troubles = [...next.troubles];
+      phone.networkFaults = [...next.troubles];
       void phone.sync.sendAndRefresh();
       for (let turn = 0; turn < next.turns; turn++) await Promise.resolve();
     } else if (next.do === 'refresh') await phone.sync.refresh();
     else await phone.start();
   }
   await phone.sync.send();
-  phone.troubles = [];
+  phone.networkFaults = [];
   return [...notes].map(([name, note]) => `${name}: ${note}`).sort();
 }
 
-/** A phone of somebody with one plan. */
+/** Creates a signed-in phone with one plan. */
 async function openPhone(): Promise<{ service: JournalService; phone: Phone }> {
   const service = new JournalService({
     now: () => new Date(),
@@ -200,18 +208,18 @@ async function openPhone(): Promise<{ service: JournalService; phone: Phone }> {
 }
 
 describe.each(Object.entries(kinds))('%s', (_name, kind) => {
-  test('what is added, changed and removed on a bad connection is there once, or gone', async () => {
+  test('keeps each added and changed record once, and no deleted one, on a bad connection', async () => {
     const playAll = async (steps: Step[]) => {
       const { service, phone } = await openPhone();
-      const expected = await play(phone, kind, steps);
+      const expected = await playSteps(phone, kind, steps);
       expect(await phone.sync.sendAndRefresh()).toBe('done');
       expect(phone.journal.queue.length).toBe(0);
       expect(
-        seen(phone, kind)
+        findThings(phone, kind)
           .map((text) => text.replace(/^\d+ /, ''))
           .sort(),
       ).toEqual(expected);
-      expect(seen(await signedInPhone(service), kind)).toEqual(seen(phone, kind));
+      expect(findThings(await signedInPhone(service), kind)).toEqual(findThings(phone, kind));
     };
     await fc.assert(fc.asyncProperty(fc.array(step, { minLength: 3, maxLength: 16 }), playAll), {
       seed: 9,
@@ -220,19 +228,19 @@ describe.each(Object.entries(kinds))('%s', (_name, kind) => {
     });
   }, 30_000);
 
-  test('what arrived without the phone hearing of it does not show a second time', async () => {
+  test('does not show a record twice if the answer to its creation was lost', async () => {
     const { phone } = await openPhone();
-    await play(phone, kind, [
+    await playSteps(phone, kind, [
       { do: 'add' },
       { do: 'sync', troubles: ['answer lost'], turns: 60 },
       { do: 'refresh' },
     ]);
-    expect(seen(phone, kind)).toEqual([expect.stringMatching(/^\d{1,3} thing 0: $/)]);
+    expect(findThings(phone, kind)).toEqual([expect.stringMatching(/^\d{1,3} thing 0: $/)]);
   });
 
-  test('what is removed on one phone goes from the other, the last one too', async () => {
+  test('removes deleted records from the other phone, also the last one', async () => {
     const { service, phone } = await openPhone();
-    await play(phone, kind, [{ do: 'add' }, { do: 'add' }]);
+    await playSteps(phone, kind, [{ do: 'add' }, { do: 'add' }]);
     await phone.sync.sendAndRefresh();
     const other = await signedInPhone(service);
     for (const left of ['thing 1', undefined]) {
@@ -245,12 +253,12 @@ describe.each(Object.entries(kinds))('%s', (_name, kind) => {
       });
       await phone.sync.sendAndRefresh();
       await other.sync.refresh();
-      expect(seen(other, kind)).toEqual(left ? [expect.stringContaining(left)] : []);
+      expect(findThings(other, kind)).toEqual(left ? [expect.stringContaining(left)] : []);
     }
   });
 });
 
-test.each(healthRecordKinds)('every field of a known %s can be changed', async (kind) => {
+test.each(healthRecordKinds)('changes every field of an existing %s', async (kind) => {
   const { service, phone } = await openPhone();
   const { fields } = recordForm(kind);
   const others = { patient_id: 100213, stack_id: planOf(phone), images: ['page 2'] };
@@ -276,7 +284,7 @@ test.each(healthRecordKinds)('every field of a known %s can be changed', async (
   expect(shown(await signedInPhone(service))).toEqual([expect.objectContaining(changes)]);
 });
 
-test.each(healthRecordKinds)('each %s stands at the same place on both phones', async (kind) => {
+test.each(healthRecordKinds)('shows each %s at the same position on both phones', async (kind) => {
   const { service, phone } = await openPhone();
   const other = await signedInPhone(service);
   const { name } = recordForm(kind);

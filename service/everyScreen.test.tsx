@@ -29,7 +29,7 @@ beforeAll(async () => {
   await fetchScreens();
 });
 
-/** What the screens that need something are opened with, and what opens more of them. */
+/** Params of the screens that need some, or show more with them. */
 const paramsOf: Record<string, object> = {
   ManageReminder: { isMore: true },
   TrackersReminder: { plan_id: '1000001', type: '12' },
@@ -71,8 +71,9 @@ async function failing(rows: RouteRow[]): Promise<string[]> {
   return names;
 }
 
-// A development build refuses what the built app lets pass: a part that reads its screen's properties while it draws.
-test('every screen draws in a development build', async () => {
+// Unlike the built app, a development build fails if a component reads its screen's properties while it
+// renders.
+test('renders every screen in a development build', async () => {
   const isWayIn = ({ shownTo }: RouteRow) => shownTo === 'signedOut';
   expect(await failing(routes.filter(isWayIn))).toEqual([]);
   await GlobalStore.signIn({ email: 'demo@example.com', password: 'demo-demo' });

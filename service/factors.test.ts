@@ -1,28 +1,28 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { factorCatalogue, findFactor, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import { factorCatalogue, findFactor, type CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
 import { updateFactorReminders } from '@/domain/changes/factorReminders';
-import { changeFactor, newFactor } from '@/domain/catalogues/factors/saving';
+import { changedFactorWrite, newFactorWrite } from '@/domain/catalogues/factors/saving';
 import { addItems } from '@/domain/changes/itemChanges';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { phonesWithPlan, type Phone } from './testPhone';
+import { createPhonesWithPlan, type Phone } from './testPhone';
 
 const catalogue = ({ journal }: Phone) => factorCatalogue(journal, { showMood: true });
-const reminded = ({ journal }: Phone) =>
+const remindedFactors = ({ journal }: Phone) =>
   journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)!.plan_reminders.map(({ type_name }) => type_name);
 
-async function meet(phones: readonly Phone[]) {
+async function syncAll(phones: readonly Phone[]) {
   for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
 }
 
-test('reminders follow the factor that they ask about', async () => {
-  const { phones, planId } = await phonesWithPlan(2);
+test('updates reminders when their factor is renamed or deleted', async () => {
+  const { phones, planId } = await createPhonesWithPlan(2);
   const [one, other] = phones;
   const coffee = findFactor(catalogue(one), { type_id: 606 })!;
-  const own: KnownFactor = { ...coffee, id: 20_001, name: 'Pollen' };
+  const own: CatalogueFactor = { ...coffee, id: 20_001, name: 'Pollen' };
   const daily = { ...weekdayFlags(() => true), plan_time: '08:00:00', start_date: dayText() };
   await one.journal.change('local', (changes) => {
-    changes.write(newFactor(own));
+    changes.write(newFactorWrite(own));
     for (const { id, name } of [coffee, own]) {
       addItems(
         changes,
@@ -32,16 +32,16 @@ test('reminders follow the factor that they ask about', async () => {
       );
     }
   });
-  await meet(phones);
-  expect(reminded(other).sort()).toEqual(['Coffee', 'Pollen']);
+  await syncAll(phones);
+  expect(remindedFactors(other).sort()).toEqual(['Coffee', 'Pollen']);
 
-  const change = (phone: Phone, factor: KnownFactor, changes: Partial<KnownFactor>) =>
+  const change = (phone: Phone, factor: CatalogueFactor, changes: Partial<CatalogueFactor>) =>
     phone.journal.change('local', (tap) => {
       updateFactorReminders(tap, factor, changes);
-      tap.write(changeFactor(factor, changes));
+      tap.write(changedFactorWrite(factor, changes));
     });
   await change(other, own, { name: 'Birch pollen' });
   await change(one, coffee, { isDeleted: 1 });
-  await meet(phones);
-  expect(phones.map(reminded)).toEqual([['Birch pollen'], ['Birch pollen']]);
+  await syncAll(phones);
+  expect(phones.map(remindedFactors)).toEqual([['Birch pollen'], ['Birch pollen']]);
 });

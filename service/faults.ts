@@ -24,6 +24,7 @@ export class Faults {
     else this.waiting.push({ fault, left: fault.count ?? 1 });
   }
 
+  /** Returns the next fault for a request to this path, or {} if there is none. */
   take(path: string): Fault {
     const next = this.waiting.find(({ fault }) => path.includes((fault.path ?? '').toLowerCase()));
     if (!next) return {};

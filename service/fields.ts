@@ -1,45 +1,51 @@
 import type { Row } from './account';
 import { Refusal } from './writes/types';
 
-/** A field that has to be text: whoever isn't signed in may send anything. */
-export function textIn(body: Row, name: string): string {
+/**
+ * Returns a text field of a request, or '' if it is missing. Refuses anything else, as anybody can send any
+ * value.
+ */
+export function readText(body: Row, name: string): string {
   const value = body[name] ?? '';
   if (typeof value !== 'string') throw new Refusal(400, `"${name}" has to be a text`);
   return value;
 }
 
-/** A number or an id, which forms send as text. */
-export const numberTextIn = (body: Row, name: string): string =>
-  typeof body[name] === 'number' ? String(body[name]) : textIn(body, name);
+/** Returns a number or an id as text. Forms send them as text anyway. */
+export const readNumberText = (body: Row, name: string): string =>
+  typeof body[name] === 'number' ? String(body[name]) : readText(body, name);
 
-/** Older requests also send one as a list of its values. */
+/** Older requests send some records as a list of their values, so arrays pass, too. */
 const isRecord = (value: unknown): value is Row => typeof value === 'object' && value !== null;
 
-/** What has to be a list of records: anything else, once kept, would stand in the way of all that reads the list. */
-export function recordsOf(list: unknown, name: string): Row[] {
+/**
+ * Returns a list of records, or [] if it is missing. Refuses anything else: if it was stored, everything that
+ * reads the list would fail.
+ */
+export function readRecords(list: unknown, name: string): Row[] {
   if (list == null) return [];
   if (Array.isArray(list) && list.every(isRecord)) return list;
   throw new Refusal(400, `"${name}" has to be a list of records`);
 }
 
-/** With one of these as a field of its own, a record can't even be told as text: whoever reads it fails. */
-const namesOfAllRecords = ['toString', '__proto__'];
+/** A record with a field of such a name breaks code that converts it to text. */
+const unsafeNames = ['toString', '__proto__'];
 
-/** Whether all of it can be read, however deep it stands. */
-export const isReadable = (value: unknown): boolean =>
+/** True if no field has an unsafe name, at any depth. */
+export const hasSafeNames = (value: unknown): boolean =>
   !isRecord(value) ||
-  (!namesOfAllRecords.some((name) => Object.hasOwn(value, name)) && Object.values(value).every(isReadable));
+  (!unsafeNames.some((name) => Object.hasOwn(value, name)) && Object.values(value).every(hasSafeNames));
 
-/** What has to be a list of texts. */
-export function textsOf(list: unknown, name: string): string[] {
-  if (Array.isArray(list) && list.every((one) => typeof one === 'string')) return list;
+/** Returns a list of texts. Refuses anything else. */
+export function readTexts(list: unknown, name: string): string[] {
+  if (Array.isArray(list) && list.every((text) => typeof text === 'string')) return list;
   throw new Refusal(400, `"${name}" has to be a list of texts`);
 }
 
-export const onlyFields = <T extends object>(row: T, names: readonly string[]): T =>
+export const pickFields = <T extends object>(row: T, names: readonly string[]): T =>
   Object.fromEntries(Object.entries(row).filter(([name]) => names.includes(name))) as T;
 
-/** The body that a form's page takes: these fields, and nothing but text. */
-export const formWith = (...names: string[]) => ({
+/** Returns the schema of a form's body: these fields are required, and all values have to be text. */
+export const createFormSchema = (...names: string[]) => ({
   schema: { body: { type: 'object', required: names, additionalProperties: { type: 'string' } } },
 });

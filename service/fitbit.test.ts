@@ -4,18 +4,18 @@ import { outsideServices } from '@/config/outsideServices';
 import { addDays, dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { healthKindNames } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
-import { settingsAtReset } from '@/domain/records/settings';
+import { initialSettings } from '@/domain/records/settings';
 import { HealthImport } from '@/services/healthImport';
 import { averagesFrom, forbiddenKinds, readFrom } from '@/services/healthReadings';
-import { phonesWithPlan, type Phone } from './testPhone';
+import { createPhonesWithPlan, type Phone } from './testPhone';
 import type { HealthKind } from '@/platform/health.types';
 import { signInWindow } from '@/platform/signInWindow';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { readFitbit } from '@/services/fitbit/readings';
 import { askAtFitbit, takeAnswer } from '@/services/fitbit/signIn';
 import { secrets } from '@/services/secrets';
-import { addFitbit } from './fitbit';
-import { urlencodedForm } from './forms';
+import { addStandInFitbit } from './fitbit';
+import { parseUrlencodedForm } from './forms';
 
 const mockSecrets = new Map<string, string>();
 /** Called before a secret is stored: another phone's, or a sign-out in between. */
@@ -35,12 +35,15 @@ jest.mock('@/platform/deviceInfo', () => ({ deviceInfo: { platform: 'android' } 
 
 const server = fastify();
 server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
-  done(null, urlencodedForm(String(body))),
+  done(null, parseUrlencodedForm(String(body))),
 );
 
-const asked: string[] = [];
-server.addHook('onRequest', async ({ url }) => void asked.push(url.replace('/stand-in/fitbit/', '')));
-addFitbit(server);
+const requestedPaths: string[] = [];
+server.addHook(
+  'onRequest',
+  async ({ url }) => void requestedPaths.push(url.replace('/stand-in/fitbit/', '')),
+);
+addStandInFitbit(server);
 let address = '';
 beforeAll(async () => {
   address = `${await server.listen({ host: '127.0.0.1', port: 0 })}/stand-in/fitbit`;
@@ -49,7 +52,7 @@ afterAll(() => server.close());
 
 const post = (url: string, body: string, type: string) =>
   fetch(url, { method: 'POST', body, headers: { 'Content-Type': type }, redirect: 'manual' });
-const wish = (body: object) => post(address, JSON.stringify(body), 'application/json');
+const setUpStandIn = (body: object) => post(address, JSON.stringify(body), 'application/json');
 
 /** Somebody on Fitbit's page. Resolves with where it leads. */
 async function answerPage(question: string, answer: 'yes' | 'no', without = ''): Promise<string> {
@@ -71,9 +74,9 @@ beforeEach(async () => {
   outsideServices.fitbit = { address, page: '', clientId: 'app' };
   mockBeforeStoring = async () => undefined;
   await fitbitLogin.end();
-  await wish({});
+  await setUpStandIn({});
   agree();
-  asked.length = 0;
+  requestedPaths.length = 0;
 });
 
 test('who agrees is signed in, also when the phone had ended the app behind the page', async () => {
@@ -126,8 +129,8 @@ test.each<[HealthKind, string, object]>([
 });
 
 /** The import of all kinds, from this day on. */
-function importOn(phone: Phone, planId: number, day: string): HealthImport {
-  const fields = settingsAtReset();
+function createImport(phone: Phone, planId: number, day: string): HealthImport {
+  const fields = initialSettings();
   const switches = Object.keys(fields).filter((key) => key.startsWith('fitbit'));
   let healthHere = Object.fromEntries(healthKindNames.map((kind) => [`fitbit ${kind}`, { firstDay: day }]));
   return new HealthImport({
@@ -153,7 +156,7 @@ function importOn(phone: Phone, planId: number, day: string): HealthImport {
   });
 }
 
-const toldOn = (phone: Phone, day: string): string[] =>
+const describeEntries = (phone: Phone, day: string): string[] =>
   phone
     .logs()
     .filter(({ date_time }) => dayOf(date_time) === day)
@@ -172,7 +175,7 @@ const toldOn = (phone: Phone, day: string): string[] =>
 
 test('a weight that was typed without a time has none here either', async () => {
   await askAtFitbit();
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const day = addDays(dayText(), -1);
   const typed = { date: day, source: 'API', time: '23:59:59' };
   const weight = [
@@ -180,20 +183,23 @@ test('a weight that was typed without a time has none here either', async () => 
     { ...typed, logId: 2, weight: 160.9 },
   ];
   const lists = { sleep: [], 'activities-steps': [], 'foods-log-water': [] };
-  await wish({ lists: { ...lists, weight } });
-  const health = importOn(phones[0], planId, day);
+  await setUpStandIn({ lists: { ...lists, weight } });
+  const health = createImport(phones[0], planId, day);
   expect([await health.start(), await health.start()]).toEqual([true, true]);
-  expect(toldOn(phones[0], day).filter((said) => said.endsWith(' kg'))).toEqual(['day 72.4 kg', 'day 73 kg']);
+  expect(describeEntries(phones[0], day).filter((said) => said.endsWith(' kg'))).toEqual([
+    'day 72.4 kg',
+    'day 73 kg',
+  ]);
 });
 
 test('all that the band tells of becomes a log, once', async () => {
   await askAtFitbit();
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const day = addDays(dayText(), -1);
-  const health = importOn(phone, planId, day);
+  const health = createImport(phone, planId, day);
   expect([await health.start(), await health.start()]).toEqual([true, true]);
-  expect(toldOn(phone, day)).toEqual([
+  expect(describeEntries(phone, day)).toEqual([
     '07:00 72.4 kg',
     '07:00 Body Fat 21%',
     '07:05 Body Temperature 36.6 °C',
@@ -211,14 +217,14 @@ test('all that the band tells of becomes a log, once', async () => {
 
 test('after a flight, days that the band hands in late still come', async () => {
   await askAtFitbit();
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const day = addDays(dayText(), -2);
-  const health = importOn(phone, planId, day);
+  const health = createImport(phone, planId, day);
   const clocks = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
   const importIn = async (timeZone: string, value: string) => {
     clocks.mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
-    await wish({ lists: { 'activities-steps': [{ dateTime: day, value }] } });
+    await setUpStandIn({ lists: { 'activities-steps': [{ dateTime: day, value }] } });
     expect(await health.start()).toBe(true);
   };
   await importIn('America/New_York', '0');
@@ -230,32 +236,32 @@ test('after a flight, days that the band hands in late still come', async () => 
 
 test('a day without a value is none, and many days are asked for in parts', async () => {
   await askAtFitbit();
-  await wish({ lists: { 'activities-heart': [{ dateTime: '2026-03-04', value: {} }] } });
+  await setUpStandIn({ lists: { 'activities-heart': [{ dateTime: '2026-03-04', value: {} }] } });
   expect(await readFitbit('heartRate', from, to)).toEqual([]);
-  await wish({});
-  asked.length = 0;
+  await setUpStandIn({});
+  requestedPaths.length = 0;
   expect(await readFitbit('steps', new Date(2026, 0, 1), to)).toHaveLength(63);
-  expect(asked.map((path) => path.split('/date/')[1])).toEqual([
+  expect(requestedPaths.map((path) => path.split('/date/')[1])).toEqual([
     ...['2026-01-01/2026-01-30.json', '2026-01-31/2026-03-01.json', '2026-03-02/2026-03-04.json'],
   ]);
 });
 
 test('a token that has run out is renewed once for all who ask, and the new pair is stored first', async () => {
   await askAtFitbit();
-  await wish({ end: 'access' });
-  asked.length = 0;
+  await setUpStandIn({ end: 'access' });
+  requestedPaths.length = 0;
   const usedWhileStoring: unknown[] = [];
   const before = fitbitLogin.token;
   mockBeforeStoring = async () => void usedWhileStoring.push(fitbitLogin.token);
   expect(await Promise.all([weights(), weights(), weights()])).toHaveLength(3);
-  expect(asked.filter((path) => path === 'oauth2/token')).toHaveLength(1);
+  expect(requestedPaths.filter((path) => path === 'oauth2/token')).toHaveLength(1);
   expect(usedWhileStoring).toEqual([before]);
   expect(JSON.parse((await secrets.get('fitbit_token'))!)).toEqual(fitbitLogin.token);
 });
 
 test('of two windows that renew at once, the later one goes on with what the first one got', async () => {
   await askAtFitbit();
-  await wish({ end: 'access' });
+  await setUpStandIn({ end: 'access' });
   const { refresh_token } = fitbitLogin.token!;
   const form = new URLSearchParams({ grant_type: 'refresh_token', refresh_token }).toString();
   const first = await post(`${address}/oauth2/token`, form, 'application/x-www-form-urlencoded');
@@ -279,15 +285,15 @@ test('who signs out without a connection is signed out at Fitbit when it is back
   await fitbitLogin.end();
   await new Promise((resolve) => setTimeout(resolve, 100));
   outsideServices.fitbit.address = address;
-  asked.length = 0;
+  requestedPaths.length = 0;
   fitbitLogin.retryRevocations();
-  while (asked.length === 0) await new Promise(setImmediate);
-  expect(asked).toEqual(['oauth2/revoke']);
+  while (requestedPaths.length === 0) await new Promise(setImmediate);
+  expect(requestedPaths).toEqual(['oauth2/revoke']);
 });
 
 test('without an answer the sign-in stays; refused, only the person can renew it', async () => {
   await askAtFitbit();
-  await wish({ end: 'all' });
+  await setUpStandIn({ end: 'all' });
   outsideServices.fitbit.address = 'http://127.0.0.1:1';
   await expect(weights()).rejects.toThrow();
   expect(fitbitLogin.token).not.toBeNull();
@@ -303,7 +309,7 @@ test('an early token from the settings is used until Fitbit refuses it, and does
   fitbitLogin.token = null;
   await fitbitLogin.adoptLegacyToken(early);
   expect(await weights()).toHaveLength(1);
-  await wish({ end: 'all' });
+  await setUpStandIn({ end: 'all' });
   await expect(weights()).rejects.toThrow();
   await fitbitLogin.adoptLegacyToken(early);
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
@@ -311,32 +317,32 @@ test('an early token from the settings is used until Fitbit refuses it, and does
 
 test('who signs out while the token is renewed leaves none behind', async () => {
   await askAtFitbit();
-  await wish({ end: 'access' });
+  await setUpStandIn({ end: 'access' });
   mockBeforeStoring = () => fitbitLogin.end();
   await expect(weights()).rejects.toThrow('Signed out meanwhile');
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
   // Nobody can ask with what the renewal brought.
-  while (asked.at(-1) !== 'oauth2/revoke') await new Promise(setImmediate);
+  while (requestedPaths.at(-1) !== 'oauth2/revoke') await new Promise(setImmediate);
 });
 
 test('refusals: left alone as long as Fitbit says; a kind that is not allowed any more is known to be', async () => {
   await askAtFitbit();
-  await wish({ refuse: 'busy' });
+  await setUpStandIn({ refuse: 'busy' });
   await expect(weights()).rejects.toThrow('429');
-  asked.length = 0;
+  requestedPaths.length = 0;
   await expect(weights()).rejects.toThrow();
-  expect(asked).toEqual([]);
+  expect(requestedPaths).toEqual([]);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
   expect(await weights()).toHaveLength(1);
 
-  await wish({ refuse: 'scope' });
+  await setUpStandIn({ refuse: 'scope' });
   await expect(weights()).rejects.toThrow('403');
   jest.mocked(Date.now).mockRestore();
   expect(fitbitLogin.token?.scope).not.toContain('WEIGHT');
   // It is told as long as that holds.
   const on = { fitbitBody: true, fitbitWeight: true, fitbitSleep: true, isFitbitActive: true };
   const state = {
-    ...settingsAtReset(),
+    ...initialSettings(),
     ...on,
     fitbit_token: fitbitLogin.token,
     isConnected: true,

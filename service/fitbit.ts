@@ -1,22 +1,22 @@
 import { createHash, randomUUID } from 'node:crypto';
 import dayjs from 'dayjs';
 import type { FastifyInstance, FastifyReply } from 'fastify';
-import { eachDay } from './healthData';
-import { formWith } from './fields';
-import { escaped, hidden, page } from './htmlPages';
+import { listDays } from './healthData';
+import { createFormSchema } from './fields';
+import { escapeHtml, hiddenFields, htmlPage } from './htmlPages';
 
 /*
- * Plays the service behind a band in development: a page to agree or refuse, tokens that run out, and the same unhurried
- * days and nights, one after the other. Tests say what they need instead.
+ * Stands in for the web service of a fitness band: a consent page, tokens that expire, and the same readings
+ * every day. Tests set other readings.
  */
 
 const root = '/stand-in/fitbit';
-const person = 'BAND01';
-/** More days are refused. */
-const mostDays = 30;
-const lifetime = 8 * 60 * 60;
-/** What is asked for without a word of it needs none. */
-const scopeOf: Record<string, string> = {
+const userId = 'BAND01';
+/** The real service refuses requests for more days. */
+const maxDays = 30;
+const tokenLifetime = 8 * 60 * 60;
+/** The permission that each list of readings needs. */
+const requiredScopes: Record<string, string> = {
   sleep: 'sleep',
   weight: 'weight',
   fat: 'weight',
@@ -31,16 +31,16 @@ const scopeOf: Record<string, string> = {
   'foods-log-water': 'nutrition',
 };
 
-/** What stands in the address, where the answer's list is called otherwise. */
-const listNames: Record<string, string> = { 'temp-core': 'tempCore', cardioscore: 'cardioScore' };
+/** List names that are spelled differently in the path. */
+const listNamesByPath: Record<string, string> = { 'temp-core': 'tempCore', cardioscore: 'cardioScore' };
 
 const dateOf = (day: dayjs.Dayjs): string => day.format('YYYY-MM-DD');
 const timeOn = (day: dayjs.Dayjs, minutes: number): string =>
   day.startOf('day').add(minutes, 'minute').format('YYYY-MM-DDTHH:mm:ss.000');
 const daily = (value: unknown) => (day: dayjs.Dayjs) => ({ dateTime: dateOf(day), value });
 
-/** What a day brings, by its list. Weights, temperatures and drinks go by the language of whoever asks. */
-const ofDay: Record<string, (day: dayjs.Dayjs, isAmerican: boolean) => object> = {
+/** The default readings of one day, by list. Units depend on the request's language. */
+const sampleEntries: Record<string, (day: dayjs.Dayjs, isAmerican: boolean) => object> = {
   sleep: (day) => ({
     dateOfSleep: dateOf(day),
     duration: 470 * 60_000,
@@ -83,132 +83,141 @@ const ofDay: Record<string, (day: dayjs.Dayjs, isAmerican: boolean) => object> =
   'foods-log-water': (day, isAmerican) => ({ dateTime: dateOf(day), value: isAmerican ? '25.4' : '750.0' }),
 };
 
-type Refusal = [status: number, errorType: string];
-const refusals = {
+type ErrorAnswer = [status: number, errorType: string];
+const errors = {
   expired: [401, 'expired_token'],
   scope: [403, 'insufficient_scope'],
   busy: [429, 'rate_limit'],
-} satisfies Record<string, Refusal>;
+} satisfies Record<string, ErrorAnswer>;
 
-interface Wish {
-  /** The lists that a test has set. `{ weight: [] }` for a band without a scale. */
+interface TestSetup {
+  /** Readings set by a test, by list. `{ weight: [] }` for a user without scales. */
   lists?: Record<string, unknown[]>;
-  /** What the next question for readings gets. */
-  refuse?: keyof typeof refusals;
-  /** Ends all tokens that are there, so that they have to be renewed; "all": so that the person has to sign in again. */
+  /** The error that the next request for readings gets. */
+  refuse?: keyof typeof errors;
+  /**
+   * Expires the current tokens. With "access", the app can refresh them; with "all", the user has to sign in
+   * again.
+   */
   end?: 'access' | 'all';
 }
 
-interface Token {
+interface StoredToken {
   scope: string;
   refresh_token: string;
 }
 
-type Question = Record<'client_id' | 'redirect_uri' | 'scope' | 'state' | 'code_challenge', string>;
+type AuthorizationRequest = Record<
+  'client_id' | 'redirect_uri' | 'scope' | 'state' | 'code_challenge',
+  string
+>;
 
-const refuse = (reply: FastifyReply, [status, errorType]: Refusal) =>
+const sendError = (reply: FastifyReply, [status, errorType]: ErrorAnswer) =>
   reply.code(status).send({ success: false, errors: [{ errorType, message: errorType }] });
 
-interface Band {
-  /** What people have agreed to, by the code that brings the tokens. */
-  codes: Map<string, Question>;
-  tokens: Map<string, Token>;
-  wish: Wish;
+interface StandInState {
+  /** Authorizations by the code that the app exchanges for tokens. */
+  codes: Map<string, AuthorizationRequest>;
+  tokens: Map<string, StoredToken>;
+  testSetup: TestSetup;
 }
 
-export function addFitbit(server: FastifyInstance): void {
-  const band: Band = { codes: new Map(), tokens: new Map(), wish: {} };
-  server.post<{ Body: Wish | undefined }>(root, ({ body }) => {
-    const { tokens } = band;
-    band.wish = body ?? {};
+/** Adds the stand-in service, and the address at which tests set what it does next. */
+export function addStandInFitbit(server: FastifyInstance): void {
+  const state: StandInState = { codes: new Map(), tokens: new Map(), testSetup: {} };
+  server.post<{ Body: TestSetup | undefined }>(root, ({ body }) => {
+    const { tokens } = state;
+    state.testSetup = body ?? {};
     const ended = [...tokens.values()];
-    if (band.wish.end) tokens.clear();
-    // Under another name nobody can ask with them, but what renews them stays.
-    if (band.wish.end === 'access') for (const token of ended) tokens.set(randomUUID(), token);
+    if (state.testSetup.end) tokens.clear();
+    // The access tokens stop working, but their refresh tokens stay.
+    if (state.testSetup.end === 'access') for (const token of ended) tokens.set(randomUUID(), token);
     return { data: 1 };
   });
-  addAgreement(server, band);
-  addTokens(server, band);
-  addReadings(server, band);
+  addConsentPage(server, state);
+  addTokenRoutes(server, state);
+  addReadingRoutes(server, state);
 }
 
-/** The page on which people agree, or refuse. */
-function addAgreement(server: FastifyInstance, { codes }: Band): void {
-  server.get<{ Querystring: Question }>(`${root}/oauth2/authorize`, ({ query }, reply) => {
+/** Adds the page on which the user allows or denies access. */
+function addConsentPage(server: FastifyInstance, { codes }: StandInState): void {
+  server.get<{ Querystring: AuthorizationRequest }>(`${root}/oauth2/authorize`, ({ query }, reply) => {
     const boxes = query.scope.split(' ').map(
       (scope) =>
-        `<label style="display:flex;gap:.5rem"><input type="checkbox" name="allow ${escaped(scope)}" checked
-           style="width:auto;margin:.4rem 0">${escaped(scope.replace(/_/g, ' '))}</label>`,
+        `<label style="display:flex;gap:.5rem"><input type="checkbox" name="allow ${escapeHtml(scope)}" checked
+           style="width:auto;margin:.4rem 0">${escapeHtml(scope.replace(/_/g, ' '))}</label>`,
     );
     return reply.type('text/html').send(
-      page(
+      htmlPage(
         'Connect Fitbit',
         `<p>This page stands in for Fitbit in development. What may the app read?</p>
-         <form method="post" action="${root}/oauth2/authorize">${hidden(query)}${boxes.join('')}
+         <form method="post" action="${root}/oauth2/authorize">${hiddenFields(query)}${boxes.join('')}
          <button style="margin-top:1rem" name="answer" value="yes">Allow</button>
          <button name="answer" value="no">Deny</button></form>`,
       ),
     );
   });
-  const answered = formWith('redirect_uri', 'state', 'scope', 'answer');
-  server.post<{ Body: Question & Record<string, string> }>(
+  const bodySchema = createFormSchema('redirect_uri', 'state', 'scope', 'answer');
+  server.post<{ Body: AuthorizationRequest & Record<string, string> }>(
     `${root}/oauth2/authorize`,
-    answered,
+    bodySchema,
     ({ body }, reply) => {
       const { redirect_uri, state, answer } = body;
-      const scope = body.scope.split(' ').filter((one) => body[`allow ${one}`] !== undefined);
-      const said = new URLSearchParams({ state });
+      const scope = body.scope.split(' ').filter((scope) => body[`allow ${scope}`] !== undefined);
+      const params = new URLSearchParams({ state });
       if (answer === 'yes') {
         const code = randomUUID();
         codes.set(code, { ...body, scope: scope.join(' ') });
-        said.set('code', code);
-      } else said.set('error', 'access_denied');
-      // As the real one does.
-      return reply.redirect(`${redirect_uri}?${said}#_=_`, 303);
+        params.set('code', code);
+      } else params.set('error', 'access_denied');
+      // The real service appends this fragment, too.
+      return reply.redirect(`${redirect_uri}?${params}#_=_`, 303);
     },
   );
 }
 
-function addTokens(server: FastifyInstance, { codes, tokens }: Band): void {
+/** Adds the requests that get, refresh and revoke access tokens. */
+function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState): void {
   function newToken(scope: string) {
     const [access_token, refresh_token] = [randomUUID(), randomUUID()];
     tokens.set(access_token, { scope, refresh_token });
     return {
       access_token,
       refresh_token,
-      expires_in: lifetime,
+      expires_in: tokenLifetime,
       scope,
       token_type: 'Bearer',
-      user_id: person,
+      user_id: userId,
     };
   }
 
   server.post<{ Body: Record<string, string> }>(
     `${root}/oauth2/token`,
-    formWith('grant_type'),
+    createFormSchema('grant_type'),
     ({ body }, reply) => {
       if (body.grant_type === 'refresh_token') {
-        const [key, token] = [...tokens].find(([, one]) => one.refresh_token === body.refresh_token) ?? [];
-        if (!key || !token) return refuse(reply, [400, 'invalid_grant']);
+        const [key, token] =
+          [...tokens].find(([, scope]) => scope.refresh_token === body.refresh_token) ?? [];
+        if (!key || !token) return sendError(reply, [400, 'invalid_grant']);
         tokens.delete(key);
         return newToken(token.scope);
       }
-      const question = codes.get(body.code);
+      const request = codes.get(body.code);
       codes.delete(body.code);
       const challenge = createHash('sha256')
         .update(body.code_verifier ?? '')
         .digest('base64url');
-      const isTheirs =
-        question?.code_challenge === challenge &&
-        question.redirect_uri === body.redirect_uri &&
-        question.client_id === body.client_id;
-      return question && isTheirs ? newToken(question.scope) : refuse(reply, [400, 'invalid_grant']);
+      const isValid =
+        request?.code_challenge === challenge &&
+        request.redirect_uri === body.redirect_uri &&
+        request.client_id === body.client_id;
+      return request && isValid ? newToken(request.scope) : sendError(reply, [400, 'invalid_grant']);
     },
   );
 
   server.post<{ Body: { token: string } }>(
     `${root}/oauth2/revoke`,
-    formWith('token'),
+    createFormSchema('token'),
     ({ body: { token } }) => {
       for (const [key, { refresh_token }] of [...tokens])
         if (key === token || refresh_token === token) tokens.delete(key);
@@ -217,24 +226,24 @@ function addTokens(server: FastifyInstance, { codes, tokens }: Band): void {
   );
 }
 
-function addReadings(server: FastifyInstance, band: Band): void {
+function addReadingRoutes(server: FastifyInstance, state: StandInState): void {
   server.get<{ Params: { '*': string } }>(`${root}/*`, ({ params, headers }, reply) => {
     const [, path, from, to] =
       /^[\d.]+\/user\/[^/]+\/(.+)\/date\/([\d-]+)\/([\d-]+)\.json$/.exec(params['*']) ?? [];
-    const plain = path?.replace(/^body\/log\//, '').replace(/\//g, '-');
-    const list = listNames[plain] ?? plain;
-    if (!ofDay[list]) return refuse(reply, [404, 'not_found']);
-    const { tokens, wish } = band;
+    const listPath = path?.replace(/^body\/log\//, '').replace(/\//g, '-');
+    const list = listNamesByPath[listPath] ?? listPath;
+    if (!sampleEntries[list]) return sendError(reply, [404, 'not_found']);
+    const { tokens, testSetup } = state;
     const token = tokens.get(headers.authorization?.replace('Bearer ', '') ?? '');
-    const { refuse: next } = wish;
-    delete wish.refuse;
-    if (!token) return refuse(reply, refusals.expired);
-    if (next) return refuse(reply.header('retry-after', '60'), refusals[next]);
-    if (!token.scope.split(' ').includes(scopeOf[list])) return refuse(reply, refusals.scope);
-    const days = eachDay(dayjs(from), dayjs(to));
-    if (days.length > mostDays) return refuse(reply, [400, 'validation']);
+    const { refuse: error } = testSetup;
+    delete testSetup.refuse;
+    if (!token) return sendError(reply, errors.expired);
+    if (error) return sendError(reply.header('retry-after', '60'), errors[error]);
+    if (!token.scope.split(' ').includes(requiredScopes[list])) return sendError(reply, errors.scope);
+    const days = listDays(dayjs(from), dayjs(to));
+    if (days.length > maxDays) return sendError(reply, [400, 'validation']);
     const isAmerican = headers['accept-language'] === 'en_US';
-    const entries = wish.lists?.[list] ?? days.map((day) => ofDay[list](day, isAmerican));
+    const entries = testSetup.lists?.[list] ?? days.map((day) => sampleEntries[list](day, isAmerican));
     return list === 'spo2' ? entries : { [list]: entries };
   });
 }

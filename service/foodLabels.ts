@@ -1,31 +1,36 @@
 import type { FastifyInstance } from 'fastify';
 import type { LabelAnswer } from '@/domain/logs/foodLabel';
 
-/** What stands on every label, until a test says otherwise. */
-const content = [
+/** The content of every nutrition label, unless a test sets another one. */
+const defaultContent = [
   { key: 'ENERC_KCAL', name: 'Energy', amount: 250, unit: 'kcal' },
   { key: 'FAT', name: 'Fat', amount: '8.5', unit: 'g' },
   { key: 'CHOCDF', name: 'Carbohydrate', amount: 30, unit: 'g' },
   { key: 'FIBTG', name: 'Fibre', amount: '4 g', unit: 'g' },
   { key: 'PROCNT', name: 'Protein', amount: 12.5, unit: 'g' },
   { key: 'CA', name: 'Calcium', amount: 260, unit: 'mg' },
-  // The app counts it in another unit.
+  // The app uses another unit for this.
   { key: 'VITD', name: 'Vitamin D', amount: 20, unit: 'μg' },
   { key: 'VITC', name: 'Vitamin C', amount: 'l2?', unit: 'mg' },
   { key: 'LUTEIN', name: 'Lutein extract', amount: 6, unit: 'mg' },
 ];
-const usual: LabelAnswer = { status: true, content };
+const defaultAnswer: LabelAnswer = { status: true, content: defaultContent };
 
-let next: LabelAnswer = usual;
+let nextAnswer: LabelAnswer = defaultAnswer;
 
-/** Reads a nutrition label: the same one on every photo. */
-export const readLabel = (image: unknown): LabelAnswer =>
-  typeof image === 'string' && image.startsWith('/9j/') ? next : { status: false, message: 'Not a JPEG' };
+/** Stands in for reading a nutrition label from a photo. The answer is the same for every JPEG. */
+export const readFoodLabel = (image: unknown): LabelAnswer =>
+  typeof image === 'string' && image.startsWith('/9j/')
+    ? nextAnswer
+    : { status: false, message: 'Not a JPEG' };
 
-/** Tests choose the answer: `{ status: false, message: "Daily quota exceeded" }`; `{}` for the usual label. */
-export function addFoodLabels(server: FastifyInstance): void {
+/**
+ * Adds the address at which tests set the next answer: `{ status: false, message: "Daily quota exceeded" }`,
+ * or `{}` for the default one.
+ */
+export function addFoodLabelControl(server: FastifyInstance): void {
   server.post<{ Body: LabelAnswer | undefined }>('/stand-in/labels/next', ({ body }) => {
-    next = body?.status === undefined ? usual : body;
+    nextAnswer = body?.status === undefined ? defaultAnswer : body;
     return { data: 1 };
   });
 }

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { JournalService } from './journalService';
 import { Phone } from './testPhone';
 
-async function signedIn() {
+async function signInPhone() {
   const service = new JournalService({
     now: () => new Date(2024, 4, 22, 9, 41),
     hashPassword: (text) => text,
@@ -19,8 +19,8 @@ const search = async (phone: Phone, food: string) =>
     (one: { recipe_name: string }) => one.recipe_name,
   );
 
-test('a phone that signs in knows the everyday foods; a search finds others too, in either language', async () => {
-  const phone = await signedIn();
+test('sends everyday foods with the first sign-in, and finds others in both languages', async () => {
+  const phone = await signInPhone();
   const foods = phone.journal.get(apiEndpoints.GET_ALL_NUTRITION)!;
   expect(foods).toContainEqual(
     expect.objectContaining({ recipe_name: 'Apple', calories: 95, nutrition_pic: 'apple.svg' }),

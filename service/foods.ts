@@ -1,14 +1,15 @@
-import { holdsText } from '@/domain/basics/search';
+import { containsText } from '@/domain/basics/search';
 import type { FoodRecord } from '@/domain/records/catalogueRecords';
 import type { Account } from './account';
 import { languageOf, type Language } from './languages';
-import { mostRead } from './personNames';
+import { maxInputLength } from './personNames';
 
 /**
- * Everyday foods with what one serving holds: "name = German name; grams; kcal; protein; fat; carbohydrate; sugars;
- * picture". Most have no picture. A new one goes last: its place is its number.
+ * Everyday foods with the content of one serving: "name = German name; grams; kcal; protein; fat;
+ * carbohydrate; sugars; picture". Most have no picture. Add new ones at the end: the line number is the
+ * food's id.
  */
-const everyday = `
+const everydayTable = `
 Apple = Apfel; 180; 95; 0.5; 0.3; 25; 19; apple.svg
 Apple pie = Apfelkuchen; 125; 296; 2.4; 14; 43; 20
 Apricots = Aprikosen; 105; 50; 1.5; 0.4; 12; 10
@@ -90,8 +91,8 @@ Popcorn; 24; 93; 3; 1.1; 19; 0.2
 Turkey breast = Putenbrust; 85; 125; 26; 1.8; 0; 0
 Shrimp = Garnelen; 85; 84; 20; 0.2; 0.2; 0`;
 
-/** Found by a search only. */
-const rarer = `
+/** Foods that only a search finds. */
+const searchOnlyTable = `
 Apple strudel = Apfelstrudel; 150; 411; 5; 17; 62; 38
 Artichoke = Artischocke; 120; 64; 3.5; 0.4; 14; 1
 Banana bread = Bananenbrot; 60; 196; 2.6; 6.3; 33; 18; banana.svg
@@ -113,9 +114,9 @@ Risotto; 300; 420; 10; 13; 64; 2
 Sauerkraut; 140; 27; 1.3; 0.2; 6; 2.5
 Sushi; 200; 290; 9; 4; 55; 8`;
 
-function read(table: string, firstId: number): Record<Language, FoodRecord>[] {
+function parseFoods(table: string, firstId: number): Record<Language, FoodRecord>[] {
   const lines = table.trim().split('\n');
-  return lines.map((line, place) => {
+  return lines.map((line, index) => {
     const [names, weight, calories, Protein, fat, Carbohydrate, Sugars, nutrition_pic = ''] =
       line.split('; ');
     const [en, gr = en] = names.split(' = ');
@@ -123,7 +124,7 @@ function read(table: string, firstId: number): Record<Language, FoodRecord>[] {
     const numbers = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, Number(value)]));
     const kilojoules = Math.round(Number(calories) * 4.184);
     const food = {
-      id: firstId + place,
+      id: firstId + index,
       ...numbers,
       quantity: 1,
       energy: kilojoules,
@@ -134,23 +135,23 @@ function read(table: string, firstId: number): Record<Language, FoodRecord>[] {
   });
 }
 
-const catalogue = read(everyday, 1);
-const all = [...catalogue, ...read(rarer, 1001)];
+const everydayList = parseFoods(everydayTable, 1);
+const allFoods = [...everydayList, ...parseFoods(searchOnlyTable, 1001)];
 
-/** The foods that every phone knows, by their names in the person's language. */
+/** Returns the foods that phones have stored, named in the user's language. */
 export function everydayFoods(account: Account): FoodRecord[] {
   const language = languageOf(account);
-  return catalogue.map((food) => food[language]);
+  return everydayList.map((food) => food[language]);
 }
 
-/** All foods whose name contains the text, in either language. */
+/** Finds foods by their English or German name, and returns them named in the user's language. */
 export function findFoods(account: Account, text: unknown): FoodRecord[] {
   const wanted = String(text ?? '')
-    .slice(0, mostRead)
+    .slice(0, maxInputLength)
     .trim();
   if (!wanted) return [];
   const language = languageOf(account);
-  const isIt = (food: Record<Language, FoodRecord>) =>
-    Object.values(food).some(({ recipe_name }) => holdsText(recipe_name, wanted));
-  return all.filter(isIt).map((food) => food[language]);
+  const matches = (food: Record<Language, FoodRecord>) =>
+    Object.values(food).some(({ recipe_name }) => containsText(recipe_name, wanted));
+  return allFoods.filter(matches).map((food) => food[language]);
 }

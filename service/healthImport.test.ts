@@ -2,29 +2,29 @@ import { execFileSync } from 'node:child_process';
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
-import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, parseTime, timeText } from '@/domain/basics/dates';
 import { addLog, updateLog, removeEntries } from '@/domain/changes/logChanges';
 import { addItems, removeItem } from '@/domain/changes/itemChanges';
 import { recalculateTotals } from '@/domain/changes/importReading';
 import { recordName } from '@/domain/planItems/listedItems';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { isWritten } from '@/domain/insights/countedDays';
-import { settingsAtReset } from '@/domain/records/settings';
+import { isWrittenByUser } from '@/domain/insights/countedDays';
+import { initialSettings } from '@/domain/records/settings';
 import type { LogEntry } from '@/domain/records/records';
-import { inLogOf } from '@/domain/logKinds/inLog';
+import { stepAccessOf } from '@/domain/logKinds/stepAccess';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { isVital } from '@/domain/catalogues/vitals';
-import type { HistoryWords } from '@/domain/logKinds/entryWords';
+import type { EntryDescription } from '@/domain/logKinds/entryDescription';
 import type { HealthKind } from '@/domain/catalogues/healthKinds';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
-import { switchedOn, type HealthHere } from '@/domain/records/healthHere';
+import { createImportedKind, type ImportedKinds } from '@/domain/records/importedKinds';
 import { health } from '@/platform/health';
 import { HealthAccessDenied } from '@/platform/HealthAccessDenied';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
-import { goTo, home } from './clocks';
-import { addPlan, phonesWithPlan, type Phone } from './testPhone';
+import { setTimeZone, initialTimeZone } from './testTimeZone';
+import { addPlan, createPhonesWithPlan, type Phone } from './testPhone';
 
 const today = dayText();
 const days = [3, 2, 1, 0].map((before) => addDays(today, -before));
@@ -39,7 +39,7 @@ interface Source {
 function readingsOf(source: Source | object) {
   if (!('steps' in source) || Array.isArray(source.steps)) return source;
   const { steps, woke } = source as Source;
-  const at = (day: string, time: string) => timeOf(`${day} ${time}`);
+  const at = (day: string, time: string) => parseTime(`${day} ${time}`);
   const walked = Object.entries(steps).map(([day, value]) => ({
     from: at(day, '00:00:00'),
     to: at(day, '23:59:00'),
@@ -54,7 +54,7 @@ function readingsOf(source: Source | object) {
 }
 
 /** The import as this phone makes it. */
-function importOn(
+function createImport(
   phone: Phone,
   planId: number,
   source: () => Source | object,
@@ -72,12 +72,12 @@ function importOn(
     from?: 'apple' | 'fitbit';
     firstDay?: string;
     plan?: () => number;
-    agreed?: { here: HealthHere };
+    agreed?: { here: ImportedKinds };
     prepare?: () => Promise<void>;
     inPounds?: boolean;
   } = {},
 ): HealthImport {
-  const fields = settingsAtReset();
+  const fields = initialSettings();
   const toggle: typeof fields.toggle = Object.assign({}, fields.toggle, {
     ...Object.fromEntries(Object.keys(fields.toggle).map((key) => [key, true])),
     workoutArray: JSON.stringify([
@@ -129,7 +129,11 @@ const nightsOn = (phone: Phone, day: string): number[] =>
     .filter(({ sleep_data, date_time }) => sleep_data.value > 0 && dayOf(date_time) === day)
     .map(({ sleep_data }) => sleep_data.value);
 
-const historyOn = (phone: Phone, day: string, units = { isCelsius: true, weight: 'kg' }): HistoryWords[] =>
+const historyOn = (
+  phone: Phone,
+  day: string,
+  units = { isCelsius: true, weight: 'kg' },
+): EntryDescription[] =>
   phone
     .logs()
     .filter(({ date_time }) => dayOf(date_time) === day)
@@ -139,14 +143,14 @@ const historyOn = (phone: Phone, day: string, units = { isCelsius: true, weight:
       ),
     );
 
-const seen = (phone: Phone) => ({
+const readImported = (phone: Phone) => ({
   steps: Object.fromEntries(days.map((day) => [day, stepsOn(phone, day)])),
   nights: Object.fromEntries(days.map((day) => [day, nightsOn(phone, day)])),
 });
 
-async function meet(phones: Phone[]): Promise<void> {
+async function syncAll(phones: Phone[]): Promise<void> {
   for (const phone of [...phones, ...phones]) {
-    phone.troubles = [];
+    phone.networkFaults = [];
     phone.isConnected = true;
     expect(await phone.sync.sendAndRefresh()).toBe('done');
   }
@@ -177,19 +181,19 @@ const deed = fc.record({
 test('whatever two phones import, and when, the journal holds what the source holds', async () => {
   await fc.assert(
     fc.asyncProperty(fc.array(deed, { maxLength: 14 }), async (done) => {
-      const { phones, planId } = await phonesWithPlan(2);
+      const { phones, planId } = await createPhonesWithPlan(2);
       const source: Source = {
         steps: Object.fromEntries(days.map((day) => [day, 5000])),
         woke: Object.fromEntries(days.map((day) => [day, 5])),
       };
-      const imports = phones.map((one) => importOn(one, planId, () => source));
+      const imports = phones.map((one) => createImport(one, planId, () => source));
       for (const step of done) {
         const own = phones[step.phone];
         if (step.do === 'import') expect(await imports[step.phone].start()).toBe(true);
         else if (step.do === 'send') await own.sync.sendAndRefresh();
         else if (step.do === 'restart') await own.start();
         else if (step.do === 'lose answer') {
-          own.troubles = ['answer lost'];
+          own.networkFaults = ['answer lost'];
           await own.sync.sendAndRefresh();
         } else if (step.do === 'walk') source.steps[days[step.day]] += step.much * 100;
         else if (step.do === 'sleep on')
@@ -202,16 +206,16 @@ test('whatever two phones import, and when, the journal holds what the source ho
           });
         }
       }
-      await meet(phones);
+      await syncAll(phones);
       for (const one of imports) {
         expect(await one.start()).toBe(true);
-        await meet(phones);
+        await syncAll(phones);
       }
       const nights = Object.fromEntries(
         Object.entries(source.woke).map(([day, hour]) => [day, [(hour + 1) * 60]]),
       );
       for (const one of phones) {
-        expect(seen(one)).toEqual({ steps: source.steps, nights });
+        expect(readImported(one)).toEqual({ steps: source.steps, nights });
         const [plan] = one.journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks!;
         expect(plan.activities!.map(({ type_name }) => type_name)).toEqual(['Walking']);
       }
@@ -221,10 +225,10 @@ test('whatever two phones import, and when, the journal holds what the source ho
 }, 120_000);
 
 test('what was corrected or deleted on one phone stays so on both, also when it was never sent before', async () => {
-  const { phones, planId } = await phonesWithPlan(2);
+  const { phones, planId } = await createPhonesWithPlan(2);
   const [first, second] = phones;
   const source: Source = { steps: { [days[1]]: 5000, [days[2]]: 6000 }, woke: { [days[1]]: 7 } };
-  const imports = phones.map((one) => importOn(one, planId, () => source));
+  const imports = phones.map((one) => createImport(one, planId, () => source));
   for (const one of phones) one.isConnected = false;
   for (const one of imports) await one.start();
   const logOn = (day: string) =>
@@ -239,27 +243,27 @@ test('what was corrected or deleted on one phone stays so on both, also when it 
     removeEntries(tap, first.logs().find(({ sleep_data }) => sleep_data.value > 0)!.log_id, 'sleep', isIt);
   });
   // The other phone's logs are on the service first.
-  await meet([second, first]);
+  await syncAll([second, first]);
   for (const one of imports) await one.start();
-  await meet(phones);
+  await syncAll(phones);
   const held = { steps: { [days[1]]: 0, [days[2]]: 4000 }, nights: { [days[1]]: [] } };
-  for (const one of phones) expect(seen(one)).toMatchObject(held);
+  for (const one of phones) expect(readImported(one)).toMatchObject(held);
   // What came since is added to a correction.
   source.steps[days[2]] += 500;
   for (const one of imports) await one.start();
-  await meet(phones);
+  await syncAll(phones);
   for (const one of phones) expect(stepsOn(one, days[2])).toBe(4500);
 });
 
 test('what each kind of reading becomes in the journal, once', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const day = days[1];
   const at = (time: string, fields: object) => {
-    const moment = timeOf(`${day} ${time}`);
+    const moment = parseTime(`${day} ${time}`);
     return { from: moment, to: moment, ...fields };
   };
-  const whole = (value: number) => [{ ...at('00:00:00', { value }), to: timeOf(`${day} 23:59:00`) }];
+  const whole = (value: number) => [{ ...at('00:00:00', { value }), to: parseTime(`${day} 23:59:00`) }];
   const readings = {
     steps: whole(6240),
     swimming: whole(800.4),
@@ -279,7 +283,7 @@ test('what each kind of reading becomes in the journal, once', async () => {
       at('07:04:00', { systolic: 120.6, diastolic: 79.7 }),
       at('19:04:00', { systolic: 121, diastolic: 80 }),
     ],
-    mindfulness: [{ ...at('06:30:00', { value: 10 }), to: timeOf(`${day} 06:40:00`) }],
+    mindfulness: [{ ...at('06:30:00', { value: 10 }), to: parseTime(`${day} 06:40:00`) }],
     workouts: [
       { ...at('18:00:00', { name: 'Running', distance: 6100, calories: 410 }) },
       { ...at('20:00:00', { name: 'Running', distance: 3000, calories: 0 }) },
@@ -291,7 +295,7 @@ test('what each kind of reading becomes in the journal, once', async () => {
   await phone.journal.change('local', (tap) => {
     addLog(tap, { kind: 'activity', entry, planId, time: `${day} 08:00:00` }, new Date());
   });
-  const health = importOn(phone, planId, () => readings, Object.keys(readings) as HealthKind[]);
+  const health = createImport(phone, planId, () => readings, Object.keys(readings) as HealthKind[]);
   const told = () =>
     historyOn(phone, day)
       .map(({ name, value, time, details }) =>
@@ -326,9 +330,9 @@ test('what each kind of reading becomes in the journal, once', async () => {
     'day Water 550 ml',
   ];
   expect(told()).toEqual(becomes);
-  await meet(phones);
+  await syncAll(phones);
   expect(await health.start()).toBe(true);
-  await meet(phones);
+  await syncAll(phones);
   expect(told()).toEqual(becomes);
   const activities = itemsOf(phone.journal, 'activity', planId).map(({ type_name }) => type_name);
   expect(activities.sort()).toEqual(['Bicycling', 'Running', 'Standing Time', 'Swimming', 'Walking']);
@@ -338,16 +342,16 @@ test('what each kind of reading becomes in the journal, once', async () => {
     .filter((item) => !isVital({ name: String(item.name) }));
   expect(items.filter(({ from_log }) => Number(from_log) !== 1)).toEqual([]);
   // What comes in by itself doesn't say that somebody has written: it goes on without them.
-  expect(phone.logs().filter(isWritten)).toMatchObject([{ exercise_data: [entry] }]);
+  expect(phone.logs().filter(isWrittenByUser)).toMatchObject([{ exercise_data: [entry] }]);
 });
 
 test('who weighs themselves in pounds gets their own units', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const day = days[1];
-  const at = timeOf(`${day} 07:00:00`);
+  const at = parseTime(`${day} 07:00:00`);
   const once = (value: number) => [{ from: at, to: at, value }];
   const readings = { water: once(250), weight: once(72.44), height: once(178), temperature: once(36.64) };
-  const health = importOn(phones[0], planId, () => readings, Object.keys(readings) as HealthKind[], {
+  const health = createImport(phones[0], planId, () => readings, Object.keys(readings) as HealthKind[], {
     inPounds: true,
   });
   await health.start();
@@ -356,15 +360,15 @@ test('who weighs themselves in pounds gets their own units', async () => {
 });
 
 test('whoever chooses another plan goes on there, though it has never measured that', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const readings = { height: [] as object[] };
   const measure = (day: string, value: number) => {
-    const at = timeOf(`${day} 07:00:00`);
+    const at = parseTime(`${day} 07:00:00`);
     readings.height.push({ from: at, to: at, value });
   };
   let chosen = planId;
-  const health = importOn(phone, planId, () => readings, ['height'], { plan: () => chosen });
+  const health = createImport(phone, planId, () => readings, ['height'], { plan: () => chosen });
   measure(days[1], 176);
   expect(await health.start()).toBe(true);
   chosen = await addPlan(phone, 'Another plan');
@@ -377,23 +381,23 @@ test('whoever chooses another plan goes on there, though it has never measured t
 });
 
 test('what was taken out of the plan stays out, until its kind is switched on once more', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
-  const [from, to] = [timeOf(`${today} 00:00:00`), timeOf(`${today} 00:05:00`)];
+  const [from, to] = [parseTime(`${today} 00:00:00`), parseTime(`${today} 00:05:00`)];
   const readings = { heartRate: [{ from, to, value: 60 }], steps: [{ from, to, value: 500 }] };
   const kinds = ['heartRate', 'steps'] as const;
-  const agreed: { here: HealthHere } = { here: {} };
+  const agreed: { here: ImportedKinds } = { here: {} };
   const switchOn = () => {
     const notes = kinds.map((kind) => {
       const key = `apple ${kind}` as const;
-      return [key, switchedOn(agreed.here[key], today, timeText())];
+      return [key, createImportedKind(agreed.here[key], today, timeText())];
     });
     agreed.here = Object.fromEntries(notes);
   };
-  const health = importOn(phone, planId, () => readings, kinds, { agreed });
+  const health = createImport(phone, planId, () => readings, kinds, { agreed });
   const bringIn = async () => {
     expect(await health.start()).toBe(true);
-    await meet(phones);
+    await syncAll(phones);
   };
   const items = () =>
     (['measurement', 'activity'] as const).flatMap((kind) =>
@@ -410,43 +414,43 @@ test('what was taken out of the plan stays out, until its kind is switched on on
       for (const item of itemsOf(tap, kind, planId))
         if (['Heart Rate', 'Walking'].includes(recordName(item))) removeItem(tap, kind, item);
   });
-  await meet(phones);
+  await syncAll(phones);
   await bringIn();
   expect(items()).toEqual([]);
   expect(health.daysFound.get('heartRate')).toBeUndefined();
 
   switchOn();
   await bringIn();
-  await meet(phones);
+  await syncAll(phones);
   expect(items()).toEqual(['Heart Rate', 'Walking']);
 });
 
 test('a phone that reads for the first time goes on where the journal ends, and knows a refusal from nothing', async () => {
-  const { phones, planId } = await phonesWithPlan(2);
+  const { phones, planId } = await createPhonesWithPlan(2);
   const [phone, other] = phones;
   const nights = { steps: {}, woke: { [days[1]]: 7 } as Record<string, number> };
-  await importOn(phone, planId, () => nights, ['sleep'], { from: 'fitbit' }).start();
-  await meet([phone, other]);
+  await createImport(phone, planId, () => nights, ['sleep'], { from: 'fitbit' }).start();
+  await syncAll([phone, other]);
   Object.assign(nights.woke, { [days[0]]: 6, [days[2]]: 6, [days[3]]: 6 });
-  const agreed: { here: HealthHere } = { here: {} };
-  const later = importOn(other, planId, () => nights, ['sleep'], { from: 'fitbit', agreed });
+  const agreed: { here: ImportedKinds } = { here: {} };
+  const later = createImport(other, planId, () => nights, ['sleep'], { from: 'fitbit', agreed });
   await later.start();
   expect(days.map((day) => nightsOn(other, day).length)).toEqual([0, 1, 1, 1]);
 
   const refusing = () => {
     throw new HealthAccessDenied();
   };
-  const refused = importOn(other, planId, refusing, ['weight']);
+  const refused = createImport(other, planId, refusing, ['weight']);
   expect([await refused.start(), [...refused.refused], [...refused.failed]]).toEqual([true, ['weight'], []]);
 });
 
 test('an import that can’t look up its plan ends, and says that nothing came', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const prepare = jest
     .fn()
     .mockRejectedValueOnce(new Error('The storage is full'))
     .mockResolvedValue(undefined);
-  const health = importOn(phones[0], planId, () => ({}), ['steps'], { prepare });
+  const health = createImport(phones[0], planId, () => ({}), ['steps'], { prepare });
   expect(await health.start()).toBe(false);
   expect(health.isRunning).toBe(false);
   expect([...health.failed]).toContain('steps');
@@ -454,21 +458,21 @@ test('an import that can’t look up its plan ends, and says that nothing came',
 });
 
 test('who signs out while the source is read leaves nothing in the next journal', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   let userId: number | '' = 7;
   const signOut = () => {
     userId = '';
     return {};
   };
-  const health = importOn(phone, planId, signOut, ['steps'], { userId: () => userId });
+  const health = createImport(phone, planId, signOut, ['steps'], { userId: () => userId });
   const before = phone.journal.queue.length;
   expect(await health.start()).toBe(false);
   expect(phone.journal.queue).toHaveLength(before);
 });
 
 test('after a flight each reading stands at its own hour, and the days before stay as they were', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const [, before, landed] = days;
   const clocks = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
@@ -480,11 +484,11 @@ test('after a flight each reading stands at its own hour, and the days before st
   const readings = () => ({
     weight: [{ from: at, to: at, value: 70, zone: -300 }],
     steps: Object.entries(steps).map(([day, value]) => {
-      const from = timeOf(`${day} 00:00:00`);
+      const from = parseTime(`${day} 00:00:00`);
       return { from, to: from, value };
     }),
   });
-  const health = importOn(phone, planId, readings, ['weight', 'steps']);
+  const health = createImport(phone, planId, readings, ['weight', 'steps']);
   liveIn('America/New_York');
   expect(await health.start()).toBe(true);
   const weight = phone
@@ -508,7 +512,7 @@ describe('the day of a long flight', () => {
   });
   afterAll(() => {
     jest.useRealTimers();
-    goTo(home);
+    setTimeZone(initialTimeZone);
   });
 
   type Amounts = [time: string, amount: number][];
@@ -543,12 +547,12 @@ describe('the day of a long flight', () => {
     // Who lands there has the same day once more.
     ['Pacific/Auckland', 'Pacific/Honolulu', '10T23:00'],
   ])('%s to %s, last read at %s: it keeps what it had, and nothing counts twice', async (from, to, last) => {
-    goTo(from);
+    setTimeZone(from);
     jest.setSystemTime(inBerlin(last));
-    const { phones, planId } = await phonesWithPlan(1);
+    const { phones, planId } = await createPhonesWithPlan(1);
     const readings = () => ({ steps: told(steps), water: told(water) });
     const options = { firstDay: '2026-03-09' };
-    const health = importOn(phones[0], planId, readings, ['steps', 'water'], options);
+    const health = createImport(phones[0], planId, readings, ['steps', 'water'], options);
     const waterOn = (day: string) =>
       sum(
         phones[0]
@@ -563,7 +567,7 @@ describe('the day of a long flight', () => {
 
     const there = ['11T03:00', '11T14:00', '11T20:00', '12T06:00'].map((time) => [to, time]);
     for (const [place, now] of [...there, [from, '12T22:00'], [from, '14T10:00']]) {
-      goTo(place);
+      setTimeZone(place);
       jest.setSystemTime(inBerlin(now));
       expect(await health.start()).toBe(true);
       const after = week.map((day) => [stepsOn(phones[0], day), waterOn(day)]);
@@ -580,12 +584,12 @@ describe('the day of a long flight', () => {
 const changeOfClocks = '2026-11-01';
 
 /** What phone and band both know of that day, and a nap and a weight of which each knows alone. */
-function knownBy(source: 'apple' | 'fitbit', zone?: number) {
+function createReadings(source: 'apple' | 'fitbit', zone?: number) {
   const at = (time: string): Date => {
     const [day, clock] = time.includes(' ') ? time.split(' ') : [changeOfClocks, time];
     // Who tells the clocks of the place tells the moment, too.
     return zone === undefined || source === 'fitbit'
-      ? timeOf(`${day} ${clock}`)
+      ? parseTime(`${day} ${clock}`)
       : new Date(Date.parse(`${day}T${clock}Z`) - zone * 60_000);
   };
   const span = (from: string, to: string, fields: object) => ({
@@ -610,14 +614,14 @@ function knownBy(source: 'apple' | 'fitbit', zone?: number) {
   };
 }
 
-const measuredIn = inLogOf('measurement');
+const measuredIn = stepAccessOf('measurement');
 const clockZone = process.env.IMPORT_ZONE;
 
 describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
   beforeAll(() => {
     const others = ['setTimeout', 'setImmediate', 'setInterval', 'nextTick', 'queueMicrotask'] as const;
     const clears = ['clearTimeout', 'clearImmediate', 'clearInterval', 'performance', 'hrtime'] as const;
-    jest.useFakeTimers({ now: timeOf('2026-11-03 12:00:00'), doNotFake: [...others, ...clears] });
+    jest.useFakeTimers({ now: parseTime('2026-11-03 12:00:00'), doNotFake: [...others, ...clears] });
   });
   afterAll(() => void jest.useRealTimers());
 
@@ -629,19 +633,21 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
     { name: 'by the phone after a flight from Tokyo', first: band, then: phone, zone: 540 },
     { name: 'by the band after a flight from Denver', first: phone, then: band, zone: -420 },
   ])('$name: what was deleted or corrected stays so', async ({ first, then, zone }) => {
-    const { phones, planId } = await phonesWithPlan(2);
+    const { phones, planId } = await createPhonesWithPlan(2);
     const kinds = ['steps', 'sleep', 'weight', 'heartRate'] as const;
     const importFrom = async (one: Phone, source: 'apple' | 'fitbit') => {
       const options = { from: source, firstDay: addDays(changeOfClocks, -1) };
-      expect(await importOn(one, planId, () => knownBy(source, zone), kinds, options).start()).toBe(true);
+      expect(
+        await createImport(one, planId, () => createReadings(source, zone), kinds, options).start(),
+      ).toBe(true);
     };
     const [own] = phones;
     await importFrom(own, first);
-    await meet(phones);
+    await syncAll(phones);
 
     const isIt = () => true;
     const logWith = (kind: TrackerKind, wanted: (entry: any) => boolean) =>
-      own.logs().find((log) => inLogOf(kind).read(log).some(wanted))!.log_id;
+      own.logs().find((log) => stepAccessOf(kind).read(log).some(wanted))!.log_id;
     const weight = (value: number) => logWith('measurement', (one) => Number(one.value) === value);
     await own.journal.change('local', (tap) => {
       removeEntries(
@@ -671,7 +677,7 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
         exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
       }));
     });
-    await meet(phones);
+    await syncAll(phones);
 
     const told = (one: Phone) =>
       one
@@ -689,7 +695,7 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
     for (const source of [then, then, first]) {
       for (const one of [...phones].reverse()) {
         await importFrom(one, source);
-        await meet(phones);
+        await syncAll(phones);
       }
       for (const one of phones) expect(told(one)).toEqual(all);
     }
@@ -697,26 +703,28 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
 });
 
 test('what two phones read from different sources, unaware of each other, stands there once', async () => {
-  const { phones, planId } = await phonesWithPlan(2);
-  const at = timeOf(`${days[1]} 07:00:10`);
+  const { phones, planId } = await createPhonesWithPlan(2);
+  const at = parseTime(`${days[1]} 07:00:10`);
   const weight = [{ from: at, to: at, value: 72.4 }];
   const imports = phones.map((one, place) =>
-    importOn(one, planId, () => ({ weight }), ['weight'], { from: (['apple', 'fitbit'] as const)[place] }),
+    createImport(one, planId, () => ({ weight }), ['weight'], {
+      from: (['apple', 'fitbit'] as const)[place],
+    }),
   );
   for (const one of imports) expect(await one.start()).toBe(true);
-  await meet(phones);
+  await syncAll(phones);
   for (const one of imports) await one.start();
-  await meet(phones);
+  await syncAll(phones);
   for (const one of phones) expect(one.logs().flatMap(measuredIn.read)).toHaveLength(1);
 });
 
 test('who takes over in the middle of a day brings its average up to date', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
-  const at = timeOf(`${today} 00:00:00`);
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const at = parseTime(`${today} 00:00:00`);
   const told = { fitbit: [60, 60, 60], apple: [70] };
   const importOf = (from: 'fitbit' | 'apple') => {
     const readings = () => ({ heartRate: told[from].map((value) => ({ from: at, to: at, value })) });
-    return importOn(phones[0], planId, readings, ['heartRate'], { from });
+    return createImport(phones[0], planId, readings, ['heartRate'], { from });
   };
   const shown = () =>
     phones[0].logs().flatMap((log) => measuredIn.read(log).map(({ value }: any) => Number(value)));
@@ -735,29 +743,29 @@ type Sleep = [from: string, to: string];
 const dayBefore = addDays(days[1], -1);
 
 /** "2 23:00" is eleven on the third of the days that are looked at. */
-function clockOn(text: string): string {
+function timeFrom(text: string): string {
   const [day, clock] = text.split(' ');
   return `${addDays(dayBefore, Number(day))} ${clock}:00`;
 }
 
 /** What the phone tells of these, by the clocks of here, be it that they were others then. */
-const asRead = (sleeps: readonly Sleep[], zone?: number, ahead = 0) => ({
+const toSleepReadings = (sleeps: readonly Sleep[], zone?: number, ahead = 0) => ({
   sleep: sleeps.map(([from, to]) => {
-    const at = (text: string) => new Date(timeOf(clockOn(text)).getTime() + ahead * 60_000);
+    const at = (text: string) => new Date(parseTime(timeFrom(text)).getTime() + ahead * 60_000);
     return { from: at(from), to: at(to), stage: 'core', ...(zone !== undefined && { zone }) };
   }),
 });
 
-const sleepsIn = (phone: Phone): string[] =>
+const readSleeps = (phone: Phone): string[] =>
   phone
     .logs()
     .filter(({ sleep_data }) => sleep_data.value > 0)
     .map(({ sleep_data: { start_time, end_time, value } }) => `${start_time} ${end_time} ${value}`)
     .sort();
-const saidOf = (sleeps: readonly Sleep[]): string[] =>
+const describeSleeps = (sleeps: readonly Sleep[]): string[] =>
   sleeps
-    .map(([from, to]) => [from, to].map(clockOn))
-    .map(([from, to]) => `${from} ${to} ${(timeOf(to).getTime() - timeOf(from).getTime()) / 60_000}`)
+    .map(([from, to]) => [from, to].map(timeFrom))
+    .map(([from, to]) => `${from} ${to} ${(parseTime(to).getTime() - parseTime(from).getTime()) / 60_000}`)
     .sort();
 
 /** Nights and naps, with less than four hours in between. */
@@ -773,21 +781,23 @@ test.each([
   ['read after each sleep', illDays.map((_, place) => place + 1)],
   ['read now and then', [2, 5, 7, illDays.length]],
 ])('days with naps keep their nights: %s', async (_, counts) => {
-  const { phones, planId } = await phonesWithPlan(2);
+  const { phones, planId } = await createPhonesWithPlan(2);
   let told: Sleep[] = [];
   const firstDay = dayBefore;
-  const imports = phones.map((one) => importOn(one, planId, () => asRead(told), ['sleep'], { firstDay }));
+  const imports = phones.map((one) =>
+    createImport(one, planId, () => toSleepReadings(told), ['sleep'], { firstDay }),
+  );
   for (const [turn, count] of counts.entries()) {
     told = illDays.slice(0, count);
     expect(await imports[turn % 2].start()).toBe(true);
-    if (turn % 3 === 0) await meet(phones);
+    if (turn % 3 === 0) await syncAll(phones);
   }
-  await meet(phones);
+  await syncAll(phones);
   for (const one of [...imports, ...imports]) {
     await one.start();
-    await meet(phones);
+    await syncAll(phones);
   }
-  for (const one of phones) expect(sleepsIn(one)).toEqual(saidOf(illDays));
+  for (const one of phones) expect(readSleeps(one)).toEqual(describeSleeps(illDays));
 });
 
 const [earlyNap, napAtEight, nightAfter]: Sleep[] = [
@@ -802,25 +812,25 @@ test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep,
     ['a deleted night', 'delete', nightAfter, earlyNap, [earlyNap]],
   ],
 )('%s says nothing of the other sleep of that evening', async (_, change, first, then, left) => {
-  const { phones, planId } = await phonesWithPlan(2);
+  const { phones, planId } = await createPhonesWithPlan(2);
   const [phone] = phones;
   let told = [first];
-  const health = importOn(phone, planId, () => asRead(told), ['sleep']);
+  const health = createImport(phone, planId, () => toSleepReadings(told), ['sleep']);
   await health.start();
-  await meet(phones);
+  await syncAll(phones);
   const { log_id } = phone.logs().find(({ sleep_data }) => sleep_data.value > 0)!;
   await phone.journal.change('local', (tap) => {
     if (change === 'delete') return removeEntries(tap, log_id, 'sleep', () => true);
-    const longer = { value: 45, end_time: clockOn('1 20:50') };
+    const longer = { value: 45, end_time: timeFrom('1 20:50') };
     updateLog(tap, log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...longer } }));
   });
   told = [first, then];
-  const other = importOn(phones[1], planId, () => asRead(told), ['sleep']);
+  const other = createImport(phones[1], planId, () => toSleepReadings(told), ['sleep']);
   for (const one of [health, other, health, other]) {
     await one.start();
-    await meet(phones);
+    await syncAll(phones);
   }
-  for (const one of phones) expect(sleepsIn(one)).toEqual(saidOf(left));
+  for (const one of phones) expect(readSleeps(one)).toEqual(describeSleeps(left));
 });
 
 const [night, longerNight, dozing]: Sleep[] = [
@@ -841,16 +851,16 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   ['a nap leaves the night that was corrected', [night], dozing, true, longerNight, [['0 23:00', '1 06:40'], dozing]], // prettier-ignore
   ['a bad night holds over a watch that tells more', [], badNight, false, night, [badNight]],
 ])('typed by hand, %s', async (_, before, typed, isCorrected, then, left) => {
-  const { phones, planId } = await phonesWithPlan(2);
+  const { phones, planId } = await createPhonesWithPlan(2);
   let told = before;
-  const imports = phones.map((one) => importOn(one, planId, () => asRead(told), ['sleep']));
+  const imports = phones.map((one) => createImport(one, planId, () => toSleepReadings(told), ['sleep']));
   await imports[0].start();
-  await meet(phones);
+  await syncAll(phones);
   await phones[0].journal.change('local', (tap) => {
-    const [start_time, end_time] = typed.map(clockOn);
-    const value = (timeOf(end_time).getTime() - timeOf(start_time).getTime()) / 60_000;
+    const [start_time, end_time] = typed.map(timeFrom);
+    const value = (parseTime(end_time).getTime() - parseTime(start_time).getTime()) / 60_000;
     const [known] = phones[0].logs().filter(({ sleep_data }) => sleep_data.value > 0);
-    const corrected = { value: 460, end_time: clockOn('1 06:40') };
+    const corrected = { value: 460, end_time: timeFrom('1 06:40') };
     if (isCorrected)
       updateLog(tap, known.log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...corrected } }));
     const entry = { start_time, end_time, value };
@@ -859,37 +869,37 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   told = [then];
   for (const one of [...imports, ...imports]) {
     await one.start();
-    await meet(phones);
+    await syncAll(phones);
   }
-  for (const one of phones) expect(sleepsIn(one)).toEqual(saidOf(left));
+  for (const one of phones) expect(readSleeps(one)).toEqual(describeSleeps(left));
 });
 
 test.each([540, -420, -1260])(
   'nights from where clocks were %i minutes ahead stay as they were',
   async (ahead) => {
-    const { phones, planId } = await phonesWithPlan(1);
+    const { phones, planId } = await createPhonesWithPlan(1);
     const nights: Sleep[] = [
       ['-1 23:00', '0 07:00'],
       ['0 23:00', '1 06:30'],
       ['1 23:30', '2 07:30'],
     ];
     const there = -new Date().getTimezoneOffset() + ahead;
-    let readings = asRead(nights, there, -ahead);
+    let readings = toSleepReadings(nights, there, -ahead);
     const firstDay = dayBefore;
-    const health = importOn(phones[0], planId, () => readings, ['sleep'], { firstDay });
+    const health = createImport(phones[0], planId, () => readings, ['sleep'], { firstDay });
     await health.start();
-    expect(sleepsIn(phones[0])).toEqual(saidOf(nights));
-    readings = asRead(nights, undefined, -ahead);
+    expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
+    readings = toSleepReadings(nights, undefined, -ahead);
     await health.start();
-    expect(sleepsIn(phones[0])).toEqual(saidOf(nights));
+    expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
   },
 );
 
 // ---------------------------------------------------------------- what the source corrects, and tells several times
 
 const spanAt = (from: string, to: string, fields: object) => ({
-  from: timeOf(`${days[1]} ${from}:00`),
-  to: timeOf(`${days[1]} ${to}:00`),
+  from: parseTime(`${days[1]} ${from}:00`),
+  to: parseTime(`${days[1]} ${to}:00`),
   ...fields,
 });
 const weightOf = (value: number) => spanAt('07:00', '07:00', { value });
@@ -905,7 +915,7 @@ const waterOf = (value: number) => spanAt('09:00', '09:00', { value });
 const runOf = (from: string, to: string, distance: number) =>
   spanAt(from, to, { name: 'Running', distance, calories: 0 });
 
-const toldOn = (phone: Phone): string[] =>
+const describeEntries = (phone: Phone): string[] =>
   phone
     .logs()
     .flatMap((log) => [
@@ -918,7 +928,7 @@ const toldOn = (phone: Phone): string[] =>
     ])
     .sort();
 
-interface Told {
+interface ImportCase {
   name: string;
   kind: HealthKind;
   /** What the source tells at one import after the other. */
@@ -938,7 +948,7 @@ const drink = (fields: object) => (phone: Phone, planId: number) =>
     addLog(tap, { kind: 'fluid', entry, planId, time: `${days[1]} 18:00:00` }, new Date());
   });
 
-test.each<Told>([
+test.each<ImportCase>([
   {
     name: 'a glass that was logged by hand is another one',
     kind: 'water',
@@ -1049,21 +1059,21 @@ test.each<Told>([
     becomes: ['calm at 06:30:00'],
   },
 ])('$name', async ({ kind, told, byHand, becomes }) => {
-  const { phones, planId } = await phonesWithPlan(2);
+  const { phones, planId } = await createPhonesWithPlan(2);
   let readings: object = {};
-  const imports = phones.map((one) => importOn(one, planId, () => readings, [kind]));
+  const imports = phones.map((one) => createImport(one, planId, () => readings, [kind]));
   for (const [turn, now] of told.entries()) {
     readings = { [kind]: now };
     expect(await imports[0].start()).toBe(true);
     if (turn === 0) await byHand?.(phones[0], planId);
   }
-  await meet(phones);
+  await syncAll(phones);
   readings = { [kind]: told.at(-1)! };
   for (const one of [...imports, ...imports]) {
     expect(await one.start()).toBe(true);
-    await meet(phones);
+    await syncAll(phones);
   }
-  for (const one of phones) expect(toldOn(one)).toEqual([...becomes].sort());
+  for (const one of phones) expect(describeEntries(one)).toEqual([...becomes].sort());
 });
 
 const ride = (from: string, distance: number) =>
@@ -1078,7 +1088,7 @@ const ridesIn = (phone: Phone): string[] =>
     .flatMap(({ exercise_data }) => exercise_data)
     .map(({ quantity, distance_unit }) => `${quantity} ${distance_unit}`)
     .sort();
-const rode = (phone: Phone, planId: number, from: string, to: string, quantity: number) =>
+const logRide = (phone: Phone, planId: number, from: string, to: string, quantity: number) =>
   phone.journal.change('local', (tap) => {
     const [start_time, end_time] = [from, to].map((time) => `${days[1]} ${time}:00`);
     const entry = { exercise: 'Bicycling', quantity, distance_unit: 'km', start_time, end_time };
@@ -1094,29 +1104,29 @@ test.each<[string, (log: LogEntry) => LogEntry, string[]]>([
     ['1500 m'],
   ],
 ])('the day’s way has no part of a ride %s', async (_, change, left) => {
-  const { phones, planId } = await phonesWithPlan(2);
-  const imports = phones.map((one) => importOn(one, planId, () => rides, ['workouts', 'cycling']));
+  const { phones, planId } = await createPhonesWithPlan(2);
+  const imports = phones.map((one) => createImport(one, planId, () => rides, ['workouts', 'cycling']));
   await imports[0].start();
   await changeAll((log) => (log.date_time.endsWith('18:00:00') ? change(log) : log))(phones[0]);
   // No watch has taken this one for a ride.
-  await rode(phones[0], planId, '08:00', '08:10', 1);
-  await meet(phones);
+  await logRide(phones[0], planId, '08:00', '08:10', 1);
+  await syncAll(phones);
   for (const one of [...imports, ...imports]) {
     await one.start();
-    await meet(phones);
+    await syncAll(phones);
   }
   for (const one of phones) expect(ridesIn(one)).toEqual([...left, '1 km', '500 m'].sort());
 });
 
 test('a ride that was logged by hand and seen by the watch comes off the day’s way once', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
-  await rode(phones[0], planId, '18:05', '18:30', 2);
-  await importOn(phones[0], planId, () => rides, ['workouts', 'cycling']).start();
+  const { phones, planId } = await createPhonesWithPlan(1);
+  await logRide(phones[0], planId, '18:05', '18:30', 2);
+  await createImport(phones[0], planId, () => rides, ['workouts', 'cycling']).start();
   expect(ridesIn(phones[0])).toEqual(['1500 m', '2 km']);
 });
 
 test('phone and watch tell of their owner alone, whatever is entered for her son and wherever it came in before', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const leos = await addPlan(phone, 'Leo');
   const [, day] = days;
@@ -1124,7 +1134,7 @@ test('phone and watch tell of their owner alone, whatever is entered for her son
   const slept = { start_time: `${addDays(day, -1)} 21:00:00`, end_time: `${day} 07:00:00`, value: 600 };
   const plans = phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
   const ran = { workouts: [runOf('18:00', '18:41', 6100)] };
-  await importOn(phone, leos, () => ran, ['workouts']).start();
+  await createImport(phone, leos, () => ran, ['workouts']).start();
   await phone.journal.change('local', (tap) => {
     tap.set(
       apiEndpoints.GET_PLAN_LIST_STACK,
@@ -1133,28 +1143,28 @@ test('phone and watch tell of their owner alone, whatever is entered for her son
     addLog(tap, { kind: 'activity', entry: walked, planId: leos, time: `${day} 18:00:00` }, new Date());
     addLog(tap, { kind: 'sleep', entry: slept, planId: leos, time: slept.end_time }, new Date());
   });
-  await importOn(phone, planId, () => ran, ['workouts']).start();
-  await importOn(phone, planId, () => ({ steps: { [day]: 6000 }, woke: { [day]: 5 } })).start();
-  expect(toldOn(phone).filter((said) => said.includes('6100'))).toHaveLength(1);
+  await createImport(phone, planId, () => ran, ['workouts']).start();
+  await createImport(phone, planId, () => ({ steps: { [day]: 6000 }, woke: { [day]: 5 } })).start();
+  expect(describeEntries(phone).filter((said) => said.includes('6100'))).toHaveLength(1);
   expect(stepsOn(phone, day)).toBe(4000 + 6000);
   expect(nightsOn(phone, day).sort()).toEqual([360, 600]);
 });
 
 test('two phones that each have another device’s run, unaware of each other, have one', async () => {
-  const { phones, planId } = await phonesWithPlan(2);
+  const { phones, planId } = await createPhonesWithPlan(2);
   const runs = [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)];
   let isTold = false;
   const imports = phones.map((one, place) =>
-    importOn(one, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
+    createImport(one, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
   );
   for (const one of imports) await one.start();
-  await meet(phones);
+  await syncAll(phones);
   isTold = true;
   for (const one of imports) {
     await one.start();
-    await meet(phones);
+    await syncAll(phones);
   }
-  for (const one of phones) expect(toldOn(one)).toHaveLength(1);
+  for (const one of phones) expect(describeEntries(one)).toHaveLength(1);
 });
 
 test('heights come in whatever the plan measures them in', async () => {
@@ -1163,11 +1173,11 @@ test('heights come in whatever the plan measures them in', async () => {
     ['ft', '5.84 ft'],
     ['hands', '178 cm'],
   ]) {
-    const { phones, planId } = await phonesWithPlan(1);
+    const { phones, planId } = await createPhonesWithPlan(1);
     const item = { stack_id: planId, name: 'Height', unit, icon_type: 0, icon_unicode: '' };
     await phones[0].journal.change('local', (tap) => void addItems(tap, 'measurement', [item], new Date()));
     const height = [spanAt('07:00', '07:00', { value: 178 })];
-    expect(await importOn(phones[0], planId, () => ({ height }), ['height']).start()).toBe(true);
+    expect(await createImport(phones[0], planId, () => ({ height }), ['height']).start()).toBe(true);
     expect(phones[0].logs().flatMap(measuredIn.read)).toMatchObject([
       { value: said.split(' ')[0], unit: said.split(' ')[1] },
     ]);
@@ -1175,17 +1185,17 @@ test('heights come in whatever the plan measures them in', async () => {
 });
 
 test('the first import of a day brings what a watch hands in after weeks, of the days that are wanted', async () => {
-  const { phones, planId } = await phonesWithPlan(1);
+  const { phones, planId } = await createPhonesWithPlan(1);
   const [wanted, before] = [addDays(today, -20), addDays(today, -28)];
   const weigh = (day: string) => ({
     ...weightOf(70),
-    from: timeOf(`${day} 07:00:00`),
-    to: timeOf(`${day} 07:00:00`),
+    from: parseTime(`${day} 07:00:00`),
+    to: parseTime(`${day} 07:00:00`),
   });
   const here = { firstDay: addDays(today, -25), readAt: timeText(), lookedBackOn: addDays(today, -1) };
   const weight = [weigh(before), weigh(wanted)];
   const agreed = { here: { 'apple weight': here } };
-  await importOn(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
+  await createImport(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
   const daysIn = () =>
     phones[0]
       .logs()
@@ -1193,7 +1203,7 @@ test('the first import of a day brings what a watch hands in after weeks, of the
       .map((log) => dayOf(log.date_time));
   expect(daysIn()).toEqual([wanted]);
   weight.push(weigh(addDays(wanted, 1)));
-  await importOn(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
+  await createImport(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
   expect(daysIn()).toEqual([wanted]);
 });
 

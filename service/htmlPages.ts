@@ -1,13 +1,13 @@
 import { shades } from '@/config/palette';
 
-/** What people have typed, made harmless. */
-export const escaped = (text: unknown): string =>
+/** Escapes text for use in HTML. */
+export const escapeHtml = (text: unknown): string =>
   String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A page for a browser. */
-export const page = (title: string, content: string, language = 'en'): string => `<!doctype html>
+/** Returns a complete web page. `content` is HTML, and has to be escaped already. */
+export const htmlPage = (title: string, content: string, language = 'en'): string => `<!doctype html>
 <html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escaped(title)}</title>
+<title>${escapeHtml(title)}</title>
 <style>
   :root { color-scheme: light dark }
   body { font: 16px/1.5 system-ui, sans-serif; max-width: 22rem; margin: 3rem auto; padding: 0 1rem; color: #172036;
@@ -22,17 +22,17 @@ export const page = (title: string, content: string, language = 'en'): string =>
   .choice small { display: block }
   @media (prefers-color-scheme: dark) { body { background: #0c1326; color: white } }
 </style>
-<main><h1>${escaped(title)}</h1>${content}</main></html>`;
+<main><h1>${escapeHtml(title)}</h1>${content}</main></html>`;
 
-export const field = (label: string, name: string, type = 'text', value = ''): string =>
-  `<label>${escaped(label)}<input name="${name}" type="${type}" value="${escaped(value)}"></label>`;
+export const inputField = (label: string, name: string, type = 'text', value = ''): string =>
+  `<label>${escapeHtml(label)}<input name="${name}" type="${type}" value="${escapeHtml(value)}"></label>`;
 
-/** A box to tick, with what stands behind it. */
-export const choice = (name: string, label: string, note: string, isTicked: boolean): string =>
-  `<label class="choice"><input type="checkbox" name="${escaped(name)}"${isTicked ? ' checked' : ''}>
-   <span>${escaped(label)}<small>${escaped(note)}</small></span></label>`;
+/** Returns a checkbox with a label, and a note below it. */
+export const checkbox = (name: string, label: string, note: string, isTicked: boolean): string =>
+  `<label class="choice"><input type="checkbox" name="${escapeHtml(name)}"${isTicked ? ' checked' : ''}>
+   <span>${escapeHtml(label)}<small>${escapeHtml(note)}</small></span></label>`;
 
-export const hidden = (fields: Record<string, unknown>): string =>
+export const hiddenFields = (fields: Record<string, unknown>): string =>
   Object.entries(fields)
-    .map(([name, value]) => `<input type="hidden" name="${escaped(name)}" value="${escaped(value)}">`)
+    .map(([name, value]) => `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(value)}">`)
     .join('');

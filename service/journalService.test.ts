@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { createEmptyRequest, createEmptyVitals } from '@/domain/logs/logs';
 import { JournalService } from './journalService';
-import { signed } from './providerTokens';
+import { createToken } from './providerTokens';
 
 type Answer = Record<string, any>;
 
@@ -10,7 +10,7 @@ const password = 'long-enough';
 const createLog = apiEndpoints.CREATE_LOG_ENDPOINT;
 
 /** A service with one account that has a plan, and somebody signed in to it. */
-async function open() {
+async function startService() {
   const service = new JournalService({
     now: () => new Date(2024, 4, 22, 9, 41),
     hashPassword: (text) => `hash of ${text}`,
@@ -201,7 +201,7 @@ describe.each(saves)('%s', (_what, path, body, views, removal) => {
     JSON.stringify(answer[view === page ? page + planId : view] ?? null).includes('"It"');
 
   test('shows in all its views and in the next answer with changes, once however often it is sent', async () => {
-    const { post, all, planId } = await open();
+    const { post, all, planId } = await startService();
     const { complete_offline_date: before } = await all();
     const saved = await post(path, body);
     const whole = await all();
@@ -214,7 +214,7 @@ describe.each(saves)('%s', (_what, path, body, views, removal) => {
 
   if (!removal) return;
   test('is gone from every view when it is deleted', async () => {
-    const { post, all, planId } = await open();
+    const { post, all, planId } = await startService();
     const answer = await post(path, body);
     const [saved] = [answer.data ?? answer].flat();
     const { complete_offline_date: before } = await all();
@@ -233,9 +233,9 @@ describe.each(saves)('%s', (_what, path, body, views, removal) => {
 // ---------------------------------------------------------------- the journal
 
 const time = '2024-05-22 09:00:00';
-const newLog = (stackId: number, held: object) => ({
+const newLog = (stackId: number, fields: object) => ({
   ...createEmptyRequest({ stackId, id: 7, time }),
-  ...held,
+  ...fields,
 });
 const activity = {
   name: 'Walking',
@@ -373,7 +373,7 @@ test.each<[string, object, object]>([
     { msg: 'Hello', diaryTitle: 'Day', picture_url: 'data:x' },
   ],
 ])('%s comes back as it was logged', async (_kind, held, expected) => {
-  const { post, all, planId } = await open();
+  const { post, all, planId } = await startService();
   const { complete_offline_date: before } = await all();
   const { entry } = await post(createLog, newLog(planId, held));
   expect(entry).toHaveLength(1);
@@ -390,7 +390,7 @@ test.each<[string, object, object]>([
 });
 
 test('a log that comes again is the same log, also when it was edited meanwhile', async () => {
-  const { post, all, planId } = await open();
+  const { post, all, planId } = await startService();
   const request = newLog(planId, {
     desc: 'first',
     fluids: [{ name: 'Tea', dose_quant: 250, unit: 'ml', start_time: time }],
@@ -414,7 +414,7 @@ test('a log that comes again is the same log, also when it was edited meanwhile'
 });
 
 test('a dose lowers what is left, and answers a reminder that the phone knew by its own number', async () => {
-  const { post, all, planId } = await open();
+  const { post, all, planId } = await startService();
   const plans_array = [
     {
       id: 11,
@@ -462,7 +462,7 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
 });
 
 test('with a medication goes what it does, alone and with others', async () => {
-  const { account, post, all, planId } = await open();
+  const { account, post, all, planId } = await startService();
   const effects = {
     all_interactions: [
       { name1: 'Iron', name2: 'Zinc' },
@@ -481,7 +481,7 @@ test('with a medication goes what it does, alone and with others', async () => {
 });
 
 test('a whole plan marked as taken logs what it has at that time, once', async () => {
-  const { post, all, planId } = await open();
+  const { post, all, planId } = await startService();
   const pill = (name: string, dose_time: string, more: object = {}) => ({
     stack_id: planId,
     name,
@@ -524,7 +524,7 @@ test('a whole plan marked as taken logs what it has at that time, once', async (
 // ---------------------------------------------------------------- reminder times
 
 test('reminder times keep their ids while their values stay', async () => {
-  const { post, planId } = await open();
+  const { post, planId } = await startService();
   const at = (plan_time: string, id?: number) => ({ ...row, id, plan_time });
   const plan = { stack_id: planId, plan_name: 'Walking', type: '1' };
   const save = async (more: object) =>
@@ -545,7 +545,7 @@ test('reminder times keep their ids while their values stay', async () => {
 });
 
 test('what two phones made of one name becomes one, with the reminder times of both', async () => {
-  const { post, all, planId } = await open();
+  const { post, all, planId } = await startService();
   const symptom = { stack_id: planId, symptom: 'Cough', local_id: 11, weekly_plan_time: [row] };
   await post('api/med_symptoms/save_symp', symptom);
   const evening = { ...row, id: 9, plan_time: '20:00:00' };
@@ -566,7 +566,7 @@ test('what two phones made of one name becomes one, with the reminder times of b
 // ---------------------------------------------------------------- sessions, unknown requests, faults
 
 test('nothing without a valid session', async () => {
-  const { service, login, session, ask } = await open();
+  const { service, login, session, ask } = await startService();
   expect((await service.handle({ method: 'GET', path: 'api/user/all_offline_data' })).status).toBe(401);
   expect(
     (await service.handle({ method: 'POST', path: createLog, body: {}, session: 'guessed' })).status,
@@ -574,7 +574,7 @@ test('nothing without a valid session', async () => {
   const wrong = await service.handle({ ...login, body: { email, password: 'wrong' } });
   expect(wrong).toMatchObject({ body: { status: 0 } });
   expect(wrong.newSession).toBeUndefined();
-  expect(JSON.stringify(service.accountOf(email)!.data)).not.toContain(`"${password}"`);
+  expect(JSON.stringify(service.findAccount(email)!.data)).not.toContain(`"${password}"`);
 
   const out = await service.handle({ method: 'GET', path: 'api/auth/logout', session });
   expect(out).toMatchObject({ status: 200, newSession: null });
@@ -582,9 +582,9 @@ test('nothing without a valid session', async () => {
 });
 
 test('people who keep their address private each get an account of their own', async () => {
-  const { service } = await open();
+  const { service } = await startService();
   const signUp = async (provider_id: string) => {
-    const provider_token = signed({ aud: 'Apple', sub: provider_id });
+    const provider_token = createToken({ aud: 'Apple', sub: provider_id });
     const provider = { provider_name: 'Apple', provider_id, provider_token };
     const body = { email: '', ...provider, gender: '1', age: '1990-01-01' };
     return (await service.handle({ method: 'POST', path: 'api/user', body })).body;
@@ -604,17 +604,17 @@ test.each([
     425,
   ],
 ])('%s changes nothing', async (_what, path, body, status) => {
-  const { ask, all } = await open();
+  const { ask, all } = await startService();
   const before = await all();
   expect((await ask('POST', path, body)).status).toBe(status);
   expect(await all()).toEqual(before);
 });
 
 test('faults come as often as they are asked for', async () => {
-  const { service, ask, all } = await open();
+  const { service, ask, all } = await startService();
   const setting = { weather_loc: 'Bonn' };
-  service.misbehave({ fail: 500, count: 2, path: 'user/settings' });
-  service.misbehave({ loseSession: true, path: 'goals' });
+  service.injectFault({ fail: 500, count: 2, path: 'user/settings' });
+  service.injectFault({ loseSession: true, path: 'goals' });
   const statuses: number[] = [];
   for (let tries = 0; tries < 3; tries++)
     statuses.push((await ask('POST', 'api/user/settings', setting)).status);
@@ -623,7 +623,7 @@ test('faults come as often as they are asked for', async () => {
   expect((await ask('GET', 'api/goals')).status).toBe(401);
 });
 
-const odd = [[null], ['text'], 'text'];
+const oddValues = [[null], ['text'], 'text'];
 test.each<[path: string, body: (odd: unknown) => object]>([
   [createLog, (factorsArray) => ({ log_date: '2024-05-22 08:00:00', factorsArray })],
   [createLog, (adherence) => ({ log_date: '2024-05-22 08:00:00', adherence })],
@@ -637,8 +637,8 @@ test.each<[path: string, body: (odd: unknown) => object]>([
 ])(
   '%s takes only lists of what belongs there: one odd write must not shut a journal (%#)',
   async (path, body) => {
-    const { ask, all, planId } = await open();
-    for (const one of odd) {
+    const { ask, all, planId } = await startService();
+    for (const one of oddValues) {
       const { status } = await ask('POST', path, { stack_id: planId, ...body(one) });
       expect(status).toBe(400);
     }
@@ -647,7 +647,7 @@ test.each<[path: string, body: (odd: unknown) => object]>([
 );
 
 test('an appointment has a day; a change that says nothing of it leaves it as it is', async () => {
-  const { ask, all } = await open();
+  const { ask, all } = await startService();
   const save = (body: object) => ask('POST', apiEndpoints.CREATE_APPOINTMENT, body);
   const visit = { local_id: 1_900_000_011, appt_title: 'Dentist', appt_time: time };
   for (const appt_time of [undefined, '', 7, '0000-00-00 00:00:00']) {
@@ -665,7 +665,7 @@ test.each([
   ['api/logs/search_nutrition', 'food'],
   [apiEndpoints.CREATE_CAREGIVER_ENDPOINT, 'username'],
 ])('a text of ten million letters holds up nobody: %s', async (path, field) => {
-  const { service, session } = await open();
+  const { service, session } = await startService();
   for (let place = 0; place < 20; place++) await service.addAccount({ email: `${place}@example.com` });
   const body = { [field]: '@a'.repeat(5_000_000) };
   const began = performance.now();
@@ -674,7 +674,7 @@ test.each([
 });
 
 test.each(['constructor', '__proto__'])('a write may have the key %s, and is done once', async (key) => {
-  const { service, session, all, planId } = await open();
+  const { service, session, all, planId } = await startService();
   const body = newLog(planId, { desc: 'Hello' });
   const request = { method: 'POST', path: createLog, body, session, key };
   const first = await service.handle(request);

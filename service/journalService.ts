@@ -1,17 +1,17 @@
 import { dayOf } from '@/domain/basics/dates';
-import { own } from '@/domain/basics/own';
+import { lookUp } from '@/domain/basics/lookUp';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from './account';
-import { Accounts, type AccountNeeds, type NewAccount } from './accounts';
-import { bodyOf, keptAnswer } from './answers';
+import { Accounts, type AccountsDependencies, type NewAccount } from './accounts';
+import { createAnswerBody, toStoredAnswer } from './writeAnswers';
 import { Faults, type Fault } from './faults';
 import { readLibrary } from './library';
-import { providerOf } from './careProviders';
-import { PasswordTries } from './passwordTries';
-import { isReadable, textIn } from './fields';
-import { OpenRequests, personAtProvider, type OpenRequestNeeds } from './openRequests';
+import { careProviderOf } from './careProviders';
+import { PasswordThrottle } from './passwordThrottle';
+import { hasSafeNames, readText } from './fields';
+import { PublicRequests, readProviderLogin, type PublicRequestsDependencies } from './publicRequests';
 import { randomToken } from './tokens';
-import { logsBetween, offlineData, planPage, views } from './views';
+import { logsBetween, readOfflineData, readPlanPage, views } from './views';
 import { writes } from './writes';
 import { dependentPlans } from './writes/dependentReads';
 import { publicPlanPage } from './writes/sharedPlanWrites';
@@ -19,11 +19,11 @@ import { settingsKey } from './writes/accountWrites';
 import { Refusal } from './writes/types';
 import { timeAt } from '@/store/clocks';
 
-interface ServiceNeeds extends AccountNeeds, OpenRequestNeeds {
+interface ServiceDependencies extends AccountsDependencies, PublicRequestsDependencies {
   checkPassword(password: string, hash: string): boolean | Promise<boolean>;
 }
 
-interface PersonToAdd extends NewAccount {
+interface AccountToAdd extends NewAccount {
   password?: string;
 }
 
@@ -33,64 +33,68 @@ interface ServiceRequest {
   query?: Record<string, string | undefined>;
   body?: any;
   session?: string;
-  /** The address of the device that it came from. */
+  /** IP address of the device. */
   sender?: string;
-  /** The write's own key: it is done once, however often it comes. */
+  /** Idempotency key of the write. A repeated write with the same key isn't applied again. */
   key?: string;
-  /** What the person changed in a known record; the rest of the body is as their phone knew it. */
+  /**
+   * The fields that the user has changed in an existing record. All other fields in the body may be outdated.
+   */
   changedFields?: string[];
 }
 
 export interface ServiceAnswer {
   status: number;
   body: unknown;
-  /** A new session for the cookies to hold, or null for none any more. */
+  /** The session to store in the cookies. Null deletes them. */
   newSession?: string | null;
 }
 
-const sessionsKept = 50;
+const maxSessions = 50;
 
-/** One address has many spellings: doubled and final slashes, capitals, with "api/" in front or without. */
-const addressOf = (path: string): string =>
+/** Normalizes a path: without "api/", doubled slashes, slashes at its ends, and in lower case. */
+const normalizePath = (path: string): string =>
   path
     .toLowerCase()
     .replace(/\/+/g, '/')
     .replace(/^\/|\/$/g, '')
     .replace(/^api\//, '');
 
-const byAddress = <T>(table: Record<string, T>): Map<string, T> =>
-  new Map(Object.entries(table).map(([path, value]) => [addressOf(path.split('?')[0]), value]));
+const mapByPath = <T>(table: Record<string, T>): Map<string, T> =>
+  new Map(Object.entries(table).map(([path, value]) => [normalizePath(path.split('?')[0]), value]));
 
-const writeAt = byAddress(writes);
-const viewAt = byAddress(views);
+const writesByPath = mapByPath(writes);
+const viewsByPath = mapByPath(views);
 
 const hour = 3_600_000;
-/** So long may somebody be at a lake without a connection. */
-const longSilence = 4 * 24 * hour;
+/** For how long a phone may be offline before the service stops waiting for its logs. */
+const maxOfflineTime = 4 * 24 * hour;
 
 const isRecord = (body: unknown): body is Row =>
   typeof body === 'object' && body !== null && !Array.isArray(body);
 
-/** The answer to what is wrong with a request. Any other failure is ours. */
-function refusalOf(error: unknown): ServiceAnswer {
+/** Turns a refusal into an answer. Throws all other errors, as they are faults of the service. */
+function toRefusalAnswer(error: unknown): ServiceAnswer {
   if (!(error instanceof Refusal)) throw error;
   return { status: error.status, body: { error: error.message } };
 }
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-function read(account: Account, address: string, query: ServiceRequest['query'] = {}): unknown {
-  if (address === 'user/all_offline_data') return offlineData(account, query.last_online_date);
+/** Answers a GET request of a signed-in user. Returns undefined for unknown paths. */
+function readRecords(account: Account, address: string, query: ServiceRequest['query'] = {}): unknown {
+  if (address === 'user/all_offline_data') return readOfflineData(account, query.last_online_date);
   if (address === 'logs/log_data' && query.start_date) {
     return logsBetween(account, query.start_date, query.end_date);
   }
   if (address === 'caregivers/user_log_data') return dependentPlans(account, query.user_id);
   const plan = /^stacks\/stack_all_info\/(\d+)$/.exec(address)?.[1];
-  if (plan) return planPage(account, plan) ?? publicPlanPage(account, plan, query.provider_name);
-  return readLibrary(account, address, query) ?? viewAt.get(address)?.(account, 0);
+  if (plan) return readPlanPage(account, plan) ?? publicPlanPage(account, plan, query.provider_name);
+  return readLibrary(account, address, query) ?? viewsByPath.get(address)?.(account, 0);
 }
 
-function userRecord(account: Account): Row {
+/** Returns the user's profile in the form that the app expects after signing in. */
+function createUserRecord(account: Account): Row {
   const { userId, email, name, age, gender, img } = account.data.person;
   const settings = account.get('settings', settingsKey);
   return {
@@ -101,7 +105,7 @@ function userRecord(account: Account): Row {
     isDark: settings?.isDark ?? false,
     gender,
     age,
-    referral_code: providerOf(account)?.data.person.name ?? '',
+    referral_code: careProviderOf(account)?.data.person.name ?? '',
     img,
     email_reminders: 0,
     user_lang: settings?.user_lang ?? 'en',
@@ -109,168 +113,174 @@ function userRecord(account: Account): Row {
 }
 
 /**
- * The app's web service with all accounts in memory: requests in, answers out. How requests arrive and where
- * accounts are kept is its caller's business.
+ * The app's web service, with all accounts in memory. The caller receives the requests and stores the
+ * accounts.
  */
 export class JournalService {
-  private readonly people: Accounts;
-  private readonly openRequests: OpenRequests;
+  private readonly accounts: Accounts;
+  private readonly publicRequests: PublicRequests;
   private readonly faults = new Faults();
-  private readonly tries: PasswordTries;
-  private readonly laterAccounts = new Map<string, () => Promise<Account>>();
+  private readonly passwordThrottle: PasswordThrottle;
+  private readonly deferredAccounts = new Map<string, () => Promise<Account>>();
   private readonly firstSignIns = new Map<string, (metricUnit: 1 | 2) => void>();
 
-  constructor(private readonly needs: ServiceNeeds) {
-    this.people = new Accounts(needs);
-    this.tries = new PasswordTries(needs.now);
-    this.openRequests = new OpenRequests(this.people, needs);
+  constructor(private readonly deps: ServiceDependencies) {
+    this.accounts = new Accounts(deps);
+    this.passwordThrottle = new PasswordThrottle(deps.now);
+    this.publicRequests = new PublicRequests(this.accounts, deps);
   }
 
-  accounts(): Account[] {
-    return this.people.all();
+  allAccounts(): Account[] {
+    return this.accounts.all();
   }
 
-  accountOf(email: string): Account | undefined {
-    return this.people.withEmail(email);
+  findAccount(email: string): Account | undefined {
+    return this.accounts.findByEmail(email);
   }
 
   async addAccount(
-    { password, ...person }: PersonToAdd,
-    fill?: (account: Account) => void,
+    { password, ...person }: AccountToAdd,
+    initialize?: (account: Account) => void,
   ): Promise<Account> {
-    const passwordHash = password && (await this.needs.hashPassword(password));
-    return this.people.add({ ...person, passwordHash }, fill);
+    const passwordHash = password && (await this.deps.hashPassword(password));
+    return this.accounts.add({ ...person, passwordHash }, initialize);
   }
 
-  /** Whoever is signed in. */
-  accountIn(session: string | undefined): Account | undefined {
-    return this.people.withSession(session);
+  /** Returns the account that is signed in with this session. */
+  findSignedIn(session: string | undefined): Account | undefined {
+    return this.accounts.findBySession(session);
   }
 
+  /** Marks an account's email address as proven. */
   proveEmail(email: string): void {
-    const account = this.accountOf(email);
-    if (account) this.people.proveEmail(account, email);
+    const account = this.findAccount(email);
+    if (account) this.accounts.proveEmail(account, email);
   }
 
-  passwordLink(token: string) {
-    return this.openRequests.passwordLink(token);
+  readPasswordLink(token: string) {
+    return this.publicRequests.readPasswordLink(token);
   }
 
-  choosePassword(token: string, password: string, stay?: string[]) {
-    return this.openRequests.choosePassword(token, password, stay);
+  choosePassword(token: string, password: string, keptKeys?: string[]) {
+    return this.publicRequests.choosePassword(token, password, keptKeys);
   }
 
-  /** Makes the account when somebody first signs in: for one that takes a while to fill. */
-  addAccountLater(person: PersonToAdd, fill: (account: Account) => void): void {
-    let made: Promise<Account> | undefined;
-    this.laterAccounts.set(person.email, () => (made ??= this.addAccount(person, fill)));
+  /** Creates the account when somebody first signs in to it, as filling it takes a while. */
+  addAccountOnSignIn(person: AccountToAdd, fill: (account: Account) => void): void {
+    let account: Promise<Account> | undefined;
+    this.deferredAccounts.set(person.email, () => (account ??= this.addAccount(person, fill)));
   }
 
-  /** Calls `act` when somebody first signs in there, with the units of their phone. */
-  onFirstSignIn(email: string, act: (metricUnit: 1 | 2) => void): void {
-    this.firstSignIns.set(email, act);
+  /** Calls `handler` at the first sign-in to an account, with the phone's units. */
+  onFirstSignIn(email: string, handler: (metricUnit: 1 | 2) => void): void {
+    this.firstSignIns.set(email, handler);
   }
 
-  /** Makes the service misbehave from now on. */
-  misbehave(fault: Fault): void {
+  /** Makes the next requests fail in the given way, for tests. */
+  injectFault(fault: Fault): void {
     this.faults.add(fault);
   }
 
+  /** Answers a request. Applies the next injected fault for its path, if there is any. */
   async handle(request: ServiceRequest): Promise<ServiceAnswer> {
-    const fault = this.faults.take(addressOf(request.path));
-    const account = this.people.withSession(request.session);
+    const fault = this.faults.take(normalizePath(request.path));
+    const account = this.accounts.findBySession(request.session);
     if (fault.loseSession && account) this.endSession(account, request.session!);
     if (fault.fail) return { status: fault.fail, body: { error: 'A fault, as asked for' } };
-    if (fault.twice) await this.answerTo(request);
-    const answer = await this.answerTo(request);
+    if (fault.twice) await this.answerRequest(request);
+    const answer = await this.answerRequest(request);
     if (fault.late) await wait(fault.late);
     return answer;
   }
 
-  private async answerTo(request: ServiceRequest): Promise<ServiceAnswer> {
+  private async answerRequest(request: ServiceRequest): Promise<ServiceAnswer> {
     const { method, path, session, body } = request;
-    const address = addressOf(path);
-    if (!isReadable(body)) return refusalOf(new Refusal(400, 'A field has a name that no field can have'));
+    const address = normalizePath(path);
+    if (!hasSafeNames(body))
+      return toRefusalAnswer(new Refusal(400, 'A field has a name that no field can have'));
     if (method === 'POST') {
-      const open = await this.answerToAnybody(address, request).catch(refusalOf);
-      if (open) return open;
+      const publicAnswer = await this.answerPublicRequest(address, request).catch(toRefusalAnswer);
+      if (publicAnswer) return publicAnswer;
     }
-    const account = this.people.withSession(session);
+    const account = this.accounts.findBySession(session);
     if (!account || !session) return { status: 401, body: { error: 'Please sign in' } };
     if (address === 'auth/logout') {
       this.endSession(account, session);
       return { status: 200, body: { data: 1 }, newSession: null };
     }
-    return this.answerFor(account, address, request);
+    return this.answerAccountRequest(account, address, request);
   }
 
-  private async answerToAnybody(
+  /** Answers requests that need no session. Returns undefined for all others. */
+  private async answerPublicRequest(
     address: string,
     { body = {}, session, sender }: ServiceRequest,
   ): Promise<ServiceAnswer | undefined> {
     if (!isRecord(body)) throw new Refusal(400, 'The body has to be a record');
     if (address === 'auth/login') return this.signIn(body, session, sender);
-    const answer = await this.openRequests.answer(address, body);
+    const answer = await this.publicRequests.answer(address, body);
     return answer && { status: 200, body: answer };
   }
 
-  private answerFor(account: Account, address: string, request: ServiceRequest): ServiceAnswer {
+  private answerAccountRequest(account: Account, address: string, request: ServiceRequest): ServiceAnswer {
     const { method, path, query } = request;
-    if (address === 'user/all_offline_data') this.noteContact(account, request.session!);
+    if (address === 'user/all_offline_data') this.updateLastSent(account, request.session!);
     try {
       const answer =
-        method === 'POST' ? this.write(account, address, request) : read(account, address, query);
+        method === 'POST' ? this.write(account, address, request) : readRecords(account, address, query);
       return answer === undefined
         ? { status: 404, body: { error: `There is no ${method} ${path}` } }
-        : // Who deletes their account has no session any more.
+        : // Deleting an account ends its sessions.
           { status: 200, body: answer, ...(account.data.sessions.length === 0 && { newSession: null }) };
     } catch (error) {
-      return refusalOf(error);
+      return toRefusalAnswer(error);
     }
   }
 
   /**
-   * A phone that asks for what is new sends all it has: who follows along may count what is missing as missed. Once an hour
-   * is enough, as each time their pages read all anew. It tells nothing of another phone, with which the person logs: that
-   * one may still have something to send, unless it has been silent for long.
+   * Notes that the phone has sent everything it had, as it does before asking for new records. Caregivers see
+   * that time, and know that missing logs are really missing. Once an hour is enough, as each change makes
+   * their phones load the report again. If another phone sent the last log, it may have more to send, so this
+   * waits until that phone has been silent for days.
    */
-  private noteContact({ data }: Account, session: string): void {
-    const now = this.needs.now();
-    const isOther = data.loggedBy !== session && data.sessions.includes(data.loggedBy ?? '');
-    const silence = data.lastSent ? now.getTime() - new Date(data.lastSent).getTime() : Infinity;
-    if (silence < (isOther ? longSilence : hour)) return;
-    this.people.change(() => {
+  private updateLastSent({ data }: Account, session: string): void {
+    const now = this.deps.now();
+    const isOtherPhone = data.loggedBy !== session && data.sessions.includes(data.loggedBy ?? '');
+    const sinceLastSent = data.lastSent ? now.getTime() - new Date(data.lastSent).getTime() : Infinity;
+    if (sinceLastSent < (isOtherPhone ? maxOfflineTime : hour)) return;
+    this.accounts.transaction(() => {
       data.lastSent = now.toISOString();
-      if (isOther) data.loggedBy = session;
+      if (isOtherPhone) data.loggedBy = session;
     });
   }
 
+  /** Applies a write in a transaction. If its idempotency key is known, it only repeats the answer. */
   private write(account: Account, address: string, request: ServiceRequest): unknown {
     const { body, key, changedFields, session } = request;
-    const write = writeAt.get(address);
+    const write = writesByPath.get(address);
     if (!write) return undefined;
-    const before = key === undefined ? undefined : own(account.data.answers ?? {}, key);
-    if (before) return bodyOf(account, before);
-    return this.people.change(() => {
+    const stored = key === undefined ? undefined : lookUp(account.data.answers ?? {}, key);
+    if (stored) return createAnswerBody(account, stored);
+    return this.accounts.transaction(() => {
       const { version, person, tables } = account.data;
       const { logs: logsBefore } = tables;
-      const answer = keptAnswer(write(account, body ?? {}, changedFields));
+      const answer = toStoredAnswer(write(account, body ?? {}, changedFields));
       const isChanged = version !== account.data.version || person !== account.data.person;
-      if (isChanged) account.data.lastSent = this.needs.now().toISOString();
+      if (isChanged) account.data.lastSent = this.deps.now().toISOString();
       const { logs } = account.data.tables;
       if (logs && logs !== logsBefore) account.data.loggedBy = session;
-      // A refusal is not kept: the same write may be right another time.
+      // Only successful writes are stored, as a refused one may succeed later.
       if (key !== undefined && isChanged) account.data.answers = { ...account.data.answers, [key]: answer };
-      return bodyOf(account, answer);
+      return createAnswerBody(account, answer);
     });
   }
 
-  /** A phone renews its login with every start: it keeps its session, and nobody else's ends for it. */
+  /** Signs in. Phones do this at every start and keep their session then. Other phones stay signed in. */
   private async signIn(login: Row, session?: string, sender?: string): Promise<ServiceAnswer> {
-    const present = this.people.withSession(session);
+    const signedIn = this.accounts.findBySession(session);
     const account = login.provider_name
-      ? await this.accountAtProvider(login, present)
-      : await this.accountWithPassword(login, present, sender);
+      ? await this.checkProviderLogin(login, signedIn)
+      : await this.checkPasswordLogin(login, signedIn, sender);
     if (account === 'later') {
       return { status: 429, body: { status: 0, error_msg: 'Too many tries. Please wait a minute.' } };
     }
@@ -280,82 +290,87 @@ export class JournalService {
     const isRenewed = account.data.sessions.includes(session ?? '');
     const newSession = isRenewed ? session : randomToken();
     if (!isRenewed) {
-      this.people.change(() => {
-        account.data.sessions = [...account.data.sessions, newSession!].slice(-sessionsKept);
+      this.accounts.transaction(() => {
+        account.data.sessions = [...account.data.sessions, newSession!].slice(-maxSessions);
       });
     }
-    this.noteHabits(account, login);
-    // The session travels in its cookies only.
-    return { status: 200, body: { status: 1, remember: '', user: userRecord(account) }, newSession };
+    this.saveUnitsAndTimeZone(account, login);
+    // The session is sent only in cookies, so `remember` stays empty.
+    return { status: 200, body: { status: 1, remember: '', user: createUserRecord(account) }, newSession };
   }
 
-  /** Whoever looks after the person reads their weight in their unit, and their times by their clocks. */
-  private noteHabits(account: Account, login: Row): void {
+  /** Stores the phone's unit of weight and time zone, which caregivers need to read the journal. */
+  private saveUnitsAndTimeZone(account: Account, login: Row): void {
     const { person } = account.data;
     const metricUnit = ([1, 2] as const).find((unit) => sameId(unit, login.metric_unit)) ?? person.metricUnit;
-    const place = textIn(login, 'time_zone');
-    const timeZone = timeAt(place) ? place : person.timeZone;
+    const sentTimeZone = readText(login, 'time_zone');
+    const timeZone = timeAt(sentTimeZone) ? sentTimeZone : person.timeZone;
     if (metricUnit === person.metricUnit && timeZone === person.timeZone) return;
-    const time = this.needs.now();
+    const time = this.deps.now();
     const [before, now] = [timeAt(person.timeZone, time), timeAt(timeZone, time)];
-    // A train to Paris changes nothing.
+    // Another time zone with the same clock time changes nothing.
     const arrivedOn = before && now && before !== now ? dayOf(now) : person.arrivedOn;
-    this.people.change(() => {
+    this.accounts.transaction(() => {
       account.data.person = { ...person, metricUnit, timeZone, arrivedOn };
       if (metricUnit && !person.metricUnit) this.firstSignIns.get(person.email)?.(metricUnit);
     });
   }
 
-  private async accountWithPassword(
+  /** Returns the account if the password is right, or "later" after too many attempts. */
+  private async checkPasswordLogin(
     login: Row,
-    present: Account | undefined,
+    signedIn: Account | undefined,
     sender?: string,
   ): Promise<Account | undefined | 'later'> {
-    const [email, password] = [textIn(login, 'email'), textIn(login, 'password')];
-    const account = await this.accountWith(email);
-    if (!account) this.checkWhole();
+    const [email, password] = [readText(login, 'email'), readText(login, 'password')];
+    const account = await this.findOrCreateAccount(email);
+    if (!account) this.requireAllAccounts();
     const hash = account?.data.person.passwordHash;
     if (!hash) return undefined;
-    const check = async () => this.needs.checkPassword(password, hash);
-    // Whoever guesses must not keep out the phones that are in.
+    const check = async () => this.deps.checkPassword(password, hash);
+    // A signed-in phone isn't delayed while somebody else guesses the password.
     const isRight =
-      account === present
+      account === signedIn
         ? await check()
-        : await this.tries.add({ userId: account.userId, sender }, password, check);
+        : await this.passwordThrottle.check({ userId: account.userId, sender }, password, check);
     if (isRight === 'later') return isRight;
-    // Another one may have been chosen meanwhile, or the account deleted.
+    // The password may have changed during the check, or the account may be deleted.
     return isRight && account.data.person.passwordHash === hash ? account : undefined;
   }
 
-  /** A phone takes "no" for a new password, and forgets the journal: it may have the one good copy of a damaged account. */
-  private checkWhole(): void {
-    if (!this.people.areWhole()) throw new Refusal(503, 'Please try again later');
+  /**
+   * Refuses the sign-in if the file of any account is damaged. With "wrong password", the phone would delete
+   * its journal, which may be the only good copy.
+   */
+  private requireAllAccounts(): void {
+    if (!this.accounts.couldReadAll()) throw new Refusal(503, 'Please try again later');
   }
 
-  private async accountWith(email: string): Promise<Account | undefined> {
-    await this.laterAccounts.get(email)?.();
-    return this.people.withEmail(email);
+  /** Finds an account by its email address. Creates it if it was added with `addAccountOnSignIn`. */
+  private async findOrCreateAccount(email: string): Promise<Account | undefined> {
+    await this.deferredAccounts.get(email)?.();
+    return this.accounts.findByEmail(email);
   }
 
   /**
-   * An account of its own for each provider's user: nobody gets into one that has a password this way. The provider's
-   * word runs out soon: a renewal rests on the session.
+   * Finds or creates the account of a user at a sign-in provider. It never opens an account with a password.
+   * Provider tokens expire soon, so a signed-in phone can renew its session without one.
    */
-  private async accountAtProvider(login: Row, present: Account | undefined): Promise<Account | undefined> {
+  private async checkProviderLogin(login: Row, signedIn: Account | undefined): Promise<Account | undefined> {
     const profile: Row = isRecord(login.user_profile) ? login.user_profile : {};
-    const { provider, word: person } = personAtProvider(login, textIn(profile, 'email'));
-    const known = this.people.withProvider(provider);
+    const { provider, word: person } = readProviderLogin(login, readText(profile, 'email'));
+    const known = this.accounts.findByProvider(provider);
     if (known) {
-      if (person?.isEmailProven) this.people.proveEmail(known, person.email);
-      return person || known === present ? known : undefined;
+      if (person?.isEmailProven) this.accounts.proveEmail(known, person.email);
+      return person || known === signedIn ? known : undefined;
     }
-    if (!person) this.checkWhole();
-    if (!person || this.people.withEmail(person.email)) return undefined;
-    return this.people.add({ ...person, name: textIn(profile, 'name') });
+    if (!person) this.requireAllAccounts();
+    if (!person || this.accounts.findByEmail(person.email)) return undefined;
+    return this.accounts.add({ ...person, name: readText(profile, 'name') });
   }
 
   private endSession(account: Account, session: string): void {
-    this.people.change(() => {
+    this.accounts.transaction(() => {
       account.data.sessions = account.data.sessions.filter((other) => other !== session);
     });
   }

@@ -1,9 +1,9 @@
 import type { Account } from './account';
 import { settingsKey } from './writes/accountWrites';
 
-/** The languages that the service's own texts are written in, by the app's codes. */
+/** Languages of the service's own texts, by the app's codes: "gr" is German. */
 export type Language = 'en' | 'gr';
 
-/** That of the person, English where we have written nothing in it. */
+/** Returns the user's language. English, if the service has no texts in it. */
 export const languageOf = (account: Account): Language =>
   account.get('settings', settingsKey)?.user_lang === 'gr' ? 'gr' : 'en';

@@ -1,14 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
-import { pageAddress } from '@/domain/records/storedRecords';
-import { bookmarkedRows, bookmarkWrite } from '@/domain/catalogues/medicationLibrary';
-import { readHtml } from '@/domain/basics/richText';
+import { medicationPageKey } from '@/domain/records/storedRecords';
+import { listBookmarks, bookmarkWrite } from '@/domain/catalogues/medicationLibrary';
+import { parseHtml } from '@/domain/basics/richText';
 import { JournalService } from './journalService';
 import { medications } from './medications';
 import { Phone } from './testPhone';
 
-async function phones(count: number): Promise<Phone[]> {
+async function signInPhones(count: number): Promise<Phone[]> {
   const service = new JournalService({
     now: () => new Date(2024, 4, 22, 9, 41),
     hashPassword: (text) => text,
@@ -24,13 +24,13 @@ async function phones(count: number): Promise<Phone[]> {
 }
 
 const bookmarks = (phone: Phone) =>
-  bookmarkedRows(phone.journal.get(apiEndpoints.GET_BOOKMARKS)).map(({ kind, name, notes }) =>
+  listBookmarks(phone.journal.get(apiEndpoints.GET_BOOKMARKS)).map(({ kind, name, notes }) =>
     [kind, name, notes].filter(Boolean).join(' '),
   );
 
-test('bookmarks of two phones agree, also when the last one goes', async () => {
-  const [one, other] = await phones(2);
-  // A drug and a supplement of the same number.
+test('keeps bookmarks equal on two phones, also after the last one is removed', async () => {
+  const [one, other] = await signInPhones(2);
+  // A drug and a supplement with the same id.
   const drug = medications[0];
   const supplement = medications.find(({ kind, id }) => kind === 'supplement' && id === drug.id)!;
   const mark = (phone: Phone, row: LibraryRow, isSaved: boolean, notes?: string) =>
@@ -43,7 +43,7 @@ test('bookmarks of two phones agree, also when the last one goes', async () => {
   one.isConnected = false;
   await mark(one, drug, true, 'ask Dr. Vogel');
   expect(bookmarks(one)).toEqual([`drug ${drug.name} ask Dr. Vogel`]);
-  // The other phone saves the same page meanwhile: it stays saved.
+  // The other phone saves the same page, so the bookmark stays.
   await mark(other, drug, true);
   await mark(other, supplement, true);
   one.isConnected = true;
@@ -57,15 +57,17 @@ test('bookmarks of two phones agree, also when the last one goes', async () => {
   expect(bookmarks(other)).toEqual([]);
 });
 
-test('every medication has a page, in each language', async () => {
-  const [phone] = await phones(1);
+test('has a page for every medication in each language', async () => {
+  const [phone] = await signInPhones(1);
   for (const user_lang of ['en', 'gr']) {
     await phone.client.post('api/user/settings', { user_lang });
     const without: string[] = [];
     for (const row of medications) {
-      const { data } = await phone.client.get(pageAddress(row).replace(buildConstants.BASE_API_URL, ''));
+      const { data } = await phone.client.get(
+        medicationPageKey(row).replace(buildConstants.BASE_API_URL, ''),
+      );
       const html: string = data.drug?.[0]?.info ?? data.types?.[0]?.editor_notes ?? '';
-      if (readHtml(html).length < 2 || html.includes('{name}')) without.push(row.name);
+      if (parseHtml(html).length < 2 || html.includes('{name}')) without.push(row.name);
     }
     expect(without).toEqual([]);
   }

@@ -4,19 +4,22 @@ import { languageOf } from './languages';
 import { drugPage, supplementPage } from './medicationPages';
 import { findMedications } from './medications';
 
-/** Partner pharmacies, all of them invented. */
+/** Invented partner pharmacies. */
 const pharmacies = [
   { name: 'Linden', c_address: 'Lindenallee 4, 79100 Freiburg' },
   { name: 'Old Bridge', c_address: 'Brückengasse 1, 79098 Freiburg' },
   { name: 'Sun', c_address: 'Sonnenplatz 12, 79111 Freiburg' },
   { name: 'Station', c_address: 'Bahnhofstraße 30, 79312 Emmendingen' },
   { name: 'Harbor', c_address: 'Seestraße 7, 78464 Konstanz' },
-].map((pharmacy, place) => ({ id: place + 1, provider_img: '', ...pharmacy }));
+].map((pharmacy, index) => ({ id: index + 1, provider_img: '', ...pharmacy }));
 
-const spoken = (text: string) => decodeURIComponent(text.replaceAll('+', ' '));
-const plain = (path: string) => path.toLowerCase().replace(/^\/|^api\/|\/$/g, '');
+const decodeName = (text: string) => decodeURIComponent(text.replaceAll('+', ' '));
+const normalizePath = (path: string) => path.toLowerCase().replace(/^\/|^api\/|\/$/g, '');
 
-/** The medication catalogue, its pages and the pharmacies; nothing for any other address. */
+/**
+ * Answers requests for the medication search, the pages of medications, and pharmacies. Returns undefined for
+ * all other paths.
+ */
 export function readLibrary(
   account: Account,
   address: string,
@@ -24,12 +27,12 @@ export function readLibrary(
 ): unknown {
   const language = languageOf(account);
   const [, text] = /^(?:supplements\/ajax_all_elements\/typeahead|csearch)\/(.+)$/.exec(address) ?? [];
-  if (text) return findMedications(spoken(text));
-  const supplements = plain(apiEndpoints.GET_SUPPLEMENT_PAGE);
+  if (text) return findMedications(decodeName(text));
+  const supplements = normalizePath(apiEndpoints.GET_SUPPLEMENT_PAGE);
   if (address.startsWith(`${supplements}/`)) {
-    const name = spoken(address.slice(supplements.length + 1));
+    const name = decodeName(address.slice(supplements.length + 1));
     return supplementPage(name, language);
   }
-  if (address === plain(apiEndpoints.GET_DRUG_PAGE)) return drugPage(query.name ?? '', language);
-  return address === plain(apiEndpoints.GET_PHARMACIES) ? pharmacies : undefined;
+  if (address === normalizePath(apiEndpoints.GET_DRUG_PAGE)) return drugPage(query.name ?? '', language);
+  return address === normalizePath(apiEndpoints.GET_PHARMACIES) ? pharmacies : undefined;
 }

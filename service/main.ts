@@ -12,45 +12,49 @@ import { AccountFiles } from './accountFiles';
 import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
-import { addFitbit } from './fitbit';
-import { addHealthData } from './healthData';
-import { addFoodLabels } from './foodLabels';
-import { addPeoplePictures } from './peoplePictures';
-import { addPhotoTexts } from './photoTexts';
-import { multipartForm, urlencodedForm } from './forms';
+import { addStandInFitbit } from './fitbit';
+import { addStandInHealthData } from './healthData';
+import { addFoodLabelControl } from './foodLabels';
+import { addProfilePictures } from './profilePictures';
+import { addStandInPhotoReader } from './photoTexts';
+import { parseMultipartForm, parseUrlencodedForm } from './forms';
 import { JournalService } from './journalService';
 import { checkPassword, hashPassword } from './passwords';
-import { sessionIn, setSession } from './sessionCookies';
+import { readSession, setSession } from './sessionCookies';
 import { addSitePages } from './sitePages';
 import { addStandInProvider } from './standInProvider';
-import { addWeather } from './weather';
+import { addStandInWeather } from './weather';
 
 const port = Number(process.env.PORT || 8080);
 const dataFolder = process.env.DATA_DIR || '.data';
 const appFolder = process.env.STATIC_DIR || 'dist';
-/** Where the app comes from while it is developed with live reload: another port than this one. */
+/** The app's address while it is developed with live reload, which uses another port. */
 const appOrigin = process.env.APP_ORIGIN;
-const mayMisbehave = process.env.SERVICE_FAULTS === '1';
-/** For how long the demo account has kept its journal. */
+const allowsFaults = process.env.SERVICE_FAULTS === '1';
+/** How many days of logs the demo account gets. */
 const demoDays = Number(process.env.DEMO_DAYS || 365);
 const bodyLimit = 32 * 1024 * 1024;
-/** In lists and records inside each other: the app sends six. What is nested deeper can't be written down again. */
-const deepestBody = 30;
+/**
+ * Maximum nesting of lists and records. The app needs six. JSON that is nested much deeper can't be written
+ * again.
+ */
+const maxBodyDepth = 30;
 
 // ---------------------------------------------------------------- what comes in
 
+/** True if lists and records are nested deeper than this many levels. */
 const isDeeperThan = (levels: number, value: unknown): boolean =>
   typeof value === 'object' &&
   value !== null &&
-  (levels === 0 || Object.values(value).some((one) => isDeeperThan(levels - 1, one)));
+  (levels === 0 || Object.values(value).some((item) => isDeeperThan(levels - 1, item)));
 
-/** Reads forms of both kinds, and everything else as JSON. */
-function readBodies(server: FastifyInstance): void {
+/** Parses both kinds of forms, and everything else as JSON. */
+function addBodyParsers(server: FastifyInstance): void {
   type Done = (error: Error | null, body?: unknown) => void;
-  const read = (parse: () => unknown, done: Done) => {
+  const parseOrFail = (parse: () => unknown, done: Done) => {
     try {
       const body = parse();
-      if (isDeeperThan(deepestBody, body)) throw new Error('The body is nested too deep');
+      if (isDeeperThan(maxBodyDepth, body)) throw new Error('The body is nested too deep');
       done(null, body);
     } catch (error) {
       done(Object.assign(error as Error, { statusCode: 400 }));
@@ -58,21 +62,21 @@ function readBodies(server: FastifyInstance): void {
   };
   server.removeAllContentTypeParsers();
   server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
-    read(() => urlencodedForm(String(body)), done),
+    parseOrFail(() => parseUrlencodedForm(String(body)), done),
   );
   server.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, ({ headers }, body, done) =>
-    read(() => multipartForm(body as Buffer, headers['content-type'] ?? ''), done),
+    parseOrFail(() => parseMultipartForm(body as Buffer, headers['content-type'] ?? ''), done),
   );
   server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) =>
-    read(() => (body ? JSON.parse(String(body)) : undefined), done),
+    parseOrFail(() => (body ? JSON.parse(String(body)) : undefined), done),
   );
 }
 
-/** What went wrong inside is for us to read, not for whoever has asked. */
-function hideFaults(server: FastifyInstance): void {
+/** Logs internal errors, and answers with a general message instead of their details. */
+function hideErrorDetails(server: FastifyInstance): void {
   server.setErrorHandler((error: FastifyError, _, reply) => {
     const { statusCode = 500, message } = error;
-    // They were meant for another answer.
+    // These headers belong to the answer that failed.
     reply.removeHeader('content-encoding').removeHeader('set-cookie');
     if (statusCode < 500) return reply.code(statusCode).send({ error: message });
     console.error(error);
@@ -80,12 +84,16 @@ function hideFaults(server: FastifyInstance): void {
   });
 }
 
-/** Lets the app in while it comes from another port, and no other site. */
-function guardRequests(server: FastifyInstance): void {
-  // The app shows pages of ours inside itself. On another site, they would take touches that were meant for it.
-  const framedBy = ["frame-ancestors 'self'", appOrigin].filter(Boolean).join(' ');
+/**
+ * Adds security headers and refuses requests from other sites. During development, the app on another port is
+ * allowed.
+ */
+function addRequestGuards(server: FastifyInstance): void {
+  // The app shows this service's pages in frames. Other sites must not, as they could trick users into
+  // pressing buttons (clickjacking).
+  const framePolicy = ["frame-ancestors 'self'", appOrigin].filter(Boolean).join(' ');
   server.addHook('onRequest', async (_, reply) => {
-    reply.headers({ 'x-content-type-options': 'nosniff', 'content-security-policy': framedBy });
+    reply.headers({ 'x-content-type-options': 'nosniff', 'content-security-policy': framePolicy });
   });
   if (appOrigin) {
     server.addHook('onRequest', async ({ method }, reply) => {
@@ -97,50 +105,63 @@ function guardRequests(server: FastifyInstance): void {
       if (method === 'OPTIONS') return reply.code(204).send();
     });
   }
-  // An address says each thing once: nobody expects a list.
+  // A repeated query parameter would arrive as a list, which no code expects.
   server.addHook('preValidation', async ({ query }, reply) => {
-    const isTwice = Object.values(query as object).some((value) => typeof value !== 'string');
-    if (isTwice) return reply.code(400).send({ error: 'Say each thing once' });
+    const isRepeated = Object.values(query as object).some((value) => typeof value !== 'string');
+    if (isRepeated) return reply.code(400).send({ error: 'Say each thing once' });
   });
-  // Another site's form could sign the person in as somebody else, who would get all that their phone sends.
+  // A form on another site could sign the user in to an attacker's account, which would get all that their
+  // phone sends.
   server.addHook('onRequest', async ({ method, headers }, reply) => {
     const isFromElsewhere = headers['sec-fetch-site'] === 'cross-site';
     if (method === 'POST' && isFromElsewhere) return reply.code(403).send({ error: 'Not from another site' });
   });
 }
 
-const headerOf = ({ headers }: FastifyRequest, name: string): string | undefined =>
+const readHeader = ({ headers }: FastifyRequest, name: string): string | undefined =>
   headers[name] === undefined ? undefined : String(headers[name]);
 
-/** A smaller answer than this comes in one piece anyway, in bytes. */
-const worthPacking = 1_400;
+/** Answers below this size, in bytes, fit into one network packet. Compressing them saves nothing. */
+const minCompressedSize = 1_400;
 
-/** How the other side can unpack an answer. */
-const packingsOf = ({ headers }: FastifyRequest): string[] =>
+/** Returns the compressions that the client supports. */
+const acceptedEncodings = ({ headers }: FastifyRequest): string[] =>
   String(headers['accept-encoding']).split(/[\s,;]+/);
 
-/** A journal of years shrinks to a fifteenth. */
-async function sendSmall(request: FastifyRequest, reply: FastifyReply, body: unknown): Promise<FastifyReply> {
+/** Sends JSON, compressed if that is worth it. A journal of several years shrinks to a fifteenth. */
+async function sendCompressed(
+  request: FastifyRequest,
+  reply: FastifyReply,
+  body: unknown,
+): Promise<FastifyReply> {
   const text = Buffer.from(JSON.stringify(body) ?? '');
   reply.type('application/json; charset=utf-8').header('vary', 'accept-encoding');
-  if (text.length < worthPacking || !packingsOf(request).includes('gzip')) return reply.send(text);
+  if (text.length < minCompressedSize || !acceptedEncodings(request).includes('gzip'))
+    return reply.send(text);
   return reply.header('content-encoding', 'gzip').send(await promisify(gzip)(text));
 }
 
-/** Nobody hears of anything that a crash could still take back. `concerned`: whom the request in hand is about. */
-function answerWhenWritten(server: FastifyInstance, files: AccountFiles, concerned: Concerned): void {
-  server.addHook('preHandler', (_request, _reply, done) => concerned.run(new Set(), done));
+/**
+ * Delays each answer until the changed accounts are on the disk, so that a crash can't undo what a phone was
+ * told.
+ */
+function delayAnswersUntilStored(
+  server: FastifyInstance,
+  files: AccountFiles,
+  requestAccounts: RequestAccounts,
+): void {
+  server.addHook('preHandler', (_request, _reply, done) => requestAccounts.run(new Set(), done));
   server.addHook('onSend', async (_, { statusCode }) => {
-    if (statusCode < 500) await files.written(concerned.getStore() ?? []);
+    if (statusCode < 500) await files.flush(requestAccounts.getStore() ?? []);
   });
 }
 
-/** The service's own requests. Every other address is one of the app's files or screens. */
-function addRequests(server: FastifyInstance, service: JournalService): void {
+/** Adds the app's requests. All other paths return the app's files and screens. */
+function addServiceRoutes(server: FastifyInstance, service: JournalService): void {
   const app = new AppFiles(appFolder);
 
   async function sendFile(request: FastifyRequest, reply: FastifyReply, address: string) {
-    const file = await app.find(decodeURIComponent(address), packingsOf(request));
+    const file = await app.find(decodeURIComponent(address), acceptedEncodings(request));
     return file
       ? reply.headers(file.headers).send(file.body)
       : reply.code(404).send({ error: 'No such file' });
@@ -156,75 +177,80 @@ function addRequests(server: FastifyInstance, service: JournalService): void {
       path: pathname,
       query: request.query as Record<string, string>,
       body: request.body,
-      session: sessionIn(request),
+      session: readSession(request),
       sender: request.ip,
-      key: headerOf(request, 'idempotency-key'),
-      changedFields: headerOf(request, 'changed-fields')?.split(','),
+      key: readHeader(request, 'idempotency-key'),
+      changedFields: readHeader(request, 'changed-fields')?.split(','),
     });
     if (answer.newSession !== undefined) setSession(reply, answer.newSession);
     reply.code(answer.status).header('cache-control', 'no-store');
-    return sendSmall(request, reply, answer.body);
+    return sendCompressed(request, reply, answer.body);
   });
 }
 
-/** The accounts that a request has changed, and that of whoever asks. */
-type Concerned = AsyncLocalStorage<Set<AccountData>>;
+/** The accounts that the current request has changed, and that of its sender. */
+type RequestAccounts = AsyncLocalStorage<Set<AccountData>>;
 
-function newServer(service: JournalService, files: AccountFiles, concerned: Concerned): FastifyInstance {
+function createServer(
+  service: JournalService,
+  files: AccountFiles,
+  requestAccounts: RequestAccounts,
+): FastifyInstance {
   const server = fastify({ bodyLimit, forceCloseConnections: true });
-  readBodies(server);
-  hideFaults(server);
-  guardRequests(server);
-  answerWhenWritten(server, files, concerned);
+  addBodyParsers(server);
+  hideErrorDetails(server);
+  addRequestGuards(server);
+  delayAnswersUntilStored(server, files, requestAccounts);
   addAccountPages(server, service);
   addStandInProvider(server);
   addSitePages(server, service);
-  addWeather(server);
-  addPhotoTexts(server);
-  addFoodLabels(server);
-  addHealthData(server);
-  addFitbit(server);
-  addPeoplePictures(server, service);
+  addStandInWeather(server);
+  addStandInPhotoReader(server);
+  addFoodLabelControl(server);
+  addStandInHealthData(server);
+  addStandInFitbit(server);
+  addProfilePictures(server, service);
   server.get('/health', () => ({ ok: true }));
-  if (mayMisbehave) {
-    // Every phone of a journey is new: its browser needn't translate the app's whole code ahead (`e2e/phone`).
+  if (allowsFaults) {
+    // Browser tests start with a new browser each time, so compiling the app's code for later visits would
+    // only slow them down (`e2e/phone`).
     server.addHook('onRequest', async (_, reply) => void reply.header('x-cachestoragecodecachehint', 'none'));
     server.post('/dev/faults', ({ body }) => {
-      service.misbehave(body ?? {});
+      service.injectFault(body ?? {});
       return { data: 1 };
     });
   }
-  addRequests(server, service);
+  addServiceRoutes(server, service);
   return server;
 }
 
 async function start(): Promise<void> {
   const files = new AccountFiles(dataFolder);
-  const concerned: Concerned = new AsyncLocalStorage();
+  const requestAccounts: RequestAccounts = new AsyncLocalStorage();
   const service = new JournalService({
     now: () => new Date(),
     hashPassword,
     checkPassword,
-    accounts: files.read(),
-    takenNumbers: files.numbers(),
+    accounts: files.readAll(),
+    takenUserIds: files.userIds(),
     onChange(data) {
-      files.keep(data);
-      concerned.getStore()?.add(data);
+      files.queueWrite(data);
+      requestAccounts.getStore()?.add(data);
     },
-    onAsk: (data) => concerned.getStore()?.add(data),
-    // There is no mail here: the letter is shown where the service runs.
+    onRequest: (data) => requestAccounts.getStore()?.add(data),
+    // Emails aren't sent. Their links are printed to the console.
     sendPasswordLink(email, token) {
       const address = `http://localhost:${port}/new-password?token=${token}`;
       console.log(`To ${email}: choose a new password at ${address}`);
     },
   });
   await addDemoAccounts(service, new Date(), demoDays);
-  await files.written();
+  await files.flush();
 
-  const server = newServer(service, files, concerned);
+  const server = createServer(service, files, requestAccounts);
   const stop = async () => {
     await server.close();
-    await files.written();
+    await files.flush();
     process.exit(0);
   };
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => void stop());

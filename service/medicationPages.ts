@@ -1,62 +1,62 @@
 import { sameName } from '@/domain/basics/same';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type { Language } from './languages';
-import { drugTexts, supplementTexts, type Said, type Texts } from './medicationTexts';
+import { drugTexts, supplementTexts, type Translations, type MedicationTexts } from './medicationTexts';
 import { medications } from './medications';
 
 const headings = {
-  en: { what: 'What is {name}?', know: 'Good to know', effects: 'Side effects' },
-  gr: { what: 'Was ist {name}?', know: 'Gut zu wissen', effects: 'Nebenwirkungen' },
+  en: { what: 'What is {name}?', notes: 'Good to know', effects: 'Side effects' },
+  gr: { what: 'Was ist {name}?', notes: 'Gut zu wissen', effects: 'Nebenwirkungen' },
 };
-const advice: Said = {
+const advice: Translations = {
   en: 'How much you take, and when, is up to you and your doctor or pharmacist. Ask them before you change anything, and about everything else that you take.',
   gr: 'Wie viel du nimmst und wann, besprichst du in deiner Praxis oder Apotheke. Frag dort nach, bevor du etwas änderst, und nenn alles, was du sonst nimmst.',
 };
 
-const rowNamed = (kind: CatalogueMedication['kind'], name: string) =>
+const findByName = (kind: CatalogueMedication['kind'], name: string) =>
   medications.find((row) => row.kind === kind && sameName(row.name, name));
 
-/** What is released slowly works like the plain one. */
-const textsFor = (groups: readonly Texts[], { name }: CatalogueMedication) =>
+/** Finds the texts about a medication. Extended-release forms (ER, SR, XL) share those of the plain one. */
+const findTexts = (groups: readonly MedicationTexts[], { name }: CatalogueMedication) =>
   groups.find(({ names }) => names.split(', ').includes(name.replace(/ (ER|SR|XL)$/, '')));
 
-const named = (said: Said, name: string, language: Language): string =>
-  said[language].replaceAll('{name}', name);
+const fillName = (text: Translations, name: string, language: Language): string =>
+  text[language].replaceAll('{name}', name);
 
-/** A drug's page. One that we have written nothing about is empty. */
-export function drugPage(wanted: string, language: Language): object {
-  const row = rowNamed('drug', wanted);
-  const texts = row && textsFor(drugTexts, row);
+/** Returns the page of a drug. It is empty if there are no texts about it. */
+export function drugPage(name: string, language: Language): object {
+  const row = findByName('drug', name);
+  const texts = row && findTexts(drugTexts, row);
   if (!row || !texts) return { drug: {} };
   const heading = headings[language];
   const info = [
-    `<header><h3>${heading.what.replace('{name}', row.name)}</h3><p>${named(texts.use, row.name, language)}</p></header>`,
-    `<h3>${heading.know}</h3><p>${named(texts.know, row.name, language)}</p>`,
-    `<h3>${heading.effects}</h3><p>${named(texts.effects, row.name, language)}</p>`,
+    `<header><h3>${heading.what.replace('{name}', row.name)}</h3><p>${fillName(texts.use, row.name, language)}</p></header>`,
+    `<h3>${heading.notes}</h3><p>${fillName(texts.notes, row.name, language)}</p>`,
+    `<h3>${heading.effects}</h3><p>${fillName(texts.effects, row.name, language)}</p>`,
     `<p><b>${advice[language]}</b></p>`,
   ];
   return { drug: { 0: { info: info.join('') }, precaution: 1 } };
 }
 
 export function supplementPage(wanted: string, language: Language): object {
-  const row = rowNamed('supplement', wanted);
-  const texts = row && textsFor(supplementTexts, row);
+  const row = findByName('supplement', wanted);
+  const texts = row && findTexts(supplementTexts, row);
   if (!row || !texts) return { types: [] };
   const { name } = row;
-  const notes = [texts.what, texts.know].flatMap((said) =>
-    said ? [`<p>${named(said, name, language)}</p>`] : [],
+  const notes = [texts.what, texts.notes].flatMap((text) =>
+    text ? [`<p>${fillName(text, name, language)}</p>`] : [],
   );
   const type = {
     name,
-    desc: named(texts.use, name, language),
+    desc: fillName(texts.use, name, language),
     editor_notes: `${notes.join('')}<p><b>${advice[language]}</b></p>`,
-    side_effects: named(texts.effects, name, language),
+    side_effects: fillName(texts.effects, name, language),
   };
   return { types: [type], image: texts.picture };
 }
 
-/** What a medication is for, in one sentence. */
+/** Returns in one sentence what a medication is for. Empty if there are no texts about it. */
 export function medicationSummary(row: CatalogueMedication, language: Language): string {
-  const texts = textsFor(row.kind === 'drug' ? drugTexts : supplementTexts, row);
-  return texts ? named(texts.use, row.name, language) : '';
+  const texts = findTexts(row.kind === 'drug' ? drugTexts : supplementTexts, row);
+  return texts ? fillName(texts.use, row.name, language) : '';
 }

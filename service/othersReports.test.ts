@@ -1,19 +1,20 @@
-// Anna shares her reports with Ben: what he sees is what her own phone shows, and nothing of it stays with him.
+// Anna shares her reports with Ben. He has to see what her own phone shows, and his phone must not store any
+// of it.
 import { autorun } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { rangeOf, type DateRange } from '@/domain/basics/dateRange';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { chartKinds } from '@/domain/charts/chartKinds';
-import { chartsWith } from '@/domain/charts/chartsWith';
-import { seriesOf } from '@/domain/charts/seriesOf';
+import { findChartsWithData } from '@/domain/charts/findCharts';
+import { createChartData } from '@/domain/charts/createChartData';
 import type { Series } from '@/domain/charts/types';
-import { moodInsight } from '@/domain/insights/moods';
-import { chosenOf, loggedDays } from '@/domain/logHistory/history';
+import { createMoodInsight } from '@/domain/insights/moods';
+import { filterHistory, collectLoggedDays } from '@/domain/logHistory/history';
 import type { Id, LogEntry } from '@/domain/records/records';
 import { lastUpdateText, planText } from '@/components/pages/reportCaption';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
-import { withoutAccount } from '@/domain/plans/persons';
+import { noAccountId } from '@/domain/plans/persons';
 import { startStore } from '@/navigation/startApp';
 import { storage } from '@/platform/storage';
 import { httpClient } from '@/services/httpClient';
@@ -23,7 +24,7 @@ import { othersReports, type OthersReports } from '@/store/othersReports';
 import { reportDoses } from '@/store/reportDoses';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { LogHistory } from '@/screens/Reports/LogHistory';
-import { addHistory, factors, triggers } from './demo/history';
+import { addHistory, factors, factorCategory } from './demo/history';
 import { JournalService } from './journalService';
 import { Phone } from './testPhone';
 
@@ -43,7 +44,7 @@ const service = new JournalService({
 });
 const phone = new Phone(service);
 const post = (path: string, body: object) => phone.client.post(path, body);
-const accountOf = (who: keyof typeof logins) => service.accountOf(logins[who].email)!;
+const accountOf = (who: keyof typeof logins) => service.findAccount(logins[who].email)!;
 
 async function signIn(who: keyof typeof logins, unit: 'kg' | 'lbs') {
   if (GlobalStore.user_id !== '') await GlobalStore.performLogout();
@@ -53,7 +54,7 @@ async function signIn(who: keyof typeof logins, unit: 'kg' | 'lbs') {
   GlobalStore.updateInternetStatus(true);
 }
 
-let relation: Id;
+let invitationId: Id;
 beforeAll(async () => {
   Object.assign(httpClient, phone.client);
   await startStore();
@@ -65,15 +66,15 @@ beforeAll(async () => {
   }
   const [newest] = accountOf('anna').rows('logs').slice(-1);
   accountOf('anna').put('logs', newest.log_id, { ...newest, diaryTitle: 'Her words', picture_url: photo });
-  // She has changed to pounds since she logged her weight.
+  // She has switched to pounds after logging her weight.
   for (const item of accountOf('anna').rows('items')) {
     if (item.name === 'backend_weight') accountOf('anna').put('items', item.id, { ...item, unit: 'lbs' });
   }
-  // She calls a trigger otherwise by now, and all of them together.
-  const category_id = triggers.id;
+  // She has renamed a factor and its category.
+  const category_id = factorCategory.id;
   accountOf('anna').put('factors', `${category_id} ${factors[5].id}`, { ...factors[5], name: 'Fresh air' });
   accountOf('anna').put('categories', category_id, { id: category_id, title: 'What it may be' });
-  // For three days she had the reminders of all plans off.
+  // The reminders of all plans were off for three days.
   const silent_days = [{ from: addDays(today, -5), until: addDays(today, -2) }];
   for (const plan of accountOf('anna').rows('plans'))
     accountOf('anna').put('plans', plan.id, { ...plan, silent_days });
@@ -83,7 +84,7 @@ beforeAll(async () => {
   accountOf('anna').put('cycles', 1, cycles.sort((a, b) => (a.start_date < b.start_date ? -1 : 1)).at(-1)!);
   await signIn('anna', 'lbs');
   const invitation = { username: 'ben', allow_adherence: 1, allow_view: 0 };
-  relation = (await post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, invitation)).data.id;
+  invitationId = (await post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, invitation)).data.id;
 });
 
 const ranges: DateRange[] = [
@@ -92,26 +93,29 @@ const ranges: DateRange[] = [
   rangeOf(30, addDays(today, -40)),
 ];
 
-/** All that the screens draw of these days. Goals are nobody else's. */
-function shownOf(report: ReportScope): unknown {
+/**
+ * Returns everything that the screens show of the report's days. Goals are left out, as only their owner sees
+ * them.
+ */
+function readReport(report: ReportScope): unknown {
   const { range, units, entries } = report;
   const scope = { ...chartScope(report), goals: {} };
   const doses = reportDoses(report);
   return {
     range,
-    days: chosenOf(loggedDays(report, { ...range, missing: report.missing, units }), {
+    days: filterHistory(collectLoggedDays(report, { ...range, missingDays: report.missing, units }), {
       kinds: [],
       search: '',
     }),
-    charts: chartsWith(report, scope, report.trackerOrder).map(({ id }) => id),
+    charts: findChartsWithData(report, scope, report.trackerOrder).map(({ id }) => id),
     series: chartKinds.map((kind) => {
-      const { series, told = [], over = [] } = seriesOf(report, kind, scope);
-      // Colours go by all that was ever logged.
+      const { series, summarySeries = [], overlays = [] } = createChartData(report, kind, scope);
+      // Colours depend on older logs, which he doesn't have.
       const shown = (all: readonly Series[]) => all.map(({ color, ...one }) => one).sort(byName);
-      return [kind.id, shown([...series, ...over]), shown(told)];
+      return [kind.id, shown([...series, ...overlays]), shown(summarySeries)];
     }),
-    moods: moodInsight(entries),
-    // Of a medication he is told what counting takes.
+    moods: createMoodInsight(entries),
+    // He gets only the data of a medication that is needed for counting doses.
     doses: [...doses.due(range.from), ...doses.onDemand(range.from)].map(({ medication, ...dose }) => ({
       ...dose,
       id: medication?.id,
@@ -121,7 +125,7 @@ function shownOf(report: ReportScope): unknown {
 
 const byName = (one: { name: string }, other: { name: string }) => (one.name < other.name ? -1 : 1);
 
-async function look(source: typeof ownRecords | OthersReports) {
+async function readAllRanges(source: typeof ownRecords | OthersReports) {
   const shown: unknown[] = [];
   const report = new ReportScope(undefined, source);
   report.setShown(true);
@@ -129,35 +133,35 @@ async function look(source: typeof ownRecords | OthersReports) {
   for (const range of ranges) {
     report.setRange(range);
     while (report.missing) expect(await report.days.fetchMissing()).toBe(true);
-    shown.push(shownOf(report));
+    shown.push(readReport(report));
   }
   stop();
-  // In which units an entry was told, nobody sees: its owner's phone finds it again by them.
+  // The `units` of an entry are internal: her phone needs them to find the entry again.
   const seen = JSON.stringify(shown, (key, value) => (key === 'units' ? undefined : value));
-  // A phone calls the pictures in its own journal by names.
+  // Pictures are stored under names that differ between phones.
   return JSON.parse(seen.replaceAll(/"picture":"(data|photo):[^"]+"/g, '"picture":""'));
 }
 
-const settingsOfReports = () => ({
+const reportSettings = () => ({
   all: GlobalStore.reports_default_plan,
   days: GlobalStore.reports_days_selected,
   filters: GlobalStore.filtersReportArray,
   search: GlobalStore.filterValue,
 });
 
-test('he sees what her phone shows, and his own phone keeps nothing of it', async () => {
-  const hers = await look(ownRecords);
+test('shows him what her phone shows, and stores nothing of it on his', async () => {
+  const hers = await readAllRanges(ownRecords);
   await signIn('ben', 'kg');
-  await post('api/caregivers/acceptas_caregiver', { request_id: relation });
+  await post('api/caregivers/acceptas_caregiver', { request_id: invitationId });
   await GlobalStore.getUpdatedData();
-  const before = settingsOfReports();
+  const before = reportSettings();
 
   const source = othersReports(accountOf('anna').userId);
   const leave = source.hold();
-  expect(await look(source)).toEqual(hers);
+  expect(await readAllRanges(source)).toEqual(hers);
   expect(source.unitsOf().weight).toBe('lbs');
 
-  // What he chooses on her page stays with the page.
+  // His filters on her page must not change his own reports.
   const history = new LogHistory(new ReportScope(undefined, source));
   history.scope.choosePlan(source.plans[1].key);
   history.scope.move(-1);
@@ -167,13 +171,13 @@ test('he sees what her phone shows, and his own phone keeps nothing of it', asyn
 
   leave();
   expect(source.logs.days()).toEqual([]);
-  expect(settingsOfReports()).toEqual(before);
+  expect(reportSettings()).toEqual(before);
   const kept = JSON.stringify(await storage.getAll(''));
   expect(kept).toContain('ben');
   expect(kept).not.toMatch(/Her words|her picture/);
 });
 
-test('her page, left open, shows what she logs meanwhile, and at midnight the new day', async () => {
+test('adds new logs to an open page, and the new day at midnight', async () => {
   const anna = accountOf('anna');
   const source = othersReports(anna.userId);
   const leave = source.hold();
@@ -203,7 +207,7 @@ test('her page, left open, shows what she logs meanwhile, and at midnight the ne
   [stopReading, stop, leave].forEach((end) => end());
 });
 
-test('a month that was left open for days has what she has logged since', async () => {
+test('adds later logs to a month that stays open for days', async () => {
   const anna = accountOf('anna');
   const [later, end] = [addDays(today, 3), addDays(today, 10)];
   const source = othersReports(anna.userId);
@@ -227,7 +231,7 @@ test('a month that was left open for days has what she has logged since', async 
   expect(found).toBe(1);
 });
 
-test('what her phone has still to send is neither missed nor left out', async () => {
+test('shows days as neither missed nor empty while her phone may have unsent logs', async () => {
   const anna = accountOf('anna');
   const [yesterday, before] = [addDays(today, -1), addDays(today, -2)];
   for (const { log_id, date_time } of anna.rows<LogEntry>('logs'))
@@ -236,13 +240,13 @@ test('what her phone has still to send is neither missed nor left out', async ()
   const leave = source.hold();
   const report = new ReportScope(undefined, source);
   const history = new LogHistory(report);
-  // The page is open all the time.
+  // The page is open during the whole test.
   const stopWatching = autorun(() => void [report.openDay, lastUpdateText(report)]);
   const seen = async (lastSent: Date) => {
     anna.data.lastSent = lastSent.toISOString();
     const shown = lastUpdateText(report);
     await GlobalStore.getUpdatedData();
-    // What is shown is as old as before, though the care team knows already that there is more.
+    // The page still shows the old data, although newer data is known to exist.
     if (report.plans.length > 0) expect(lastUpdateText(report)).toBe(shown);
     await source.refresh();
     while (report.missing) await report.days.fetchMissing();
@@ -259,10 +263,10 @@ test('what her phone has still to send is neither missed nor left out', async ()
   [stopWatching, leave].forEach((end) => end());
 });
 
-test('her baby’s plan stands apart from her own, with its name, in its own weight and doses', async () => {
+test("shows her baby's plan separately, with its own name, logs and doses", async () => {
   const anna = accountOf('anna');
   const [mia, drops, yesterday] = [900_001, 900_002, addDays(today, -1)];
-  anna.put('plans', mia, { id: mia, name: 'Mia', dependent_id: withoutAccount, time: yesterday });
+  anna.put('plans', mia, { id: mia, name: 'Mia', dependent_id: noAccountId, time: yesterday });
   const times = [{ ...weekdayFlags(() => true), id: 900_003, dose_time: '08:00:00', start_date: yesterday }];
   const vitamin = { id: drops, stack_id: mia, ele_name: 'Vitamin D', dose_q1: 1, tracker_frequency: times };
   anna.put('items', drops, { ...vitamin, kind: 'medication', created_on: `${yesterday} 00:00:00` });
@@ -295,7 +299,7 @@ test('her baby’s plan stands apart from her own, with its name, in its own wei
   anna.remove('plans', mia);
 });
 
-test('without a connection nobody says that she has logged nothing; when she takes it back, all is gone at the next touch', async () => {
+test('shows no days as empty while offline, and removes everything after she ends his access', async () => {
   const source = othersReports(accountOf('anna').userId);
   const leave = source.hold();
   const report = new ReportScope(undefined, source);
@@ -308,8 +312,8 @@ test('without a connection nobody says that she has logged nothing; when she tak
 
   await source.confirm();
   expect(source.isRefused).toBe(false);
-  accountOf('anna').put('caregivers', relation, {
-    ...accountOf('anna').get('caregivers', relation)!,
+  accountOf('anna').put('caregivers', invitationId, {
+    ...accountOf('anna').get('caregivers', invitationId)!,
     allow_adherence: 0,
   });
   await source.confirm();

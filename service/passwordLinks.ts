@@ -1,10 +1,10 @@
 import type { Account } from './account';
 import { randomToken } from './tokens';
 
-/** In milliseconds. */
-const lifetime = 60 * 60 * 1000;
-/** More letters would only fill somebody's mailbox. */
-const mostLetters = 3;
+/** For how long a link works, in milliseconds. */
+const linkLifetime = 60 * 60 * 1000;
+/** Limits how many emails anybody can have sent to an address. */
+const maxLinksPerAccount = 3;
 
 interface Link {
   token: string;
@@ -12,30 +12,32 @@ interface Link {
   sentAt: number;
 }
 
-/** The links in letters to people who forgot their password. Whoever has one may choose the next password. */
+/** The links in password emails. Whoever has a link can set a new password for its account. */
 export class PasswordLinks {
   private links: Link[] = [];
 
   constructor(private readonly now: () => Date) {}
 
-  /** The token for a letter; nothing where the last letters are enough. Their links stay good. */
-  add(account: Account): string | undefined {
-    this.links = this.links.filter((link) => this.isGood(link));
-    if (this.links.filter((link) => link.account === account).length >= mostLetters) return undefined;
+  /**
+   * Returns the token for a new link, or undefined if the account already has the maximum of working links.
+   */
+  create(account: Account): string | undefined {
+    this.links = this.links.filter((link) => this.isValid(link));
+    if (this.links.filter((link) => link.account === account).length >= maxLinksPerAccount) return undefined;
     const token = randomToken();
     this.links.push({ token, account, sentAt: this.now().getTime() });
     return token;
   }
 
-  accountFor(token: string): Account | undefined {
-    return this.links.find((link) => link.token === token && this.isGood(link))?.account;
+  findAccount(token: string): Account | undefined {
+    return this.links.find((link) => link.token === token && this.isValid(link))?.account;
   }
 
-  endAll(account: Account): void {
+  revokeAll(account: Account): void {
     this.links = this.links.filter((link) => link.account !== account);
   }
 
-  private isGood({ sentAt }: Link): boolean {
-    return this.now().getTime() < sentAt + lifetime;
+  private isValid({ sentAt }: Link): boolean {
+    return this.now().getTime() < sentAt + linkLifetime;
   }
 }

@@ -3,7 +3,7 @@ import { promisify } from 'node:util';
 
 const hashed = (password: string, salt: string) => promisify(scrypt)(password, salt, 32) as Promise<Buffer>;
 
-/** The salt and the hash, to be kept in place of the password. */
+/** Returns the salt and the hash of a password, for storing. */
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16).toString('hex');
   return `${salt}:${(await hashed(password, salt)).toString('hex')}`;

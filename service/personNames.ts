@@ -1,25 +1,30 @@
-import { plain } from '@/domain/basics/same';
-import { personName } from '@/domain/basics/personName';
+import { normalizeName } from '@/domain/basics/same';
+import { cleanPersonName } from '@/domain/basics/cleanPersonName';
 
 const invisible = /\p{Default_Ignorable_Code_Point}/gu;
 
-/** Names stand on cards and in lists: longer ones are cut, in signs. */
-const longestName = 60;
+/** Longer names are cut to this many characters. */
+const maxNameLength = 60;
 /**
- * In letters: some scripts write one sign with several. A longer text is nobody's name, and nothing's. Whoever reads one holds up
- * everybody.
+ * Longer input is cut or ignored, as processing it would block the service for everybody. In UTF-16 units:
+ * some characters take several.
  */
-export const mostRead = 1_000;
+export const maxInputLength = 1_000;
 
-export const shortName = (typed: string): string =>
-  [...personName(typed.slice(0, mostRead))].slice(0, longestName).join('').trim();
+export const truncateName = (input: string): string =>
+  [...cleanPersonName(input.slice(0, maxInputLength))].slice(0, maxNameLength).join('').trim();
 
-/** What people see of a name, as names are compared. Nothing for one that nobody sees. */
-export function seenName(name: unknown): string {
+/**
+ * Returns what is visible of a name, in a form for comparing. Empty if nothing is visible, or the text is too
+ * long for a name.
+ */
+export function toVisibleName(name: unknown): string {
   const text = String(name ?? '');
-  return text.length > mostRead ? '' : plain(personName(text.normalize('NFKC')).replace(invisible, ''));
+  return text.length > maxInputLength
+    ? ''
+    : normalizeName(cleanPersonName(text.normalize('NFKC')).replace(invisible, ''));
 }
 
-/** Whether two names look the same. An empty one is that of a deleted account, and of nobody. */
-export const looksLike = (one: unknown, other: unknown): boolean =>
-  seenName(one) !== '' && seenName(one) === seenName(other);
+/** True if two names look the same. Empty names never do: deleted accounts have one. */
+export const looksSame = (a: unknown, b: unknown): boolean =>
+  toVisibleName(a) !== '' && toVisibleName(a) === toVisibleName(b);

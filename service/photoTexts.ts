@@ -1,20 +1,20 @@
 import type { FastifyInstance } from 'fastify';
 
-/** What stands on every photo, until a test says otherwise. */
-const label = ['Ibuprofen', '400', 'mg', 'coated', 'Tablets', '20', 'Tablets'];
+/** The words on every photo, unless a test sets others. */
+const defaultWords = ['Ibuprofen', '400', 'mg', 'coated', 'Tablets', '20', 'Tablets'];
 
 /**
- * Stands in for the service that reads photos. Tests choose the words: `{ words: [] }` for a photo without any,
- * `{ status: 503 }` for a refusal, `{}` for the usual label.
+ * Adds a stand-in for the service that reads text from photos. Tests set the words: `{ words: [] }` for a
+ * photo without text, `{ status: 503 }` for an error, `{}` for the default words.
  */
-export function addPhotoTexts(server: FastifyInstance): void {
-  let next: { words?: string[]; status?: number } = {};
-  server.post<{ Body: typeof next | undefined }>('/stand-in/texts/next', ({ body }) => {
-    next = body ?? {};
+export function addStandInPhotoReader(server: FastifyInstance): void {
+  let nextAnswer: { words?: string[]; status?: number } = {};
+  server.post<{ Body: typeof nextAnswer | undefined }>('/stand-in/texts/next', ({ body }) => {
+    nextAnswer = body ?? {};
     return { data: 1 };
   });
   server.post('/stand-in/texts/v1/images::annotate', (_request, reply) => {
-    const { words = label, status = 200 } = next;
+    const { words = defaultWords, status = 200 } = nextAnswer;
     if (status !== 200) return reply.code(status).send({ error: 'Not now' });
     const texts = words.length > 0 ? [words.join(' '), ...words] : [];
     return { responses: [{ textAnnotations: texts.map((description) => ({ description })) }] };

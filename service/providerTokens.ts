@@ -1,45 +1,48 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 /**
- * What a provider says of somebody: who they are there (`sub`), and for whom it is meant (`aud`). Some say of the
- * address that nobody has verified it.
+ * What a sign-in provider confirms: the user's id there (`sub`), and the app that the token is for (`aud`).
+ * Some providers also say whether the email address is verified.
  */
 type Claims = Record<string, string> & { aud: string; sub: string; email_verified?: boolean | string };
 
-/** The stand-in runs in this very process, so both sides know the key. */
+/** The stand-in provider runs in the same process, so both sides can use this key. */
 const key = randomBytes(32);
-/** Long enough for the questions of a sign-up, in seconds. */
+/** In seconds. It has to outlast the questions of a sign-up. */
 const lifetime = 60 * 60;
 
-const packed = (content: object): string => Buffer.from(JSON.stringify(content)).toString('base64url');
-const signatureOf = (content: string): Buffer => createHmac('sha256', key).update(content).digest();
+const encode = (content: object): string => Buffer.from(JSON.stringify(content)).toString('base64url');
+const sign = (content: string): Buffer => createHmac('sha256', key).update(content).digest();
 const now = (): number => Math.floor(Date.now() / 1000);
 
-/** A token as providers make them. */
-export function signed(claims: object): string {
-  const content = `${packed({ alg: 'HS256', typ: 'JWT' })}.${packed({ ...claims, exp: now() + lifetime })}`;
-  return `${content}.${signatureOf(content).toString('base64url')}`;
+/** Creates a signed token (JWT), as sign-in providers do. */
+export function createToken(claims: object): string {
+  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...claims, exp: now() + lifetime })}`;
+  return `${content}.${sign(content).toString('base64url')}`;
 }
 
-/** Nothing when the provider did not sign it, or too long ago. */
-export function claimsIn(token: string): Claims | undefined {
+/** Returns the claims of a token. Undefined if its signature is wrong, or it has expired. */
+export function verifyToken(token: string): Claims | undefined {
   const [head, claims, signature] = token.split('.');
   const sent = Buffer.from(signature ?? '', 'base64url');
-  const expected = signatureOf(`${head}.${claims}`);
+  const expected = sign(`${head}.${claims}`);
   if (sent.length !== expected.length || !timingSafeEqual(sent, expected)) return undefined;
   const { exp, ...said } = JSON.parse(Buffer.from(claims, 'base64url').toString());
   return exp > now() ? said : undefined;
 }
 
-interface ProvenPerson {
-  /** Empty where the provider keeps it private. */
+interface ProviderPerson {
+  /** Empty if the user hides their address from the app. */
   email: string;
   isEmailProven: boolean;
 }
 
-/** Who this is in the provider's own words. An id alone can be known to anybody, and an address typed by anybody. */
-export function wordOfProvider(provider: string, id: string, token: string): ProvenPerson | undefined {
-  const claims = claimsIn(token);
+/**
+ * Returns the user's email address as confirmed by the sign-in provider. Undefined if the token isn't valid
+ * for this provider and user id. Without a token, anybody could send somebody else's id.
+ */
+export function verifyProviderToken(provider: string, id: string, token: string): ProviderPerson | undefined {
+  const claims = verifyToken(token);
   if (claims?.aud !== provider || claims.sub !== id) return undefined;
   const { email = '', email_verified } = claims;
   return { email, isEmailProven: email !== '' && String(email_verified) !== 'false' };

@@ -1,8 +1,11 @@
 import { guides, type Guide } from './demo/guides';
 import type { Language } from './languages';
 
-/** Names and descriptions of the store's plans. What they hold has English names, by which the app knows it. */
-const plans: Record<string, string> = {
+/**
+ * German names and descriptions of the store's plans. The plans' items keep their English names, by which the
+ * app knows them.
+ */
+const germanPlanTexts: Record<string, string> = {
   'Better nights in a week': 'Besser schlafen in einer Woche',
   'One small change each evening, until falling asleep takes no effort anymore.':
     'Jeden Abend eine kleine Veränderung, bis das Einschlafen keine Mühe mehr macht.',
@@ -40,8 +43,8 @@ const plans: Record<string, string> = {
 
 type Lesson = [title: string, summary: string, text: string[], linkText: string];
 
-/** The guides, lesson by lesson and paragraph by paragraph as in English. */
-const lessons: Record<keyof typeof guides, Lesson[]> = {
+/** German texts of the guides, in the order of the English ones. */
+const germanLessons: Record<keyof typeof guides, Lesson[]> = {
   sleep: [
     [
       'Lern deine Nächte kennen',
@@ -185,15 +188,15 @@ const lessons: Record<keyof typeof guides, Lesson[]> = {
   ],
 };
 
-const textsOf = (guide: Guide): string[] =>
+const listTexts = (guide: Guide): string[] =>
   guide.flatMap(([title, summary, text, [, linkText]]) => [title, summary, ...text, linkText]);
 
-const german = new Map(Object.entries(plans));
+const translations = new Map(Object.entries(germanPlanTexts));
 for (const [name, guide] of Object.entries(guides)) {
-  const translated = lessons[name as keyof typeof guides].flat(2);
-  textsOf(guide).forEach((text, place) => german.set(text, translated[place]));
+  const translated = germanLessons[name as keyof typeof guides].flat(2);
+  listTexts(guide).forEach((text, index) => translations.set(text, translated[index]));
 }
 
-/** A text of the store's plans and lessons in a language. What somebody else has written stays as it is. */
-export const storeText = (text: string, language: Language): string =>
-  (language === 'gr' && german.get(text)) || text;
+/** Translates a text of the store's plans and lessons. Returns other texts unchanged. */
+export const translateStoreText = (text: string, language: Language): string =>
+  (language === 'gr' && translations.get(text)) || text;

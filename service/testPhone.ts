@@ -1,4 +1,5 @@
-// A phone for tests: the app's real journal, login and sync, talking to the service's real rules without a network.
+// A phone for tests: the app's real journal, session and sync, connected to the real service without a
+// network.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { addLog } from '@/domain/changes/logChanges';
@@ -7,7 +8,7 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { collectReminders } from '@/domain/reminders/collectReminders';
 import { findTimeOfDose, reminderFieldsOf, noReminder, findTimesAround } from '@/domain/reminders/doseTimes';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { isLocalId, newLogId } from '@/domain/records/localIds';
+import { isLocalId, createLogId } from '@/domain/records/localIds';
 import { createEmptyRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
@@ -19,13 +20,16 @@ import { Session } from '@/services/session';
 import { Sync } from '@/services/sync/Sync';
 import { JournalService, type ServiceAnswer } from './journalService';
 
-const log = apiEndpoints.CREATE_LOG_ENDPOINT;
+const logPath = apiEndpoints.CREATE_LOG_ENDPOINT;
 
-/** What goes wrong on the way between phone and service. */
-export type Trouble =
+/**
+ * What happens to a request. 'page' is a web page in place of the answer, as from a hotel's Wi-Fi; 'busy' is
+ * status 503, 'fault' is 500.
+ */
+export type NetworkFault =
   | 'request lost'
   | 'answer lost'
-  /** The request reaches the service long after the phone gave up waiting, see `arriveLate`. */
+  /** The request reaches the service only after the phone has given up waiting. See `deliverDelayed`. */
   | 'request late'
   | 'page'
   | 'busy'
@@ -37,16 +41,16 @@ export class Phone {
   journal!: Journal;
   session!: Session;
   sync!: Sync;
-  /** Troubles to come, each for one request. */
-  troubles: Trouble[] = [];
+  /** Faults of the next requests, one for each. */
+  networkFaults: NetworkFault[] = [];
   isConnected = true;
-  /** Writes that the person was told of: they went with their plan, which was deleted on another phone. */
-  readonly lost: WaitingWrite[] = [];
-  /** What the person has read about things that this phone could not. */
-  readonly told: StorageProblem[] = [];
-  /** What happens on the phone while it waits for an answer. */
-  meanwhile?: (path: string) => Promise<unknown>;
-  private underway: (() => Promise<unknown>)[] = [];
+  /** Writes that were lost because another phone deleted their plan. The app tells the user about them. */
+  readonly lostWrites: WaitingWrite[] = [];
+  /** Storage problems that the app would show. */
+  readonly storageProblems: StorageProblem[] = [];
+  /** Runs while the phone waits for the answer to a request. */
+  whileWaiting?: (path: string) => Promise<unknown>;
+  private delayedRequests: (() => Promise<unknown>)[] = [];
   private cookie: string | undefined;
   private readonly secrets = new Map<string, string>();
 
@@ -56,13 +60,16 @@ export class Phone {
     public storage: MemoryStorage = createMemoryStorage(),
   ) {}
 
-  /** The app's start, with whatever was stored when it ended. */
+  /**
+   * Starts the app with what it stored before. After `stopAfter` writes to the storage, it ends as if the
+   * phone had killed it.
+   */
   async start(stopAfter = Infinity): Promise<this> {
-    // Whatever still ran ends here.
+    // Stops what the previous app instance is still doing.
     this.storage.stopAfter = 0;
     this.storage = createMemoryStorage(this.storage.rows, { stopAfter });
     const { client, secrets } = this;
-    this.journal = new Journal(this.storage, (what) => this.told.push(what));
+    this.journal = new Journal(this.storage, (what) => this.storageProblems.push(what));
     const facts = {
       fcm_token: '',
       platform_type: 'ios',
@@ -87,9 +94,9 @@ export class Phone {
       client,
       isConnected: async () => this.isConnected,
       renewSession: () => this.session.renew(),
-      onLost: (writes) => this.lost.push(...writes),
+      onLost: (writes) => this.lostWrites.push(...writes),
     });
-    // The first screen shows now; `load` follows when something needs it.
+    // As in the app, older logs are loaded later.
     await this.journal.loadRecent();
     return this;
   }
@@ -105,12 +112,12 @@ export class Phone {
     if (!(await this.sync.fetchAll())) throw new Error('No records came');
   }
 
-  /** A note of the day, as any tracker would log it. */
-  async write(planId: number, time: string, text: string): Promise<number> {
+  /** Logs a note for the day. Returns the log's local id. */
+  async writeNote(planId: number, time: string, text: string): Promise<number> {
     let id = 0;
     await this.journal.change('local', (changes) => {
-      id = newLogId(changes, dayOf(time), this.random);
-      this.save(changes, {
+      id = createLogId(changes, dayOf(time), this.random);
+      this.saveLog(changes, {
         ...createEmptyRequest({ stackId: planId, id, time }),
         desc: text,
       });
@@ -118,8 +125,8 @@ export class Phone {
     return id;
   }
 
-  /** An edit carries the whole log. */
-  async edit(entry: LogEntry, text: string): Promise<void> {
+  /** Changes the text of a log. As in the app, the request has the whole log. */
+  async editNote(entry: LogEntry, text: string): Promise<void> {
     const request = createEmptyRequest({
       stackId: entry.stack_id,
       id: entry.cache_log_id!,
@@ -130,23 +137,24 @@ export class Phone {
       desc: text,
       ...(!isLocalId(entry.log_id) && { log_id: entry.log_id }),
     };
-    await this.journal.change('local', (changes) => this.save(changes, data));
+    await this.journal.change('local', (changes) => this.saveLog(changes, data));
   }
 
-  private save(changes: Tap, data: CreateLogRequest): void {
+  /** Queues the log and shows it. Replaces an earlier write of the same log that is still queued. */
+  private saveLog(changes: Tap, data: CreateLogRequest): void {
     const isSame = (waiting: CreateLogRequest) =>
       waiting.cache_log_id === data.cache_log_id && waiting.log_id === data.log_id;
-    changes.queue.upsert(log, isSame, () => ({ path: log, data }));
-    changes.show({ path: log, data });
+    changes.queue.upsert(logPath, isSame, () => ({ path: logPath, data }));
+    changes.show({ path: logPath, data });
   }
 
   logs(): LogEntry[] {
     return this.journal.logs.allDays().flatMap((day) => day.entries);
   }
 
-  /** What was on its way all the time reaches the service now. */
-  async arriveLate(): Promise<void> {
-    for (const arrive of this.underway.splice(0)) await arrive();
+  /** Delivers the requests that were delayed by 'request late'. */
+  async deliverDelayed(): Promise<void> {
+    for (const arrive of this.delayedRequests.splice(0)) await arrive();
   }
 
   readonly client: HttpClient = {
@@ -154,17 +162,18 @@ export class Phone {
     post: (address, body, headers) => this.send('POST', address, body, headers),
   };
 
+  /** Calls the service directly, with the next network fault. */
   private async send(
     method: string,
     address: string,
-    sent?: unknown,
+    sentBody?: unknown,
     headers: Record<string, string> = {},
   ): Promise<{ data: any; status: number }> {
     if (!this.isConnected) throw new Error('Network Error');
     const [path, query = ''] = address.split('?');
-    // A form's values arrive as text.
+    // Forms send all values as text.
     const fields =
-      sent instanceof FormData ? Object.fromEntries(sent as unknown as [string, string][]) : sent;
+      sentBody instanceof FormData ? Object.fromEntries(sentBody as unknown as [string, string][]) : sentBody;
     const body = fields && JSON.parse(JSON.stringify(fields));
     const request = {
       method,
@@ -175,24 +184,24 @@ export class Phone {
       key: headers['Idempotency-Key'],
       changedFields: headers['Changed-Fields']?.split(','),
     };
-    const trouble = path.startsWith('api/auth') ? undefined : this.troubles.shift();
-    if (trouble === 'request lost') throw new Error('Network Error');
-    if (trouble === 'page') throw new Error('A page in place of an answer');
-    if (trouble === 'busy') throw new Error('Request failed with status code 503');
-    if (trouble === 'fault') throw new Error('Request failed with status code 500');
-    if (trouble === 'session ended') this.service.misbehave({ loseSession: true });
-    if (trouble === 'sent twice') await this.service.handle(request);
-    if (trouble === 'request late') {
-      this.underway.push(() => this.service.handle(request));
+    const fault = path.startsWith('api/auth') ? undefined : this.networkFaults.shift();
+    if (fault === 'request lost') throw new Error('Network Error');
+    if (fault === 'page') throw new Error('A page in place of an answer');
+    if (fault === 'busy') throw new Error('Request failed with status code 503');
+    if (fault === 'fault') throw new Error('Request failed with status code 500');
+    if (fault === 'session ended') this.service.injectFault({ loseSession: true });
+    if (fault === 'sent twice') await this.service.handle(request);
+    if (fault === 'request late') {
+      this.delayedRequests.push(() => this.service.handle(request));
       throw new Error('timeout of 15000ms exceeded');
     }
     const answer = await this.service.handle(request);
-    await this.meanwhile?.(path);
-    if (trouble === 'answer lost') throw new Error('timeout of 15000ms exceeded');
-    return this.take(answer);
+    await this.whileWaiting?.(path);
+    if (fault === 'answer lost') throw new Error('timeout of 15000ms exceeded');
+    return this.readAnswer(answer);
   }
 
-  private take({ status, body, newSession }: ServiceAnswer): {
+  private readAnswer({ status, body, newSession }: ServiceAnswer): {
     data: any;
     status: number;
   } {
@@ -202,7 +211,7 @@ export class Phone {
   }
 }
 
-/** The service's number of the new plan. */
+/** Adds a plan and sends it. Returns the service's id of the plan. */
 export async function addPlan(phone: Phone, name: string): Promise<number> {
   const plans = () => (phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).map(({ id }) => id);
   const before = plans();
@@ -216,8 +225,8 @@ export async function addPlan(phone: Phone, name: string): Promise<number> {
   return plans().find((id) => !before.includes(id))!;
 }
 
-/** Phones of one person, on a service of their own, with a plan. */
-export async function phonesWithPlan(count: number) {
+/** Creates a service with one user, who has a plan and is signed in on `count` phones. */
+export async function createPhonesWithPlan(count: number) {
   const service = new JournalService({
     now: () => new Date(),
     hashPassword: (text) => text,
@@ -237,7 +246,7 @@ export async function phonesWithPlan(count: number) {
   return { service, account, phones, planId };
 }
 
-/** Ticks a medication as the check-in does: the dose says for which reminder it is. */
+/** Logs a dose as the check-in does, with the reminder that it answers. */
 export async function tickDose(
   { journal }: Pick<Phone, 'journal'>,
   item: ItemRow,
@@ -246,7 +255,7 @@ export async function tickDose(
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
   const due = findTimeOfDose(timeText(now), findTimesAround(item.id, dayText(now), { reminders, taken }));
-  const entry = { ...logKinds.medication.ofItem!(item), ...(due ? reminderFieldsOf(due) : noReminder) };
+  const entry = { ...logKinds.medication.fromItem!(item), ...(due ? reminderFieldsOf(due) : noReminder) };
   await journal.change('local', (changes) => {
     addLog(changes, { kind: 'medication', entry, planId: item.stack_id! }, now);
   });

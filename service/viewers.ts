@@ -1,56 +1,62 @@
-import { personName } from '@/domain/basics/personName';
+import { cleanPersonName } from '@/domain/basics/cleanPersonName';
 import { sameId } from '@/domain/basics/same';
 import { inviteState } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import type { Account } from './account';
-import { providerOf } from './careProviders';
+import { careProviderOf } from './careProviders';
 
-/** Who can see a journal, or a part of it, or will as soon as they say yes. */
+/** Somebody who can see a journal or a part of it, or will once they accept an invitation. */
 export interface Viewer {
-  /** Says who it is, not where they stand: there may be somebody else by the time that the person has chosen. */
+  /**
+   * Identifies the person or plan, not the position in the list, as the list may change while the user
+   * decides.
+   */
   key: string;
-  by: 'careTeam' | 'invitation' | 'careProvider' | 'publicPlan';
-  /** The person's own, or the plan's. */
+  access: 'careTeam' | 'invitation' | 'careProvider' | 'publicPlan';
+  /** The person's user name, or the plan's name. */
   name: string;
-  /** What the account calls the person. */
-  calledHere?: string;
-  end(): void;
+  /** The name that the journal's owner gave the person. */
+  nickname?: string;
+  revoke(): void;
 }
 
-/** Also who has declined: they may still change their mind. Contacts without an account see nothing. */
-const careTeam = (account: Account): Viewer[] =>
+/** Returns the caregivers with an account. Includes those who declined, as they can still accept. */
+const careTeamViewers = (account: Account): Viewer[] =>
   account.rows<CaregiverRecord>('caregivers').flatMap((row) => {
-    const helper = account.tools.accounts().find(({ userId }) => sameId(userId, row.user_id));
-    if (!helper) return [];
+    const caregiver = account.tools.accounts().find(({ userId }) => sameId(userId, row.user_id));
+    if (!caregiver) return [];
     return {
-      key: `person ${helper.userId}`,
-      by: inviteState(row) === 'approved' ? 'careTeam' : 'invitation',
-      name: helper.data.person.name,
-      calledHere: personName(String(row.fullname ?? '')),
-      end: () => account.remove('caregivers', row.id),
+      key: `person ${caregiver.userId}`,
+      access: inviteState(row) === 'approved' ? 'careTeam' : 'invitation',
+      name: caregiver.data.person.name,
+      nickname: cleanPersonName(String(row.fullname ?? '')),
+      revoke: () => account.remove('caregivers', row.id),
     };
   });
 
-function provider(account: Account): Viewer[] {
-  const linked = providerOf(account);
-  if (!linked) return [];
-  const end = () => (account.data.person = { ...account.data.person, providerId: undefined });
-  return [{ key: `provider ${linked.userId}`, by: 'careProvider', name: linked.data.person.name, end }];
+function careProviderViewers(account: Account): Viewer[] {
+  const provider = careProviderOf(account);
+  if (!provider) return [];
+  const revoke = () => (account.data.person = { ...account.data.person, providerId: undefined });
+  return [
+    { key: `provider ${provider.userId}`, access: 'careProvider', name: provider.data.person.name, revoke },
+  ];
 }
 
-const publicPlans = (account: Account): Viewer[] =>
+const publicPlanViewers = (account: Account): Viewer[] =>
   account
     .rows('plans')
     .filter(({ is_public }) => is_public)
     .map((plan) => ({
       key: `plan ${plan.id}`,
-      by: 'publicPlan',
+      access: 'publicPlan',
       name: String(plan.name),
-      end: () => account.put('plans', plan.id, { ...plan, is_public: 0 }),
+      revoke: () => account.put('plans', plan.id, { ...plan, is_public: 0 }),
     }));
 
-export const viewersOf = (account: Account): Viewer[] => [
-  ...careTeam(account),
-  ...provider(account),
-  ...publicPlans(account),
+/** Returns all people who can see the account's journal or a part of it. */
+export const findViewers = (account: Account): Viewer[] => [
+  ...careTeamViewers(account),
+  ...careProviderViewers(account),
+  ...publicPlanViewers(account),
 ];

@@ -1,69 +1,77 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { byPlan, goalRow } from '@/domain/planItems/itemViews';
+import { groupByPlan, toGoalRow } from '@/domain/planItems/itemViews';
 import { healthRecordKinds, recordForm, type HealthRecordKind } from '@/domain/records/healthRecords';
-import { othersPlans } from '@/domain/plans/persons';
-import { silentDaysOf } from '@/domain/plans/silentDays';
+import { findPlansForOthers } from '@/domain/plans/persons';
+import { silentDaysOfItem } from '@/domain/plans/silentDays';
 import type { Id, LogDay, LogEntry, PlanOfSomebody } from '@/domain/records/records';
 import { loggedLists } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { healthTables, type Account, type Kept, type Row, type Table } from './account';
+import { healthRecordTables, type Account, type StoredRow, type Row, type Table } from './account';
 import { careTeamOf } from './careTeam';
 import { everydayFoods } from './foods';
 import { medications } from './medications';
 import { timeNow } from './writes/types';
 
 /**
- * What the app reads, made from the stored records. `since` is a version of the account: only what changed after
- * it is told, and nothing at all where nothing did. With 0 all is told.
+ * Builds a record for the app from the account's tables. `since` is a version of the account: the view
+ * returns only what changed after it, and undefined if nothing did. With 0 it returns everything.
  */
 type View = (account: Account, since: number) => unknown;
 
-const isNewer =
+const changedAfter =
   (since: number) =>
-  ({ changed }: Kept): boolean =>
+  ({ changed }: StoredRow): boolean =>
     changed > since;
 
-/** Rows of a table. What is gone is told to those who may know it, marked as its readers expect. */
-function rowsSince(account: Account, table: Table, since: number, goneMark?: Row): Row[] {
+/**
+ * Returns the rows that changed after version `since`. Deleted ones are included with the fields of
+ * `deletedFlag`, by which phones recognise them, or left out without it.
+ */
+function rowsSince(account: Account, table: Table, since: number, deletedFlag?: Row): Row[] {
   return account
-    .kept(table)
-    .filter(isNewer(since))
+    .storedRows(table)
+    .filter(changedAfter(since))
     .flatMap(({ row, isGone }) => {
       if (!isGone) return [row];
-      return since > 0 && goneMark ? [{ ...row, ...goneMark }] : [];
+      return since > 0 && deletedFlag ? [{ ...row, ...deletedFlag }] : [];
     });
 }
 
-const list =
-  (table: Table, goneMark?: Row): View =>
+/** Creates a view that returns the records of a table. */
+const createListView =
+  (table: Table, deletedFlag?: Row): View =>
   (account, since) => {
-    const rows = rowsSince(account, table, since, goneMark);
+    const rows = rowsSince(account, table, since, deletedFlag);
     return rows.length > 0 || since === 0 ? rows : undefined;
   };
 
-const hasNews = (account: Account, tables: Table[], since: number): boolean =>
-  since === 0 || tables.some((table) => account.kept(table).some(isNewer(since)));
+const hasChanges = (account: Account, tables: Table[], since: number): boolean =>
+  since === 0 || tables.some((table) => account.storedRows(table).some(changedAfter(since)));
 
 // ---------------------------------------------------------------- plans and their items
 
-/** New plans and items stand first. Phones put each new row of an answer with changes before those they have. */
+/**
+ * Sorts new rows first. In answers with changes only, phones do this: they insert the rows one by one at the
+ * top.
+ */
 const newestFirst = <T>(rows: T[], since: number): T[] => (since === 0 ? [...rows].reverse() : rows);
 
-/** The plans for somebody else, deleted ones too: what a phone sends late for one is still that person's. */
+/** Returns the plans for other people, also deleted ones: logs for these may still arrive. */
 export const othersPlansOf = (account: Account): PlanOfSomebody[] =>
-  othersPlans(account.kept<PlanOfSomebody>('plans').map(({ row }) => row));
+  findPlansForOthers(account.storedRows<PlanOfSomebody>('plans').map(({ row }) => row));
 
-function summaryOf(plan: Row): Row {
+/** Returns the plan without the fields that only its own page has. */
+function toPlanSummary(plan: Row): Row {
   const { made_on, start_date, end_date, updated, all_interactions, overall_effects, ...summary } = plan;
   return summary;
 }
 
-function planList(account: Account, since: number): Row[] | undefined {
-  const plans = rowsSince(account, 'plans', since, { is_deleted: 1 }).map(summaryOf);
+function readPlanList(account: Account, since: number): Row[] | undefined {
+  const plans = rowsSince(account, 'plans', since, { is_deleted: 1 }).map(toPlanSummary);
   return plans.length > 0 || since === 0 ? newestFirst(plans, since) : undefined;
 }
 
@@ -71,10 +79,10 @@ export interface Item extends ItemRow {
   kind: TrackerKind;
 }
 
-/** The number under which the account keeps it. */
+/** Returns the key of an item in the `items` table. */
 export const itemKey = (item: Item): Id => item[formOf(item.kind).id]!;
 
-/** The plan's items of a kind as phones cache them, newest first. */
+/** Returns the plan's items of a kind, newest first. */
 export function itemsOf(account: Account, planId: unknown, kind: TrackerKind): Row[] {
   return account
     .rows<Item>('items')
@@ -83,29 +91,33 @@ export function itemsOf(account: Account, planId: unknown, kind: TrackerKind): R
     .reverse();
 }
 
-/** The trackers' lists of a plan, under the names that `nameIn` has for them. */
-function listsOf(
+/**
+ * Returns the plan's items by tracker, under the keys that `nameOf` returns. Trackers with null are left out.
+ */
+function itemListsOf(
   account: Account,
   planId: unknown,
-  nameIn: (tracker: Tracker) => string | number | null,
+  nameOf: (tracker: Tracker) => string | number | null,
 ): Record<string, Row[]> {
-  const named = trackers.filter((tracker) => nameIn(tracker) !== null);
+  const named = trackers.filter((tracker) => nameOf(tracker) !== null);
   return Object.fromEntries(
-    named.map((tracker) => [nameIn(tracker)!, itemsOf(account, planId, tracker.kind)]),
+    named.map((tracker) => [nameOf(tracker)!, itemsOf(account, planId, tracker.kind)]),
   );
 }
 
-function plansForLogging(account: Account, since: number): { stacks: Row[] } | undefined {
+/** Returns the plans with their items, for logging. */
+function readPlansForLogging(account: Account, since: number): { stacks: Row[] } | undefined {
   const stacks = rowsSince(account, 'plans', since, { is_deleted: 1 }).map((plan) => ({
-    ...summaryOf(plan),
-    ...listsOf(account, plan.id, (tracker) => tracker.inPlan),
+    ...toPlanSummary(plan),
+    ...itemListsOf(account, plan.id, (tracker) => tracker.inPlan),
   }));
   return stacks.length > 0 || since === 0 ? { stacks: newestFirst(stacks, since) } : undefined;
 }
 
-function planInfo(account: Account, plan: Row): Row {
-  const lists = listsOf(account, plan.id, (tracker) => tracker.inPlanInfo);
-  const builtIn = listsOf(account, plan.id, (tracker) => tracker.builtIn);
+/** Returns a plan with all its items, as its page in the app needs it. */
+function createPlanPage(account: Account, plan: Row): Row {
+  const lists = itemListsOf(account, plan.id, (tracker) => tracker.inPlanInfo);
+  const builtIn = itemListsOf(account, plan.id, (tracker) => tracker.builtIn);
   const { made_on, all_interactions = [], overall_effects = [], ...meta } = plan;
   const items = account.rows<Item>('items').filter((item) => sameId(item.stack_id, plan.id));
   return {
@@ -132,8 +144,8 @@ export const timesOf = (item: Item): Row[] => item[formOf(item.kind).times] ?? [
 
 // ---------------------------------------------------------------- reminders, goals
 
-/** When each reminder time was last answered. */
-function lastAnswers(account: Account): Map<number, string> {
+/** Returns when each reminder time was last answered, by its id. */
+function findLastAnswers(account: Account): Map<number, string> {
   const last = new Map<number, string>();
   for (const entry of account.rows<LogEntry>('logs')) {
     const answer = (reminderId: unknown) => {
@@ -149,69 +161,73 @@ function lastAnswers(account: Account): Map<number, string> {
   return last;
 }
 
-function reminders(account: Account, since: number): Row | undefined {
-  if (!hasNews(account, ['plans', 'items', 'planReminders', 'logs'], since)) return undefined;
-  const last = lastAnswers(account);
+/** Returns all items with reminder times, and when each was last answered. */
+function readReminders(account: Account, since: number): Row | undefined {
+  if (!hasChanges(account, ['plans', 'items', 'planReminders', 'logs'], since)) return undefined;
+  const last = findLastAnswers(account);
   const lastTaken = (times: Row[]): string =>
     times.reduce((latest, { id }) => ((last.get(id) ?? '') > latest ? last.get(id)! : latest), '');
-  const ofPlan = (row: Row): Row => {
+  const planFieldsFor = (row: Row): Row => {
     const plan = account.get('plans', row.stack_id);
     const { name = '', send_reminders = 0 } = plan ?? {};
-    const silent_days = silentDaysOf(row, plan);
+    const silent_days = silentDaysOfItem(row, plan);
     return { stack_name: name, send_reminders, ...(silent_days && { silent_days }) };
   };
   const listed = (name: 'plan_reminders' | 'supp_reminders') =>
     account
       .rows<Item>('items')
-      .filter((item) => formOf(item.kind).reminders === name)
+      .filter((item) => formOf(item.kind).reminderList === name)
       .map((item) => {
         const { kind, tracker_plan_frequency, ...row } = item;
         const times = timesOf(item);
-        return { ...row, tracker_frequency: times, last_taken: lastTaken(times), ...ofPlan(row) };
+        return { ...row, tracker_frequency: times, last_taken: lastTaken(times), ...planFieldsFor(row) };
       })
       .reverse();
   return {
     plan_reminders: listed('plan_reminders'),
     supp_reminders: listed('supp_reminders'),
-    stack_reminders: account.rows('planReminders').map((row) => ({ ...row, ...ofPlan(row) })),
+    stack_reminders: account.rows('planReminders').map((row) => ({ ...row, ...planFieldsFor(row) })),
   };
 }
 
-function goals(account: Account, since: number): Row | undefined {
-  const changed = account.kept('goals').filter(isNewer(since));
-  const measurements = account.kept<Item>('items').filter(({ row }) => row.kind === 'measurement');
-  const hasNewFields = since === 0 || measurements.some(isNewer(since));
-  if (changed.length === 0 && !hasNewFields) return undefined;
-  const fields = measurements.flatMap(({ row, isGone }) => (isGone ? [] : [row]));
+function readGoals(account: Account, since: number): Row | undefined {
+  const changed = account.storedRows('goals').filter(changedAfter(since));
+  const measurements = account.storedRows<Item>('items').filter(({ row }) => row.kind === 'measurement');
+  const hasNewMeasurements = since === 0 || measurements.some(changedAfter(since));
+  if (changed.length === 0 && !hasNewMeasurements) return undefined;
+  const existing = measurements.flatMap(({ row, isGone }) => (isGone ? [] : [row]));
   return {
-    // A goal that was taken back is told as an empty one.
+    // A removed goal is sent as an empty value.
     goals: Object.fromEntries(
       changed.flatMap(({ key, row, isGone }) =>
         isGone && since === 0 ? [] : [[key, isGone ? '' : row.value]],
       ),
     ),
-    custom_var: hasNewFields ? byPlan(fields.map(goalRow)) : [],
+    custom_var: hasNewMeasurements ? groupByPlan(existing.map(toGoalRow)) : [],
   };
 }
 
-/** Phones know a symptom by its name too: one that was removed must not hide the one that came after it. */
-function symptoms(account: Account, since: number): Row[] | undefined {
-  const kept = account.kept<Item>('items').filter(({ row }) => row.kind === 'symptom');
-  const isBack = (gone: Row) =>
-    kept.some(
+/**
+ * Phones identify symptoms by name, too. If a symptom was deleted and added again, the deletion is not sent,
+ * as it would hide the new one.
+ */
+function readSymptoms(account: Account, since: number): Row[] | undefined {
+  const stored = account.storedRows<Item>('items').filter(({ row }) => row.kind === 'symptom');
+  const wasAddedAgain = (gone: Row) =>
+    stored.some(
       ({ row, isGone }) => !isGone && sameId(row.stack_id, gone.stack_id) && sameName(row.name, gone.name),
     );
-  const rows = kept.filter(isNewer(since)).flatMap(({ row: { kind, ...row }, isGone }) => {
+  const rows = stored.filter(changedAfter(since)).flatMap(({ row: { kind, ...row }, isGone }) => {
     if (!isGone) return [row];
-    return since > 0 && !isBack(row) ? [{ ...row, archive: 1 as const }] : [];
+    return since > 0 && !wasAddedAgain(row) ? [{ ...row, archive: 1 as const }] : [];
   });
   return rows.length > 0 || since === 0 ? newestFirst(rows, since) : undefined;
 }
 
 // ---------------------------------------------------------------- the journal
 
-/** Logs by day, newest first. */
-export function logDays(entries: LogEntry[]): LogDay[] {
+/** Groups logs by day, newest first. */
+export function groupLogsByDay(entries: LogEntry[]): LogDay[] {
   const newest = [...entries].sort((a, b) => {
     if (a.date_time === b.date_time) return b.log_id - a.log_id;
     return a.date_time < b.date_time ? 1 : -1;
@@ -226,102 +242,115 @@ export function logDays(entries: LogEntry[]): LogDay[] {
   return [...days.values()].map((dayEntries) => ({ entries: dayEntries }));
 }
 
-/** The days from `start` up to the one before `end`, with what `shown` gives of each log. */
+/**
+ * Returns the logs from `start` up to, but not including, `end`. `transform` can change, split or drop each
+ * log.
+ */
 export const logsBetween = (
   account: Account,
   start: string,
   end = '9999',
-  shown: (log: LogEntry) => LogEntry[] = (log) => [log],
+  transform: (log: LogEntry) => LogEntry[] = (log) => [log],
 ): LogDay[] =>
-  logDays(
+  groupLogsByDay(
     account
       .rows<LogEntry>('logs')
       .filter(({ date_time }) => date_time >= start && date_time < end)
-      .flatMap(shown),
+      .flatMap(transform),
   );
 
-function logs(account: Account, since: number): LogDay[] | undefined {
+function readLogs(account: Account, since: number): LogDay[] | undefined {
   const { daysAtOnce } = account.data;
   const firstDay = since === 0 && daysAtOnce ? addDays(dayOf(timeNow(account)), -daysAtOnce) : '';
   const entries = (rowsSince(account, 'logs', since) as LogEntry[]).filter(
     ({ date_time }) => date_time >= firstDay,
   );
-  return entries.length > 0 || since === 0 ? logDays(entries) : undefined;
+  return entries.length > 0 || since === 0 ? groupLogsByDay(entries) : undefined;
 }
 
 // ---------------------------------------------------------------- all of it
 
-function bookmarks(account: Account, since: number): Row | undefined {
-  if (!hasNews(account, ['bookmarks'], since)) return undefined;
+function readBookmarks(account: Account, since: number): Row | undefined {
+  if (!hasChanges(account, ['bookmarks'], since)) return undefined;
   const ofKind = (kind: string) => account.rows('bookmarks').filter((row) => row.kind === kind);
   return { supp: ofKind('supplement'), med: ofKind('drug') };
 }
 
-function healthRecords(kind: HealthRecordKind): View {
-  const { gone } = recordForm(kind);
-  const table = healthTables[kind];
-  // Where nothing marks what is gone, the list comes whole: phones take a missing one for an empty one.
-  return gone ? list(table, { [gone]: 1 }) : (account) => account.rows(table);
+function createHealthRecordView(kind: HealthRecordKind): View {
+  const { deleted } = recordForm(kind);
+  const table = healthRecordTables[kind];
+  // Without a field that marks deleted records, the list is sent as a whole each time. Phones read a missing
+  // list as an empty one.
+  return deleted ? createListView(table, { [deleted]: 1 }) : (account) => account.rows(table);
 }
 
 export const views: Record<string, View> = {
-  [apiEndpoints.GET_USER_SETTINGS]: list('settings'),
-  // Both lists come whole with every answer: who was removed is on neither.
+  [apiEndpoints.GET_USER_SETTINGS]: createListView('settings'),
+  // Both lists are always sent as a whole. Removed people are missing from them.
   [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: careTeamOf,
-  [apiEndpoints.GET_PLAN_LIST_STACK]: planList,
-  [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: plansForLogging,
-  [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: reminders,
-  [apiEndpoints.GET_LOG_DATA]: logs,
-  [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: symptoms,
-  ...Object.fromEntries(healthRecordKinds.map((kind) => [recordForm(kind).cached, healthRecords(kind)])),
-  [apiEndpoints.GET_GOALS]: goals,
-  [apiEndpoints.GET_CATEGORY_ENDPOINT]: list('categories'),
-  [apiEndpoints.GET_FACTOR_ENDPOINT]: list('factors'),
-  [apiEndpoints.CYCLE_SETTINGS]: list('cycles'),
-  [apiEndpoints.GET_BOOKMARKS]: bookmarks,
-  [apiEndpoints.GET_CORRELATION]: list('correlations'),
+  [apiEndpoints.GET_PLAN_LIST_STACK]: readPlanList,
+  [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: readPlansForLogging,
+  [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: readReminders,
+  [apiEndpoints.GET_LOG_DATA]: readLogs,
+  [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: readSymptoms,
+  ...Object.fromEntries(
+    healthRecordKinds.map((kind) => [recordForm(kind).listKey, createHealthRecordView(kind)]),
+  ),
+  [apiEndpoints.GET_GOALS]: readGoals,
+  [apiEndpoints.GET_CATEGORY_ENDPOINT]: createListView('categories'),
+  [apiEndpoints.GET_FACTOR_ENDPOINT]: createListView('factors'),
+  [apiEndpoints.CYCLE_SETTINGS]: createListView('cycles'),
+  [apiEndpoints.GET_BOOKMARKS]: readBookmarks,
+  [apiEndpoints.GET_CORRELATION]: createListView('correlations'),
   [apiEndpoints.GET_ALL_STREAKS]: (_, since) => (since === 0 ? {} : undefined),
   [apiEndpoints.GET_ALL_MEDICINE]: (_, since) => (since === 0 ? medications : undefined),
   [apiEndpoints.GET_ALL_NUTRITION]: (account, since) => (since === 0 ? everydayFoods(account) : undefined),
 };
 
-/** A plan's own page, when the plan has changed. */
-function planPages(account: Account, since: number): Record<string, Row> {
-  const plans = account.kept('plans').filter((plan) => !plan.isGone && plan.changed > since);
-  return Object.fromEntries(plans.map(({ row }) => [planPageKey(row.id), planInfo(account, row)]));
+/** Returns the pages of plans that changed after version `since`. */
+function readPlanPages(account: Account, since: number): Record<string, Row> {
+  const plans = account.storedRows('plans').filter((plan) => !plan.isGone && plan.changed > since);
+  return Object.fromEntries(plans.map(({ row }) => [planPageKey(row.id), createPlanPage(account, row)]));
 }
 
-export const planPage = (account: Account, planId: unknown): Row | undefined => {
+export const readPlanPage = (account: Account, planId: unknown): Row | undefined => {
   const plan = account.get('plans', planId);
-  return plan && planInfo(account, plan);
+  return plan && createPlanPage(account, plan);
 };
 
-/** The same for somebody else, whose phone has no other lists of the owner's. */
-export const planPageForOthers = (owner: Account, planId: unknown): Row | undefined => {
-  const page = planPage(owner, planId);
+/**
+ * Returns a plan's page for another user. It includes symptoms and measurements, which the owner's phone has
+ * in other lists.
+ */
+export const readPlanPageForOthers = (owner: Account, planId: unknown): Row | undefined => {
+  const page = readPlanPage(owner, planId);
   const lists = { user_symptoms: 'symptom', custom_fields: 'measurement' } as const;
   const items = Object.entries(lists).map(([name, kind]) => [name, itemsOf(owner, planId, kind)]);
   return page && { ...page, is_owner: false, ...Object.fromEntries(items) };
 };
 
-/** The answer's date. Phones send it back as it is to ask for what changed since. */
-const dateOf = ({ data }: Account): string => `${data.epoch}-${data.version}`;
+/**
+ * Returns the account's version in the field that the app calls a date. Phones send it back to ask for later
+ * changes.
+ */
+const createSyncDate = ({ data }: Account): string => `${data.epoch}-${data.version}`;
 
-function versionOf({ data }: Account, date: string | undefined): number {
+/** Returns the version from a date that `createSyncDate` made, or 0 if it isn't valid for this account. */
+function parseSyncDate({ data }: Account, date: string | undefined): number {
   const [epoch, version] = (date ?? '').split('-');
-  // A date of an account that was made anew since says nothing about this one.
+  // The date is from an earlier account with this id, or from before its data was restored.
   return epoch === data.epoch && Number(version) <= data.version ? Number(version) : 0;
 }
 
-/** All that a person has, or what changed since an earlier answer. */
-export function offlineData(account: Account, lastDate?: string): Row {
-  // Taken first: what changes from here on belongs to the next answer.
-  const complete_offline_date = dateOf(account);
-  const since = versionOf(account, lastDate);
+/** Returns all records of a user, or what changed since the answer with `lastDate`. */
+export function readOfflineData(account: Account, lastDate?: string): Row {
+  // Read the version first, so that changes from now on are part of the next answer.
+  const complete_offline_date = createSyncDate(account);
+  const since = parseSyncDate(account, lastDate);
   const answer: Row = { complete_offline_date };
   for (const [key, view] of Object.entries(views)) {
     const value = view(account, since);
     if (value !== undefined) answer[key] = value;
   }
-  return { ...answer, ...planPages(account, since) };
+  return { ...answer, ...readPlanPages(account, since) };
 }

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { FastifyInstance } from 'fastify';
 
 /*
- * Stands in for the weather services and the search for places, which need a contract: weather that fits the place
- * and the season, and is the same whenever it is asked for on one day.
+ * Stands in for the weather services and the place search, which need a contract. The weather fits the place
+ * and the season, and stays the same for a whole day.
  */
 
 const conditions = [
@@ -26,49 +26,50 @@ const moonPhases = [
   'thirdQuarter',
   'waningCrescent',
 ];
-/** From new moon to new moon, in days. */
-const lunation = 29.530588;
-const someNewMoon = dayjs('2000-01-06T18:14:00Z');
+/** In days. */
+const lunarMonth = 29.530588;
+const knownNewMoon = dayjs('2000-01-06T18:14:00Z');
 
-/** From 0 up to 1, always the same for the same text. */
-function chance(text: string): number {
+/** Returns a number from 0 up to 1, always the same for the same text. */
+function hashToFraction(text: string): number {
   let hash = 2166136261;
   for (const letter of text) hash = Math.imul(hash ^ letter.codePointAt(0)!, 16777619);
   return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32;
 }
 
-const phaseOn = (day: dayjs.Dayjs): string => {
-  const age = (day.diff(someNewMoon, 'day', true) / lunation) % 1;
+const moonPhaseOn = (day: dayjs.Dayjs): string => {
+  const age = (day.diff(knownNewMoon, 'day', true) / lunarMonth) % 1;
   return moonPhases[Math.round(age * moonPhases.length) % moonPhases.length];
 };
 
 function weatherAt(latitude: number, longitude: number, now: Date) {
   const day = dayjs(now);
-  const draw = (what: string) =>
-    chance(`${what} ${latitude.toFixed(1)} ${longitude.toFixed(1)} ${day.format('YYYY-MM-DD')}`);
-  const yearsDay = day.diff(day.startOf('year'), 'day');
-  const summer = -Math.cos(((yearsDay - 15) / 365) * 2 * Math.PI) * Math.sign(latitude || 1);
-  const far = Math.abs(latitude) / 90;
-  const celsius = 28 - 45 * far * far + summer * 16 * far + (draw('warmth') - 0.5) * 8;
+  const randomFor = (purpose: string) =>
+    hashToFraction(`${purpose} ${latitude.toFixed(1)} ${longitude.toFixed(1)} ${day.format('YYYY-MM-DD')}`);
+  const dayOfYear = day.diff(day.startOf('year'), 'day');
+  const summer = -Math.cos(((dayOfYear - 15) / 365) * 2 * Math.PI) * Math.sign(latitude || 1);
+  const latitudeShare = Math.abs(latitude) / 90;
+  const celsius =
+    28 - 45 * latitudeShare * latitudeShare + summer * 16 * latitudeShare + (randomFor('warmth') - 0.5) * 8;
   return {
     celsius: Math.round(celsius * 10) / 10,
-    hectopascals: Math.round(995 + draw('pressure') * 35),
-    humidity: Math.round((0.35 + draw('humidity') * 0.6) * 100) / 100,
-    condition: conditions[Math.floor(draw('sky') * conditions.length)],
-    moonPhase: phaseOn(day),
+    hectopascals: Math.round(995 + randomFor('pressure') * 35),
+    humidity: Math.round((0.35 + randomFor('humidity') * 0.6) * 100) / 100,
+    condition: conditions[Math.floor(randomFor('sky') * conditions.length)],
+    moonPhase: moonPhaseOn(day),
   };
 }
 
-/** Any name is a place, and always the same one. */
-function placesNamed(name: string) {
+/** Stands in for the place search: any name is found, always at the same place. */
+function findPlaces(name: string) {
   const wanted = name.trim().toLowerCase();
   if (!/\p{L}{2}/u.test(wanted)) return [];
-  const lat = Math.round((chance(`north ${wanted}`) * 110 - 45) * 10) / 10;
-  const lng = Math.round((chance(`east ${wanted}`) * 360 - 180) * 10) / 10;
+  const lat = Math.round((hashToFraction(`north ${wanted}`) * 110 - 45) * 10) / 10;
+  const lng = Math.round((hashToFraction(`east ${wanted}`) * 360 - 180) * 10) / 10;
   return [{ name: name.trim(), location: { lat, lng } }];
 }
 
-export function addWeather(server: FastifyInstance): void {
+export function addStandInWeather(server: FastifyInstance): void {
   server.get<{ Params: { latitude: string; longitude: string } }>(
     '/api/v1/weather/en_US/:latitude/:longitude',
     ({ params }) => {
@@ -99,6 +100,6 @@ export function addWeather(server: FastifyInstance): void {
     };
   });
   server.get<{ Querystring: { address?: string } }>('/stand-in/places', ({ query }) => ({
-    results: placesNamed(query.address ?? ''),
+    results: findPlaces(query.address ?? ''),
   }));
 }

@@ -1,6 +1,6 @@
 /**
- * The paths of the web service. Each string is used twice: as the address of a request, and, exactly as
- * written here (case, leading slash, misspelt names), as the key under which the phone keeps the answer.
+ * The paths of the web service. Each one is the address of a request and also the key of its cached answer.
+ * Phones have stored these keys, so each character must stay, including spelling mistakes.
  */
 export const apiEndpoints = {
   GET_ALL_SYNCED_DATA: 'api/user/all_offline_data',

@@ -15,8 +15,8 @@ const settings = {
 };
 
 /**
- * What a build with these settings is made from: the phones' own files, as the steps of the build write them, and the
- * texts in other languages that are put beside them.
+ * Returns the configuration files of a phone build with these settings, and the permission texts in all
+ * languages.
  */
 function buildFiles(): { android: any; ios: any; locales: Record<string, { ios: object }> } {
   const command = path.join(root, 'node_modules', '.bin', 'expo');
@@ -28,7 +28,7 @@ function buildFiles(): { android: any; ios: any; locales: Record<string, { ios: 
 
 const valuesOf = (rows: any[], key: string): string[] => rows.map(({ $ }) => $[`android:${key}`]);
 
-test('a build knows the addresses that the code comes back to, and asks for what it uses', () => {
+test('registers return addresses and permissions in phone builds', () => {
   const { android, ios, locales } = buildFiles();
   const { manifest } = android.manifest;
   const [application] = manifest.application;
@@ -62,17 +62,17 @@ test('a build knows the addresses that the code comes back to, and asks for what
   expect(entitlements['com.apple.developer.associated-domains']).toEqual(['applinks:go.example.com']);
 });
 
-test('whoever makes a release reads of each setting, and so of what it would lack', () => {
+test('documents each setting of the build', () => {
   const read = (...file: string[]) => readFileSync(path.join(root, ...file), 'utf8');
   const files = readdirSync(__dirname).filter((name) => !name.includes('.test.'));
   const code = [read('app.config.ts'), ...files.map((name) => read('app', 'config', name))].join('\n');
   const used = [...new Set(code.match(/EXPO_PUBLIC_\w+/g))];
-  const told = read('docs', 'release.md').match(/EXPO_PUBLIC_\w+/g);
+  const documented = read('docs', 'release.md').match(/EXPO_PUBLIC_\w+/g);
   expect(used.length).toBeGreaterThan(40);
-  expect(used.filter((name) => !told?.includes(name))).toEqual([]);
+  expect(used.filter((name) => !documented?.includes(name))).toEqual([]);
 });
 
-test('a released app finds public plans and the pictures of food at its own service', () => {
+test("uses the release's own service for public plans and pictures of food", () => {
   jest.resetModules();
   const before = process.env;
   process.env = { ...before, ...settings };

@@ -1,6 +1,6 @@
 /**
- * What is fixed when the app is built. The address of the web service is a setting of the build; the browser
- * form is served by the service itself and asks the address it came from.
+ * Returns the address of the web service. It is set when the app is built. In browsers, the default is the
+ * server from which the app was loaded.
  */
 function baseAddress(): string {
   const setting = process.env.EXPO_PUBLIC_BASE_API_URL;
@@ -12,7 +12,9 @@ function baseAddress(): string {
 
 export const buildConstants = {
   BASE_API_URL: baseAddress(),
-  /** Contacts without an account get an address there. No letter may ever arrive at it. */
+  /**
+   * The domain of placeholder addresses, for contacts without an e-mail address. It must never receive mail.
+   */
   PLACEHOLDER_MAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_MAIL_DOMAIN || 'example.com',
   APPVERSIONANDROID: '1.62',
   APPVERSIONIOS: '2.0',

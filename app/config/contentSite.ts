@@ -1,4 +1,4 @@
 import { buildConstants } from './buildConstants';
 
-/** The site with the pictures of food, fixed when the app is built: our own service, unless a setting names another. */
+/** The site with the pictures of food. Our own service, unless the build sets another one. */
 export const contentSite = process.env.EXPO_PUBLIC_CONTENT_SITE ?? buildConstants.BASE_API_URL;

@@ -1,4 +1,4 @@
-/** This build's name and its identity towards the stores, the system and the sign-in providers. */
+/** The name of this build, and its ids for app stores, systems and sign-in providers. */
 export const flavourConstants = {
   APP_NAME: 'Ravelton',
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',

@@ -1,65 +1,68 @@
 import { buildConstants } from './buildConstants';
 
 const isOnThisMachine = buildConstants.BASE_API_URL.startsWith('http://localhost');
-/** In development our own service stands in for those that need a contract. */
+/** In development, our own service simulates services that need a contract. Returns '' in releases. */
 const standIn = (path: string): string => (isOnThisMachine ? buildConstants.BASE_API_URL + path : '');
 
 /**
- * Addresses and keys of services outside ours, fixed when the app is built. A service without an address is not
- * asked. What is set here can be read out of the built app: a release reaches a service that needs a secret through
- * an address of its own that adds it.
+ * Addresses and keys of other companies' services, set when the app is built. Services without an address
+ * aren't used. Users can read these values in the built app. If a service needs a secret, the release must
+ * use a proxy that adds it.
  */
 export const outsideServices = {
-  /** Current weather and forecast. */
+  /** The current weather and the forecast. */
   weather: {
     address: process.env.EXPO_PUBLIC_WEATHER_ADDRESS ?? standIn(''),
     token: process.env.EXPO_PUBLIC_WEATHER_TOKEN ?? '',
   },
-  /** Asked where the first one has no usable answer. */
+  /** Used if `weather` has no usable answer. */
   fallbackWeather: {
     address: process.env.EXPO_PUBLIC_FALLBACK_WEATHER_ADDRESS ?? standIn('stand-in/weather'),
     key: process.env.EXPO_PUBLIC_FALLBACK_WEATHER_KEY ?? '',
   },
-  /** Finds a place by its name. */
+  /** Finds places by name. */
   geocoding: {
     address: process.env.EXPO_PUBLIC_GEOCODING_ADDRESS ?? standIn('stand-in/places'),
     key: process.env.EXPO_PUBLIC_GEOCODING_KEY ?? '',
   },
-  /** Reads the words on a photo. */
+  /** Reads the text in a photo. */
   textDetection: {
     address: process.env.EXPO_PUBLIC_TEXT_DETECTION_ADDRESS ?? standIn('stand-in/texts'),
     key: process.env.EXPO_PUBLIC_TEXT_DETECTION_KEY ?? '',
   },
-  /** Where pictures of exercises stand, below "exercises/". */
+  /** The server with pictures of exercises, in the folder "exercises". */
   exercisePictures: process.env.EXPO_PUBLIC_EXERCISE_PICTURES ?? '',
-  /** What a browser reads in place of a phone's health data. Nothing but invented readings: only for development. */
+  /** Sample readings that replace a phone's health data in browsers. Only in development. */
   healthData: { address: standIn('stand-in/health') },
-  /** Whether a browser plays a phone with a calendar and contacts. */
+  /** True if the browser simulates a phone's calendar and contacts. */
   playsPhone: isOnThisMachine,
-  /** Keeps the readings of people who wear its bands, and gives them to whoever holds a person's token. */
+  /** The service of a fitness tracker. It returns the readings of users who have allowed it. */
   fitbit: {
     address: process.env.EXPO_PUBLIC_FITBIT_ADDRESS ?? standIn('stand-in/fitbit'),
-    /** Where people agree to that, if not there. */
+    /** The page on which users allow it, if it has another address. */
     page: process.env.EXPO_PUBLIC_FITBIT_PAGE ?? '',
     clientId: process.env.EXPO_PUBLIC_FITBIT_CLIENT_ID ?? (isOnThisMachine ? 'stand-in' : ''),
   },
-  /** Gets events, crash lines and timings. */
+  /** Receives events, crash reports and timings. */
   monitoring: {
     address: process.env.EXPO_PUBLIC_MONITORING_ADDRESS ?? '',
     clientToken: process.env.EXPO_PUBLIC_MONITORING_TOKEN ?? '',
     applicationId: process.env.EXPO_PUBLIC_MONITORING_APPLICATION_ID ?? '',
     environment: 'Tv-prod',
   },
-  /** Where the team reads short reports of what went wrong. */
+  /** Receives short error reports for the team. */
   debugWebhook: process.env.EXPO_PUBLIC_DEBUG_WEBHOOK ?? '',
-  /** Sign-in at providers: one without its id gets no button. The phones' ids for Google are the flavour's. */
+  /**
+   * Providers for signing in. A provider without an id has no button. The Google ids for phones are in
+   * `flavourConstants`.
+   */
   signIn: {
     googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
     facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
-    /** In development a page plays every provider; set to nothing, the real ones are asked there too. */
+    /** In development, a page simulates all providers. Set it to '' to use the real ones. */
     standIn: process.env.EXPO_PUBLIC_STAND_IN_PROVIDERS ?? (isOnThisMachine ? 'stand-in' : ''),
   },
-  /** Pages for people who need us; a link whose page has no address is not shown. */
+  /** Web pages. Links to pages without an address are hidden. */
   pages: {
     support: process.env.EXPO_PUBLIC_SUPPORT_FORM ?? '',
     resources: process.env.EXPO_PUBLIC_RESOURCE_CENTER ?? '',
@@ -70,18 +73,25 @@ export const outsideServices = {
     survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
     bugs: process.env.EXPO_PUBLIC_BUG_FORM ?? standIn('pages/form/problem'),
     terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
-    /** Where people's public care plans stand, if not at our own service; a plan's own part follows directly. */
+    /**
+     * The address of public care plans, which ends with the plan's own part. The default is our own service.
+     */
     plans: process.env.EXPO_PUBLIC_PLAN_PAGES ?? `${buildConstants.BASE_API_URL}plan/`,
-    /** Where people order at a pharmacy. */
+    /** The page for ordering from a pharmacy. */
     pharmacyOrders: process.env.EXPO_PUBLIC_PHARMACY_ORDERS ?? standIn('pages/pharmacy'),
-    /** What a pharmacy reads that somebody has invited, and who else gets the invitation. */
+    /**
+     * The page for pharmacies that a user has invited, and the mailbox that gets a copy of the invitation.
+     */
     pharmacyPartners: process.env.EXPO_PUBLIC_PHARMACY_PARTNERS ?? standIn('pages/pharmacy-partners'),
     partnershipMailbox: process.env.EXPO_PUBLIC_PARTNERSHIP_MAILBOX ?? '',
-    /** Offers of an online-therapy service, which pays for customers: whole addresses, without a word of the person. */
+    /**
+     * Offers of an online-therapy service, which pays for new customers. The addresses must not contain
+     * anything about the user.
+     */
     therapist: process.env.EXPO_PUBLIC_THERAPIST_PAGE ?? standIn('pages/partner/therapist'),
     counsellor: process.env.EXPO_PUBLIC_COUNSELLOR_PAGE ?? standIn('pages/partner/counsellor'),
     couples: process.env.EXPO_PUBLIC_COUPLES_PAGE ?? standIn('pages/partner/couples'),
-    /** Where people follow us. */
+    /** Our pages in social networks. */
     instagram: process.env.EXPO_PUBLIC_INSTAGRAM_PAGE ?? standIn('pages/follow/instagram'),
     youTube: process.env.EXPO_PUBLIC_YOUTUBE_PAGE ?? standIn('pages/follow/youtube'),
     tikTok: process.env.EXPO_PUBLIC_TIKTOK_PAGE ?? standIn('pages/follow/tiktok'),
@@ -91,12 +101,12 @@ export const outsideServices = {
     discord: process.env.EXPO_PUBLIC_DISCORD_PAGE ?? standIn('pages/follow/discord'),
     forum: process.env.EXPO_PUBLIC_FORUM_PAGE ?? standIn('pages/follow/forum'),
   },
-  /** Who answers for the app, and how to reach them: the legal pages say so. */
+  /** The company that is responsible for the app, and its contact, for the legal pages. */
   publisher: {
     name: process.env.EXPO_PUBLIC_PUBLISHER ?? '',
     contact: process.env.EXPO_PUBLIC_PUBLISHER_CONTACT ?? '',
   },
-  /** Tells which version a phone's store offers: `{ version }` for `?platform=…&id=…`. */
+  /** Returns the latest version in an app store: `{ version }` for `?platform=…&id=…`. */
   storeVersions: process.env.EXPO_PUBLIC_STORE_VERSIONS ?? '',
   /** The domain of shared links. */
   linkDomain: process.env.EXPO_PUBLIC_LINK_DOMAIN ?? '',

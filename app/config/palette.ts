@@ -1,4 +1,5 @@
-// Every colour of the app. The store's APP_COLORS is one of the two palettes; the theme gives them their roles.
+// All colours of the app. The store's `APP_COLORS` is one of the two palettes. The theme assigns the colours
+// to their uses.
 
 export const palettes = {
   light: {
@@ -52,7 +53,7 @@ export const palettes = {
 };
 export type Palette = typeof palettes.light;
 
-/** The phases of the menstrual cycle, the same in both looks, and the numbers of days on them. */
+/** The phases of the menstrual cycle, and the numbers of days on them. They are the same in both modes. */
 const phases = {
   period: '#D67A7A',
   follicular: '#C09BC7',
@@ -62,10 +63,10 @@ const phases = {
   onPhase: '#0c1326',
 };
 
-/** Shades that the palette has no name for, chosen so that small text stays readable on cards and tinted areas. */
+/** Colours that the palette lacks. Small text has enough contrast with them, on cards and on tints. */
 export const shades = {
   light: {
-    /** APP_COLOR, dark enough for white words on it */
+    /** APP_COLOR, but dark enough for white text. */
     accent: '#3677c3',
     surround: '#e9eef5',
     thumb: '#ffffff',
@@ -119,7 +120,7 @@ export const shades = {
   },
 };
 
-/** Parts of the app that look the same in both modes. */
+/** Colours that are the same in both modes. */
 export const fixedColors = {
   white: '#ffffff',
   glass: '#ffffff26',
@@ -129,7 +130,7 @@ export const fixedColors = {
 
 export const slate = '#46556b';
 
-/** A tracker's own colour. It tints the tracker's tile and draws its charts; nothing else is coloured by it. */
+/** The colours of trackers, for their tiles and charts only. */
 export const trackerColors = {
   diary: '#e873ee',
   adherence: '#8d88ff',
@@ -159,8 +160,8 @@ export const trackerColors = {
 export type TrackerColor = keyof typeof trackerColors;
 
 /**
- * For what has a name of its own in a chart: the first name has the first colour. They can be told from each other, the
- * first ones best, and from the cards of both looks.
+ * Colours for the lines of a chart: the first name gets the first colour. They differ from each other, the
+ * first ones most, and from the cards of both modes.
  */
 // prettier-ignore
 export const chartColors = [

@@ -4,7 +4,7 @@ import { outsideServices } from './outsideServices';
 const { BUNDLE_ID, GOOGLE_IOS_CLIENT_ID, GOOGLE_ANDROID_CLIENT_ID } = flavourConstants;
 const { facebookAppId, standIn } = outsideServices.signIn;
 
-/** The kind of address by which a phone's browser comes back from Google: the client's id, read backwards. */
+/** Returns the URL scheme with which Google's sign-in returns to the app: the client's id, reversed. */
 const googleScheme = (clientId: string): string =>
   `com.googleusercontent.apps.${clientId.replace('.apps.googleusercontent.com', '')}`;
 
@@ -12,16 +12,19 @@ const facebookScheme = `fb${facebookAppId}`;
 
 const standInScheme = BUNDLE_ID;
 
-/** Where a phone comes back to from each provider, and from Fitbit. Facebook knows but this one address. */
+/**
+ * The addresses with which providers and the fitness tracker return to the app. Facebook accepts only this
+ * one.
+ */
 export const returnAddresses = {
   google: (clientId: string) => `${googleScheme(clientId)}:/signed-in`,
   facebook: `${facebookScheme}://authorize`,
   standIn: `${standInScheme}:/signed-in`,
-  // Of the app's own kind, see `app.json`.
+  // Uses the app's own scheme, see `app.json`.
   fitbit: 'tovalune://fit',
 };
 
-/** All kinds that this build's providers may use. The system has to be told of them when the app is built. */
+/** All URL schemes of this build's providers. They must be registered when the app is built. */
 export const returnSchemes: string[] = [
   ...[GOOGLE_IOS_CLIENT_ID, GOOGLE_ANDROID_CLIENT_ID].filter(Boolean).map(googleScheme),
   ...(facebookAppId ? [facebookScheme] : []),

@@ -1,5 +1,5 @@
 import type english from './en/assessments';
-import { laterParts } from './parts';
+import { loadLazyParts } from './languageParts';
 
 /** A question of a questionnaire. One that has no options of its own takes those of all. */
 export interface Question {
@@ -35,14 +35,14 @@ export type Questionnaires = Record<Slot, QuestionnaireFile>;
 
 /** A questionnaire in the person's language. */
 export async function loadQuestionnaire(slot: Slot, code: string): Promise<Questionnaire> {
-  const { assessments } = await laterParts(code);
+  const { assessments } = await loadLazyParts(code);
   const { default: files } = await assessments();
   return (await files[slot]()).default;
 }
 
 /** A question with all that is shown with it. */
-export function questionIn(questionnaire: Questionnaire, form: number, place: number): Question {
+export function questionAt(questionnaire: Questionnaire, form: number, index: number): Question {
   const { lead, options, ends, questions, others = questions } = questionnaire;
-  const question = (form === 0 ? questions : others)[place];
+  const question = (form === 0 ? questions : others)[index];
   return { lead, options, ends, ...(typeof question === 'string' ? { text: question } : question) };
 }

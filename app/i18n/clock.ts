@@ -2,16 +2,16 @@ import dayjs from 'dayjs';
 import { locale } from '@/platform/locale';
 
 /** Languages that name the half of the day first: "午後 8:00". */
-const halfFirst = ['ja', 'ko', 'zh-cn'];
+const periodFirstLanguages = ['ja', 'ko', 'zh-cn'];
 
 let phoneUses24Hours: boolean | undefined;
 /** As the phone is set; a change shows when the app starts again. */
 export const uses24Hours = (): boolean => (phoneUses24Hours ??= locale.uses24Hours());
 
-export const isHalfFirst = (): boolean => halfFirst.includes(dayjs.locale());
+export const isDayPeriodFirst = (): boolean => periodFirstLanguages.includes(dayjs.locale());
 
 /** The two halves of the day in the current language: "AM" and "PM". */
-export const halvesOfDay = (): string[] =>
+export const dayPeriods = (): string[] =>
   // Russian names four parts of the day: "8:00 дня" would be wrong.
   dayjs.locale() === 'ru' ? ['AM', 'PM'] : [9, 15].map((hour) => dayjs().hour(hour).minute(0).format('A'));
 
@@ -19,13 +19,15 @@ export const halvesOfDay = (): string[] =>
 export function clockText(time: Date | string): string {
   const moment = dayjs(typeof time === 'string' ? `2000-01-01 ${time}` : time);
   if (uses24Hours()) return moment.format('HH:mm');
-  const half = halvesOfDay()[moment.hour() < 12 ? 0 : 1];
-  return isHalfFirst() ? `${half}\u00a0${moment.format('h:mm')}` : `${moment.format('h:mm')} ${half}`;
+  const period = dayPeriods()[moment.hour() < 12 ? 0 : 1];
+  return isDayPeriodFirst()
+    ? `${period}\u00a0${moment.format('h:mm')}`
+    : `${moment.format('h:mm')} ${period}`;
 }
 
 /** What stands behind a whole hour, where English has nothing: "오후 6시" for "6 PM". */
-const hourSigns: Record<string, string> = { ja: '時', ko: '시', 'zh-cn': '点' };
+const hourSuffixes: Record<string, string> = { ja: '時', ko: '시', 'zh-cn': '点' };
 
 /** The same beside a scale, where whole hours are said shortly: "6 PM", "午後 6時", but "18:00". */
 export const shortClockText = (time: Date | string): string =>
-  uses24Hours() ? clockText(time) : clockText(time).replace(':00', hourSigns[dayjs.locale()] ?? '');
+  uses24Hours() ? clockText(time) : clockText(time).replace(':00', hourSuffixes[dayjs.locale()] ?? '');

@@ -1,16 +1,16 @@
 import {
-  atStart,
+  capitalize,
   dateText,
-  followDateOrder,
+  setDateOrderReader,
   fullDateText,
   monthText,
   shortDateText,
-  weekdayText,
+  weekdayDateText,
 } from './dates';
 import translations, { loadLanguage } from './translations';
-import { dayInLine } from './when';
+import { relativeDayText } from './relativeTimes';
 
-const forms = [dateText, shortDateText, weekdayText, fullDateText];
+const forms = [dateText, shortDateText, weekdayDateText, fullDateText];
 
 test.each([
   [
@@ -45,12 +45,12 @@ test.each([
   async (code, monthFirst, ...texts) => {
     await loadLanguage(code);
     translations.setLanguage(code);
-    followDateOrder(() => monthFirst);
+    setDateOrderReader(() => monthFirst);
     for (const hour of [0, 23]) {
       const time = new Date(2026, 11, 23, hour, 59);
       expect([...forms.map((form) => form(time)), monthText('2026-12-23')]).toEqual(texts);
     }
-    followDateOrder(() => false);
+    setDateOrderReader(() => false);
     translations.setLanguage('en');
   },
 );
@@ -65,7 +65,7 @@ test('French counts the first of a month, and writes a weekday small but at the 
     'vendredi 1er janvier 2027',
   ]);
   expect([dateText('2027-01-21'), monthText('2027-01-01')]).toEqual(['21 janv. 2027', 'janvier 2027']);
-  expect(atStart(weekdayText('2027-01-02'))).toBe('Samedi 2 janvier');
+  expect(capitalize(weekdayDateText('2027-01-02'))).toBe('Samedi 2 janvier');
   translations.setLanguage('en');
 });
 
@@ -73,7 +73,7 @@ test('on another day’s page, “today” would be that day: there it is “Thu
   const thursday = new Date(2026, 11, 31, 0, 40);
   jest.useFakeTimers({ now: thursday });
   const wednesday = new Date(2026, 11, 30, 20);
-  const told = (page?: Date) => [thursday, wednesday].map((moment) => dayInLine(moment, page));
+  const told = (page?: Date) => [thursday, wednesday].map((moment) => relativeDayText(moment, page));
   expect([told(), told(wednesday)]).toEqual([
     ['today', 'yesterday'],
     ['Thu', 'Wed'],

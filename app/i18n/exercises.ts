@@ -1,7 +1,7 @@
 import type english from './en/exercises';
-import { LaterTexts } from './laterTexts';
+import { LazyTexts } from './LazyTexts';
 
 export type ExerciseTexts = typeof english;
 
 /** Fetched when somebody first reads how an exercise is done. Its name comes with the language's lists. */
-export const exerciseTexts = new LaterTexts((parts) => parts.exercises());
+export const exerciseTexts = new LazyTexts((parts) => parts.exercises());

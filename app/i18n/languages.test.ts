@@ -1,10 +1,10 @@
-import { inPercent, readNumber, numberText } from './numbers';
+import { appendPercent, parseNumber, numberText } from './numbers';
 import { clockText, shortClockText } from './clock';
-import { dateText, monthText, numericDateText, ordinalText, weekdayText } from './dates';
+import { dateText, monthText, numericDateText, ordinalText, weekdayDateText } from './dates';
 import { languages } from './languages';
-import { inOrder } from './order';
+import { compareTexts } from './compareTexts';
 import { plural } from './plural';
-import { commaText, dayAndTime, titled } from './punctuation';
+import { joinWithCommas, dayAndTimeText, titleAndText } from './punctuation';
 import translations, { addTexts, loadLanguage } from './translations';
 
 jest.mock('@/platform/locale', () => ({ locale: { uses24Hours: () => false } }));
@@ -16,13 +16,13 @@ async function speak(code: string) {
   translations.setLanguage(code);
 }
 
-test.each(languages)('$name counts as its speakers do', ({ formOf, dateLocale }) => {
+test.each(languages)('$name counts as its speakers do', ({ pluralIndex, dateLocale }) => {
   const rules = new Intl.PluralRules(dateLocale);
   // A million takes "of" in some languages: nobody counts that far here.
   const counts = [...Array.from({ length: 130 }, (_, count) => count), 0.5, 1.5, 2.5];
   const forms = new Map<number, Set<string>>();
   for (const count of counts) {
-    const form = formOf(count);
+    const form = pluralIndex(count);
     // Russian says "1,5 таблетки" as "2 таблетки".
     const name = dateLocale === 'ru' && !Number.isInteger(count) ? 'few' : rules.select(count);
     forms.set(form, (forms.get(form) ?? new Set()).add(name));
@@ -59,7 +59,7 @@ test.each([
 ])('numbers, dates and times in %s', async (code, ...texts) => {
   await speak(code);
   const day = new Date(2026, 11, 23, 20, 5);
-  const dates = [dateText, weekdayText, monthText, numericDateText].map((write) => write(day));
+  const dates = [dateText, weekdayDateText, monthText, numericDateText].map((write) => write(day));
   expect([numberText(2.5), ...dates, clockText(day), ordinalText(21)]).toEqual(texts);
 });
 
@@ -69,7 +69,7 @@ test.each([
   ['１２，５', '12.5'],
   ['－３', '-3'],
 ])('%s is the number %s', (typed, number) => {
-  expect(readNumber(typed).value).toBe(number);
+  expect(parseNumber(typed).value).toBe(number);
 });
 
 test.each([
@@ -79,7 +79,7 @@ test.each([
   ['rs', ['Ёлка', 'Жар', 'Ель'], 'Ёлка Ель Жар'],
 ])('lists are sorted as in %s', async (code, names, sorted) => {
   await speak(code);
-  expect([...names].sort(inOrder).join(' ')).toBe(sorted);
+  expect([...names].sort(compareTexts).join(' ')).toBe(sorted);
 });
 
 test.each([
@@ -88,9 +88,12 @@ test.each([
   ['jp', 'A、B', 'A 8:00', 'A：B', '20%'],
 ])('what stands side by side, in %s', async (code, ...texts) => {
   await speak(code);
-  expect([commaText(['A', '', 'B']), dayAndTime('A', '8:00'), titled('A', 'B'), inPercent(20)]).toEqual(
-    texts,
-  );
+  expect([
+    joinWithCommas(['A', '', 'B']),
+    dayAndTimeText('A', '8:00'),
+    titleAndText('A', 'B'),
+    appendPercent(20),
+  ]).toEqual(texts);
 });
 
 test.each([

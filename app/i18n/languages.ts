@@ -1,4 +1,4 @@
-import type { Differences, OwnParts } from './parts';
+import type { LanguageOverrides, LanguageParts } from './languageParts';
 
 export type LanguageCode =
   'en' | 'fr' | 'sp' | 'gr' | 'it' | 'rs' | 'hn' | 'ch' | 'pr' | 'kr' | 'jp' | 'dn' | 'ind' | 'no' | 'fr_ca';
@@ -8,34 +8,34 @@ export interface Language {
   /** As its speakers call it. */
   name: string;
   /** What phones call it, the part of their tag before the region. Some still use the older codes. */
-  onDevice: readonly string[];
+  deviceCodes: readonly string[];
   /** How dates are written in it. */
   dateLocale: string;
   /** Which of a counted text's forms goes with a number: 0 is the first, "1 item" of "1 item | {count} items". */
-  formOf: (count: number) => number;
+  pluralIndex: (count: number) => number;
   /** The least height of a line, in sizes of its letters, where those are taller or denser than Latin ones. */
   lineHeight?: number;
-  loadDates?: () => Promise<unknown>;
+  loadDateLocale?: () => Promise<unknown>;
   /** Its folder holds only what differs from this one. */
-  standsOn?: LanguageCode;
+  basedOn?: LanguageCode;
   /** All that its folder holds. Absent while nobody has translated it: English is shown. */
-  load?: () => Promise<{ default: OwnParts | Differences }>;
+  load?: () => Promise<{ default: LanguageParts | LanguageOverrides }>;
   /** Somebody is translating it: nobody can choose it yet. */
   isUnfinished?: boolean;
   /** For years, what was chosen from its lists was recorded in its words. Now it is recorded in English. */
-  wasRecorded?: boolean;
+  isInOldRecords?: boolean;
 }
 
-const oneOrMore = (count: number): number => (count === 1 ? 0 : 1);
+const oneIsSingular = (count: number): number => (count === 1 ? 0 : 1);
 /** None, and anything below two, is counted like one. */
-const belowTwo = (count: number): number => (count < 2 ? 0 : 1);
-const upToOne = (count: number): number => (count <= 1 ? 0 : 1);
+const belowTwoIsSingular = (count: number): number => (count < 2 ? 0 : 1);
+const upToOneIsSingular = (count: number): number => (count <= 1 ? 0 : 1);
 /** None is counted like many, and half a one like one. */
-const danish = (count: number): number => (count > 0 && count < 2 ? 0 : 1);
-const always = (): number => 0;
+const danishPlural = (count: number): number => (count > 0 && count < 2 ? 0 : 1);
+const onlyForm = (): number => 0;
 
 /** 1, 21 and 101, then 2 to 4, 22 and 1.5, then all others. */
-function russian(count: number): number {
+function russianPlural(count: number): number {
   if (!Number.isInteger(count)) return 1;
   const [last, lastTwo] = [count % 10, count % 100];
   if (last === 1 && lastTwo !== 11) return 0;
@@ -46,140 +46,140 @@ export const languages: readonly Language[] = [
   {
     code: 'en',
     name: 'English',
-    onDevice: ['en'],
+    deviceCodes: ['en'],
     dateLocale: 'en',
-    formOf: oneOrMore,
+    pluralIndex: oneIsSingular,
   },
   {
     code: 'fr',
     name: 'Français',
-    onDevice: ['fr'],
+    deviceCodes: ['fr'],
     dateLocale: 'fr',
-    formOf: belowTwo,
-    loadDates: () => import('dayjs/locale/fr'),
+    pluralIndex: belowTwoIsSingular,
+    loadDateLocale: () => import('dayjs/locale/fr'),
     load: () => import('./fr'),
   },
   {
     code: 'fr_ca',
     name: 'Français (Canada)',
-    onDevice: [],
+    deviceCodes: [],
     dateLocale: 'fr-ca',
-    formOf: belowTwo,
-    standsOn: 'fr',
-    loadDates: () => import('dayjs/locale/fr-ca'),
+    pluralIndex: belowTwoIsSingular,
+    basedOn: 'fr',
+    loadDateLocale: () => import('dayjs/locale/fr-ca'),
     load: () => import('./fr_ca'),
   },
   {
     code: 'sp',
     name: 'Español',
-    onDevice: ['es'],
+    deviceCodes: ['es'],
     dateLocale: 'es',
-    formOf: oneOrMore,
-    loadDates: () => import('dayjs/locale/es'),
+    pluralIndex: oneIsSingular,
+    loadDateLocale: () => import('dayjs/locale/es'),
     load: () => import('./sp'),
   },
   {
     code: 'gr',
     name: 'Deutsch',
-    onDevice: ['de'],
+    deviceCodes: ['de'],
     dateLocale: 'de',
-    formOf: oneOrMore,
-    loadDates: () => import('dayjs/locale/de'),
+    pluralIndex: oneIsSingular,
+    loadDateLocale: () => import('dayjs/locale/de'),
     load: () => import('./gr'),
-    wasRecorded: true,
+    isInOldRecords: true,
   },
   {
     code: 'it',
     name: 'Italiano',
-    onDevice: ['it'],
+    deviceCodes: ['it'],
     dateLocale: 'it',
-    formOf: oneOrMore,
-    loadDates: () => import('dayjs/locale/it'),
+    pluralIndex: oneIsSingular,
+    loadDateLocale: () => import('dayjs/locale/it'),
     load: () => import('./it'),
   },
   {
     code: 'rs',
     name: 'Русский',
-    onDevice: ['ru'],
+    deviceCodes: ['ru'],
     dateLocale: 'ru',
-    formOf: russian,
-    loadDates: () => import('dayjs/locale/ru'),
+    pluralIndex: russianPlural,
+    loadDateLocale: () => import('dayjs/locale/ru'),
     load: () => import('./rs'),
   },
   {
     code: 'hn',
     name: 'हिन्दी',
-    onDevice: ['hi'],
+    deviceCodes: ['hi'],
     dateLocale: 'hi',
-    formOf: upToOne,
+    pluralIndex: upToOneIsSingular,
     lineHeight: 1.6,
-    loadDates: () => import('dayjs/locale/hi'),
+    loadDateLocale: () => import('dayjs/locale/hi'),
     load: () => import('./hn'),
   },
   {
     code: 'ch',
     name: '中文',
-    onDevice: ['zh'],
+    deviceCodes: ['zh'],
     dateLocale: 'zh-cn',
-    formOf: always,
+    pluralIndex: onlyForm,
     lineHeight: 1.45,
-    loadDates: () => import('dayjs/locale/zh-cn'),
+    loadDateLocale: () => import('dayjs/locale/zh-cn'),
     load: () => import('./ch'),
   },
   {
     code: 'pr',
     name: 'Português',
-    onDevice: ['pt'],
+    deviceCodes: ['pt'],
     dateLocale: 'pt',
-    formOf: belowTwo,
-    loadDates: () => import('dayjs/locale/pt'),
+    pluralIndex: belowTwoIsSingular,
+    loadDateLocale: () => import('dayjs/locale/pt'),
     load: () => import('./pr'),
   },
   {
     code: 'kr',
     name: '한국어',
-    onDevice: ['ko'],
+    deviceCodes: ['ko'],
     dateLocale: 'ko',
-    formOf: always,
+    pluralIndex: onlyForm,
     lineHeight: 1.45,
-    loadDates: () => import('dayjs/locale/ko'),
+    loadDateLocale: () => import('dayjs/locale/ko'),
     load: () => import('./kr'),
   },
   {
     code: 'jp',
     name: '日本語',
-    onDevice: ['ja'],
+    deviceCodes: ['ja'],
     dateLocale: 'ja',
-    formOf: always,
+    pluralIndex: onlyForm,
     lineHeight: 1.45,
-    loadDates: () => import('dayjs/locale/ja'),
+    loadDateLocale: () => import('dayjs/locale/ja'),
     load: () => import('./jp'),
   },
   {
     code: 'dn',
     name: 'Dansk',
-    onDevice: ['da'],
+    deviceCodes: ['da'],
     dateLocale: 'da',
-    formOf: danish,
-    loadDates: () => import('dayjs/locale/da'),
+    pluralIndex: danishPlural,
+    loadDateLocale: () => import('dayjs/locale/da'),
     load: () => import('./dn'),
   },
   {
     code: 'ind',
     name: 'Bahasa Indonesia',
-    onDevice: ['in', 'id'],
+    deviceCodes: ['in', 'id'],
     dateLocale: 'id',
-    formOf: always,
-    loadDates: () => import('dayjs/locale/id'),
+    pluralIndex: onlyForm,
+    loadDateLocale: () => import('dayjs/locale/id'),
     load: () => import('./ind'),
   },
   {
     code: 'no',
     name: 'Norsk',
-    onDevice: ['nb', 'nn', 'no'],
+    deviceCodes: ['nb', 'nn', 'no'],
     dateLocale: 'nb',
-    formOf: oneOrMore,
-    loadDates: () => import('dayjs/locale/nb'),
+    pluralIndex: oneIsSingular,
+    loadDateLocale: () => import('dayjs/locale/nb'),
     load: () => import('./no'),
   },
 ];
@@ -189,16 +189,16 @@ export const languageOf = (code: string | null | undefined): Language =>
   languages.find((language) => language.code === code) ?? languages[0];
 
 /** The languages whose files somebody needs who speaks this one. */
-export function languagesBehind(code: LanguageCode): LanguageCode[] {
-  const { standsOn, load, isUnfinished } = languageOf(code);
-  const whole = code === 'en' || (load && !isUnfinished);
+export function languagesToCache(code: LanguageCode): LanguageCode[] {
+  const { basedOn, load, isUnfinished } = languageOf(code);
+  const isComplete = code === 'en' || (load && !isUnfinished);
   return [
-    ...new Set([...(whole ? [] : ['en' as const]), ...(standsOn ? languagesBehind(standsOn) : []), code]),
+    ...new Set([...(isComplete ? [] : ['en' as const]), ...(basedOn ? languagesToCache(basedOn) : []), code]),
   ];
 }
 
 /** The app's language for a phone's locale, such as "pt-BR" or "de_AT". */
-export function languageOfDevice(tag: string): LanguageCode {
-  const spoken = tag.split(/[-_]/)[0].toLowerCase();
-  return languages.find((language) => language.onDevice.includes(spoken))?.code ?? 'en';
+export function languageOfLocale(tag: string): LanguageCode {
+  const deviceCode = tag.split(/[-_]/)[0].toLowerCase();
+  return languages.find((language) => language.deviceCodes.includes(deviceCode))?.code ?? 'en';
 }

@@ -1,9 +1,9 @@
 import { outsideServices } from '@/config/outsideServices';
 import type { LegalTexts } from './legal';
-import { laterParts } from './parts';
+import { loadLazyParts } from './languageParts';
 
 const bothLegalTexts = () =>
-  Promise.all(['en', 'gr'].map(async (code) => (await (await laterParts(code)).legal()).default));
+  Promise.all(['en', 'gr'].map(async (code) => (await (await loadLazyParts(code)).legal()).default));
 
 const all = (texts: LegalTexts[keyof LegalTexts]) => texts.flatMap(({ paragraphs }) => paragraphs).join('\n');
 

@@ -1,4 +1,4 @@
-import { LaterTexts } from './laterTexts';
+import { LazyTexts } from './LazyTexts';
 import type { TextKey } from './translations';
 
 interface LegalSection {
@@ -13,4 +13,4 @@ export interface LegalTexts {
 }
 
 /** What the app does, in plain words. They name only outside services that this build asks. */
-export const legalTexts = new LaterTexts((parts) => parts.legal());
+export const legalTexts = new LazyTexts((parts) => parts.legal());

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/de';
 import 'dayjs/locale/es';
-import { numberText, readNumber, shortNumber, writeSpanishWithPoint } from './numbers';
+import { numberText, parseNumber, shortNumberText, setSpanishDecimalPoint } from './numbers';
 
 afterEach(() => dayjs.locale('en'));
 
@@ -28,7 +28,7 @@ test.each([
   ['en', '120/80', 'Please enter a number'],
 ])('in %s, %s is %s: a thousand is never taken for one', (language, typed, read) => {
   dayjs.locale(language);
-  const { value, problem = '' } = readNumber(typed);
+  const { value, problem = '' } = parseNumber(typed);
   expect(value || problem).toMatch(read);
 });
 
@@ -42,7 +42,7 @@ test.each([
   'where only one of both can be meant, nobody is asked: %s',
   (_, code, typed, limits, isWhole, read) => {
     dayjs.locale(code);
-    const { value, problem = '' } = readNumber(typed, limits, isWhole);
+    const { value, problem = '' } = parseNumber(typed, limits, isWhole);
     expect(value || problem).toMatch(read);
   },
 );
@@ -52,8 +52,8 @@ test.each([
   ['Spain', false, '1.300', '2,5', '1,2\u00a0M'],
 ])('“1,300” in Spanish, on a phone of %s', (_, hasPoint, read, short, millions) => {
   dayjs.locale('es');
-  writeSpanishWithPoint(hasPoint);
-  const { value, problem = '' } = readNumber('1,300');
+  setSpanishDecimalPoint(hasPoint);
+  const { value, problem = '' } = parseNumber('1,300');
   expect(value || problem).toMatch(read);
-  expect([numberText(2.5), shortNumber(1_234_567)]).toEqual([short, millions]);
+  expect([numberText(2.5), shortNumberText(1_234_567)]).toEqual([short, millions]);
 });

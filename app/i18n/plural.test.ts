@@ -35,6 +35,6 @@ test('a counted text takes the form that its language has for the number', async
 test('where English stands in, its own forms count', () => {
   addTexts('jp', {});
   translations.setLanguage('jp');
-  expect(languageOf('jp').formOf(3)).toBe(0);
+  expect(languageOf('jp').pluralIndex(3)).toBe(0);
   expect(plural('plan_items', 3)).toBe('3 items');
 });

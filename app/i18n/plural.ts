@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import { languageOf } from './languages';
 import { numberText } from './numbers';
-import translations, { fill, isEnglish, type TextKey } from './translations';
+import translations, { fill, isUntranslated, type TextKey } from './translations';
 
 /** Stands between the forms of a counted text. */
-export const betweenForms = ' | ';
+export const formSeparator = ' | ';
 
 /** The form that goes with a number, its places still empty. */
 export function pluralForm(key: TextKey, count: number): string {
   const text = translations[key];
-  const { formOf } = languageOf(isEnglish(key) ? 'en' : translations.getLanguage());
-  const forms = text.split(betweenForms);
-  return forms[formOf(count)] ?? forms[forms.length - 1];
+  const { pluralIndex } = languageOf(isUntranslated(key) ? 'en' : translations.getLanguage());
+  const forms = text.split(formSeparator);
+  return forms[pluralIndex(count)] ?? forms[forms.length - 1];
 }
 
 /**
@@ -22,8 +22,10 @@ export const plural = (key: TextKey, count: number, values: Record<string, strin
   fill(pluralForm(key, count), { ...values, count: numberText(count) });
 
 /** Languages in which "5×" says that it is wrong. */
-const withoutTimesSign = ['ja', 'ko', 'zh-cn'];
+const languagesWithoutTimesSign = ['ja', 'ko', 'zh-cn'];
 
 /** "5×", "5回": how often. */
-export const timesText = (count: number): string =>
-  withoutTimesSign.includes(dayjs.locale()) ? plural('counted_times', count) : `${numberText(count)}×`;
+export const timesCountText = (count: number): string =>
+  languagesWithoutTimesSign.includes(dayjs.locale())
+    ? plural('counted_times', count)
+    : `${numberText(count)}×`;

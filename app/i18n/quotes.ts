@@ -1,4 +1,4 @@
-import { LaterTexts } from './laterTexts';
+import { LazyTexts } from './LazyTexts';
 
 export type QuoteList =
   | 'QUOTES'
@@ -16,4 +16,4 @@ export type QuoteList =
 export type QuoteTexts = Record<QuoteList, readonly string[]>;
 
 /** Fetched when a quote is first to be read. */
-export const quotes = new LaterTexts((parts) => parts.quotes());
+export const quotes = new LazyTexts((parts) => parts.quotes());

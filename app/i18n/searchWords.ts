@@ -20,11 +20,11 @@ export interface SearchWords {
 export const medicationFillers =
   'capsule capsules drug drugs meds medication medications medicine medicines pill pills syrup tablet tablets';
 
-const none: SearchWords = { fillers: '' };
-const languages = new Map<string, SearchWords>([['en', english]]);
+const noSearchWords: SearchWords = { fillers: '' };
+const searchWordsByLanguage = new Map<string, SearchWords>([['en', english]]);
 
 export function addSearchWords(code: string, words: SearchWords): void {
-  languages.set(code, words);
+  searchWordsByLanguage.set(code, words);
 }
 
-export const searchWordsOf = (code: string): SearchWords => languages.get(code) ?? none;
+export const searchWordsOf = (code: string): SearchWords => searchWordsByLanguage.get(code) ?? noSearchWords;

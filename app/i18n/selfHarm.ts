@@ -8,7 +8,7 @@ import type { LanguageCode } from './languages';
  * Rather one too many than one too few, as whoever didn't mean it reads a kind sentence; but what only looks like it, such as an
  * injection ("spritzen" holds "ritzen"), stands in `symptom.test`.
  */
-export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
+export const selfHarmPhrases: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
   // "Hurt myself" and "cut myself" alone may be an accident.
   en: `suicid, sucidal, sucide, self-harm, selfharm, self-injur, self-mutilat, unaliv,
     kill myself, killing myself, kill himself, kill herself, kill themsel, harm myself, harming myself,
@@ -108,4 +108,4 @@ export const selfHarm: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
 };
 
 /** Nothing parts their words: there, a beginning may stand anywhere. */
-export const withoutSpaces: readonly string[] = ['ch', 'jp'];
+export const languagesWithoutSpaces: readonly string[] = ['ch', 'jp'];

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { autorun } from 'mobx';
-import { languageOfDevice } from './languages';
+import { languageOfLocale } from './languages';
 import german from './gr/texts';
-import translations, { addTexts, chosenLanguage, fill, loadLanguage, textsOf } from './translations';
+import translations, { addTexts, chosenLanguage, fill, loadLanguage, textsInFamily } from './translations';
 
 afterEach(() => translations.setLanguage('en'));
 
@@ -52,11 +52,11 @@ test.each([
   ['sv-SE', 'en'],
   ['', 'en'],
 ])('a phone in %s gets %s', (tag, code) => {
-  expect(languageOfDevice(tag)).toBe(code);
+  expect(languageOfLocale(tag)).toBe(code);
 });
 
 test('texts are filled in and families come in order', () => {
   expect(fill(german.rule_every_weeks, { days: 'Mo', count: 2 })).toBe('Mo, alle 2 Wochen');
-  expect(textsOf('nudge_checkin_title')).toHaveLength(6);
-  expect(textsOf('checkIn_fluid_keyword_')[5]).toBe('hydration');
+  expect(textsInFamily('nudge_checkin_title')).toHaveLength(6);
+  expect(textsInFamily('checkIn_fluid_keyword_')[5]).toBe('hydration');
 });

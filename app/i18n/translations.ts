@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
 import { type LanguageCode, languageOf, languages } from './languages';
-import { addListTexts, listText } from './lists/listTexts';
+import { addListTexts, findListText } from './lists/listTexts';
 import english, { type Texts } from './en/texts';
-import { partsOf } from './parts';
+import { loadLanguageParts } from './languageParts';
 import { addSearchWords } from './searchWords';
 
 export type TextKey = keyof Texts;
 
-const tables = new Map<LanguageCode, Texts>([['en', english]]);
+const textsByLanguage = new Map<LanguageCode, Texts>([['en', english]]);
 const current = observable<{ chosen: LanguageCode; code: LanguageCode; texts: Texts }>(
   { chosen: 'en', code: 'en', texts: english },
   {},
@@ -17,31 +17,36 @@ const current = observable<{ chosen: LanguageCode; code: LanguageCode; texts: Te
 
 /** Gives a language its texts. Where it has none, English stands in. */
 export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
-  tables.set(code, Object.assign(Object.create(english), texts));
+  textsByLanguage.set(code, Object.assign(Object.create(english), texts));
 }
 
 /** Fetches what a language needs; awaited before the first screen, so that no other language flashes by. */
 export async function loadLanguage(code: string | null | undefined): Promise<void> {
   const language = languageOf(code);
-  if (tables.has(language.code)) return;
-  const [{ texts = {}, lists, searchWords }] = await Promise.all([partsOf(language.code), language.loadDates?.()]);
+  if (textsByLanguage.has(language.code)) return;
+  const [{ texts = {}, lists, searchWords }] = await Promise.all([
+    loadLanguageParts(language.code),
+    language.loadDateLocale?.(),
+  ]);
   if (lists) addListTexts(language.code, lists);
   if (searchWords) addSearchWords(language.code, searchWords);
   addTexts(language.code, texts);
 }
 
 /** What the lists of a language say tells what its words in older records mean, also to somebody who reads another one. */
-export async function loadRecordedNames(): Promise<void> {
-  const missing = languages.filter(({ code, wasRecorded }) => wasRecorded && !listText(code, 'names'));
+export async function loadRecordedLanguages(): Promise<void> {
+  const missing = languages.filter(
+    ({ code, isInOldRecords }) => isInOldRecords && !findListText(code, 'names'),
+  );
   for (const { code } of missing) {
-    const { lists } = await partsOf(code);
+    const { lists } = await loadLanguageParts(code);
     if (lists) addListTexts(code, lists);
   }
 }
 
 /** Shows the language's texts and dates, unless another one has been chosen since. */
-function show(code: LanguageCode): void {
-  const texts = tables.get(code);
+function showLanguage(code: LanguageCode): void {
+  const texts = textsByLanguage.get(code);
   if (!texts || current.chosen !== code) return;
   dayjs.locale(languageOf(code).dateLocale);
   runInAction(() => Object.assign(current, { code, texts }));
@@ -54,38 +59,38 @@ function show(code: LanguageCode): void {
 function setLanguage(code: string | null | undefined): void {
   const chosen = languageOf(code).code;
   runInAction(() => (current.chosen = chosen));
-  if (tables.has(chosen)) show(chosen);
+  if (textsByLanguage.has(chosen)) showLanguage(chosen);
   else
     loadLanguage(chosen).then(
-      () => show(chosen),
+      () => showLanguage(chosen),
       () => undefined,
     );
 }
 
-const operations = { setLanguage, getLanguage: (): LanguageCode => current.code };
+const methods = { setLanguage, getLanguage: (): LanguageCode => current.code };
 
 /** What the person wants. Its texts may still be on their way. */
 export const chosenLanguage = (): LanguageCode => current.chosen;
 
 /** Every text of the app, by its key, in the current language. Screens that read one are redrawn when it changes. */
-const translations = new Proxy(operations, {
+const translations = new Proxy(methods, {
   get: (own, key) => (key in own ? own[key as keyof typeof own] : current.texts[key as TextKey]),
-}) as typeof operations & Readonly<Texts>;
+}) as typeof methods & Readonly<Texts>;
 export default translations;
 
 /** Whether nobody has translated the text: English is shown. */
-export const isEnglish = (key: TextKey): boolean =>
+export const isUntranslated = (key: TextKey): boolean =>
   !Object.hasOwn(current.texts, key) || current.texts === english;
 
 /** Puts values into a text's places: fill('{count} days', { count: 3 }). */
 export const fill = (text: string, values: Record<string, string | number>): string =>
   text.replace(/\{(\w+)\}/g, (place, name) => String(values[name] ?? place));
 
-type Family<Key> = Key extends `${infer Name}1` ? Name : never;
+type NumberedFamily<Key> = Key extends `${infer Name}1` ? Name : never;
 
 /** The texts of a numbered family, in order: textsOf('careques') are careques1, careques2 and so on. */
-export const textsOf = (family: Family<TextKey>): string[] =>
+export const textsInFamily = (family: NumberedFamily<TextKey>): string[] =>
   (Object.keys(english) as TextKey[])
     .filter((key) => key.startsWith(family) && /^\d+$/.test(key.slice(family.length)))
-    .sort((one, other) => Number(one.slice(family.length)) - Number(other.slice(family.length)))
+    .sort((a, b) => Number(a.slice(family.length)) - Number(b.slice(family.length)))
     .map((key) => translations[key]);

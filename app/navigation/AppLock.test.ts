@@ -22,7 +22,7 @@ function lockedPhone({
       kind: async () => 'FaceID',
       authenticate: async (question) => {
         questions.push(question);
-        // The phone's own question takes the app from the front.
+        // The phone's prompt puts the app into the background.
         move('background');
         wait(secondsToAnswer);
         await null;
@@ -33,8 +33,8 @@ function lockedPhone({
     },
     isSignedIn: () => isSignedIn.get(),
     isSwitchedOn: async () => isSwitchedOn,
-    isInFront: () => stage === 'foreground',
-    hideFromSwitcher: (isHidden) => hidden.push(isHidden),
+    isForeground: () => stage === 'foreground',
+    hideInSwitcher: (isHidden) => hidden.push(isHidden),
     now: () => now,
     uptime: () => uptime,
   });
@@ -44,13 +44,13 @@ function lockedPhone({
   };
   const move = (next: AppStage) => {
     stage = next;
-    lock.follow(next);
+    lock.handleStage(next);
   };
   const signOut = () => runInAction(() => isSignedIn.set(false));
   return { lock, move, questions, hidden, wait, signOut };
 }
 
-/** In turns, not in time: a busy machine may need longer than any time for the first of them. */
+/** Waits for a number of turns instead of a time, because a busy machine may need longer. */
 async function settle() {
   for (let turns = 0; turns < 5; turns++) await new Promise((resolve) => setTimeout(resolve));
 }
@@ -70,7 +70,7 @@ test('asks at the start and again after an absence, once each', async () => {
   expect(questions).toHaveLength(2);
 });
 
-test('a start in the background asks nobody until the person is there', async () => {
+test('asks after a start in the background only when the user opens the app', async () => {
   const { lock, move, questions, wait } = lockedPhone({ isInFront: false, answers: ['passed'] });
   wait(60);
   await lock.start();
@@ -81,7 +81,7 @@ test('a start in the background asks nobody until the person is there', async ()
   expect([lock.state, questions.length]).toEqual(['open', 1]);
 });
 
-test('a glance at something else is covered, but asks nothing', async () => {
+test('covers the app during a short absence, but doesn’t ask afterwards', async () => {
   const { lock, move, questions, wait } = lockedPhone({ answers: ['passed'] });
   await lock.start();
   await settle();
@@ -96,7 +96,7 @@ test('a glance at something else is covered, but asks nothing', async () => {
 test.each([
   { leaves: 'during the first glance back', minutesAway: 60, isAsked: true },
   { leaves: 'and soon returns', minutesAway: 0, isAsked: false },
-])('whoever leaves again at once ($leaves) leaves it covered', async ({ minutesAway, isAsked }) => {
+])('stays covered if the user leaves again at once ($leaves)', async ({ minutesAway, isAsked }) => {
   const { lock, move, questions, wait } = lockedPhone({ answers: ['passed', 'cancelled'] });
   await lock.start();
   await settle();
@@ -112,7 +112,7 @@ test.each([
   expect([lock.state, questions.length]).toEqual(isAsked ? ['locked', 2] : ['open', 1]);
 });
 
-test('whoever leaves right after they were recognised leaves it covered, and is asked an hour later', async () => {
+test('stays covered if the user leaves right after unlocking, and asks an hour later', async () => {
   const { lock, move, questions, wait } = lockedPhone({ answers: ['passed'], leavesAfterwards: true });
   await lock.start();
   await settle();
@@ -123,14 +123,14 @@ test('whoever leaves right after they were recognised leaves it covered, and is 
   expect([lock.state, questions.length]).toEqual(['locked', 2]);
 });
 
-test('whoever needs long for their code is asked once', async () => {
+test('asks once if the user needs long to enter the code', async () => {
   const { lock, questions } = lockedPhone({ answers: ['passed'], secondsToAnswer: 8 });
   await lock.start();
   await settle();
   expect([lock.state, questions.length]).toEqual(['open', 1]);
 });
 
-test('a clock that somebody sets back opens nothing', async () => {
+test('still asks if the clock was set back', async () => {
   const { lock, move, wait } = lockedPhone({ answers: ['passed', 'cancelled'] });
   await lock.start();
   await settle();
@@ -146,7 +146,7 @@ test.each<{ answers: AuthenticationResult[]; canAsk: boolean }>([
   { answers: ['unavailable'], canAsk: false },
   { answers: ['failed', 'cancelled'], canAsk: true },
   { answers: ['failed', 'failed', 'failed'], canAsk: true },
-])('$answers leave it locked until asked', async ({ answers, canAsk }) => {
+])('stays locked after $answers until the user tries again', async ({ answers, canAsk }) => {
   const { lock, questions } = lockedPhone({ answers: [...answers, 'passed'] });
   await lock.start();
   await settle();
@@ -156,14 +156,14 @@ test.each<{ answers: AuthenticationResult[]; canAsk: boolean }>([
   expect([lock.state, lock.canAsk]).toEqual(['open', true]);
 });
 
-test('whoever was not recognised is asked again', async () => {
+test('asks again if the user wasn’t recognized', async () => {
   const { lock, questions } = lockedPhone({ answers: ['failed', 'passed'] });
   await lock.start();
   await settle();
   expect([lock.state, questions.length]).toEqual(['open', 2]);
 });
 
-test('a sign-out opens it, be it while the phone asks', async () => {
+test('opens when the user signs out, also while the phone asks', async () => {
   const { lock, hidden, signOut } = lockedPhone();
   await lock.start();
   signOut();
@@ -179,7 +179,7 @@ test('a sign-out opens it, be it while the phone asks', async () => {
   expect(other.lock.state).toBe('open');
 });
 
-test('without the lock, nothing is covered', async () => {
+test('covers nothing while the lock is switched off', async () => {
   const { lock, move, questions } = lockedPhone({ isSwitchedOn: false });
   await lock.start();
   move('background');

@@ -1,125 +1,141 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
-import { lockQuestion } from '@/domain/account/lockWords';
+import { lockPrompt } from '@/domain/account/lockWords';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
 import type { AuthenticationResult, Biometrics } from '@/platform/biometrics.types';
 
-/** Whoever comes back this soon, in milliseconds, has only glanced at something else. */
-const glance = 5_000;
+/** After an absence up to this long, the app doesn't ask again. In milliseconds. */
+const maxGlance = 5_000;
 
-/** How often the phone asks by itself. One that cannot ask at the moment would go round in circles. */
-const maxTries = 3;
+/**
+ * How often the app asks again if the user wasn't recognized. More attempts could repeat forever on a phone
+ * that can't ask at the moment.
+ */
+const maxAttempts = 3;
 
-interface LockNeeds {
+interface LockEnvironment {
   biometrics: Biometrics;
-  /** Observed: who signs out leaves nothing to lock. */
+  /** Observed by MobX: signing out opens the lock. */
   isSignedIn(): boolean;
-  /** The person has switched the lock on. */
+  /** Reads the user's setting. */
   isSwitchedOn(): Promise<boolean>;
-  /** A phone may start the app without showing it: then nobody is there to answer. */
-  isInFront(): boolean;
-  /** Keeps the journal out of the pictures that the phone's task switcher shows. */
-  hideFromSwitcher(isHidden: boolean): void;
+  /** False if the phone has started the app in the background: then there is nobody to ask. */
+  isForeground(): boolean;
+  /** Hides the app's content in the phone's task switcher. */
+  hideInSwitcher(isHidden: boolean): void;
   now(): number;
-  /** How long the app has run, in milliseconds. Nobody can set this clock back, but it may stand while the phone sleeps. */
+  /**
+   * The time since the app started, in milliseconds. Unlike the clock, the user can't set it back, but it may
+   * stand still while the phone sleeps.
+   */
   uptime(): number;
 }
 
-/** Covers the app whenever it leaves the front, and asks the person who they are when they come back. */
+/**
+ * Locks the app with the phone's own lock, such as FaceID. Covers the app when it goes to the background, and
+ * asks the user to unlock it when they return.
+ */
 export class AppLock {
-  /** covered: nothing can be read, and the phone may be asking. locked: the answer was no. */
+  /**
+   * covered: the app hides its content, and the phone may be asking. locked: the user wasn't recognized or
+   * has cancelled.
+   */
   state: 'open' | 'covered' | 'locked' = 'open';
-  /** What the phone knows its owner by: "FaceID"; empty for its code alone. */
+  /** How the phone recognizes the user, such as "FaceID". Empty if it only asks for a code. */
   kind = '';
-  /** False when the phone has no lock of its own any more. */
+  /** False if the phone has no lock of its own any more. */
   canAsk = true;
   private isOn = false;
   private isAsking = false;
-  /** When the person last had the app open, or proved who they are: an absence counts from here. */
+  /** When the user last used or unlocked the app. The absence counts from here. */
   private lastSeen = { now: 0, uptime: 0 };
 
-  constructor(private readonly needs: LockNeeds) {
+  constructor(private readonly env: LockEnvironment) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** To be awaited before anything is shown. */
+  /** Await this before rendering anything. */
   async start(): Promise<void> {
-    reaction(this.needs.isSignedIn, () => void this.refresh());
+    reaction(this.env.isSignedIn, () => void this.refresh());
     await this.refresh();
     if (!this.isOn) return;
     runInAction(() => (this.state = 'covered'));
-    // Otherwise coming to the front asks.
-    if (this.needs.isInFront()) void this.ask();
+    // In the background, `handleStage` asks later.
+    if (this.env.isForeground()) void this.ask();
   }
 
-  /** Who is signed in may have changed since, and so may their switch, which is among the stored settings. */
+  /** Reads again whether a user is signed in and has switched on the lock. */
   async refresh(): Promise<void> {
-    const { isSignedIn, isSwitchedOn, hideFromSwitcher } = this.needs;
+    const { isSignedIn, isSwitchedOn, hideInSwitcher } = this.env;
     const isOn = isSignedIn() && (await isSwitchedOn().catch(() => this.isOn));
-    if (isOn !== this.isOn) hideFromSwitcher(isOn);
+    if (isOn !== this.isOn) hideInSwitcher(isOn);
     runInAction(() => (this.isOn = isOn));
     if (!isOn) this.open();
   }
 
-  follow(stage: AppStage) {
-    // The phone's own question takes the app from the front, too.
+  /** Called when the app goes to the background or returns. */
+  handleStage(stage: AppStage) {
+    // The phone's prompt also puts the app into the background.
     if (this.isAsking) return;
-    if (stage === 'background') this.cover();
-    else if (this.state === 'covered') void this.comeBack();
+    if (stage === 'background') this.coverOnLeave();
+    else if (this.state === 'covered') void this.handleReturn();
   }
 
-  private cover() {
+  /** Covers the app if the lock is on, and notes the time. */
+  private coverOnLeave() {
     if (!this.isOn || this.state !== 'open') return;
-    this.see();
+    this.noteSeen();
     this.state = 'covered';
   }
 
-  private see() {
-    this.lastSeen = { now: this.needs.now(), uptime: this.needs.uptime() };
+  private noteSeen() {
+    this.lastSeen = { now: this.env.now(), uptime: this.env.uptime() };
   }
 
-  private async comeBack(): Promise<void> {
+  /** Opens the app after a short absence, and asks after a longer one. */
+  private async handleReturn(): Promise<void> {
     await this.refresh();
     if (this.state !== 'covered') return;
-    const { lastSeen, needs } = this;
-    const away = Math.max(needs.now() - lastSeen.now, needs.uptime() - lastSeen.uptime);
-    if (away > glance) await this.ask();
-    else this.openInFront();
+    const { lastSeen, env } = this;
+    const away = Math.max(env.now() - lastSeen.now, env.uptime() - lastSeen.uptime);
+    if (away > maxGlance) await this.ask();
+    else this.openIfForeground();
   }
 
+  /** Asks the user to unlock the app, and opens it if they are recognized. */
   async ask(): Promise<void> {
     if (this.isAsking) return;
     this.isAsking = true;
     this.state = 'covered';
-    const kind = await this.needs.biometrics.kind().catch(() => '');
-    const answer = await this.answerTo(lockQuestion(kind));
+    const kind = await this.env.biometrics.kind().catch(() => '');
+    const answer = await this.authenticate(lockPrompt(kind));
     runInAction(() => {
       this.kind = kind;
       this.isAsking = false;
       this.canAsk = answer !== 'unavailable';
       if (answer !== 'passed' && this.isOn) this.state = 'locked';
       else {
-        this.see();
-        this.openInFront();
+        this.noteSeen();
+        this.openIfForeground();
       }
     });
   }
 
-  /** Whoever has left while the app waited finds it covered, and comes back as from any absence. */
-  private openInFront() {
-    this.state = this.isOn && !this.needs.isInFront() ? 'covered' : 'open';
+  /** Opens the app, or covers it if it is in the background again. */
+  private openIfForeground() {
+    this.state = this.isOn && !this.env.isForeground() ? 'covered' : 'open';
   }
 
-  /** Whoever was not recognised is asked again; whoever cancels has the lock's page, to ask when they like. */
-  private async answerTo(question: string): Promise<AuthenticationResult> {
-    const { biometrics } = this.needs;
+  /** Asks the phone to recognize the user. Asks again if it fails, but not if the user cancels. */
+  private async authenticate(question: string): Promise<AuthenticationResult> {
+    const { biometrics } = this.env;
     let answer: AuthenticationResult = 'failed';
-    for (let tries = 0; tries < maxTries && answer === 'failed'; tries++)
+    for (let tries = 0; tries < maxAttempts && answer === 'failed'; tries++)
       answer = await biometrics.authenticate(question, translations.cancel).catch(() => 'failed');
     return answer;
   }
 
-  /** Without asking: the lock is off, or the person has signed out. */
+  /** Opens the app without asking: the lock is off, or the user has signed out. */
   open() {
     this.state = 'open';
   }

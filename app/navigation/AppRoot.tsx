@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -6,22 +5,23 @@ import { LayersWait } from '@/components/sheets/Layer';
 import { SpinnerOverlay } from '@/components/sheets/overlays';
 import { AboveScreens } from '@/components/sheets/AboveScreens';
 import { spinnerDelay } from '@/components/pages/SyncLoader';
-import { useScreenEdges } from '@/components/look/screenEdges';
+import { useInsets } from '@/components/look/useInsets';
 import { ThemeProvider } from '@/components/look/theme';
 import { ToastHost } from '@/components/sheets/Toast';
 import { splashScreen } from '@/platform/splashScreen';
+import { StatusBar } from '@/platform/StatusBar';
 import { windowMetrics } from '@/platform/windowMetrics';
 import GlobalStore from '@/store/GlobalStore';
 import { Boundary } from './Boundary';
 import { Loader, LockCover, OtherWindow, StartFailed } from './covers';
 import { appLock } from './lock';
 import { Navigator } from './Navigator';
-import { opening } from './opening';
+import { startFlow } from './startFlow';
 import { ownership } from './ownership';
-import { Posted } from './Posted';
+import { PostedCelebration } from './PostedCelebration';
 import { questions, QuestionSheet } from './questions';
 
-/** Everything that is drawn, from below to above. */
+/** All layers of the app, from the bottom to the top. */
 export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
   const [metrics] = useState(windowMetrics);
   return (
@@ -33,7 +33,7 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
             <Content hasFonts={hasFonts} />
           </Boundary>
           <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
-          <Posted />
+          <PostedCelebration />
           <AboveScreens />
         </LayersWait>
         <LayersWait value={appLock.state !== 'open'}>
@@ -46,20 +46,23 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
   );
 });
 
-/** For what is no screen. */
-const Toasts = () => <ToastHost of="app" bottom={useScreenEdges().bottom + 88} />;
+/** The host for toasts that no screen shows. */
+const Toasts = () => <ToastHost of="app" bottom={useInsets().bottom + 88} />;
 
-/** What is around it is drawn while journal and fonts are on their way. */
+/** The navigator, or what to show until journal and fonts are loaded. */
 const Content = observer(({ hasFonts }: { hasFonts: boolean }) => {
-  const isReady = opening.launch !== null && hasFonts;
-  useStartPicture(!isReady && !opening.hasFailed && !ownership.isLost);
+  const isReady = startFlow.launch !== null && hasFonts;
+  useSplashScreen(!isReady && !startFlow.hasFailed && !ownership.isLost);
   if (ownership.isLost) return <OtherWindow />;
-  if (isReady) return <Navigator launch={opening.launch!} />;
-  return opening.hasFailed ? <StartFailed /> : <Loader />;
+  if (isReady) return <Navigator launch={startFlow.launch!} />;
+  return startFlow.hasFailed ? <StartFailed /> : <Loader />;
 });
 
-/** The phone's picture of the start gives way to a screen, or to the loader once that has something to show. */
-function useStartPicture(isLoading: boolean): void {
+/**
+ * Hides the splash screen once there is a screen to show. While the app is loading, waits until the loader
+ * has something to show.
+ */
+function useSplashScreen(isLoading: boolean): void {
   useEffect(() => {
     const timer = setTimeout(splashScreen.hide, isLoading ? spinnerDelay : 0);
     return () => clearTimeout(timer);

@@ -6,7 +6,7 @@ import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { navigationRef } from './navigation';
 
-/** A fault in one screen is reported and leaves the rest of the app as it was. */
+/** Catches errors of a screen, reports them and shows a message. The rest of the app stays usable. */
 export class Boundary extends Component<{ children: React.ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

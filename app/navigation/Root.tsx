@@ -7,35 +7,38 @@ import translations from '@/i18n/translations';
 import { useAppFonts } from '@/platform/fonts';
 import { AppRoot } from './AppRoot';
 import { Navigator } from './Navigator';
-import { opening } from './opening';
-import { ownJournal } from './ownJournal';
+import { startFlow } from './startFlow';
+import { claimJournal } from './claimJournal';
 
-/** Whoever waits for the journal longer than this, in milliseconds, is to see that the app is at it. */
-const patience = 300;
+/** How long to wait for the journal before showing the loader, in milliseconds. */
+const loaderDelay = 300;
 
 /**
- * A module runs when it is first named (`metro.config.js`). What the first screen is drawn with does so while the
- * browser still reads the journal.
+ * Names modules of the first screen, so that their code runs while the browser still reads the journal. A
+ * module runs when it is first named (see `metro.config.js`).
  */
-const runAhead = () => [AppRoot, Navigator, Header, Icon, SafeAreaProvider, View, translations.today];
+const evaluateModules = () => [AppRoot, Navigator, Header, Icon, SafeAreaProvider, View, translations.today];
 
-/** Draws the app when its journal is there: an empty frame before it would cost more time than it shows. */
+/**
+ * The root component. Renders nothing until the journal is loaded, because an empty frame would only cost
+ * time. If loading takes long, shows the loader.
+ */
 export function Root() {
   const hasFonts = useAppFonts();
-  const [isDrawn, setDrawn] = useState(false);
+  const [isRendered, setRendered] = useState(false);
   useEffect(() => {
-    const draw = () => setDrawn(true);
+    const render = () => setRendered(true);
     const open = async () => {
-      // The browser reads the journal while the app's code runs. If it can't, `begin` says so.
-      await ownJournal().catch(() => undefined);
-      const begun = opening.begin();
-      runAhead();
-      await begun;
-      draw();
+      // The browser reads the journal while the app's code runs. If that fails, `start` reports it.
+      await claimJournal().catch(() => undefined);
+      const started = startFlow.start();
+      evaluateModules();
+      await started;
+      render();
     };
     void open();
-    const timer = setTimeout(draw, patience);
+    const timer = setTimeout(render, loaderDelay);
     return () => clearTimeout(timer);
   }, []);
-  return isDrawn ? <AppRoot hasFonts={hasFonts} /> : null;
+  return isRendered ? <AppRoot hasFonts={hasFonts} /> : null;
 }

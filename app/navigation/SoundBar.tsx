@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/buttons/Button';
 import { Press } from '@/components/buttons/Press';
 import { useIsNarrow } from '@/components/look/Flanked';
-import { useScreenEdges } from '@/components/look/screenEdges';
+import { useInsets } from '@/components/look/useInsets';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { SoundPicture } from '@/components/pictures/SoundPicture';
@@ -14,15 +14,15 @@ import GlobalStore from '@/store/GlobalStore';
 import { openScreen } from './navigation';
 import { tabs } from './routes';
 
-/** Nothing may lie over these. */
-const without: ScreenName[] = ['QuoteScreen', 'FullChart'];
+/** Fullscreen pages, which don't show the bar. */
+const screensWithoutBar: ScreenName[] = ['QuoteScreen', 'FullChart'];
 
 const isShown = (): boolean =>
-  GlobalStore.showAudioBar && !without.includes(GlobalStore.currentScreen as ScreenName);
+  GlobalStore.showAudioBar && !screensWithoutBar.includes(GlobalStore.currentScreen as ScreenName);
 const isOnTab = (): boolean => tabs.some(({ name }) => name === GlobalStore.currentScreen);
 
-/** Above the tabs, clear of the check-in's sign that rises from them. */
-export const SoundBarOfTabs = observer(() => {
+/** The sound bar above the tab bar, with room for the raised check-in button. */
+export const TabSoundBar = observer(() => {
   const styles = useStyles();
   if (!isShown() || !isOnTab()) return null;
   return (
@@ -32,10 +32,13 @@ export const SoundBarOfTabs = observer(() => {
   );
 });
 
-/** Below all other screens, which take care of the phone's lower edge while it doesn't. */
-export const AboveSoundBar = observer(({ children }: { children: React.ReactNode }) => {
+/**
+ * Renders the screens above the sound bar, if a sound plays. The bar then keeps the distance to the lower
+ * edge of the phone, and the screens don't.
+ */
+export const ScreensWithSoundBar = observer(({ children }: { children: React.ReactNode }) => {
   const styles = useStyles();
-  const edges = useScreenEdges();
+  const edges = useInsets();
   const hasBar = isShown() && !isOnTab();
   return (
     <View style={styles.window}>
@@ -51,7 +54,7 @@ export const AboveSoundBar = observer(({ children }: { children: React.ReactNode
   );
 });
 
-/** What plays, wherever the person is. Screens stand above it: it covers nothing. */
+/** The current sound with its controls. Shown on all screens without covering them. */
 const SoundBar = observer(() => {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
@@ -76,7 +79,7 @@ const SoundBar = observer(() => {
           <AppText type="row" numberOfLines={1}>
             {name}
           </AppText>
-          {/* The place in a round would say nothing about how long it goes on. */}
+          {/* Don't show the elapsed time of a repeated sound. */}
           <AppText type="note" numberOfLines={1}>
             {isRepeat ? translations.sound_repeats : soundTime}
           </AppText>
@@ -136,7 +139,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingVertical: space.s,
   },
   words: { flex: 1 },
-  // On a page that is enlarged twofold, the name stands above the buttons.
+  // On pages that are zoomed to 200 %, the name stands above the buttons.
   high: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   above: { flexBasis: '100%', paddingVertical: space.xs },
 }));

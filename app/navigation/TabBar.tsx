@@ -5,18 +5,18 @@ import { useIsNarrow } from '@/components/look/Flanked';
 import { CheckInIcon } from '@/components/look/CheckInIcon';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
-import { useScreenEdges } from '@/components/look/screenEdges';
+import { useInsets } from '@/components/look/useInsets';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { tabs, type TabRow } from './routes';
-import { SoundBarOfTabs } from './SoundBar';
+import { TabSoundBar } from './SoundBar';
 
-/** The bar at the foot of the tabs, with the check-in raised in its middle. */
+/** The tab bar, with the raised check-in button in the middle. */
 export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   const styles = useStyles();
-  const { bottom } = useScreenEdges();
+  const { bottom } = useInsets();
   const isNarrow = useIsNarrow();
   const open = (place: number) => {
     const route = state.routes[place];
@@ -26,7 +26,7 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   };
   return (
     <View role="navigation" style={styles.window}>
-      <SoundBarOfTabs />
+      <TabSoundBar />
       <View role="tablist" style={[styles.bar, isNarrow && styles.whole, { paddingBottom: bottom }]}>
         {state.routes.map((route, place) => {
           const tab = tabs.find((row) => row.name === route.name)!;
@@ -37,8 +37,11 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   );
 });
 
-/** On a page that is enlarged twofold, the words stand whole, as large as “Aujourd’hui” fits its tab. */
-const smallLetters = (width: number) => ({ fontSize: Math.min(9, Math.max(7, width / 31)) });
+/**
+ * Returns a font size at which the longest label, “Aujourd’hui”, fits its tab on pages that are zoomed to 200
+ * %.
+ */
+const narrowFontSize = (width: number) => ({ fontSize: Math.min(9, Math.max(7, width / 31)) });
 
 const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; onPress: () => void }) => {
   const styles = useStyles();
@@ -59,7 +62,7 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
         type="caption"
         color={color}
         numberOfLines={isNarrow ? 2 : 1}
-        style={[styles.word, isNarrow && [styles.smallWord, smallLetters(width)]]}
+        style={[styles.word, isNarrow && [styles.smallWord, narrowFontSize(width)]]}
       >
         {translations[tab.label]}
       </AppText>
@@ -87,7 +90,7 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
     gap: 3,
     paddingBottom: space.s,
   },
-  // A long word may reach over the edges of its tab: “Aujourd’hui” on a small phone.
+  // A long label may extend over the edges of its tab, such as “Aujourd’hui” on small phones.
   word: { marginHorizontal: -space.xs, maxWidth: '112%' },
   smallWord: { lineHeight: type.caption.lineHeight! - 4, letterSpacing: 0, textAlign: 'center' },
   checkIn: {

@@ -1,9 +1,9 @@
 import { tabsRoute, type Route } from '@/domain/catalogues/route';
-import { addressOf, stateOf, visibleRoute } from './addresses';
+import { addressOf, stateFromAddress, visibleRoute } from './addresses';
 
 const tabs = tabsRoute('Care Plans');
 const login: Route = { name: 'LoginScreen' };
-const shown = (address: string, launch: Route) => visibleRoute(stateOf(address, launch));
+const shown = (address: string, launch: Route) => visibleRoute(stateFromAddress(address, launch));
 
 test.each([
   ['a tab', '/plans', tabs, 'Care Plans'],
@@ -20,16 +20,16 @@ test.each([
   expect(shown(address, launch).name).toBe(expected);
 });
 
-test('the address of a screen leads back to it, over the tabs', () => {
-  const state = stateOf('/new-plan', tabs);
+test('opens a screen above the tabs by its address', () => {
+  const state = stateFromAddress('/new-plan', tabs);
   expect(state.routes.map(({ name }) => name)).toEqual(['TabNavigator', 'CarePlanMake']);
   expect(addressOf(state)).toBe('/new-plan');
 });
 
-test('a page that adds an item keeps the one that it is about, if there is one', () => {
+test('keeps the optional item id in the address', () => {
   for (const params of [{ plan_id: '7' }, { plan_id: '7', tracker_id: '12' }]) {
     const address = addressOf({ routes: [{ name: 'AddActivity', params }] });
-    expect(visibleRoute(stateOf(address, tabs))).toEqual({ name: 'AddActivity', params });
+    expect(visibleRoute(stateFromAddress(address, tabs))).toEqual({ name: 'AddActivity', params });
   }
 });
 
@@ -37,11 +37,14 @@ test.each([
   ['CarePlans', { dependent: '100213' }],
   ['CarePlanView', { plan_id: '7', dependent: '100213' }],
   ['EditPlanScreen', { plan_id: '7' }],
-])('the address of %s keeps whose it is', (name, params) => {
-  expect(visibleRoute(stateOf(addressOf({ routes: [{ name, params }] }), tabs))).toEqual({ name, params });
+])('keeps plan and person in the address of %s', (name, params) => {
+  expect(visibleRoute(stateFromAddress(addressOf({ routes: [{ name, params }] }), tabs))).toEqual({
+    name,
+    params,
+  });
 });
 
-test('an address names nothing that the person has written', () => {
+test('leaves the user’s own words out of addresses', () => {
   const params = { plan_id: 7, type: 8, type_id: 10042, title: 'Panic' };
   expect(addressOf({ routes: [{ name: 'TrackersReminder', params }] })).toBe('/plans/7/reminders/8/10042');
 });

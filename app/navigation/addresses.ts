@@ -5,18 +5,22 @@ import { routes, tabs, type RouteRow } from './routes';
 type State = PartialState<NavigationState>;
 type AnyState = NavigationState | State;
 
-export const rowOf = (name: string): RouteRow | undefined =>
+/** Returns the route with this screen name. */
+export const findRow = (name: string): RouteRow | undefined =>
   [...tabs, ...routes].find((row) => row.name === name);
 
-/** The address that the browser shows for a state. Of the parameters only those that the row's path names are in it. */
+/**
+ * Returns the browser address of a navigation state. It only contains the parameters that the route's path
+ * names.
+ */
 export function addressOf(state: AnyState): string {
   const { name, params } = visibleRoute(state);
-  const path = rowOf(name)?.path ?? '';
+  const path = findRow(name)?.path ?? '';
   const filled = path.replace(/:(\w+)\??/g, (_, key) => encodeURIComponent(String(params?.[key] ?? '')));
   return `/${filled.replace(/\/+$/, '')}`;
 }
 
-/** The screen before the person's eyes: a tab, or what opened over the tabs. */
+/** Returns the visible screen: a tab, or a screen above the tabs. */
 export function visibleRoute(state: AnyState): { name: string; params?: Record<string, unknown> } {
   const route = state.routes[state.index ?? state.routes.length - 1];
   if (route.state) return visibleRoute(route.state);
@@ -26,21 +30,23 @@ export function visibleRoute(state: AnyState): { name: string; params?: Record<s
   return { name: tab.name };
 }
 
-function readPath(row: RouteRow, address: string): Record<string, string> | undefined {
-  const wanted = row.path.split('/');
-  const given = address.split('/');
-  if (wanted.length < given.length) return undefined;
+/** Returns the parameters in an address if it matches the row's path. */
+function matchPath(row: RouteRow, address: string): Record<string, string> | undefined {
+  const pattern = row.path.split('/');
+  const parts = address.split('/');
+  if (pattern.length < parts.length) return undefined;
   const params: Record<string, string> = {};
-  for (const [place, part] of wanted.entries()) {
-    const said = given[place];
-    const [, key, mayLack] = /^:(\w+)(\??)$/.exec(part) ?? [];
-    if (said === undefined ? !mayLack : !key && part !== said) return undefined;
-    if (key && said) params[key] = said;
+  for (const [place, part] of pattern.entries()) {
+    const value = parts[place];
+    const [, key, isOptional] = /^:(\w+)(\??)$/.exec(part) ?? [];
+    if (value === undefined ? !isOptional : !key && part !== value) return undefined;
+    if (key && value) params[key] = value;
   }
   return params;
 }
 
-function decoded(address: string): string {
+/** Returns '' if the address is invalid. */
+function decodeAddress(address: string): string {
   try {
     return decodeURIComponent(address);
   } catch {
@@ -48,35 +54,39 @@ function decoded(address: string): string {
   }
 }
 
-interface Place {
+interface AddressMatch {
   row: RouteRow;
   params: Record<string, string>;
 }
 
 /**
- * The screen that an address of ours names, when the address has all that it needs. "plans/7/settings" are a plan's
- * settings, and not the plan of somebody called so: the path with the fewest parameters holds.
+ * Returns the screen of an address, or undefined if the address lacks a required parameter. If several match,
+ * the path with the fewest parameters wins: "plans/7/settings" opens the settings of plan 7, not a person's
+ * plan.
  */
-export function placeAt(address: string): Place | undefined {
-  const path = decoded(address.replace(/[?#].*/, '')).replace(/^\/|\/$/g, '');
-  const places = [...tabs, ...routes].flatMap((row): Place[] => {
-    const params = readPath(row, path);
+export function findScreenAt(address: string): AddressMatch | undefined {
+  const path = decodeAddress(address.replace(/[?#].*/, '')).replace(/^\/|\/$/g, '');
+  const matches = [...tabs, ...routes].flatMap((row): AddressMatch[] => {
+    const params = matchPath(row, path);
     return params && !row.needs?.some((key) => !params[key]) ? [{ row, params }] : [];
   });
-  const countOf = ({ params }: Place) => Object.keys(params).length;
-  return places.sort((one, other) => countOf(one) - countOf(other))[0];
+  const countParams = ({ params }: AddressMatch) => Object.keys(params).length;
+  return matches.sort((one, other) => countParams(one) - countParams(other))[0];
 }
 
-/** What an address opens, over `launch`: the route that a start without any address lands on. */
-export function stateOf(address: string, launch: Route): State {
-  const start: State = { routes: [launch] };
-  const place = placeAt(address);
-  if (!place) return start;
-  const { name, shownTo } = place.row;
-  const isInside = launch.name === 'TabNavigator';
-  const screen = { name, params: place.params };
-  if (!isInside) return shownTo ? { routes: [screen] } : start;
+/**
+ * Returns the navigation state that an address opens. `home` is the route of a start without an address, and
+ * stays below the opened screen.
+ */
+export function stateFromAddress(address: string, home: Route): State {
+  const start: State = { routes: [home] };
+  const match = findScreenAt(address);
+  if (!match) return start;
+  const { name, shownTo } = match.row;
+  const isSignedIn = home.name === 'TabNavigator';
+  const screen = { name, params: match.params };
+  if (!isSignedIn) return shownTo ? { routes: [screen] } : start;
   if (tabs.some((tab) => tab.name === name))
-    return { routes: [{ name: launch.name, state: { routes: [{ name }] } }] };
-  return shownTo === 'signedOut' ? start : { index: 1, routes: [launch, screen] };
+    return { routes: [{ name: home.name, state: { routes: [{ name }] } }] };
+  return shownTo === 'signedOut' ? start : { index: 1, routes: [home, screen] };
 }

@@ -5,41 +5,45 @@ import { onWakeUp } from '@/platform/wakeUps';
 import { reportError } from '@/services/analytics';
 import { journal, sync } from '@/services/data';
 import { sendNow } from '@/services/sendSoon';
-import { forceSync } from './careTeam';
+import { sendForCareTeam } from './careTeam';
 import { loadJournal, startStore } from './startApp';
 
 /**
- * What the phone wakes the app for without showing it: the care team wants the latest, a reminder was answered on its
- * notification, or the coming days' reminders are to be announced. To be called while the entry module loads, since no screen may ever come.
+ * Registers handlers for events that start the app in the background: the care team asks for the latest
+ * entries, the user answers a reminder on its notification, or the phone wakes the app to schedule
+ * notifications. Call it while the entry module loads, because no screen may ever render.
  */
-export function workInBackground(): void {
+export function handleBackgroundEvents(): void {
   pushMessages.handleInBackground(async ({ data }) => {
     if (data.subtype !== 'caregiver/force_sync') return;
     await loadJournal();
-    await forceSync({ showSpinner: false });
+    await sendForCareTeam({ showSpinner: false });
   });
   notifications.handleInBackground(async (press) => {
-    // Answering changes what is announced next, which rests on the person's choices.
+    // An answer changes the next notifications, which depend on the user's settings. So load the whole store.
     const store = await startStore();
     await store.answerPress(press);
     await sendNow();
   });
-  // Phones keep few waiting notifications. Somebody who does not open the app needs those of later days too.
+  // Phones keep only a few pending notifications. Schedule those of the next days, for users who don't open
+  // the app.
   onWakeUp(async () => {
     const store = await startStore();
-    // The person has flown: only an app that begins anew knows the clocks of the place, and plans by them. Android can do
-    // so only where a screen is left; where none is, it ends the app before this (`scripts/androidReminders`).
+    // The time zone has changed, and only a new process knows it. Restart the app. On Android, that only
+    // works if the app has a screen; without one, Android code ends the process before this
+    // (`scripts/androidReminders`).
     if (hasTimeZoneChanged()) return void store.takeClockOfPlace().catch(reportError);
-    // Widgets and the watch show what was logged weeks ago, too.
+    // Widgets and the watch also show old logs.
     await journal.load();
-    const plan = async () => {
-      // The app may have been put aside days ago: widgets and notifications count from today.
+    const scheduleNotifications = async () => {
+      // The process may be days old: reload the reminders for today.
       await store.reloadReminders();
       await store.keepNotifications();
     };
-    // What is known rings, however long the service takes. Then a dose that was lowered on a computer rings as that says.
-    await plan();
-    if (store.hasRecords() && (await sync.poll())) await plan();
+    // Schedule known reminders first, because the service may respond slowly. Then schedule again if another
+    // device has changed something, such as a dose.
+    await scheduleNotifications();
+    if (store.hasRecords() && (await sync.poll())) await scheduleNotifications();
     await sendNow();
   });
 }

@@ -3,30 +3,34 @@ import GlobalStore from '@/store/GlobalStore';
 
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
-/** No work for others holds the person up longer than this, in milliseconds. */
-const mostWaiting = 10_000;
+/** How long the spinner may block the user, in milliseconds. The work continues after that. */
+const maxSpinnerTime = 10_000;
 
-async function coveredBySpinner(work: Promise<unknown>): Promise<void> {
+/** Shows a spinner during the work, but not longer than `maxSpinnerTime`. */
+async function withSpinner(work: Promise<unknown>): Promise<void> {
   GlobalStore.turnSpinnerOn();
-  await Promise.race([work.catch(() => undefined), pause(mostWaiting)]);
+  await Promise.race([work.catch(() => undefined), pause(maxSpinnerTime)]);
   GlobalStore.turnSpinnerOff();
 }
 
-let syncing: Promise<void> | null = null;
+let currentSend: Promise<void> | null = null;
 
-/** Somebody of the care team wants to see what this phone has not sent yet. A second wish joins the first. */
-export async function forceSync({ showSpinner }: { showSpinner: boolean }): Promise<void> {
-  syncing ??= sendAll().finally(() => (syncing = null));
-  await (showSpinner ? coveredBySpinner(syncing) : syncing);
+/**
+ * Sends all waiting writes, because a caregiver wants to see the latest entries. A second call joins the
+ * first.
+ */
+export async function sendForCareTeam({ showSpinner }: { showSpinner: boolean }): Promise<void> {
+  currentSend ??= sendAll().finally(() => (currentSend = null));
+  await (showSpinner ? withSpinner(currentSend) : currentSend);
 }
 
 async function sendAll(): Promise<void> {
   await GlobalStore.setFlagDateForAsyncCaregiver();
-  // The run under way sends all that waits.
+  // If the app is already sending, that run includes everything.
   if (!GlobalStore.assyncInProgress && (await GlobalStore.performAutoLogin())) await sync.send();
 }
 
-/** Fetches what the care team has changed, beside whatever the person does. */
+/** Fetches the changes of the care team, without blocking the user. */
 export async function refreshForCareTeam(): Promise<void> {
   await GlobalStore.performAutoLogin();
   await sync.refresh();

@@ -10,34 +10,39 @@ import { themedStyles } from '@/components/look/theme';
 import translations, { fill } from '@/i18n/translations';
 import { restart } from '@/platform/restart';
 import { appLock } from './lock';
-import { opening } from './opening';
+import { startFlow } from './startFlow';
 import { signOut } from './signOut';
 
-/** What a start shows until the first screen is there. */
-export const Loader = observer(() => <SyncLoader onLeave={opening.isLeaving ? undefined : opening.leave} />);
+/** Shown until the first screen is ready. */
+export const Loader = observer(() => (
+  <SyncLoader onLeave={startFlow.isLeaving ? undefined : startFlow.leave} />
+));
 
-/** A journal that can't be read must never pass for an empty one. */
+/** Shown if the journal can't be read. An empty journal would make the user think that their data is lost. */
 export const StartFailed = observer(() => (
-  <Screen header={null} action={<Button text={translations.retry} onPress={opening.begin} />}>
+  <Screen header={null} action={<Button text={translations.retry} onPress={startFlow.start} />}>
     <EmptyState icon="book" title={translations.start_failed} subTitle={translations.start_failed_message} />
   </Screen>
 ));
 
-/** This window has lost the journal to a newer one. */
+/** Shown if the app was opened in another browser window, which now owns the journal. */
 export const OtherWindow = observer(() => (
   <Screen header={null} action={<Button text={translations.use_it_here} onPress={() => void restart()} />}>
     <EmptyState icon="book" title={translations.other_window} subTitle={translations.other_window_message} />
   </Screen>
 ));
 
-/** Above everything, open sheets included. What the lock shows: nothing while the phone asks, then the two ways on. */
+/**
+ * Covers the whole app, including open sheets, while it is locked. Stays empty while the phone asks. If the
+ * user isn't recognized, shows buttons to try again and to sign out.
+ */
 export const LockCover = observer(() => {
   const styles = useStyles();
   const [isLeaving, setLeaving] = useState(false);
   const { state, kind, canAsk, ask } = appLock;
   if (state === 'open') return null;
-  const way = kind && fill(translations.unlockwith, { method: kind });
-  const explanation = canAsk ? way : translations.unlock_unavailable;
+  const unlockText = kind && fill(translations.unlockwith, { method: kind });
+  const explanation = canAsk ? unlockText : translations.unlock_unavailable;
   const leave = async () => {
     setLeaving(true);
     await signOut().finally(() => setLeaving(false));

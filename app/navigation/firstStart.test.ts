@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { storage } from '@/platform/storage';
 import { session } from '@/services/data';
-import { mendFirstStart } from './firstStart';
+import { prepareFirstStart } from './firstStart';
 
 const mockDone: string[] = [];
 jest.mock('@/platform/deviceInfo', () => ({ deviceInfo: {} }));
@@ -19,20 +19,20 @@ test.each([
   await storage.remove(await storage.keys());
   mockDone.length = 0;
   Object.assign(deviceInfo, phone);
-  await mendFirstStart();
-  await mendFirstStart();
+  await prepareFirstStart();
+  await prepareFirstStart();
   expect(mockDone).toEqual(needed);
 });
 
-test('an iPhone that has no journal yet forgets the secrets of a deleted app, and only then', async () => {
+test('removes the secrets of a deleted app only if the iPhone has no journal', async () => {
   Object.assign(deviceInfo, { platform: 'ios' });
   await storage.remove(await storage.keys());
   const forget = jest.spyOn(session, 'removeSecrets').mockResolvedValue();
-  await mendFirstStart();
-  // Kept aside, as it could not be read: the person signs in by itself all the same.
+  await prepareFirstStart();
+  // An unreadable journal was put aside. The user stays signed in.
   await storage.setMany({ 'aside/1/userDetail': '{' });
-  await mendFirstStart();
+  await prepareFirstStart();
   jest.spyOn(storage, 'keys').mockRejectedValueOnce(new Error('The database is locked'));
-  await expect(mendFirstStart()).rejects.toThrow();
+  await expect(prepareFirstStart()).rejects.toThrow();
   expect(forget).toHaveBeenCalledTimes(1);
 });

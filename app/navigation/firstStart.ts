@@ -5,22 +5,22 @@ import { storage } from '@/platform/storage';
 import { session } from '@/services/data';
 import { readStored, writeStored } from '@/store/stored';
 
-/** The first Android that asks before it lets an app notify. */
+/** The API level of Android 13, which first asks before an app may show notifications. */
 const android13 = 33;
 
-/** What some phones need once, at the app's very first start there. */
-export async function mendFirstStart(): Promise<void> {
-  // An iPhone keeps the secrets of a deleted app for the next installation, which may be another person's.
+/** Runs the steps that some phones need once, when the app starts for the first time. */
+export async function prepareFirstStart(): Promise<void> {
+  // iOS keeps the secure storage of a deleted app, and the new installation may belong to another person.
   if (deviceInfo.platform === 'ios' && (await storage.keys()).length === 0) await session.removeSecrets();
   if (deviceInfo.platform !== 'android') return;
   const { apiLevel, brand } = deviceInfo;
-  // Notifications of an earlier installation may still be waiting.
+  // An earlier installation may have left pending notifications.
   if (apiLevel >= android13 && !(await readStored('first13Run'))) {
     await notifications.cancelAll();
     await writeStored('first13Run', true);
   }
   if (brand === 'samsung' && !(await readStored('firstRun'))) {
-    // Stored before: it must not start over and over.
+    // Store this first. Otherwise the app would restart again and again.
     await writeStored('firstRun', true);
     await restart();
   }

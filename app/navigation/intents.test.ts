@@ -3,7 +3,7 @@ import { planPageKey } from '@/domain/records/storedRecords';
 import { appHooks, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import GlobalStore from '@/store/GlobalStore';
-import { openTarget, openWaiting, routeIntent } from './intents';
+import { openTarget, openWaitingTargets, handleIntent } from './intents';
 import { appLock } from './lock';
 
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
@@ -30,7 +30,7 @@ beforeEach(async () => {
   appLock.open();
   GlobalStore.updateUserId(1);
   GlobalStore.referral_code = null;
-  appHooks.askWhom = async () => null;
+  appHooks.askPlanPerson = async () => null;
   GlobalStore.set_referral_link('', '', '', '', '', '');
   jest.spyOn(session, 'renew').mockResolvedValue(true);
   jest.spyOn(httpClient, 'get').mockImplementation(async (path) => {
@@ -49,7 +49,7 @@ beforeEach(async () => {
   });
 });
 
-const followLink = () => routeIntent({ source: 'link', key: 'http://localhost/referral/dr.vogel/42' });
+const followLink = () => handleIntent({ source: 'link', key: 'http://localhost/referral/dr.vogel/42' });
 
 test.each([
   ['opens among the plans', 'TabNavigator', true, 1, ['Care Plans']],
@@ -65,12 +65,12 @@ test.each([
   await settle();
   expect([copies, mockOpened]).toEqual([copied, opened]);
   mockRoot = 'TabNavigator';
-  openWaiting();
+  openWaitingTargets();
   await settle();
   expect(copies).toBe(1);
 });
 
-test('a link that is tapped twice brings one plan, and the first steps no other', async () => {
+test('copies the plan once if its link is tapped twice, and not again in the wizard', async () => {
   mockRoot = 'Reason';
   followLink();
   followLink();
@@ -79,7 +79,7 @@ test('a link that is tapped twice brings one plan, and the first steps no other'
   expect([copies, GlobalStore.referral_careplan_id]).toEqual([1, '42']);
 });
 
-test('whoever opens a provider’s link again has their plan before them, or gets one for their second child', async () => {
+test('asks whether to open the existing copy or make another one when a provider’s link is opened again', async () => {
   const opened = async (isTheirs: boolean) => {
     appHooks.ask = async (_question, { title }) => title !== 'You already have this plan' || isTheirs;
     followLink();
@@ -87,19 +87,19 @@ test('whoever opens a provider’s link again has their plan before them, or get
     return copies;
   };
   expect([await opened(true), await opened(true), await opened(false)]).toEqual([1, 1, 2]);
-  // Now they choose.
+  // With two copies, the user chooses one.
   await opened(true);
   expect(mockOpened).toEqual(['Care Plans', 'Care Plans', 'Care Plans', 'CarePlans']);
 });
 
-test('what the care team has changed comes without holding anybody up', () => {
+test('fetches the care team’s changes without blocking the user', () => {
   jest.useFakeTimers();
   openTarget({ act: 'showCareTeam' });
   expect([GlobalStore.spinner, mockOpened]).toEqual([false, []]);
   jest.useRealTimers();
 });
 
-test('the plan of a provider whom the person does not want is not copied later either', async () => {
+test('does not copy a declined provider’s plan later', async () => {
   appHooks.ask = async () => false;
   mockRoot = 'Reason';
   followLink();
@@ -110,25 +110,25 @@ test('the plan of a provider whom the person does not want is not copied later e
 test.each([
   ['opens', [], ['CarePlanMake']],
   ['leads nowhere once there is a plan', [{ id: 2, name: 'Sleep' }], []],
-])('"Finish making your care plan", pressed in the first steps, %s', async (_, plans, opened) => {
+])('"Finish making your care plan", pressed in the wizard, %s', async (_, plans, opened) => {
   mockRoot = 'SymptomsAsk';
   openTarget({ route: 'CarePlanMake', params: { isNew: true } });
   await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   mockRoot = 'TabNavigator';
-  openWaiting();
+  openWaitingTargets();
   await settle();
   expect(mockOpened).toEqual(opened);
 });
 
-test('what has no screen yet opens the one that is nearest', async () => {
+test('opens the alternative screen if the first one doesn’t exist', async () => {
   openTarget({ route: 'Not built', instead: 'Reports' });
   await settle();
   expect(mockOpened).toEqual(['Reports']);
 });
 
-test('an invitation to a care team leads there, and to no other plan or provider', async () => {
-  routeIntent({ source: 'link', key: 'http://localhost/share?referral_id=5&source=sharecontact' });
-  routeIntent({ source: 'link', key: 'http://localhost/share?referral_id=5&source=notif' });
+test('opens the care team for an invitation, without any plan or provider', async () => {
+  handleIntent({ source: 'link', key: 'http://localhost/share?referral_id=5&source=sharecontact' });
+  handleIntent({ source: 'link', key: 'http://localhost/share?referral_id=5&source=notif' });
   await settle();
   expect([copies, mockOpened]).toEqual([0, ['Caregivers']]);
 });

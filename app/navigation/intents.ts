@@ -5,11 +5,11 @@ import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
 import { sameId } from '@/domain/basics/same';
 import type { ScreenParams } from '@/domain/catalogues/route';
-import { linkedPlan } from '@/domain/plans/planLinks';
+import { parsePlanLink } from '@/domain/plans/planLinks';
 import type { Id } from '@/domain/records/records';
 import {
   careTeamSource,
-  intentTarget,
+  findIntentTarget,
   type Intent,
   type LinkFacts,
   type Referral,
@@ -23,117 +23,144 @@ import { appHooks } from '@/services/data';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
-import { rowOf } from './addresses';
-import { forceSync, refreshForCareTeam } from './careTeam';
+import { findRow } from './addresses';
+import { sendForCareTeam, refreshForCareTeam } from './careTeam';
 import { appLock } from './lock';
-import { isOpenToOthers, navigationRef, openScreen } from './navigation';
+import { canOpenFromOutside, navigationRef, openScreen } from './navigation';
 
-/** What the care team has changed is mostly here by then, in milliseconds. */
-const beforeCareTeam = 1_000;
+/** How long fetching the care team's changes usually takes, in milliseconds. */
+const careTeamFetchTime = 1_000;
 
-const waiting = new Set<Target>();
+const waitingTargets = new Set<Target>();
 
-/** Takes what opened the app, or calls it while it runs, to where it leads. */
-export function routeIntent(intent: Intent): void {
-  const arrival = intentTarget(intent, linkFacts());
-  // The widgets of somebody who has signed out are still there.
+/**
+ * Opens the target of a link, widget, shortcut or search result, whether it has started the app or reached
+ * the running one.
+ */
+export function handleIntent(intent: Intent): void {
+  const arrival = findIntentTarget(intent, getLinkFacts());
+  // Widgets stay on the home screen after signing out.
   if (arrival?.widget && GlobalStore.user_id === '') return;
   GlobalStore.setIsWidget(arrival?.widget !== undefined);
   if (arrival?.widget) AnalyticsService.trackEventWithParams('e_widget', arrival.widget);
   if (arrival) openTarget(arrival.target);
 }
 
-/** Opens it once, as soon as the app can show it. */
+/** Opens a target once, as soon as the app can show it. */
 export function openTarget(target: Target | null): void {
-  if (target) waiting.add(target);
-  openWaiting();
+  if (target) waitingTargets.add(target);
+  openWaitingTargets();
 }
 
-/** What came to a locked app opens as soon as the person has shown who they are. */
-export const openWhenUnlocked = (): (() => void) => reaction(() => appLock.state, openWaiting);
+/** Opens waiting targets when the app is unlocked. */
+export const openWhenUnlocked = (): (() => void) => reaction(() => appLock.state, openWaitingTargets);
 
-/** To be called whenever the app may have become ready: it came to the front, or shows the tabs. */
-export function openWaiting(): void {
+/**
+ * Opens all waiting targets that can be shown now. Call it when the app may have become ready: when it
+ * returns to the foreground or shows the tabs.
+ */
+export function openWaitingTargets(): void {
   if (!navigationRef.isReady() || appLock.state !== 'open' || GlobalStore.appState === 'background') return;
-  for (const target of [...waiting].filter(isTimeFor)) {
-    waiting.delete(target);
+  for (const target of [...waitingTargets].filter(canOpenNow)) {
+    waitingTargets.delete(target);
     void open(target).catch(reportError);
   }
   if (GlobalStore.user_id !== '' && hasTabs()) openOfferedPlan();
 }
 
-/** A plan that a link has offered, be it before the sign-in or the first steps: one of the store, or a person's own. */
+/**
+ * Opens the plan that a link has offered, perhaps before the user signed in: a plan of the store, or one that
+ * a person shares.
+ */
 function openOfferedPlan(): void {
   const offer = GlobalStore.takeStoreOffer();
-  const planId = linkedPlan(offer);
+  const planId = parsePlanLink(offer);
   if (planId !== undefined) void openSharedPlan(planId).catch(reportError);
   else if (offer) openScreen('CarePlanStore', { id: offer });
 }
 
-/** Its own page offers a copy. */
+/** Opens a shared plan, whose page offers a copy, or the user's copy of it. */
 async function openSharedPlan(planId: Id): Promise<void> {
-  if (await wantsAnother(planId)) openScreen('CarePlanView', { plan_id: planId });
-  else openCopy(planId);
+  if (await wantsNewCopy(planId)) openScreen('CarePlanView', { plan_id: planId });
+  else openOwnCopy(planId);
 }
 
-/** One's copy of a plan. The tab shows the current one; of several, as of two children, the person chooses. */
-function openCopy(planId: Id | string, isNew = false): void {
+/**
+ * Opens the user's copy of a plan: in the tab if it is the current plan. If the user has several copies, such
+ * as for two children, opens the list of plans to choose from.
+ */
+function openOwnCopy(planId: Id | string, isNew = false): void {
   const [copy, ...others] = copiesOf(planId);
   if (!isNew && others.length > 0) openScreen('CarePlans');
   else if (!copy || sameId(copy.id, GlobalStore.user_default_plan)) openScreen('Care Plans');
   else openScreen('CarePlanView', { plan_id: copy.id });
 }
 
-/** Whoever opens the link of a plan that they have may mean theirs, or a second child. */
-async function wantsAnother(planId: Id | string): Promise<boolean> {
+/**
+ * True if the user wants a new copy of the plan. Asks if they already have one: they may want to open it, or
+ * need another one for a second child.
+ */
+async function wantsNewCopy(planId: Id | string): Promise<boolean> {
   if (copiesOf(planId).length === 0) return true;
   const { plan_held: title, plan_held_hint, store_to_plan: yes, store_copy: no } = translations;
   return !(await appHooks.ask(plan_held_hint, { title, yes, no }));
 }
 
-/** A plan that somebody is invited to may be their first: it comes during the first steps, all else after them. */
-function isTimeFor(target: Target): boolean {
+/**
+ * True if the target can be opened now. Most targets wait for the tabs. A shared plan may be the user's first
+ * one, so it already opens during the wizard.
+ */
+function canOpenNow(target: Target): boolean {
   if (GlobalStore.user_id === '' || hasTabs()) return true;
-  return 'act' in target && target.act === 'takeReferral' && isInFirstSteps();
+  return 'act' in target && target.act === 'takeReferral' && isInWizard();
 }
 
+/** Returns the names of the open screens. */
 const shownRoutes = (): string[] => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const hasTabs = (): boolean => shownRoutes().includes('TabNavigator');
-/** Not on the way in, where the person's plans aren't known yet. */
-const isInFirstSteps = (): boolean => shownRoutes().every((name) => !rowOf(name)?.shownTo);
+/**
+ * True during the wizard for the first plan. False while signing in, because the user's plans aren't known
+ * yet.
+ */
+const isInWizard = (): boolean => shownRoutes().every((name) => !findRow(name)?.shownTo);
 
-/** "Finish making your care plan" may be pressed late. To whoever has a plan by then, the app only opens. */
-const isPlanMade = (target: Target): boolean =>
+/**
+ * True if the target is the notification "Finish making your care plan", and the user has made a plan since.
+ * The app then only opens.
+ */
+const isPlanAlreadyMade = (target: Target): boolean =>
   'route' in target &&
   target.route === 'CarePlanMake' &&
   (target.params as ScreenParams['CarePlanMake'])?.isNew === true &&
   GlobalStore.responses.planlist.length > 0;
 
+/** Opens a target: a route, a tracker's check-in step, or an action. */
 async function open(target: Target): Promise<void> {
   const isSignedIn = GlobalStore.user_id !== '';
-  if (isPlanMade(target)) return;
+  if (isPlanAlreadyMade(target)) return;
   if ('route' in target) {
     const { route, params, instead } = target;
-    if (isOpenToOthers(route, params)) openScreen(route, params);
-    else if (instead && !rowOf(route) && isSignedIn) openScreen(instead);
+    if (canOpenFromOutside(route, params)) openScreen(route, params);
+    else if (instead && !findRow(route) && isSignedIn) openScreen(instead);
   } else if ('tracker' in target) {
     const { tracker, ...opening } = target;
     if (isSignedIn) openTracker({ navigate: openScreen }, tracker, opening);
   } else if (target.act === 'takeReferral') {
-    await takeReferral(target.referral);
+    await acceptReferral(target.referral);
   } else if (isSignedIn) {
-    await act(target);
+    await runAction(target);
   }
 }
 
-async function act(target: Extract<Target, { act: string }>): Promise<void> {
+/** Runs the action of a target. */
+async function runAction(target: Extract<Target, { act: string }>): Promise<void> {
   switch (target.act) {
     case 'shareApp':
       return GlobalStore.shareAppFunction();
     case 'syncForCareTeam':
-      return forceSync({ showSpinner: true });
+      return sendForCareTeam({ showSpinner: true });
     case 'showCareTeam':
-      setTimeout(() => openTarget({ route: 'Caregivers' }), beforeCareTeam);
+      setTimeout(() => openTarget({ route: 'Caregivers' }), careTeamFetchTime);
       return refreshForCareTeam();
     case 'contactSupport': {
       const form = supportForm();
@@ -146,53 +173,64 @@ async function act(target: Extract<Target, { act: string }>): Promise<void> {
   }
 }
 
-/** A person who is signed in gets a provider's plan at once. All else waits for the sign-up, or for the tabs. */
-async function takeReferral({ link, refcode, rcode, planId, provider, sharedBy }: Referral): Promise<void> {
+/**
+ * Handles a referral link. Signed-in users get a provider's plan at once. Everything else is stored until the
+ * user has signed up or the tabs are shown.
+ */
+async function acceptReferral({ link, refcode, rcode, planId, provider, sharedBy }: Referral): Promise<void> {
   if (sharedBy) {
     GlobalStore.set_referal_id_source(sharedBy.id, sharedBy.source);
     AnalyticsService.incrementCount('viral_conv', 1);
     if (sharedBy.source === careTeamSource && GlobalStore.user_id !== '') openTarget({ route: 'Caregivers' });
   }
-  const isForNow = GlobalStore.user_id !== '' && planId !== '';
-  if (isForNow && provider && (await copyPlan(planId, provider)) === 'declined') return;
-  // Only now: the first steps copy what they find here, and would make a second plan.
+  const isForCurrentUser = GlobalStore.user_id !== '' && planId !== '';
+  if (isForCurrentUser && provider && (await copyPlan(planId, provider)) === 'declined') return;
+  // Store the referral only now. The wizard copies the stored plan, and would create a second copy.
   GlobalStore.set_referral_link(link, refcode, rcode, planId, provider, provider);
-  openWaiting();
+  openWaitingTargets();
 }
 
-let copying: Promise<CopyOutcome | void> = Promise.resolve();
+let currentCopy: Promise<CopyOutcome | void> = Promise.resolve();
 
-/** One after the other: whoever taps a link twice has the plan by the second time. */
+/**
+ * Copies a referred plan. Copies one plan at a time, so that a second tap on the link finds the copy of the
+ * first.
+ */
 function copyPlan(planId: string, provider: string): Promise<CopyOutcome | void> {
-  copying = copying.then(() => copyNow(planId, provider)).catch(reportError);
-  return copying;
+  currentCopy = currentCopy.then(() => copyReferral(planId, provider)).catch(reportError);
+  return currentCopy;
 }
 
-async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
+async function copyReferral(planId: string, provider: string): Promise<CopyOutcome> {
   const hadPlan = GlobalStore.responses.planlist.length > 0;
-  const isAnother = await wantsAnother(planId);
+  const isExtraCopy = await wantsNewCopy(planId);
   const { copyReferredPlan } = await import('@/store/offeredPlans');
-  const outcome = await copyReferredPlan({ planId, provider, isAnother, withSpinner: true });
+  const outcome = await copyReferredPlan({ planId, provider, isAnother: isExtraCopy, withSpinner: true });
   if (outcome === 'offline') showToast(translations.connect_to_the_internet, { kind: 'error' });
   if (outcome !== 'copied' && outcome !== 'held') return outcome;
-  // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.
+  // Users who are still in the wizard for their own plan stay there. Without a plan, the copy replaces the
+  // wizard.
   if (hadPlan && !hasTabs()) return outcome;
   if (!hadPlan) await wizardProgress.finish('measurement', GlobalStore.user_id);
-  openCopy(planId, outcome === 'copied');
+  openOwnCopy(planId, outcome === 'copied');
   return outcome;
 }
 
-/** The phone had ended the app behind Fitbit's page: the answer has opened it anew. */
+/**
+ * Completes the connection to Fitbit, if the phone ended the app while Fitbit's page was open. The answer has
+ * then started the app.
+ */
 async function connectFitness(link: string): Promise<void> {
-  const agreed = import('@/services/fitbit/signIn').then(({ takeAnswer }) => takeAnswer(link));
-  const answer = await GlobalStore.connectFitbit(agreed);
+  const tokens = import('@/services/fitbit/signIn').then(({ takeAnswer }) => takeAnswer(link));
+  const answer = await GlobalStore.connectFitbit(tokens);
   if (answer === 'failed') showToast(translations.fitbit_failed, { kind: 'error' });
   if (answer !== 'on') return;
   showToast(translations.fitbit_connected);
   openScreen('fitbit');
 }
 
-function linkFacts(): LinkFacts {
+/** Returns what `findIntentTarget` needs to know about the app and the user. */
+function getLinkFacts(): LinkFacts {
   const { linkDomain, pages } = outsideServices;
   const isInCanada = GlobalStore.country?.country === 'CA';
   return {

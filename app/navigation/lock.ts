@@ -10,8 +10,8 @@ export const appLock = new AppLock({
   biometrics,
   isSignedIn: () => GlobalStore.user_id !== '',
   isSwitchedOn: async () => (await readStored('usePassword')) === true,
-  isInFront: () => appState.current() === 'foreground',
-  hideFromSwitcher: (isHidden) => void taskSwitcher.hide(isHidden).catch(reportError),
+  isForeground: () => appState.current() === 'foreground',
+  hideInSwitcher: (isHidden) => void taskSwitcher.hide(isHidden).catch(reportError),
   now: Date.now,
   uptime: () => performance.now(),
 });

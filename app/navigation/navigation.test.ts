@@ -9,7 +9,7 @@ beforeAll(() => {
   Object.assign(navigationRef, { dispatch, navigate });
 });
 
-test('only a tap leads away from a screen when what it asks for is still to come', () => {
+test('opens the first tab for an unknown screen only after a tap', () => {
   openScreen('StillToCome' as ScreenName);
   expect([dispatch, navigate].flatMap(({ mock }) => mock.calls)).toEqual([]);
   openUnhandled(CommonActions.navigate('StillToCome'));

@@ -8,47 +8,53 @@ import {
 import { tabsRoute, type Navigate, type Route, type ScreenName } from '@/domain/catalogues/route';
 import { links } from '@/platform/links';
 import GlobalStore from '@/store/GlobalStore';
-import { rowOf, stateOf } from './addresses';
+import { findRow, stateFromAddress } from './addresses';
 import { tabs } from './routes';
 
 export const navigationRef = createNavigationContainerRef<any>();
 
-/** What the app starts with: in a browser the address has a say. */
+/** Returns the navigation state of a start. In a browser, it also depends on the address. */
 export function startState(launch: Route): PartialState<NavigationState> {
   const address = links.address();
-  return address === null ? { routes: [launch] } : stateOf(address, launch);
+  return address === null ? { routes: [launch] } : stateFromAddress(address, launch);
 }
 
-/** Where a browser's way back and forth ends when it leads to the other side of a sign-in. */
-export function home(): Route {
+/**
+ * Returns the first route for the user's current state: sign-in or tabs. Replaces a forbidden screen of the
+ * browser's history.
+ */
+export function homeRoute(): Route {
   if (!GlobalStore.hasRecords()) return { name: 'LoginScreen' };
   return tabsRoute(GlobalStore.initialRoute ? 'Check-In' : 'Reminders');
 }
 
 const isTab = (name: string): boolean => tabs.some((tab) => tab.name === name);
 
-/** Opens a screen from anywhere. For one that isn't there yet, nobody is taken out of the one they are in. */
+/** Opens a screen from anywhere in the app. Does nothing if the app doesn't have the screen. */
 export const openScreen: Navigate = (name, ...[params]) => {
   if (!navigationRef.isReady()) return;
   if (isTab(name)) navigationRef.dispatch(StackActions.popTo('TabNavigator', { screen: name, params }));
-  else if (rowOf(name)) navigationRef.navigate(name as string, params);
+  else if (findRow(name)) navigationRef.navigate(name as string, params);
 };
 
 /**
- * What a screen asks of the navigation and no navigator knows: a tab seen from above, or a screen still to come. That
- * one opens the first tab, so no tap is without an answer.
+ * Handles navigation actions that no navigator knows: opening a tab from a screen above the tabs, or a screen
+ * that doesn't exist. Opens the first tab in the latter case, so that each tap has an effect.
  */
 export function openUnhandled({ type, payload }: Readonly<NavigationAction>): void {
   const { name, routes, params } = (payload ?? {}) as { name?: string; routes?: any[]; params?: object };
   const route = type === 'RESET' ? routes?.at(-1) : name && { name, params };
   if (!route) return;
-  if (rowOf(route.name)) openScreen(route.name, route.params);
+  if (findRow(route.name)) openScreen(route.name, route.params);
   else openScreen(tabs[0].name);
 }
 
-/** Whether a link, a push or a notification may open it: a screen we know, with all that it needs. */
-export function isOpenToOthers(name: string, params: object = {}): name is ScreenName {
-  const row = rowOf(name);
+/**
+ * True if a link, push message or notification may open the screen: the screen exists, has all required
+ * parameters, and fits the signed-in state.
+ */
+export function canOpenFromOutside(name: string, params: object = {}): name is ScreenName {
+  const row = findRow(name);
   if (!row || row.needs?.some((key) => !(key in params))) return false;
   return row.shownTo === 'anyone' || (row.shownTo === 'signedOut') === (GlobalStore.user_id === '');
 }

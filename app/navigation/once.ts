@@ -1,4 +1,4 @@
-/** Work that is done at the first call only. */
+/** Returns a function that runs `work` only on the first call. */
 export function once(work: () => void): () => void {
   let isDone = false;
   return () => {
@@ -8,8 +8,11 @@ export function once(work: () => void): () => void {
   };
 }
 
-/** Work whose callers all share one result. When it fails, the next call tries again. */
-export function untilDone<Value>(work: () => Promise<Value>): () => Promise<Value> {
+/**
+ * Returns a function whose callers all share the result of one run. If the run fails, the next call tries
+ * again.
+ */
+export function onceAsync<Value>(work: () => Promise<Value>): () => Promise<Value> {
   let result: Promise<Value> | null = null;
   return () =>
     (result ??= work().catch((error) => {

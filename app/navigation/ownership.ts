@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { allowSending } from '@/services/sendSoon';
 
-/** Whether this window is the one that may write the journal. */
+/** Tells whether another browser window has taken over the journal. Only one window may write it. */
 class Ownership {
   isLost = false;
 

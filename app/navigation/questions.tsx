@@ -9,20 +9,23 @@ import type { QuestionTexts } from '@/services/data';
 
 interface Question extends Partial<QuestionTexts> {
   text: string;
-  /** A message is read; a question gets a yes or a no. */
+  /** True for a message, which only has an "OK" button. */
   isMessage: boolean;
-  /** In place of yes and no. */
+  /** Replaces the buttons for yes and no. */
   choices?: React.ReactNode;
   answer(isYes: boolean): void;
 }
 
-/** These stand above the sheets of all screens. */
+/** The queue of these questions. They open above the sheets of all screens. */
 const flow = new SheetFlow();
 
-/** What lower floors ask and tell the person, one after the other. */
-class Questions {
-  /** Stays while its sheet goes down. */
-  shown: Question | null = null;
+/**
+ * Questions and messages that don't belong to a screen, such as those of `services`. Shows one after the
+ * other.
+ */
+class GlobalQuestions {
+  /** Stays set while its sheet closes. */
+  current: Question | null = null;
   isOpen = false;
   private waiting: Question[] = [];
 
@@ -30,38 +33,43 @@ class Questions {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
+  /** Asks a question with yes and no. */
   ask(text: string, words: QuestionTexts): Promise<boolean> {
-    return new Promise((answer) => this.put({ ...words, text, answer, isMessage: false }));
+    return new Promise((answer) => this.enqueue({ ...words, text, answer, isMessage: false }));
   }
 
-  /** Asks for one of several: `draw` shows them, and a touch answers. Nothing when the person closes it. */
+  /**
+   * Lets the user choose. `renderChoices` renders the choices and calls its argument with the chosen one.
+   * Resolves to undefined if the user closes the sheet.
+   */
   choose<Choice>(
     title: string,
     text: string,
-    draw: (onChoose: (choice: Choice) => void) => React.ReactNode,
+    renderChoices: (onChoose: (choice: Choice) => void) => React.ReactNode,
   ): Promise<Choice | undefined> {
     return new Promise((answer) => {
       let chosen: Choice | undefined;
-      const choices = draw((choice) => {
+      const choices = renderChoices((choice) => {
         chosen = choice;
         this.answer(true);
       });
-      this.put({ title, text, choices, answer: () => answer(chosen), isMessage: false });
+      this.enqueue({ title, text, choices, answer: () => answer(chosen), isMessage: false });
     });
   }
 
+  /** Shows a message. Resolves when the user has closed it. */
   tell(text: string, title?: string): Promise<void> {
-    return new Promise((answer) => this.put({ title, text, answer: () => answer(), isMessage: true }));
+    return new Promise((answer) => this.enqueue({ title, text, answer: () => answer(), isMessage: true }));
   }
 
   answer(isYes: boolean) {
     if (!this.isOpen) return;
     this.isOpen = false;
-    this.shown?.answer(isYes);
+    this.current?.answer(isYes);
     flow.afterwards(this.showNext);
   }
 
-  /** Who was asked has signed out: nobody else is to answer. */
+  /** Closes all questions, because the user has signed out. They count as answered with no. */
   withdraw() {
     const { waiting } = this;
     this.waiting = [];
@@ -69,26 +77,27 @@ class Questions {
     for (const question of waiting) question.answer(false);
   }
 
-  private put(question: Question) {
+  private enqueue(question: Question) {
     this.waiting = [...this.waiting, question];
     if (!this.isOpen) flow.afterwards(this.showNext);
   }
 
   private showNext() {
     if (this.isOpen || this.waiting.length === 0) return;
-    [this.shown, ...this.waiting] = this.waiting;
+    [this.current, ...this.waiting] = this.waiting;
     this.isOpen = true;
   }
 }
 
-export const questions = new Questions();
+export const questions = new GlobalQuestions();
 
+/** Renders the current question or message. */
 export const QuestionSheet = observer(() => {
-  const { shown, isOpen, answer } = questions;
-  if (!shown) return null;
-  const { text, yes, no, isDanger, isMessage, choices } = shown;
-  // A question that says it all in one sentence is its own title.
-  const title = shown.title ?? (isMessage ? undefined : text);
+  const { current, isOpen, answer } = questions;
+  if (!current) return null;
+  const { text, yes, no, isDanger, isMessage, choices } = current;
+  // A question without a title uses its text as title.
+  const title = current.title ?? (isMessage ? undefined : text);
   return (
     <OwnSheetFlow flow={flow}>
       <Sheet

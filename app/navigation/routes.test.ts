@@ -4,7 +4,7 @@ import path from 'node:path';
 const app = path.join(__dirname, '..');
 const read = (file: string) => readFileSync(path.join(app, file), 'utf8');
 
-test('no file imports from the one of a screen: it would have none of its own in the build, and no address', () => {
+test('no file imports from a screen’s file, because the screen would lose its own chunk and address', () => {
   const ofRoutes = [...read('navigation/routes.ts').matchAll(/import\('@\/([^']+)'\)/g)].map(([, at]) => at);
   expect(ofRoutes.length).toBeGreaterThan(50);
   const files = readdirSync(path.join(app, 'screens'), { recursive: true, encoding: 'utf8' })

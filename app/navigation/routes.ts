@@ -5,17 +5,20 @@ import type { IconName } from '@/components/look/Icon';
 import type { ScreenName, ScreenParams, StackScreen, TabName } from '@/domain/catalogues/route';
 import type { TextKey } from '@/i18n/translations';
 import * as SignUpScreen from '@/screens/Account/SignUpScreen';
-import type { ScreenModule } from './later';
+import type { ScreenModule } from './lazyScreen';
 
 export interface RouteRow {
   name: string;
-  /** Fetched when it is first opened, so the app's first download stays small. */
+  /** Fetches the screen's code when it first opens, so that the app's first download stays small. */
   load: () => Promise<ScreenModule>;
-  /** Its address in the browser; a part like ":plan_id" is filled with the route's parameter, one like ":id?" may lack it. */
+  /**
+   * The address in the browser. A part such as ":plan_id" stands for the parameter with that name, and ":id?"
+   * for an optional one.
+   */
   path: string;
-  /** Without it, only people who are signed in see the screen. */
+  /** Who may see the screen. Without it, only signed-in users. */
   shownTo?: 'anyone' | 'signedOut';
-  /** Parameters without which it can't be shown. A link, a push or a reload that lacks them opens the first tab. */
+  /** Required parameters. A link, push message or reload without them opens the first tab. */
   needs?: string[];
   options?: NativeStackNavigationOptions;
 }
@@ -24,11 +27,11 @@ export interface TabRow extends RouteRow {
   name: TabName;
   label: TextKey;
   icon: IconName;
-  /** Counted when the tab is shown. */
+  /** The analytics event when the tab opens. */
   event?: string;
 }
 
-/** A component that reads no other parameters than those that `ScreenParams` has for the name. */
+/** A component for the screen `Name`. Its parameters must match `ScreenParams`. */
 type ScreenOf<Name extends ScreenName> = ComponentWith<{
   navigation: any;
   route: { params: ScreenParams[Name] };
@@ -39,7 +42,7 @@ type ParamName<Name extends ScreenName> = ScreenParams[Name] extends undefined
   ? never
   : keyof NonNullable<ScreenParams[Name]>;
 
-/** Every screen of `ScreenParams` has its row. */
+/** Requires a row for each screen in `ScreenParams`. */
 type Rows<Name extends ScreenName, Row extends RouteRow> = {
   [Each in Name]: Omit<Row, 'name' | 'load' | 'needs'> & {
     load: () => Promise<{ default: ScreenOf<Each> }>;
@@ -89,7 +92,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
   SignUpScreen: {
     path: 'sign-up',
     shownTo: 'signedOut',
-    // The first screen of all comes with the app: a second way to the service would take as long as the first.
+    // Part of the first download, because a second request would double the time until new users see it.
     load: async () => SignUpScreen,
   },
   LoginScreen: {
@@ -161,7 +164,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
   },
   CarePlanGoals: {
     path: 'new-plan/purpose',
-    // A reload forgets the plan's name, and whom it is for: nobody's baby gets a plan that counts as its mother's.
+    // A reload loses the plan's name and person. A baby's plan must not become its mother's.
     needs: ['plan_name'],
     load: () => import('@/screens/Wizard/CarePlanGoals'),
   },
@@ -413,7 +416,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
   },
   NotificationHandler: {
     path: 'due',
-    // After a reload nothing tells which reminders it was about: a page without any would say that all is done.
+    // A reload loses the list of due reminders. An empty page would say that everything is done.
     needs: ['notif'],
     load: () => import('@/screens/Reminders/NotificationHandler'),
   },
@@ -422,7 +425,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/ReminderManager/ReminderManager'),
   },
   TrackersReminder: {
-    // Not what it is called: browsers remember addresses, and show them to everybody.
+    // The address has the item's id instead of its name, because browsers store addresses in their history.
     path: 'plans/:plan_id/reminders/:type/:type_id',
     needs: ['plan_id', 'type'],
     load: () => import('@/screens/ReminderManager/TrackersReminder'),
@@ -436,7 +439,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/MedicationLibrary/DrugSupplements'),
   },
   DrugSupplementsDetails: {
-    // By number: browsers remember addresses, and show them to everybody.
+    // The address has the id instead of the name, because browsers store addresses in their history.
     path: 'library/:kind/:id/:dependent?',
     needs: ['kind', 'id'],
     load: () => import('@/screens/MedicationLibrary/DrugSupplementsDetails'),
@@ -603,10 +606,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
 const named = <Row extends RouteRow>(rows: Record<string, Omit<Row, 'name'>>) =>
   Object.entries(rows).map(([name, row]) => ({ name, ...row }) as Row);
 
-/** The tabs, in their order. */
+/** The tabs in their order on the screen. */
 export const tabs = named<TabRow>(tabRows);
 
-/** Every screen that opens over the tabs. */
+/** All screens that open above the tabs. */
 export const routes = named<RouteRow>(stackRows);
 
 const isDevelopment = __DEV__ || buildConstants.BASE_API_URL.startsWith('http://localhost');

@@ -1,25 +1,29 @@
-import { laterScreen } from './later';
+import { createLazyScreen } from './lazyScreen';
 import { routes, tabs } from './routes';
 
-const screens = new Map([...tabs, ...routes].map((row) => [row.name, laterScreen(row.load)]));
+const screens = new Map([...tabs, ...routes].map((row) => [row.name, createLazyScreen(row.load)]));
 
+/** Returns the component of a screen. */
 export const screenOf = (name: string) => screens.get(name)!.Screen;
 
-/** Fetches the code of a screen before it is shown. One that can't be had now is asked for again when it is opened. */
+/** Fetches the code of a screen ahead of time. Ignores errors, because opening the screen tries again. */
 export const fetchScreen = async (name: string): Promise<void> =>
   screens
     .get(name)
     ?.fetch()
     .catch(() => undefined);
 
-/** Fetches the screens that nobody has opened yet, one by one, so they open at once and without a connection. */
+/**
+ * Fetches the code of all wanted screens, one by one. They then open at once, even without a connection.
+ * Awaits `waitForTurn` before each.
+ */
 export async function fetchScreens(
   isWanted: (name: string) => boolean = () => true,
-  itsTurn: () => Promise<void> = async () => undefined,
+  waitForTurn: () => Promise<void> = async () => undefined,
 ): Promise<void> {
   for (const name of screens.keys()) {
     if (!isWanted(name)) continue;
-    await itsTurn();
+    await waitForTurn();
     await fetchScreen(name);
   }
 }

@@ -6,41 +6,45 @@ import GlobalStore from '@/store/GlobalStore';
 import { navigationRef } from './navigation';
 import { questions } from './questions';
 
-/** For what stands above all screens. */
+/** Signs out, from outside any screen. */
 export const signOut = (how?: { keepsLanguage: boolean }) =>
   GlobalStore.performLogout({ navigation: { reset: (next) => navigationRef.reset(next) } }, how);
 
 let isAsked = false;
 let isLeaving = false;
 
-/** The service no longer takes the login. */
-export async function endedLogin(): Promise<void> {
+/**
+ * Called when the service refuses the login. Signs out if the user has changed the password, otherwise asks
+ * to sign in again.
+ */
+export async function handleEndedLogin(): Promise<void> {
   if (GlobalStore.user_id === '') return;
-  if (session.isPasswordRefused) return closeJournal();
+  if (session.isPasswordRefused) return signOutInForeground();
   await askToSignIn();
 }
 
 /**
- * Whoever chose a new password may have lost this phone: nobody reads on here. In the background the reminders go on: the
- * person may have changed it on a computer, and still needs them.
+ * Signs out when the app is in the foreground. The phone may be lost or stolen, so nobody should read the
+ * journal after a new password. In the background, reminders continue: the user may have changed the password
+ * on a computer.
  */
-function closeJournal(): void {
+function signOutInForeground(): void {
   if (isLeaving) return;
   isLeaving = true;
-  appState.whenInForeground(() => void leave().catch(reportError));
+  appState.whenInForeground(() => void signOutIfRefused().catch(reportError));
 }
 
-async function leave(): Promise<void> {
+async function signOutIfRefused(): Promise<void> {
   isLeaving = false;
-  // They may have signed in anew meanwhile.
+  // The user may have signed in again meanwhile.
   if (!session.isPasswordRefused || GlobalStore.user_id === '') return;
   await signOut({ keepsLanguage: true });
   await questions.tell(translations.password_changed, translations.session_expired);
 }
 
-/** Asked once a start: who says no goes on, and what they log waits here. */
+/** Asks to sign in again, once per start. If the user declines, new entries wait on the phone. */
 async function askToSignIn(): Promise<void> {
-  // A check-in that isn't posted yet would go with the sign-out.
+  // Signing out would lose an unsaved check-in.
   if (isAsked || GlobalStore.checkIn.hasEntries) return;
   isAsked = true;
   const isWanted = await questions.ask(translations.sign_in_again, {

@@ -11,22 +11,25 @@ import { voiceShortcuts, type VoiceShortcut } from '@/platform/voiceShortcuts';
 import { reportError } from '@/services/analytics';
 import { sendNow } from '@/services/sendSoon';
 import GlobalStore from '@/store/GlobalStore';
-import { placeAt } from './addresses';
-import { forceSync, refreshForCareTeam } from './careTeam';
-import { openTarget, routeIntent } from './intents';
+import { findScreenAt } from './addresses';
+import { sendForCareTeam, refreshForCareTeam } from './careTeam';
+import { openTarget, handleIntent } from './intents';
 
-/** A browser has opened the app's own addresses already. */
+/** Ignores addresses that the browser has already opened. */
 const followLink = (link: string): void => {
-  if (!placeAt(links.address() ?? '-')) routeIntent({ source: 'link', key: link });
+  if (!findScreenAt(links.address() ?? '-')) handleIntent({ source: 'link', key: link });
 };
 
-const bySource = (source: Intent['source']) => (key: string) => routeIntent({ source, key });
+/** Returns a handler for sources that only send a key. */
+const handleKeyFrom = (source: Intent['source']) => (key: string) => handleIntent({ source, key });
 
+/** Handles a Siri shortcut. */
 function followShortcut({ userInfo }: VoiceShortcut): void {
-  routeIntent({ source: 'shortcut', key: userInfo.navigate, planId: planIn(userInfo.siriData) });
+  handleIntent({ source: 'shortcut', key: userInfo.navigate, planId: parsePlanId(userInfo.siriData) });
 }
 
-function planIn(text: string | undefined): number | undefined {
+/** Returns the plan in the data of a Siri shortcut. */
+function parsePlanId(text: string | undefined): number | undefined {
   try {
     return JSON.parse(text ?? '')?.id;
   } catch {
@@ -34,6 +37,7 @@ function planIn(text: string | undefined): number | undefined {
   }
 }
 
+/** Handles a pressed notification. In the background, sends the answer at once. */
 async function followPress(press: NotificationPress): Promise<void> {
   openTarget(await GlobalStore.answerPress(press));
   if (appState.current() === 'background') await sendNow();
@@ -42,39 +46,47 @@ async function followPress(press: NotificationPress): Promise<void> {
 const followPush = async (message: PushMessage): Promise<void> =>
   openTarget(await GlobalStore.openNotification(message));
 
-/** What the care team sends while somebody uses the app is done beside what they do: only their press leads anywhere. */
-function takePush({ data }: PushMessage): void {
+/**
+ * Handles a push message that arrives while the app is open. Fetches or sends in the background. Only
+ * pressing the notification opens a screen.
+ */
+function handlePush({ data }: PushMessage): void {
   if (data.subtype === 'caregiver') void refreshForCareTeam().catch(reportError);
-  if (data.subtype === 'caregiver/force_sync') void forceSync({ showSpinner: false }).catch(reportError);
+  if (data.subtype === 'caregiver/force_sync')
+    void sendForCareTeam({ showSpinner: false }).catch(reportError);
 }
 
-/** One road for all that can start the app, or call it while it runs. To be built once, when the journal is here. */
-export async function listenToSources(): Promise<void> {
-  const roads = [
-    road(links.launchedBy, links.onOpened, followLink),
-    road(quickActions.launchedBy, quickActions.onPress, bySource('quickAction')),
-    road(systemSearch.launchedBy, systemSearch.onOpened, bySource('search')),
-    road(voiceShortcuts.launchedBy, voiceShortcuts.onInvoked, followShortcut),
-    road(notifications.launchedBy, notifications.onPress, followPress),
-    road(pushMessages.launchedBy, pushMessages.onOpened, followPush),
+/**
+ * Listens to everything that can start the app or reach the running one: links, shortcuts, search results,
+ * notifications and push messages. Call it once, after the journal is loaded.
+ */
+export async function listenToStartSources(): Promise<void> {
+  const listeners = [
+    listenToSource(links.launchedBy, links.onOpened, followLink),
+    listenToSource(quickActions.launchedBy, quickActions.onPress, handleKeyFrom('quickAction')),
+    listenToSource(systemSearch.launchedBy, systemSearch.onOpened, handleKeyFrom('search')),
+    listenToSource(voiceShortcuts.launchedBy, voiceShortcuts.onInvoked, followShortcut),
+    listenToSource(notifications.launchedBy, notifications.onPress, followPress),
+    listenToSource(pushMessages.launchedBy, pushMessages.onOpened, followPush),
   ];
-  pushMessages.onMessage(takePush);
-  await Promise.all(roads);
+  pushMessages.onMessage(handlePush);
+  await Promise.all(listeners);
 }
 
-async function road<Item>(
+/** Handles the item that has started the app, and all later ones. */
+async function listenToSource<Item>(
   launchedBy: () => Promise<Item | null>,
   listen: (listener: (item: Item) => void | Promise<void>) => () => void,
   follow: (item: Item) => void | Promise<void>,
 ): Promise<void> {
-  const goOn = async (item: Item) => {
+  const handle = async (item: Item) => {
     try {
       await follow(item);
     } catch (error) {
       reportError(error);
     }
   };
-  listen(goOn);
+  listen(handle);
   const first = await launchedBy().catch(() => null);
-  if (first) await goOn(first);
+  if (first) await handle(first);
 }

@@ -3,15 +3,15 @@ import { Platform } from 'react-native';
 import { registerScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { beginWeeksWith } from '@/domain/basics/dates';
+import { setFirstWeekday } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import { launchRoute } from '@/domain/waysIn/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
-import { followDateOrder } from '@/i18n/dates';
+import { setDateOrderReader } from '@/i18n/dates';
 import { sameId } from '@/domain/basics/same';
-import { languageOf, languagesBehind } from '@/i18n/languages';
-import { writeSpanishWithPoint } from '@/i18n/numbers';
-import translations, { chosenLanguage, loadRecordedNames } from '@/i18n/translations';
+import { languageOf, languagesToCache } from '@/i18n/languages';
+import { setSpanishDecimalPoint } from '@/i18n/numbers';
+import translations, { chosenLanguage, loadRecordedLanguages } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
 import { appBackground } from '@/platform/appBackground';
@@ -40,98 +40,99 @@ import { onRecordsChange } from '@/store/records';
 import { storeShownLanguage } from '@/store/shownLanguage';
 import { readStored } from '@/store/stored';
 import { unitsOf } from '@/store/units';
-import { mendFirstStart } from './firstStart';
-import { openWaiting, openWhenUnlocked } from './intents';
-import { keepOpen } from './keepOpen';
-import { keepUpToDate } from './keepUpToDate';
+import { prepareFirstStart } from './firstStart';
+import { openWaitingTargets, openWhenUnlocked } from './intents';
+import { appClosedNotice } from './appClosedNotice';
+import { autoRefresh } from './autoRefresh';
 import { appLock } from './lock';
-import { offerWaysIn } from './offers';
-import { once, untilDone } from './once';
-import { ownJournal } from './ownJournal';
+import { offerAppShortcuts } from './appShortcuts';
+import { once, onceAsync } from './once';
+import { claimJournal } from './claimJournal';
 import { questions } from './questions';
 import { routes, tabs } from './routes';
-import { endedLogin } from './signOut';
-import { placeLostPhoto } from './lostPhoto';
-import { listenToSources } from './sources';
+import { handleEndedLogin } from './signOut';
+import { listenToStartSources } from './sources';
 
 /**
- * Everything that happens before the first screen, in its order. Tells which screen that is. Nothing is read, written,
- * sent or shown before the journal is here.
+ * Prepares everything for the first screen, and returns its route. Nothing is read, written, sent or shown
+ * before the journal is loaded.
  */
-export const startApp = untilDone(async (): Promise<Route> => {
+export const startApp = onceAsync(async (): Promise<Route> => {
   registerScreens([...tabs, ...routes]);
   await loadJournal();
-  await mendFirstStart().catch(reportError);
+  await prepareFirstStart().catch(reportError);
   await startStore();
   await appLock.start();
-  followPhone();
-  void listenToSources().catch(reportError);
-  return decideLaunch();
+  watchPhone();
+  void listenToStartSources().catch(reportError);
+  return findFirstRoute();
 });
 
 let showFirstScreen: () => void;
 const firstScreen = new Promise<void>((resolve) => (showFirstScreen = resolve));
 
-/** What the first screen need not wait for. */
-export const afterStart = once(() => {
+/** Runs everything that the first screen doesn't need. */
+export const runAfterStart = once(() => {
   showFirstScreen();
-  // All of them at once would hold up the first sign-in on a slow line.
+  // Wait for the sign-in, which these downloads would delay on slow connections.
   when(
     () => GlobalStore.hasRecords(),
     () => {
-      autorun(() => cacheAppFiles(languagesBehind(chosenLanguage())));
-      void loadRecordedNames().catch(() => undefined);
+      autorun(() => cacheAppFiles(languagesToCache(chosenLanguage())));
+      void loadRecordedLanguages().catch(() => undefined);
     },
   );
-  offerWaysIn();
+  offerAppShortcuts();
   syncQuoteWidget();
   void GlobalStore.countStart().catch(reportError);
   when(
     () => GlobalStore.hasRecords(),
     () => void GlobalStore.flushLegacyModuleSettings().catch(reportError),
   );
-  void placeLostPhoto().catch(reportError);
+  // Browsers lose no photos, and don't even fetch the code for it.
+  if (Platform.OS !== 'web')
+    void import('./restoreLostPhoto').then(({ restoreLostPhoto }) => restoreLostPhoto()).catch(reportError);
   void removeSharedPictures().catch(reportError);
-  // What waits from earlier is sent a while after the first screen.
-  if (journal.queue.length > 0) sendSoon(sendAfterStart);
-  keepUpToDate.atStart();
+  // Send older writes later than the requests of the first screen.
+  if (journal.queue.length > 0) sendSoon(sendDelay);
+  autoRefresh.start();
 });
 
-/** The store with all that rests on it, the notifications among them. */
-export const startStore = untilDone(async (): Promise<typeof GlobalStore> => {
+/** Loads the journal and starts the store, including notifications. */
+export const startStore = onceAsync(async (): Promise<typeof GlobalStore> => {
   await loadJournal();
   await GlobalStore.start();
   return GlobalStore;
 });
 
-/** Who is signed in, and their journal: enough to send and to write, without any screen. */
-export const loadJournal = untilDone(async (): Promise<void> => {
-  wire();
-  await ownJournal();
+/** Loads the signed-in user and their journal. That is enough to write and send, without any screen. */
+export const loadJournal = onceAsync(async (): Promise<void> => {
+  connectHooks();
+  await claimJournal();
   await GlobalStore.getCi_sessionKey();
   await journal.loadRecent();
 });
 
-/** Gives the lower floors what they ask of the upper ones. */
-const wire = once(() => {
+/** Connects the callbacks through which lower floors, such as `services`, reach the store and the screens. */
+const connectHooks = once(() => {
   startMonitoring();
   appHooks.loginFacts = () => GlobalStore.loginFacts();
   appHooks.units = () => unitsOf();
   appHooks.ask = questions.ask;
   appHooks.tell = questions.tell;
-  appHooks.askWhom = async (planName) => (await import('./askWhom')).askWhom(planName);
-  appHooks.askTheirName = async (planName) => (await import('./askWhom')).askTheirName(planName);
-  // A start reads the journal before it knows the person's language.
+  appHooks.askPlanPerson = async (planName) => (await import('./askPlanPerson')).askPlanPerson(planName);
+  appHooks.askPersonName = async (planName) => (await import('./askPlanPerson')).askPersonName(planName);
+  // Wait for the first screen, because the language isn't known earlier.
   appHooks.storageUnreadable = (what) =>
     void firstScreen.then(() => questions.tell(translations[`stored_${what}`]));
   appHooks.storageFailed = () => showToast(translations.phone_full, { kind: 'error' });
   fitbitLogin.onChange = (token) => GlobalStore.setFitbitToken(token);
   fitbitLogin.onRefused = () => GlobalStore.noteFitbitEnd(true);
-  followDateOrder(() => GlobalStore.isUSDate);
-  beginWeeksWith(locale.firstWeekday());
-  writeSpanishWithPoint(locale.usesDecimalPoint());
+  setDateOrderReader(() => GlobalStore.isUSDate);
+  setFirstWeekday(locale.firstWeekday());
+  setSpanishDecimalPoint(locale.usesDecimalPoint());
   reaction(() => GlobalStore.user_id, questions.withdraw);
-  appHooks.signInRequired = () => void endedLogin().catch(reportError);
+  appHooks.signInRequired = () => void handleEndedLogin().catch(reportError);
   appHooks.debugReport = (request) => GlobalStore.handleSlackLogs(request);
   appHooks.sendProgress = (left, isRunning) => {
     GlobalStore.setAssyncInProgress(isRunning);
@@ -141,12 +142,13 @@ const wire = once(() => {
   onRecordsChange((keys, source) => void GlobalStore.followRecords(keys, source).catch(reportError));
 });
 
-const followPhone = once(() => {
-  connection.onChange = followConnection;
+/** Follows the state of the phone, such as its connection and whether the app is in the foreground. */
+const watchPhone = once(() => {
+  connection.onChange = handleConnectionChange;
   requestObserver.onResult = connection.reportResult;
   const monitor = new ConnectivityMonitor(connection.setNetworkState);
   connectivity.watch((hasNetwork) => monitor.listener(hasNetwork));
-  // The first screens need not wait until the network has found its feet.
+  // Don't wait for the network state.
   void connectivity.current().then(connection.setNetworkState);
   browserBack.start();
   screenFocus.start();
@@ -163,27 +165,27 @@ const followPhone = once(() => {
   autorun(() => appBackground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR, Boolean(GlobalStore.isDark)));
   storeShownLanguage();
   autorun(() => locale.setPageLanguage(languageOf(translations.getLanguage()).dateLocale));
-  // Of an app that started in the background, nobody knows.
-  if (appState.current() === 'foreground') keepOpen.start();
+  // An app that was started in the background has no user to call back.
+  if (appState.current() === 'foreground') appClosedNotice.start();
   reaction(
     () => GlobalStore.usePassword,
     () => void appLock.refresh(),
   );
   openWhenUnlocked();
   appState.watch((stage) => {
-    appLock.follow(stage);
+    appLock.handleStage(stage);
     GlobalStore.updateAppState(stage);
     if (stage === 'foreground') {
-      keepOpen.start();
+      appClosedNotice.start();
       connection.checkNow();
-      keepUpToDate.onReturn();
+      autoRefresh.onReturn();
     } else {
-      if (appState.isOffScreen()) keepOpen.pause();
+      if (appState.isOffScreen()) appClosedNotice.pause();
       void sendNow().catch(reportError);
     }
-    openWaiting();
+    openWaitingTargets();
   });
-  // Browsers have none, and don't even fetch its code.
+  // Browsers have no watch, and shouldn't download its code.
   if (Platform.OS !== 'web')
     answerWatch({
       isDark: () => Boolean(GlobalStore.isDark),
@@ -193,8 +195,8 @@ const followPhone = once(() => {
 
 let wasOffline = false;
 
-/** What waited for a connection goes on when it is back. */
-function followConnection(isConnected: boolean): void {
+/** Continues everything that waited for a connection. */
+function handleConnectionChange(isConnected: boolean): void {
   GlobalStore.updateInternetStatus(isConnected);
   if (isConnected) void session.finishLogout().catch(reportError);
   if (isConnected && wasOffline) {
@@ -202,16 +204,17 @@ function followConnection(isConnected: boolean): void {
     sendSoon(0);
     fitbitLogin.retryRevocations();
     void retryFailedReads().catch(reportError);
-    // One that was chosen without a connection has no texts yet.
+    // Load the texts of a language that was chosen while offline.
     translations.setLanguage(chosenLanguage());
   }
   wasOffline = !isConnected;
 }
 
-/** The first screens come before what waits from earlier, in milliseconds. */
-const sendAfterStart = 25_000;
+/** How long writes from an earlier session wait after the start, in milliseconds. */
+const sendDelay = 25_000;
 
-async function decideLaunch(): Promise<Route> {
+/** Returns the route of the first screen, such as the sign-in, the wizard or the tabs. */
+async function findFirstRoute(): Promise<Route> {
   const plans = journal.get(apiEndpoints.GET_PLAN_LIST_STACK);
   return launchRoute({
     isKnownPhone: (await readStored('isNew')) !== undefined,

@@ -3,7 +3,7 @@ import { launchRoute, type LaunchFacts } from '@/domain/waysIn/launchRoute';
 import type { Target } from '@/domain/waysIn/intentTargets';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { openTarget, openWaiting, openWhenUnlocked, routeIntent } from './intents';
+import { openTarget, openWaitingTargets, openWhenUnlocked, handleIntent } from './intents';
 import { appLock } from './lock';
 
 let mockRoot = 'TabNavigator';
@@ -36,16 +36,16 @@ const stored: Record<string, LaunchFacts> = {
 
 const starts: Record<string, () => void> = {
   'the icon': () => undefined,
-  'a widget': () => routeIntent({ source: 'link', key: 'widget-deeplink://Plan' }),
-  'a voice shortcut': () => routeIntent({ source: 'shortcut', key: 'CarePlan' }),
-  'a shared link': () => routeIntent({ source: 'link', key: 'http://localhost/careplan' }),
+  'a widget': () => handleIntent({ source: 'link', key: 'widget-deeplink://Plan' }),
+  'a voice shortcut': () => handleIntent({ source: 'shortcut', key: 'CarePlan' }),
+  'a shared link': () => handleIntent({ source: 'link', key: 'http://localhost/careplan' }),
   'a reminder': () => openTarget({ route: 'NotificationHandler', params: { notif: {} } }),
   'the notification that keeps it open': () => openTarget(null),
   'a push to a screen that needs more': () => openTarget({ route: 'SymptomsAsk' }),
   'a push to a reminder it does not name': () => openTarget({ route: 'TrackersReminder' }),
 };
 
-/** The first screen, and what opens over it. */
+/** The first screen, and whether links and notifications open at once. */
 const expected: Record<string, [first: string, opensIntents: boolean]> = {
   'a fresh install': ['SignUpScreen', false],
   'a sign-out': ['LoginScreen', false],
@@ -84,14 +84,14 @@ test.each(cases)('after %s, a start by %s', (known, start) => {
   expect(mockOpened).toEqual(opensIntents ? (opens[start] ?? []) : []);
   expect(GlobalStore.isWidget).toBe(start === 'a widget' && stored[known].userId !== '');
 
-  // What had to wait for the tabs opens when they come, and only once.
+  // Waiting targets open once, when the tabs are there.
   mockRoot = 'TabNavigator';
-  openWaiting();
-  openWaiting();
+  openWaitingTargets();
+  openWaitingTargets();
   expect(mockOpened).toEqual(stored[known].userId === '' ? [] : (opens[start] ?? []));
 });
 
-test('nothing opens behind the lock, and all of it when that opens', () => {
+test('opens waiting targets only after the app is unlocked', () => {
   GlobalStore.user_id = 1;
   const stop = openWhenUnlocked();
   runInAction(() => (appLock.state = 'locked'));

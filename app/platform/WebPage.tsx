@@ -20,7 +20,8 @@ export function WebPage(props: WebPageProps) {
   const loadedAddress = useRef('');
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
-  // Phones end a page to save memory, mostly while the person is in other apps. It begins again where they were.
+  // Phones close web pages to save memory, mostly while the user is in another app. The page is then loaded
+  // again where it was.
   const lastAddress = useRef(address);
   const [start, setStart] = useState({ address, place: address, turn: 0 });
   const uri = start.address === address ? start.place : address;

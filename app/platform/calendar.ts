@@ -26,12 +26,15 @@ const toSystemEvent = ({ title, time, location, notes }: CalendarEvent) => {
   return { title, startDate: moment, endDate: moment, location, notes, alarms: [] };
 };
 
+/** Returns the phone's main calendar, or any other that can be edited. */
 async function defaultCalendar(): Promise<SystemCalendar> {
   if (calendars!.getDefaultCalendarSync) return calendars!.getDefaultCalendarSync();
-  const own = (await calendars!.getCalendars('event')).filter((one) => one.allowsModifications);
-  const usual = own.find(({ isPrimary }) => isPrimary) ?? own[0];
-  if (!usual) throw new Error('The phone has no calendar to write into');
-  return usual;
+  const editable = (await calendars!.getCalendars('event')).filter(
+    (calendar) => calendar.allowsModifications,
+  );
+  const preferred = editable.find(({ isPrimary }) => isPrimary) ?? editable[0];
+  if (!preferred) throw new Error('The phone has no calendar to write into');
+  return preferred;
 }
 
 const find = (id: string): Promise<SystemEvent | null> => calendars!.getEventById(id).catch(() => null);

@@ -38,9 +38,9 @@ async function inlineChartFonts(element: HTMLElement): Promise<string> {
  * can't handle scaled or rotated parents.
  */
 const prepareForCapture = (fonts: string) => (page: Document, element: HTMLElement) => {
-  page.querySelectorAll<HTMLElement>('*').forEach((one) => {
-    one.style.boxShadow = 'none';
-    one.style.fontVariantNumeric = 'normal';
+  page.querySelectorAll<HTMLElement>('*').forEach((element) => {
+    element.style.boxShadow = 'none';
+    element.style.fontVariantNumeric = 'normal';
   });
   element.querySelectorAll('svg:has(text)').forEach((chart) => {
     const style = page.createElementNS('http://www.w3.org/2000/svg', 'style');

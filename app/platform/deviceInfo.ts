@@ -1,4 +1,3 @@
-import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
@@ -18,5 +17,4 @@ export const deviceInfo = {
   get apiLevel() {
     return Device.platformApiLevel ?? 0;
   },
-  appVersion: Constants.expoConfig?.version ?? '',
 };

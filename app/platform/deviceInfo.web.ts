@@ -1,5 +1,3 @@
-import Constants from 'expo-constants';
-
 /** Browsers tell only the type of computer. */
 export const deviceInfo = {
   platform: 'web' as 'ios' | 'android' | 'web',
@@ -9,5 +7,4 @@ export const deviceInfo = {
   },
   systemVersion: '',
   apiLevel: 0,
-  appVersion: Constants.expoConfig?.version ?? '',
 };

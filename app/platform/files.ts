@@ -36,12 +36,12 @@ export async function moveToAppFolder(uri: string, place: Place): Promise<string
 async function download(
   address: string,
   name: string,
-  isRight: (beginning: Uint8Array) => boolean,
+  isExpectedFile: (beginning: Uint8Array) => boolean,
 ): Promise<boolean> {
   const temporary = new File(Paths.cache, `passing-${safeFileName(name)}`);
   try {
     await File.downloadFileAsync(address, temporary, { idempotent: true });
-    const isWhole = isRight((await temporary.bytes()).subarray(0, 16));
+    const isWhole = isExpectedFile((await temporary.bytes()).subarray(0, 16));
     if (isWhole) await temporary.move(new File(folder('documents'), safeFileName(name)));
     return isWhole;
   } catch {

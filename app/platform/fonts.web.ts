@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import type { FontName } from './fonts.types';
 import { isLazyCodeCached } from './lazyCode';
 
@@ -6,8 +5,8 @@ type Part = 'latin' | 'latin_ext' | 'cyrillic';
 
 const characters: Record<Part, string> = require('../../assets/fonts/characters.json');
 
-/** Subsets of the font, created by `scripts/fonts.mjs`. */
-const files: Record<FontName, Record<Part, number>> = {
+/** The addresses of the font's subsets, which `scripts/fonts.mjs` creates. */
+const files: Record<FontName, Record<Part, string>> = {
   Montserrat_400Regular: {
     latin: require('../../assets/fonts/400Regular_latin.woff2'),
     latin_ext: require('../../assets/fonts/400Regular_latin_ext.woff2'),
@@ -35,9 +34,9 @@ const weightOf = (name: string) => name.match(/\d+/)![0];
 /**
  * `fallback` hides text for a short time only. Cached fonts arrive within it. Otherwise a system font is shown until the font has loaded.
  */
-const fontFaceRule = (name: string, part: Part, file: number): string =>
+const fontFaceRule = (name: string, part: Part, address: string): string =>
   `@font-face { font-family: ${name}; font-weight: ${weightOf(name)}; ` +
-  `src: url("${Asset.fromModule(file).uri}") format("woff2"); ` +
+  `src: url("${address}") format("woff2"); ` +
   `unicode-range: ${characters[part]}; font-display: fallback }`;
 
 /**

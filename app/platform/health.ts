@@ -14,7 +14,7 @@ const loadHealthStore = async (): Promise<HealthStore> =>
 
 const loadHealthConnect = () => import('./healthConnect');
 
-const byTime = (one: Span, other: Span) => one.from.getTime() - other.from.getTime();
+const byTime = (a: Span, b: Span) => a.from.getTime() - b.from.getTime();
 
 export const health: Health = {
   store: Platform.OS === 'ios' ? 'apple' : 'google',

@@ -18,6 +18,7 @@ import { HealthAccessDenied } from './HealthAccessDenied';
 const between = (from: Date, to: Date) =>
   ({ operator: 'between', startTime: from.toISOString(), endTime: to.toISOString() }) as const;
 
+/** Reads all pages of records of a type. */
 async function allRecords<Type extends RecordType>(
   type: Type,
   from: Date,
@@ -65,6 +66,7 @@ function zoneOf(record: object): Pick<Span, 'zone'> {
   return offset ? { zone: offset.totalSeconds / 60 } : {};
 }
 
+/** Returns the span of a record with a single time. */
 const moment = (record: { time: string }): Span => ({
   from: new Date(record.time),
   to: new Date(record.time),
@@ -115,8 +117,8 @@ const sources: Partial<Record<HealthKind, Source>> = {
   steps: { record: 'Steps', read: readSteps },
   sleep: source('SleepSession', (session) => [{ ...span(session), stage: null }]),
   water: source('Hydration', (drink) => [{ ...span(drink), value: drink.volume.inMilliliters }]),
-  weight: source('Weight', (one) => [{ ...moment(one), value: one.weight.inKilograms }]),
-  height: source('Height', (one) => [{ ...moment(one), value: one.height.inMeters * 100 }]),
+  weight: source('Weight', (weight) => [{ ...moment(weight), value: weight.weight.inKilograms }]),
+  height: source('Height', (height) => [{ ...moment(height), value: height.height.inMeters * 100 }]),
   heartRate: source('HeartRate', ({ samples, ...record }) =>
     samples.map(({ time, beatsPerMinute }) => ({
       from: new Date(time),
@@ -125,17 +127,18 @@ const sources: Partial<Record<HealthKind, Source>> = {
       ...zoneOf(record),
     })),
   ),
-  bloodPressure: source('BloodPressure', (one) => [
+  bloodPressure: source('BloodPressure', (pressure) => [
     {
-      ...moment(one),
-      systolic: one.systolic.inMillimetersOfMercury,
-      diastolic: one.diastolic.inMillimetersOfMercury,
+      ...moment(pressure),
+      systolic: pressure.systolic.inMillimetersOfMercury,
+      diastolic: pressure.diastolic.inMillimetersOfMercury,
     },
   ]),
 };
 
-const isReadPermissionFor = (record: RecordType) => (one: { recordType?: string; accessType?: string }) =>
-  one.recordType === record && one.accessType === 'read';
+const isReadPermissionFor =
+  (record: RecordType) => (permission: { recordType?: string; accessType?: string }) =>
+    permission.recordType === record && permission.accessType === 'read';
 
 /** Reads from Health Connect. */
 export const healthConnect: HealthStore = {

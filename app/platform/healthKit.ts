@@ -48,6 +48,7 @@ const pressures = {
   diastolic: 'HKQuantityTypeIdentifierBloodPressureDiastolic',
 } as const;
 
+/** Returns the HealthKit types that a kind of health data needs. */
 const typesOf = (kind: HealthKind): ObjectTypeIdentifier[] => {
   if (kind === 'sleep') return ['HKCategoryTypeIdentifierSleepAnalysis'];
   if (kind === 'mindfulness') return ['HKCategoryTypeIdentifierMindfulSession'];
@@ -112,11 +113,11 @@ async function readBloodPressure(from: Date, to: Date) {
       queryQuantitySamples(type, { ...samplesBetween(from, to), unit: 'mmHg' }),
     ),
   ]);
-  const told = new Map(parts.flat().map(({ uuid, quantity }) => [uuid, quantity]));
+  const quantities = new Map(parts.flat().map(({ uuid, quantity }) => [uuid, quantity]));
   return found.flatMap((reading) => {
     const pressure = (type: string) => {
-      const part = reading.objects.find((one) => 'quantityType' in one && one.quantityType === type);
-      return part && told.get(part.uuid);
+      const part = reading.objects.find((object) => 'quantityType' in object && object.quantityType === type);
+      return part && quantities.get(part.uuid);
     };
     const [systolic, diastolic] = [pressure(pressures.systolic), pressure(pressures.diastolic)];
     return systolic && diastolic ? [{ ...spanOf(reading), systolic, diastolic }] : [];
@@ -198,6 +199,7 @@ function queryDailyStatistics({ type, unit }: Quantity, what: StatisticsOptions[
   return queryStatisticsCollectionForQuantity(type, what, firstDay, { day: 1 }, { unit, filter });
 }
 
+/** Reads a quantity's total of each day. */
 async function readTotals(quantity: Quantity, from: Date, to: Date) {
   const days = await queryDailyStatistics(quantity, ['cumulativeSum'], from, to);
   return days.flatMap(({ startDate, endDate, sumQuantity }) =>

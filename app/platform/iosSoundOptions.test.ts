@@ -12,8 +12,8 @@ test.each([
 ])(
   '%o, where the build may ring on a muted phone: %s',
   (notification, canBreak, sound, interruptionLevel) => {
-    const told = iosSoundOptions({ ...notification, isTimeSensitive: true }, canBreak);
-    expect(told).toEqual({ sound, interruptionLevel });
+    const options = iosSoundOptions({ ...notification, isTimeSensitive: true }, canBreak);
+    expect(options).toEqual({ sound, interruptionLevel });
   },
 );
 

@@ -4,6 +4,7 @@ import { storage } from './storage';
 
 type Press = SystemNotifications.NotificationResponse;
 
+/** Identifies a press, to recognize it when the system reports it again. */
 const identity = ({ notification, actionIdentifier }: Press) =>
   [notification.request.identifier, notification.date, actionIdentifier].join();
 

@@ -51,8 +51,8 @@ async function saveToGallery(photo: Photo): Promise<void> {
   if (answer?.granted) await gallery!.saveToLibraryAsync(photo.uri);
 }
 
-async function pick(wish: PhotoOptions, allowsSeveral: boolean): Promise<PhotosOutcome> {
-  const { source, camera = 'front' } = wish;
+async function pickAndRead(options: PhotoOptions, allowsSeveral: boolean): Promise<PhotosOutcome> {
+  const { source, camera = 'front' } = options;
   if (!picker || !manipulator) return { outcome: 'noCamera' };
   const isCamera = source === 'camera';
   try {
@@ -62,8 +62,8 @@ async function pick(wish: PhotoOptions, allowsSeveral: boolean): Promise<PhotosO
       ? picker.launchCameraAsync({ ...images, cameraType: camera })
       : picker.launchImageLibraryAsync(allowsSeveral ? { ...images, ...several } : images));
     if (picked.canceled) return { outcome: 'cancelled' };
-    if (isCamera && wish.savesToGallery) await saveToGallery(picked.assets![0]).catch(() => undefined);
-    return await readPhotos(picked.assets!, (photo) => prepare(manipulator, photo, wish));
+    if (isCamera && options.savesToGallery) await saveToGallery(picked.assets![0]).catch(() => undefined);
+    return await readPhotos(picked.assets!, (photo) => prepare(manipulator, photo, options));
   } catch {
     return { outcome: 'failed' };
   }
@@ -71,8 +71,8 @@ async function pick(wish: PhotoOptions, allowsSeveral: boolean): Promise<PhotosO
 
 const several = { allowsMultipleSelection: true, orderedSelection: true };
 
-export const pickPhoto: PickPhoto = async (wish) => firstPhoto(await pick(wish, false));
-export const pickPhotos: PickPhotos = (wish) => pick(wish, true);
+export const pickPhoto: PickPhoto = async (wish) => firstPhoto(await pickAndRead(wish, false));
+export const pickPhotos: PickPhotos = (wish) => pickAndRead(wish, true);
 
 /** Returns photos that were lost because Android ended the app while the camera or gallery was open. */
 export async function recoverPhotos(wish: PhotoSize): Promise<PhotosOutcome | null> {
@@ -82,8 +82,8 @@ export async function recoverPhotos(wish: PhotoSize): Promise<PhotosOutcome | nu
 }
 
 /** Returns the resized photo as a data URL. Deletes the temporary copies that the phone made. */
-async function prepare(work: Manipulator, photo: Photo, wish: PhotoSize): Promise<string> {
-  const { width, height, quality = defaultQuality, asJpeg } = wish;
+async function prepare(work: Manipulator, photo: Photo, size: PhotoSize): Promise<string> {
+  const { width, height, quality = defaultQuality, asJpeg } = size;
   const share = Math.min(1, width / photo.width, height / photo.height);
   const picture = work.manipulate(photo.uri);
   picture.resize({ width: Math.round(photo.width * share), height: Math.round(photo.height * share) });

@@ -23,7 +23,7 @@ function chooseFiles({ source, camera = 'front' }: PhotoOptions, allowsSeveral: 
   });
 }
 
-async function read(
+async function readFile(
   file: File,
   { width, height, quality = defaultQuality, asJpeg }: PhotoSize,
 ): Promise<string> {
@@ -37,13 +37,13 @@ async function read(
   return canvas.toDataURL(type, quality);
 }
 
-async function pick(wish: PhotoOptions, areSeveral: boolean): Promise<PhotosOutcome> {
-  const files = await chooseFiles(wish, areSeveral);
-  return files.length > 0 ? readPhotos(files, (file) => read(file, wish)) : { outcome: 'cancelled' };
+async function pickAndRead(options: PhotoOptions, allowsSeveral: boolean): Promise<PhotosOutcome> {
+  const files = await chooseFiles(options, allowsSeveral);
+  return files.length > 0 ? readPhotos(files, (file) => readFile(file, options)) : { outcome: 'cancelled' };
 }
 
-export const pickPhoto: PickPhoto = async (wish) => firstPhoto(await pick(wish, false));
-export const pickPhotos: PickPhotos = (wish) => pick(wish, true);
+export const pickPhoto: PickPhoto = async (options) => firstPhoto(await pickAndRead(options, false));
+export const pickPhotos: PickPhotos = (options) => pickAndRead(options, true);
 
 /** Browsers keep the page alive while the camera is open. */
 export const recoverPhotos = async (_wish: PhotoSize): Promise<PhotosOutcome | null> => null;

@@ -99,7 +99,7 @@ function findNearestControl(control: HTMLElement): HTMLElement | undefined {
     const near = Array.from(around.querySelectorAll<HTMLElement>(controls));
     const index = near.indexOf(control);
     const beside = [...near.slice(index + 1), ...near.slice(0, index).reverse()].find(
-      (one) => isReachable(one) && !isTextField(one),
+      (candidate) => isReachable(candidate) && !isTextField(candidate),
     );
     if (beside) return beside;
   }
@@ -123,7 +123,9 @@ function restoreFocus(area: Element): void {
     ...areaControls.slice(index + 1),
     ...areaControls.slice(0, Math.max(index, 0)).reverse(),
   ];
-  const isTaken = neighbours.some((one) => isReachable(one) && !isTextField(one) && focus(one));
+  const isTaken = neighbours.some(
+    (neighbour) => isReachable(neighbour) && !isTextField(neighbour) && focus(neighbour),
+  );
   if (!isTaken) focusHeadingOf(area);
 }
 

@@ -21,7 +21,7 @@ async function saveToDownloads(uri: string, name: string): Promise<Shared> {
 }
 
 /** Fallback for pages without https, which have no clipboard API. Loaded only when needed. */
-async function copyOtherwise(text: string): Promise<Shared> {
+async function copyWithoutClipboardApi(text: string): Promise<Shared> {
   try {
     const { setStringAsync } = await import('expo-clipboard');
     return (await setStringAsync(text)) ? 'copied' : 'failed';
@@ -47,7 +47,7 @@ export const sharing: Sharing = {
       await navigator.clipboard.writeText(text);
       return 'copied';
     } catch {
-      return copyOtherwise(text);
+      return copyWithoutClipboardApi(text);
     }
   },
 };

@@ -32,7 +32,7 @@ async function ownWithoutLock(onLost: () => void): Promise<void> {
  * stays active.
  */
 export const singleWindow = {
-  own: (onLost: () => void): Promise<void> =>
+  claim: (onLost: () => void): Promise<void> =>
     new Promise((resolve) => {
       if (leavesFrame()) return;
       const opened = openDatabase();

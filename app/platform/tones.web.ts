@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import { toneFiles } from './toneFiles';
 
 const players = new Map<string, HTMLAudioElement>();
@@ -15,7 +14,8 @@ export async function playTone(tone: string): Promise<void> {
 }
 
 function playerOf(tone: string): HTMLAudioElement {
-  const player = players.get(tone) ?? new Audio(Asset.fromModule(toneFiles[tone]).uri);
+  // In browsers, the number is an address.
+  const player = players.get(tone) ?? new Audio(String(toneFiles[tone]));
   players.set(tone, player);
   return player;
 }

@@ -31,7 +31,7 @@ export const touchTargets = {
       const touch = recentTouches.find(({ id }) => id === (event as PointerEvent).pointerId);
       if (!touch) return;
       // A click on a label is followed by a second click on its field, which must pass.
-      recentTouches = recentTouches.filter((one) => one !== touch);
+      recentTouches = recentTouches.filter((recent) => recent !== touch);
       const { control } = touch;
       if (control === controlAt(event.target)) return;
       event.preventDefault();

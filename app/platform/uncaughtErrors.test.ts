@@ -4,14 +4,14 @@ const { reportUncaughtErrors: watchPhone } =
   jest.requireActual<typeof import('./uncaughtErrors')>('./uncaughtErrors.ts');
 
 test('reports errors and rejections in browsers', () => {
-  const told: unknown[] = [];
-  watchBrowser(async (error) => void told.push(error));
+  const reported: unknown[] = [];
+  watchBrowser(async (error) => void reported.push(error));
   window.dispatchEvent(new ErrorEvent('error', { error: 'an error' }));
   window.dispatchEvent(new ErrorEvent('error', { message: 'ResizeObserver loop' }));
   const broken = new DOMException('The play() request was interrupted', 'AbortError');
   for (const reason of ['a rejection', broken])
     window.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason }));
-  expect(told).toEqual(['an error', 'a rejection']);
+  expect(reported).toEqual(['an error', 'a rejection']);
 });
 
 test.each([

@@ -10,8 +10,8 @@ export function utcOffsetAt(time: Date, timeZone: string): number {
     hour: 'numeric',
     minute: 'numeric',
   } as const;
-  const told = time.toLocaleString('en-US', { timeZone, hourCycle: 'h23', ...whole });
-  const [month, day, year, hour, minute] = told.match(/\d+/g)!.map(Number);
+  const localTime = time.toLocaleString('en-US', { timeZone, hourCycle: 'h23', ...whole });
+  const [month, day, year, hour, minute] = localTime.match(/\d+/g)!.map(Number);
   return Math.round(
     Date.UTC(year, month - 1, day, hour, minute) / 60_000 - Math.floor(time.getTime() / 60_000),
   );

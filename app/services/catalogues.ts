@@ -1,6 +1,6 @@
-import { withUnknown } from '@/domain/catalogues/typeahead';
+import { addUnknownRecords } from '@/domain/catalogues/typeahead';
 import { listAt } from '@/domain/records/rows';
-import { foundKey } from '@/domain/records/storedRecords';
+import { foundRowsKey } from '@/domain/records/storedRecords';
 import { journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
@@ -12,9 +12,9 @@ const maxSearchResults = 500;
  */
 export async function cacheSearchResults(catalogueKey: string, found: readonly object[]): Promise<void> {
   const known = listAt(journal, catalogueKey);
-  const before = listAt(journal, foundKey(catalogueKey));
-  const fresh = withUnknown([...known, ...before], found).slice(known.length + before.length);
+  const before = listAt(journal, foundRowsKey(catalogueKey));
+  const fresh = addUnknownRecords([...known, ...before], found).slice(known.length + before.length);
   if (fresh.length === 0) return;
   const all = [...fresh, ...before].slice(0, maxSearchResults);
-  await offlineWrite({ patches: (changes) => changes.set(foundKey(catalogueKey), all) });
+  await offlineWrite({ patches: (changes) => changes.set(foundRowsKey(catalogueKey), all) });
 }

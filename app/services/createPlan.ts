@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { refusalWords } from '@/domain/account/refusals';
+import { refusalText } from '@/domain/account/refusals';
 import { dayText } from '@/domain/basics/dates';
 import { addItems } from '@/domain/changes/itemChanges';
 import { sameId } from '@/domain/basics/same';
@@ -10,9 +10,9 @@ import { createLocalIdSource } from '@/domain/changes/waitingSaves';
 import type { Tap } from '@/domain/changes/tap';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
 import { commonItems } from '@/domain/plans/suggestions';
-import { startOf, withProgress } from '@/domain/plans/wizardProgress';
-import { healthRecordsIn, recordForm, toEntry } from '@/domain/records/healthRecords';
-import { ofNewPlan, type Condition } from '@/domain/records/healthRecords/condition';
+import { createProgress, replaceProgress } from '@/domain/plans/wizardProgress';
+import { healthRecordsIn, recordForm, toSentItem } from '@/domain/records/healthRecords';
+import { newPlanConditions, type Condition } from '@/domain/records/healthRecords/condition';
 import type { Id, UserDetail } from '@/domain/records/records';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { englishCondition } from '@/i18n/lists/conditions';
@@ -106,8 +106,8 @@ async function writePlan(wish: NewPlan, user: UserDetail): Promise<WaitingWrite>
     if (isNew || conditionIds) addItems(changes, 'fluid', [water(localId)], new Date());
     writeConditions(changes, localId, conditions, user);
     if (isNew) {
-      const start = startOf(user.user_id, localId, name);
-      Object.assign(changes.rows, progressRow(withProgress(progress, user.user_id, start)));
+      const start = createProgress(user.user_id, localId, name);
+      Object.assign(changes.rows, progressRow(replaceProgress(progress, user.user_id, start)));
     }
   });
   return creation;
@@ -135,10 +135,10 @@ async function askService(creation: WaitingWrite): Promise<Answer> {
   const asked = await attempt(() => sync.sender.sendNow(creation));
   if (asked.outcome === 'answered') {
     const { id, name, message } = asked.data ?? {};
-    return id ? { id: Number(id), name } : { refusal: refusalWords(message, translations.careplan_issue) };
+    return id ? { id: Number(id), name } : { refusal: refusalText(message, translations.careplan_issue) };
   }
   if (asked.outcome === 'refused' && asked.status === 400)
-    return { refusal: refusalWords(asked.message, translations.careplan_issue) };
+    return { refusal: refusalText(asked.message, translations.careplan_issue) };
   return asked.outcome === 'expired' ? 'expired' : 'waiting';
 }
 
@@ -154,7 +154,7 @@ async function takeBack(creation: WaitingWrite, { user_id }: UserDetail): Promis
 }
 
 async function storeProgress({ user_id }: UserDetail, planId: Id, name: string): Promise<void> {
-  const next = withProgress(await storedProgress(), user_id, startOf(user_id, planId, name));
+  const next = replaceProgress(await storedProgress(), user_id, createProgress(user_id, planId, name));
   await journal.store(progressRow(next));
 }
 
@@ -209,14 +209,14 @@ export async function setConditions(planId: Id, conditionIds: readonly Id[]): Pr
 function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: userId }: UserDetail): void {
   if (ids.length === 0) return;
   const form = recordForm('condition');
-  const newId = createLocalIdSource(tap, [form.cached]);
+  const newId = createLocalIdSource(tap, [form.listKey]);
   const conditions = englishCondition()
     .filter(({ id }) => ids.includes(id))
     .map(({ id, display_name: name }) => {
       const condition = { name, med_condition: id, med_time: dayText(), info: '', stack_id: planId };
-      return { ...toEntry(form, condition, true), [form.localId]: newId() };
+      return { ...toSentItem(form, condition, true), [form.localId]: newId() };
     });
-  tap.write({ path: ofNewPlan.path, data: { conditions }, local: { userId } });
+  tap.write({ path: newPlanConditions.path, data: { conditions }, local: { userId } });
 }
 
 /**

@@ -1,4 +1,4 @@
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import type { Id } from '@/domain/records/records';
 import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/monitoring';
@@ -59,12 +59,12 @@ export const appHooks = {
    * Asks "Who is it for?" about a plan. Resolves to its `dependent_id`, null for the user themselves, and
    * undefined if they close the question.
    */
-  askWhom: async (_planName: string): Promise<Id | null | undefined> => undefined,
+  askPlanPerson: async (_planName: string): Promise<Id | null | undefined> => undefined,
   /**
    * Asks for the person of another plan with the same name. Resolves to undefined if the user closes the
    * question.
    */
-  askTheirName: async (_planName: string): Promise<string | undefined> => undefined,
+  askPersonName: async (_planName: string): Promise<string | undefined> => undefined,
   /** Shows a message, and resolves when the user has closed it. */
   tell: async (_message: string, _title?: string): Promise<void> => undefined,
 };

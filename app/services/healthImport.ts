@@ -9,22 +9,22 @@ import {
   type NightReading,
 } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
-import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
-import { nightsOf, type ReadNight as SleptNight } from '@/domain/basics/nights';
+import { addDays, dayOf, dayText, timeText, timeTextIn, dayBounds } from '@/domain/basics/dates';
+import { detectNights, type ImportedNight as SleptNight } from '@/domain/basics/nights';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
-import type { ReadValue } from '@/domain/catalogues/healthValues';
-import { workoutChoices } from '@/domain/catalogues/workoutChoices';
+import type { HealthValue } from '@/domain/catalogues/healthValues';
+import { parseWorkoutChoices } from '@/domain/catalogues/workoutChoices';
 import { sameName } from '@/domain/basics/same';
-import { noSleep } from '@/domain/logKinds/sleep';
+import { createEmptyNight } from '@/domain/logKinds/sleep';
 import {
-  beginOf,
-  dayReadAt,
-  otherClocks,
+  startOfDay,
+  createDayImport,
+  findZoneChange,
   type HealthSource,
-  type OtherClocks,
-  type ReadHere,
-} from '@/domain/records/healthHere';
-import type { ReadRecords } from '@/domain/records/cachedRecords';
+  type ZoneChange,
+  type ImportedKind,
+} from '@/domain/records/importedKinds';
+import type { ReadonlyRecords } from '@/domain/records/cachedRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import type { DayAverage, HealthKind, HealthReadings, Span } from '@/platform/health.types';
@@ -46,7 +46,7 @@ export interface ImportState {
 
 interface ImportDependencies {
   state(): ImportState;
-  records: ReadRecords;
+  records: ReadonlyRecords;
   /** Loads the data for `state`. If it fails, nothing is imported. */
   prepare?(): Promise<void>;
   read<Kind extends HealthKind>(
@@ -59,7 +59,7 @@ interface ImportDependencies {
   /** Changes the journal, and resolves when the change is stored. */
   change(recipe: (tap: Tap) => void): Promise<void>;
   /** Stores up to when a kind was read on this phone. */
-  note(source: HealthSource, kind: HealthKind, here: ReadHere): Promise<void>;
+  note(source: HealthSource, kind: HealthKind, here: ImportedKind): Promise<void>;
   /** Called with each kind before it is read. */
   onKind?(kind: HealthKind): void;
   /** Called with the number of imported days of the current kind. */
@@ -96,7 +96,7 @@ function nightLogs(
     const value = Math.min(maxMinutesOfNight, Math.floor(minutes));
     const zone = pieces.findLast(({ to }) => to <= end)?.zone;
     const [start_time, end_time] = [start, end].map((time) => timeTextIn(time, zone));
-    const night = { ...noSleep(end_time, stage), value, start_time };
+    const night = { ...createEmptyNight(end_time, stage), value, start_time };
     const parts = sleeps && { sleeps: nightLogs(sleeps, pieces, isByClock) };
     return value > 0 ? [{ kind: 'sleep', isByClock, night, beganAt: start, ...parts }] : [];
   });
@@ -104,7 +104,7 @@ function nightLogs(
 
 /** Returns the workouts, without those that the user has switched off. */
 function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): HealthReading[] {
-  const off = workoutChoices(choices).filter(({ toggle }) => !toggle);
+  const off = parseWorkoutChoices(choices).filter(({ toggle }) => !toggle);
   return workouts
     .filter((workout) => !off.some(({ name }) => sameName(name, workout.name)))
     .map(({ name: exercise, distance, calories, ...span }) => ({
@@ -116,17 +116,17 @@ function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): He
     }));
 }
 
-const valuesOf = (reading: ReadValue): ReadValue =>
+const valuesOf = (reading: HealthValue): HealthValue =>
   'systolic' in reading
     ? { systolic: reading.systolic, diastolic: reading.diastolic }
     : { value: reading.value };
 
 /** Returns the imported water totals by day, for the days that a later import may read again. */
 function importedTotals(
-  before: ReadHere['totals'],
+  before: ImportedKind['totals'],
   logs: readonly HealthReading[],
   today: string,
-): ReadHere['totals'] {
+): ImportedKind['totals'] {
   const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
   const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -longLookBackDays - 1);
   return Object.fromEntries([...Object.entries(before ?? {}), ...told].filter(isUsed));
@@ -139,16 +139,22 @@ const timesOf = ({ from, to, zone }: Span) => ({
 });
 
 /** Returns the days of a kind to read, and the time zones that decide where a day begins. */
-function daysToRead(source: HealthSource, kind: HealthKind, here: ReadHere, today: string, place: string) {
+function daysToRead(
+  source: HealthSource,
+  kind: HealthKind,
+  here: ImportedKind,
+  today: string,
+  place: string,
+) {
   // Fitbit has already assigned its values to days.
   const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
-  const clocks = isCutHere ? otherClocks(here, place) : {};
+  const clocks = isCutHere ? findZoneChange(here, place) : {};
   const back = here.lookedBackOn === today ? lookBackDays : longLookBackDays;
   const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
   const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
-  const [, to] = wholeDay(today);
+  const [, to] = dayBounds(today);
   // A night begins on the day before.
-  const from = beginOf(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
+  const from = startOfDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
   return { firstDay, from, to, clocks };
 }
 
@@ -244,7 +250,7 @@ export class HealthImport {
     if (!known) await deps.note(source, kind, here);
     const place = currentTimeZone();
     const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
-    const { listedIcon: iconOf } = await import('@/domain/catalogues/listedIcons');
+    const { findListedIcon: iconOf } = await import('@/domain/catalogues/findListedIcon');
     const found = await this.read(source, kind, from, to, clocks);
     if (this.hasSignedOut(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
@@ -263,7 +269,7 @@ export class HealthImport {
       workoutReadings: await this.workoutsInTotal(source, kind, from, to),
     };
     if (here.planId !== planId) {
-      const wanted = workoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
+      const wanted = parseWorkoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
       await deps.change((tap) => addImportedItems(tap, kind, importing, workouts));
     }
@@ -279,7 +285,7 @@ export class HealthImport {
       place,
       lookedBackOn: today,
       ...clocks,
-      dayRead: dayReadAt(now, clocks),
+      dayRead: createDayImport(now, clocks),
       ...(kind === 'water' && { totals: importedTotals(here.totals, logs, today) }),
     });
     return true;
@@ -335,12 +341,12 @@ export class HealthImport {
     kind: HealthKind,
     from: Date,
     to: Date,
-    clocks: OtherClocks,
+    clocks: ZoneChange,
   ): Promise<AmountOfDay[]> {
     const read = (since: Date, until: Date) =>
       this.deps.read(source, kind, since, until) as Promise<AmountOfDay[]>;
     const { cutSince: day, cutDay } = clocks;
-    const end = day && cutDay && beginOf(addDays(day, 1), clocks);
+    const end = day && cutDay && startOfDay(addDays(day, 1), clocks);
     if (!end || from >= end) return read(from, to);
     const ofDay = await read(from, new Date(Math.min(end.getTime() - 1, to.getTime())));
     const since = end < to ? await read(end, to) : [];
@@ -352,7 +358,7 @@ export class HealthImport {
     kind: HealthKind,
     from: Date,
     to: Date,
-    clocks: OtherClocks = {},
+    clocks: ZoneChange = {},
   ): Promise<HealthReading[]> {
     const { health } = this.deps.state();
     const { perLog, log } = healthKinds[kind];
@@ -366,11 +372,11 @@ export class HealthImport {
     const isByClock = source === 'fitbit';
     if (kind === 'sleep') {
       const pieces = readings as HealthReadings['sleep'][];
-      return nightLogs(nightsOf(pieces, health.sleep_stage), pieces, isByClock);
+      return nightLogs(detectNights(pieces, health.sleep_stage), pieces, isByClock);
     }
     if (kind === 'workouts')
       return workoutsOf(readings as HealthReadings['workouts'][], health.toggle.workoutArray);
-    return (readings as (Span & ReadValue)[]).map((reading) =>
+    return (readings as (Span & HealthValue)[]).map((reading) =>
       log.kind === 'therapy'
         ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }
         : { kind, isByClock, isOfDay: reading.isOfDay, value: valuesOf(reading), ...timesOf(reading) },

@@ -1,6 +1,6 @@
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
 import { outsideServices } from '@/config/outsideServices';
-import { settingsAtReset, type SettingFields } from '@/domain/records/settings';
+import { initialSettings, type SettingFields } from '@/domain/records/settings';
 import { health } from '@/platform/health';
 import type { HealthKind } from '@/platform/health.types';
 import {
@@ -19,7 +19,7 @@ type Changes = Partial<Omit<HealthState, 'toggle' | 'toggleFit'>> & {
 };
 
 function person({ toggle, toggleFit, ...others }: Changes): HealthState {
-  const fields: SettingFields = settingsAtReset();
+  const fields: SettingFields = initialSettings();
   return {
     ...fields,
     fitbit_token: null,

@@ -1,9 +1,9 @@
 import { outsideServices } from '@/config/outsideServices';
-import { dayOf, timeOf, timeTextIn } from '@/domain/basics/dates';
+import { dayOf, parseTime, timeTextIn } from '@/domain/basics/dates';
 import { average } from '@/domain/basics/statistics';
 import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
 import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
-import { isAgreedHere, type HealthHere, type HealthSource } from '@/domain/records/healthHere';
+import { isImportOn, type ImportedKinds, type HealthSource } from '@/domain/records/importedKinds';
 import { health } from '@/platform/health';
 import type { DayAverage, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { FitbitToken } from './fitbit/FitbitLogin';
@@ -14,7 +14,7 @@ export type { HealthSource };
 /** The user's settings for health data, and the state of this phone. */
 export type HealthState = SettingFields & {
   isConnected: boolean;
-  healthHere: HealthHere;
+  healthHere: ImportedKinds;
   /** The sign-in at Fitbit. It stays on this phone, while the switches are synchronized. */
   fitbit_token: FitbitToken | null;
 };
@@ -60,7 +60,7 @@ export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | n
     if (!isWantedFrom(source, kind, state)) return false;
     return source === 'fitbit'
       ? fitbitAccess(kind, state.fitbit_token) === 'yes'
-      : isAgreedHere(state.healthHere, source, kind);
+      : isImportOn(state.healthHere, source, kind);
   }) ?? null;
 
 /** Reads a kind from a source. Rejects if that fails. */
@@ -80,8 +80,8 @@ export function averagesOf(readings: readonly HealthReadings['heartRate'][]): Da
     days.set(day, [...(days.get(day) ?? []), value]);
   }
   return [...days].map(([day, values]) => ({
-    from: timeOf(day),
-    to: timeOf(day),
+    from: parseTime(day),
+    to: parseTime(day),
     value: average(values)!,
     known: values.length,
   }));
@@ -189,8 +189,8 @@ export interface SourceChoice {
 interface Answered {
   answer: Connected;
   changes?: Changes;
-  /** The kinds that this phone reads from now on, see `HealthHere`. */
-  agreed?: (keyof HealthHere)[];
+  /** The kinds that this phone reads from now on, see `ImportedKinds`. */
+  agreed?: (keyof ImportedKinds)[];
 }
 
 /**
@@ -232,7 +232,7 @@ export function takenOver(state: HealthState): HealthKind[] {
     return (
       switches &&
       [connected[store], ...switches.slice(0, -1)].every((key) => isSwitchedOn(key, state)) &&
-      isAgreedHere(state.healthHere, store, kind) &&
+      isImportOn(state.healthHere, store, kind) &&
       isWantedFrom('fitbit', kind, state)
     );
   });

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
 import type { HealthRecordKind } from '@/domain/records/healthRecords';
 import { listAt } from '@/domain/records/rows';
-import type { Entry } from '@/domain/records/savePaths';
+import type { SentItem } from '@/domain/records/savePaths';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './journal/Journal';
 import type { Tap } from '@/domain/changes/tap';
@@ -35,7 +35,7 @@ async function openPhone(answer: (path: string, body: any) => any) {
 
 const dose = { immun_name: 'Tetanus', date_admin: '2024-05-01', patient_id: 3, date_time: null };
 
-test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
+test.each<[HealthRecordKind, string, SentItem, SentItem, SentItem, SentItem]>([
   // kind, cached list, what is added, what changes, what the service answers, what the row shows after the
   // change
   [

@@ -1,4 +1,4 @@
-import { settingsAtReset } from '@/domain/records/settings';
+import { initialSettings } from '@/domain/records/settings';
 import { health } from '@/platform/health';
 import type { HealthState } from './healthReadings';
 import { sendHealthOfToday } from './healthToday';
@@ -7,7 +7,7 @@ import { requestHelpers } from './requestHelpers';
 jest.mock('./requestHelpers', () => ({ requestHelpers: { ask: jest.fn() } }));
 
 test('sends only today’s readings of kinds that are switched on', async () => {
-  const fields = settingsAtReset();
+  const fields = initialSettings();
   const here = { firstDay: '2026-01-01' };
   const state = {
     ...fields,

@@ -1,7 +1,7 @@
 import { timeText } from '@/domain/basics/dates';
 import type { Lesson } from '@/domain/records/catalogueRecords';
 import { lessonsKey } from '@/domain/records/storedRecords';
-import { lessonReminder, type GuidedPlan, type LessonReminder } from '@/domain/plans/lessons';
+import { createLessonReminder, type PlanWithLessons, type LessonReminder } from '@/domain/plans/lessons';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { notifications } from '@/platform/notifications';
@@ -63,8 +63,8 @@ export async function markLesson(
  * Schedules the notification of the next lesson a day after one was done, or cancels it after the last
  * lesson.
  */
-export async function announceNextLesson(plan: GuidedPlan): Promise<void> {
-  const reminder = lessonReminder(storedLessons(plan.planId), plan);
+export async function announceNextLesson(plan: PlanWithLessons): Promise<void> {
+  const reminder = createLessonReminder(storedLessons(plan.planId), plan);
   if (reminder) await announceLesson(reminder, false);
   else await cancelLessonNotification((planId) => sameId(planId, plan.planId));
 }

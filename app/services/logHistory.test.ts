@@ -1,7 +1,7 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
-import { historyKindNames, isLogged } from '@/domain/logHistory/historyKinds';
+import { filterHistory, findItems, collectLoggedDays } from '@/domain/logHistory/history';
+import { historyKindNames, isLoggedKind } from '@/domain/logHistory/historyKinds';
 import { canEditHistoryItem, findStepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
@@ -45,7 +45,7 @@ beforeEach(async () => {
 
 const shown = (from = day, to = day, search = '') => {
   const query = { from, to, order: trackers, units, records: journal };
-  return chosenOf(loggedDays(logBook, query), { kinds: [], search });
+  return filterHistory(collectLoggedDays(logBook, query), { kinds: [], search });
 };
 const itemsOf = (kind: HistoryKind): HistoryItem[] =>
   shown().rows.flatMap((row) =>
@@ -187,12 +187,12 @@ const samples: Sample[] = [
 ];
 
 test('has an example for every kind', () => {
-  expect(new Set(samples.map(({ kind }) => kind))).toEqual(new Set(historyKindNames.filter(isLogged)));
+  expect(new Set(samples.map(({ kind }) => kind))).toEqual(new Set(historyKindNames.filter(isLoggedKind)));
 });
 
 const allIn = (log: LogEntry): Record<string, unknown[]> =>
   Object.fromEntries(
-    historyKindNames.map((kind) => [kind, itemsIn(log, kind, units).map(({ place: _, ...item }) => item)]),
+    historyKindNames.map((kind) => [kind, findItems(log, kind, units).map(({ place: _, ...item }) => item)]),
   );
 
 describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (state) => {
@@ -304,7 +304,7 @@ test('finds an entry by its displayed name and units', async () => {
   const entries = () =>
     (['fluids', 'factors'] as const).flatMap((kind) => {
       const log = logBook.find(id);
-      return log ? itemsIn(log, kind, read) : [];
+      return log ? findItems(log, kind, read) : [];
     });
   expect(entries().map(({ name, value }) => [name, value])).toEqual([
     ['Water', '34 fl oz'],
@@ -373,7 +373,7 @@ test('lists separate records on their day, and deletes only the chosen one', asy
   const annas = 'appointments | Dentist | Appointment for Anna with Dr. West';
   expect(told()).toEqual(['notes | ', annas, mine, 'labs | Blood', tetanus, tetanus]);
   // The history of another person only has that person's records.
-  const hers = loggedDays(
+  const hers = collectLoggedDays(
     { entriesOn: () => [] },
     { from: day, to: day, units: { isCelsius: true, weight: 'kg' }, records: journal, person: '6' },
   );

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
-import { pageAddress } from '@/domain/records/storedRecords';
-import { inAddress } from '@/domain/basics/webAddress';
+import { medicationPageKey } from '@/domain/records/storedRecords';
+import { encodeForUrl } from '@/domain/basics/webAddress';
 import { bookmarkWrite } from '@/domain/catalogues/medicationLibrary';
 import { cacheSearchResults } from './catalogues';
 import { offlineWrite } from './offlineWrite';
@@ -11,7 +11,7 @@ import { requestHelpers, type RequestResult } from './requestHelpers';
 export async function searchLibrary(
   text: string,
 ): Promise<{ outcome: RequestResult['outcome']; rows: LibraryRow[] }> {
-  const asked = await requestHelpers.look(`csearch/${inAddress(text)}`);
+  const asked = await requestHelpers.look(`csearch/${encodeForUrl(text)}`);
   if (asked.outcome !== 'answered') return { outcome: asked.outcome, rows: [] };
   if (!Array.isArray(asked.data)) return { outcome: 'failed', rows: [] };
   void cacheSearchResults(apiEndpoints.GET_ALL_MEDICINE, asked.data);
@@ -20,10 +20,11 @@ export async function searchLibrary(
 
 /** Fetches and caches a medication's page. */
 export const fetchPage = (row: LibraryRow): Promise<RequestResult> =>
-  requestHelpers.lookAndKeep(pageAddress(row));
+  requestHelpers.lookAndKeep(medicationPageKey(row));
 
 /** Fetches a page without caching it, as the cache would reveal what another person takes. */
-export const lookAtPage = (row: LibraryRow): Promise<RequestResult> => requestHelpers.look(pageAddress(row));
+export const lookAtPage = (row: LibraryRow): Promise<RequestResult> =>
+  requestHelpers.look(medicationPageKey(row));
 
 export const saveBookmark = (row: LibraryRow, notes = ''): Promise<void> =>
   offlineWrite({ request: bookmarkWrite(row, true, notes) });

@@ -1,5 +1,5 @@
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
-import { bookmarkList } from '@/domain/catalogues/medicationLibrary';
+import { bookmarkListOf } from '@/domain/catalogues/medicationLibrary';
 import type { Id } from '@/domain/records/records';
 import { fetchSharedData } from './othersRecords';
 import type { RequestResult } from './requestHelpers';
@@ -11,7 +11,7 @@ const kinds = ['drug', 'supplement'] as const;
  */
 export async function fetchSharedBookmarks(dependent: Id | string): Promise<RequestResult> {
   const answers = await Promise.all(
-    kinds.map((kind) => fetchSharedData('bookmarks', dependent, { type: bookmarkList(kind).type })),
+    kinds.map((kind) => fetchSharedData('bookmarks', dependent, { type: bookmarkListOf(kind).type })),
   );
   const rows: LibraryRow[] = [];
   for (const [place, asked] of answers.entries()) {

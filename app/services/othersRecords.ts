@@ -1,5 +1,5 @@
 import { withoutForeignPictures } from '@/domain/basics/webAddress';
-import { readable } from '@/domain/records/readable';
+import { sanitizeRecords } from '@/domain/records/sanitizeRecords';
 import type { Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import { journal, sync } from './data';
@@ -13,7 +13,7 @@ export async function asCaregiver(ask: () => Promise<RequestResult>): Promise<Re
   if (journal.queue.all().some(({ path }) => path === careTeamPaths.accept)) await sync.send();
   const asked = await ask();
   if (asked.outcome === 'refused') void sync.refresh();
-  return 'data' in asked ? { ...asked, data: readable(withoutForeignPictures(asked.data)) } : asked;
+  return 'data' in asked ? { ...asked, data: sanitizeRecords(withoutForeignPictures(asked.data)) } : asked;
 }
 
 /** Fetches data that another user shares, without caching it. */

@@ -1,10 +1,10 @@
-import { inAddress } from '@/domain/basics/webAddress';
+import { encodeForUrl } from '@/domain/basics/webAddress';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import {
-  asStrongAs,
-  eachNameOnce,
-  isWrittenAs,
-  packageParts,
+  withPackageStrength,
+  uniqueByName,
+  isPackageName,
+  findPackageParts,
   type PackagePart,
 } from '@/domain/catalogues/packageWords';
 import { requestHelpers } from './requestHelpers';
@@ -17,9 +17,9 @@ const searchTimeout = 3500;
 const isCapital = (word: string): boolean => /^\p{Lu}/u.test(word);
 
 async function lookUp(word: string): Promise<CatalogueMedication[]> {
-  const asked = await requestHelpers.look(`csearch/${inAddress(word)}`);
+  const asked = await requestHelpers.look(`csearch/${encodeForUrl(word)}`);
   const rows: unknown = asked.outcome === 'answered' ? asked.data : [];
-  return Array.isArray(rows) ? rows.filter((row) => isWrittenAs(row, word)) : [];
+  return Array.isArray(rows) ? rows.filter((row) => isPackageName(row, word)) : [];
 }
 
 /**
@@ -41,7 +41,7 @@ async function findMedications(parts: readonly PackagePart[]): Promise<Catalogue
   const late = new Promise<void>((resolve) => setTimeout(resolve, searchTimeout));
   await Promise.race([Promise.all(Array.from({ length: parallelSearches }, searchNext)), late]);
   isLate = true;
-  return eachNameOnce(found.flat());
+  return uniqueByName(found.flat());
 }
 
 /**
@@ -55,5 +55,5 @@ export async function medicationsOn(
   // The first text is the whole label. Never send it to a search: on a prescription, it has the patient's
   // name.
   const [label, ...words] = await detectText(photo);
-  return label ? asStrongAs(words, await findMedications(packageParts(words, known))) : null;
+  return label ? withPackageStrength(words, await findMedications(findPackageParts(words, known))) : null;
 }

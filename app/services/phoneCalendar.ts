@@ -1,4 +1,4 @@
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { md5 } from '@/domain/basics/md5';
 import { sameId } from '@/domain/basics/same';
 import { apiEndpoints } from '@/config/apiEndpoints';
@@ -112,7 +112,7 @@ const removeEvent = ({ event }: Entry): Promise<void> =>
 
 const eventOf = ({ title = '', appt_time, location = '', notes = '' }: Appointment): CalendarEvent => ({
   title,
-  time: timeOf(appt_time!),
+  time: parseTime(appt_time!),
   location,
   notes,
 });

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { exact } from '@/domain/basics/doses';
-import { keptValue } from '@/domain/catalogues/measuredValues';
+import { roundFloat } from '@/domain/basics/doses';
+import { toStoredValue } from '@/domain/catalogues/measurementValues';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
@@ -291,11 +291,11 @@ test('keeps "no pain" when the other entries of its log are deleted, and removes
 
 test('keeps a pain that is corrected from 4 to 0 as an answer to its reminder', async () => {
   await takeReminder(reminderNow(today, 1000125), 4);
-  const { read, write } = logKinds.measurement.step!.inLog!;
+  const { read, write } = logKinds.measurement.step!.access!;
   const corrected = (log: LogEntry) =>
     write(
       log,
-      read(log).map((value) => ({ ...value, value: keptValue(0) })),
+      read(log).map((value) => ({ ...value, value: toStoredValue(0) })),
     );
   await changeLog(reminderNow(today, 1000125).log_id, corrected);
   const painsIn = ([log]: readonly LogEntry[]) =>
@@ -313,7 +313,7 @@ test('logs a weight in pounds with its unit, and removes it completely when take
   await takeReminder(reminderNow(today, 1000145), 176.5);
   const [log] = logsOn(today);
   expect(logKinds.vital.entriesIn(log).map((one) => logKinds.vital.numbers!(one))).toEqual([{ lbs: 176.5 }]);
-  expect(logKinds.measurement.step!.inLog!.read(log)).toHaveLength(1);
+  expect(logKinds.measurement.step!.access!.read(log)).toHaveLength(1);
   await untakeReminder(reminderNow(today, 1000145));
   expect([logsOn(today), waiting()]).toEqual([[], []]);
 });
@@ -439,7 +439,10 @@ test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: n
     await journal.change('server', (changes) =>
       changes.set(key, { trackers: [{ ...pill, dose_q1: Number(size) }] }),
     );
-    await takeReminder({ ...reminderNow(today, 1000110), dose: exact((Number(dose) || 1) * Number(dose_q)) });
+    await takeReminder({
+      ...reminderNow(today, 1000110),
+      dose: roundFloat((Number(dose) || 1) * Number(dose_q)),
+    });
     expect([logsOn(today)[0].adherence[0].dose, doses()]).toEqual([logged, left]);
     expect(waiting()[0].adherence[0].dose).toBe(logged);
     await untakeReminder(reminderNow(today, 1000110));

@@ -15,7 +15,7 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import { appHooks, journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
-export { NotLogged } from '@/domain/logKinds/answering';
+export { NotLogged } from '@/domain/logKinds/answerValues';
 
 /** A new log of any kind, with the entry type of that kind. */
 type AnyNewLog = { [Kind in LogKindName]: NewLog<Kind> }[LogKindName];

@@ -1,15 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
 import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
-import { itemsIn } from '@/domain/logHistory/history';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { findItems } from '@/domain/logHistory/history';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest } from '@/domain/records/records';
 import { settingsPath } from '@/domain/records/settings';
 import type { Write } from '@/domain/records/writes';
-import { plainDateText } from '@/i18n/dates';
+import { longDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 const maxNames = 8;
@@ -22,12 +22,12 @@ const nameFields =
 function describeLog(data: CreateLogRequest, units: HistoryUnits): string | undefined {
   const log = logFromRequest(data);
   const entries = historyKindNames
-    .flatMap((kind) => itemsIn(log, kind, units))
+    .flatMap((kind) => findItems(log, kind, units))
     .map(({ kind, name, value }) => {
       const { label, title } = historyKinds[kind];
       return [name || translations[label ?? title], value].filter(Boolean).join(' ');
     });
-  return entries.length > 0 ? commaText([...entries, plainDateText(log.date_time)]) : undefined;
+  return entries.length > 0 ? joinWithCommas([...entries, longDateText(log.date_time)]) : undefined;
 }
 
 function nameOf({ path, data, local }: Write, units: HistoryUnits): string | undefined {

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
-import { ownLanguage } from '@/domain/records/ownLanguage';
+import { readLanguage } from '@/domain/records/readLanguage';
 import type { UserDetail } from '@/domain/records/records';
 import { failureOf, isTemporary, type HttpClient } from './httpClient';
 import type { Journal } from './journal/Journal';
@@ -437,6 +437,6 @@ function userFrom(answer: any): UserDetail {
     referral_code: user.referral_code,
     img: user.img,
     email_reminders: user.email_reminders,
-    user_lang: ownLanguage(user.user_lang, Number(user.user_id)),
+    user_lang: readLanguage(user.user_lang, Number(user.user_id)),
   };
 }

@@ -1,4 +1,4 @@
-import { overlap } from '@/domain/catalogues/soundscapes';
+import { overlapSeconds } from '@/domain/catalogues/soundscapes';
 import translations, { fill } from '@/i18n/translations';
 import type { AudioDevice, Track, TrackState } from '@/platform/audio';
 
@@ -116,7 +116,7 @@ export class SoundPlayer {
 
   private follow({ seconds, length, isPlaying, hasEnded, hasFailed }: TrackState): void {
     if (hasFailed) return this.end('failed');
-    const left = length > 2 * overlap ? length - padding - overlap - seconds : Infinity;
+    const left = length > 2 * overlapSeconds ? length - padding - overlapSeconds - seconds : Infinity;
     clearTimeout(this.beginning);
     if (this.repeats && (hasEnded || (left <= 0 && isPlaying))) return this.startRound();
     if (this.repeats && isPlaying && left < preloadTime) this.scheduleNextRound(left);

@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
-import { lessonReminder } from '@/domain/plans/lessons';
+import { createLessonReminder } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
-import { storeKey } from '@/domain/records/storedRecords';
+import { planStoreKey } from '@/domain/records/storedRecords';
 import { copiesOf } from './copiesOf';
 import { journal, sync } from './data';
 import { fetchLessons, storedLessons } from './lessons';
@@ -21,7 +21,7 @@ export async function fetchStoreList(): Promise<RequestResult['outcome']> {
   await journal.change('server', (records) => {
     const waiting = records.queue.all().filter(({ path }) => path === apiEndpoints.GET_STORE_ITEM);
     records.set(
-      storeKey,
+      planStoreKey,
       offers.map((offer: StorePlan) => addQueuedStarts(offer, waiting)),
     );
   });
@@ -36,7 +36,7 @@ function addQueuedStarts(offer: StorePlan, waiting: readonly { data: any }[]): S
 
 /** Finds a store plan by its own id or by that of its template. */
 export const findStorePlan = (id: Id | string): StorePlan | undefined =>
-  findOffer(journal.get(storeKey) ?? [], id);
+  findOffer(journal.get(planStoreKey) ?? [], id);
 
 interface Start {
   /** Counts the user among those who have started the plan. */
@@ -73,18 +73,18 @@ function markPlanStarted({ id }: StorePlan, planId: Id, isCounted: boolean): Pro
   return offlineWrite({
     requests: isCounted ? [{ path: apiEndpoints.GET_STORE_ITEM, data: { store_item_id: id } }] : [],
     patches: (records) => {
-      const offers = records.get(storeKey);
+      const offers = records.get(planStoreKey);
       const started = (offer: StorePlan) =>
         String(offer.id) === String(id)
           ? { ...offer, purchase_id: planId, count: Number(offer.count) + Number(isCounted) }
           : offer;
-      if (offers) records.set(storeKey, offers.map(started));
+      if (offers) records.set(planStoreKey, offers.map(started));
     },
   });
 }
 
 async function announceFirstLesson(offer: StorePlan, planId: Id): Promise<void> {
   await fetchLessons(offer.stack_id, planId);
-  const reminder = lessonReminder(storedLessons(planId), { planId, templateId: offer.stack_id, offer });
+  const reminder = createLessonReminder(storedLessons(planId), { planId, templateId: offer.stack_id, offer });
   if (reminder) await announceLesson(reminder, true);
 }

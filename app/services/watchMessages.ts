@@ -10,8 +10,8 @@ import { takenIndex } from '@/domain/reminders/takenIndex';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, trackerOfKind, type WatchAnswer } from '@/domain/catalogues/trackers';
-import { readWeather, type Place } from '@/domain/catalogues/weatherReadings';
-import { titled } from '@/i18n/punctuation';
+import { parseWeather, type Place } from '@/domain/catalogues/weatherReadings';
+import { titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
@@ -86,7 +86,7 @@ async function markTaken(message: WatchMessage, needs: WatchDependencies): Promi
     if (!(error instanceof NotLogged)) throw error;
     // Other reasons, such as a missing value, need no message: there is nothing to log.
     if (error.reason === 'item')
-      void appHooks.tell(titled(reminderName(reminder), translations.problem_checkin));
+      void appHooks.tell(titleAndText(reminderName(reminder), translations.problem_checkin));
   });
 }
 
@@ -142,7 +142,7 @@ async function weatherNow(needs: WatchDependencies): Promise<object | undefined>
   if (!place) return undefined;
   const { latitude, longitude, city } = place;
   const weather =
-    readWeather(await currentWeather(latitude, longitude)) ??
-    readWeather(await fallbackWeather(latitude, longitude));
+    parseWeather(await currentWeather(latitude, longitude)) ??
+    parseWeather(await fallbackWeather(latitude, longitude));
   return weather && { ...weather, location: city };
 }

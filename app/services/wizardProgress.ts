@@ -1,8 +1,8 @@
 import { addItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems } from '@/domain/planItems/listedItems';
-import { readsAs } from '@/domain/catalogues/displayName';
-import { progressOf, withProgress, type WizardProgress } from '@/domain/plans/wizardProgress';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
+import { findProgress, replaceProgress, type WizardProgress } from '@/domain/plans/wizardProgress';
 import { journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
@@ -25,7 +25,7 @@ export const progressRow = (all: readonly WizardProgress[]) => ({ [key]: JSON.st
 /** The progress of a new user in the setup of their first plan. */
 export const wizardProgress = {
   of: async (userId: unknown): Promise<WizardProgress | undefined> =>
-    progressOf(await storedProgress(), userId),
+    findProgress(await storedProgress(), userId),
 
   /**
    * Completes a step, and adds the chosen items to the plan in the same transaction. The measurement is the
@@ -33,7 +33,7 @@ export const wizardProgress = {
    */
   async finish(step: Step, userId: unknown, items: ItemRow[] = []): Promise<void> {
     const all = await storedProgress();
-    const progress = progressOf(all, userId);
+    const progress = findProgress(all, userId);
     const next =
       progress && step !== 'measurement'
         ? { ...progress, completed: { ...progress.completed, [step]: true as const } }
@@ -41,7 +41,7 @@ export const wizardProgress = {
     await offlineWrite({
       patches: (changes) => {
         if (step !== 'condition') addNewItems(changes, step, items);
-        if (progress) Object.assign(changes.rows, progressRow(withProgress(all, userId, next)));
+        if (progress) Object.assign(changes.rows, progressRow(replaceProgress(all, userId, next)));
       },
     });
   },
@@ -54,6 +54,6 @@ export const wizardProgress = {
 function addNewItems(tap: Parameters<typeof addItems>[0], kind: 'symptom' | 'measurement', items: ItemRow[]) {
   if (items.length === 0) return;
   const known = listedItems(tap, kind, items[0].stack_id);
-  const added = items.filter(({ name }) => !known.some((one) => readsAs(one.name, name)));
+  const added = items.filter(({ name }) => !known.some((one) => hasSameMeaning(one.name, name)));
   addItems(tap, kind, added, new Date());
 }

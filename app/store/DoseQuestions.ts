@@ -8,17 +8,22 @@
 //                       another one, `keepAsFurtherDoses` would keep both.
 // Then the check-in is saved. Closing a question saves nothing.
 import { makeAutoObservable } from 'mobx';
-import { doseAmount } from '@/domain/basics/doses';
+import { parseAmount } from '@/domain/basics/doses';
 import { copyNotesToJournal } from '@/domain/changes/checkInChanges';
 import { entriesOf, type CheckIn } from '@/domain/checkIn/checkIn';
 import {
-  doseInUnit,
-  withDose,
-  withDosesFollowing,
+  getAmountFields,
+  withChangedDose,
+  reassignDoses,
   type CheckInDose,
   type KnownDoses,
-} from '@/domain/checkIn/doseFor';
-import { takenSince, withFurther, withoutTaken, type TakenSince } from '@/domain/checkIn/takenSince';
+} from '@/domain/checkIn/assignDoses';
+import {
+  findDuplicateDoses,
+  keepAsExtraDoses,
+  withoutDuplicateDoses,
+  type DuplicateDose,
+} from '@/domain/checkIn/duplicateDoses';
 import { offlineWrite } from '@/services/offlineWrite';
 
 export class DoseQuestions {
@@ -27,7 +32,7 @@ export class DoseQuestions {
   /** The dose whose unit is asked for. */
   doseWithoutUnit: CheckInDose | null = null;
   /** Doses that were logged elsewhere after they were ticked here. */
-  takenSince: readonly TakenSince[] = [];
+  duplicates: readonly DuplicateDose[] = [];
   /** Continues what the user was doing when the question came. */
   private goOn: (() => unknown) | null = null;
 
@@ -43,9 +48,9 @@ export class DoseQuestions {
       this.askForUnit(withoutUnit, goOn);
       return true;
     }
-    const found = takenSince(state, known);
+    const found = findDuplicateDoses(state, known);
     if (found.length === 0) return false;
-    this.takenSince = found;
+    this.duplicates = found;
     this.goOn = goOn;
     this.openQuestion = 'taken';
     return true;
@@ -64,23 +69,23 @@ export class DoseQuestions {
     const dose = this.doseWithoutUnit!;
     this.close();
     const place = entriesOf(state, 'medication').indexOf(dose);
-    const said = withDose(state, place, doseInUnit(dose.typed ?? doseAmount(dose.dose), unit));
-    this.checkIn.change(withDosesFollowing(state, said, known));
+    const said = withChangedDose(state, place, getAmountFields(dose.typed ?? parseAmount(dose.dose), unit));
+    this.checkIn.change(reassignDoses(state, said, known));
     return this.goOn?.();
   }
 
   /** Keeps the ticked doses: they were taken besides the logged ones. */
   keepAsFurtherDoses(): unknown {
-    this.checkIn.change(withFurther(this.checkIn.state, this.takenSince));
+    this.checkIn.change(keepAsExtraDoses(this.checkIn.state, this.duplicates));
     return this.goOn?.();
   }
 
   /** Removes the ticked doses, which are in the journal already, and saves their notes there. */
   async dropLoggedDoses(): Promise<unknown> {
-    const { checkIn, takenSince: doses } = this;
+    const { checkIn, duplicates: doses } = this;
     const { state } = checkIn;
     await offlineWrite({ patches: (tap) => copyNotesToJournal(tap, doses) });
-    if (checkIn.state === state) checkIn.change(withoutTaken(state, doses));
+    if (checkIn.state === state) checkIn.change(withoutDuplicateDoses(state, doses));
     return this.goOn?.();
   }
 

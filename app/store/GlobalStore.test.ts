@@ -4,7 +4,7 @@ import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { createEmptyRequest } from '@/domain/logs/logs';
-import { withoutAccount } from '@/domain/plans/persons';
+import { noAccountId } from '@/domain/plans/persons';
 import type { CarePlan, CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
 import { chosenLanguage } from '@/i18n/translations';
 import { locale } from '@/platform/locale';
@@ -191,7 +191,7 @@ test('keeps the plan for health imports until it is deleted', async () => {
   await see(2, 1);
   await see(madeOffline, 2);
   await see(3, madeOffline, 2);
-  await journal.change('server', ({ queue }) => queue.rename(new Map([[madeOffline, saved]])));
+  await journal.change('server', ({ queue }) => queue.noteIds(new Map([[madeOffline, saved]])));
   await see(4, 3, saved, 2);
   // The next start only knows the saved id.
   await journal.clear();
@@ -267,7 +267,7 @@ test.each([
 test('uses a new plan for another person for the next check-in, and as the default plan only if there is none', async () => {
   store.updateUserId(7);
   const [hers, mia, ben] = [11, 12, 13];
-  const children = [mia, ben].map((id) => ({ id, name: `Child ${id}`, dependent_id: withoutAccount }));
+  const children = [mia, ben].map((id) => ({ id, name: `Child ${id}`, dependent_id: noAccountId }));
   const start = async (planId: number) => {
     await store.turnToNewPlan(planId);
     return [store.user_default_plan, store.planOfCheckIn(store.checkIn)?.key];

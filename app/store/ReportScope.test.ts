@@ -2,11 +2,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { runInAction, when } from 'mobx';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { isReadingId, readingId } from '@/domain/records/localIds';
-import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
-import { chartKind } from '@/domain/charts/chartKinds';
-import { seriesOf } from '@/domain/charts/seriesOf';
-import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
-import { withoutAccount } from '@/domain/plans/persons';
+import { markDaysKnown, markDaysKnownSince } from '@/domain/records/knownDays';
+import { getChartKind } from '@/domain/charts/chartKinds';
+import { createChartData } from '@/domain/charts/createChartData';
+import { createLogs } from '@/domain/charts/testing/enteredLogs';
+import { noAccountId } from '@/domain/plans/persons';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { createEmptyRequest } from '@/domain/logs/logs';
 import { journal, sync } from '@/services/data';
@@ -120,7 +120,7 @@ test('never mixes two persons: "all plans" has the user’s own, and a plan for 
 
 test('starts with a child’s plan if the user has only logged for the child this week', async () => {
   const [hers, mia, ben] = [1, 2, 3];
-  const children = [mia, ben].map((id) => ({ id, name: 'Child', dependent_id: withoutAccount }));
+  const children = [mia, ben].map((id) => ({ id, name: 'Child', dependent_id: noAccountId }));
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: hers, name: 'Me' }, ...children]),
   );
@@ -145,7 +145,7 @@ test('returns to the user’s own reports on a new day', async () => {
   const [hers, leo] = [1, 2];
   const plans = [
     { id: hers, name: 'Me' },
-    { id: leo, name: 'Leo', dependent_id: withoutAccount },
+    { id: leo, name: 'Leo', dependent_id: noAccountId },
   ];
   await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   const stopDays = scope.resetPlanDaily();
@@ -165,9 +165,9 @@ test('keeps showing a plan that was created offline when its local id is replace
   const [madeOffline, saved] = [1_900_000_001, 12];
   const plans = (id: number) =>
     journal.change('server', (changes) => {
-      const mia = { id, name: 'Mia', dependent_id: withoutAccount };
+      const mia = { id, name: 'Mia', dependent_id: noAccountId };
       changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [mia, { id: 1, name: 'Me' }]);
-      if (id === saved) changes.queue.rename(new Map([[madeOffline, saved]]));
+      if (id === saved) changes.queue.noteIds(new Map([[madeOffline, saved]]));
     });
   await plans(madeOffline);
   await journal.change('local', (changes) => changes.write(log(1, 1, today)));
@@ -206,11 +206,11 @@ test('fetches missing days once, and as soon as the phone is online', async () =
   jest.spyOn(sync, 'fetchLogs').mockImplementation(async (from, to) => {
     asked.push([from, to]);
     const isThere = asked.length !== 2;
-    if (isThere) await journal.change('server', (changes) => knowDays(changes, { from, to }));
+    if (isThere) await journal.change('server', (changes) => markDaysKnown(changes, { from, to }));
     return [];
   });
   const settled = () => when(() => !scope.isLoading);
-  await journal.change('server', (changes) => knowDaysSince(changes, before(10), true));
+  await journal.change('server', (changes) => markDaysKnownSince(changes, before(10), true));
   expect([scope.missing, scope.hasOlder]).toEqual([undefined, false]);
   scope.setRange({ from: before(10), to: today });
   expect([scope.missing, scope.hasOlder]).toEqual([undefined, true]);
@@ -254,7 +254,7 @@ test('counts no dose as taken or missed before its day is loaded', async () => {
 
 test('shows the doses of a moved medication in the charts of its new plan', () => {
   const line = { day: today, time: '08:00', save: 0, name: 'Iron' };
-  const logs = enteredLogs([
+  const logs = createLogs([
     { ...line, kind: 'medication' },
     { ...line, kind: 'symptom', amount: 5 },
   ]);
@@ -278,7 +278,7 @@ test('shows the doses of a moved medication in the charts of its new plan', () =
     report.choosePlan(plan);
     const { from, to } = report.range;
     const ofChart = (id: number) =>
-      seriesOf(chartLogs(report), chartKind(id), { from, to, units: report.units }).series.length;
+      createChartData(chartLogs(report), getChartKind(id), { from, to, units: report.units }).series.length;
     return { doses: ofChart(1), symptoms: ofChart(4) };
   };
   expect([1, 2].map(shown)).toEqual([

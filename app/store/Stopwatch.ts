@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { personsOf } from '@/domain/plans/persons';
+import { createPersonLookup } from '@/domain/plans/persons';
 import type { Id } from '@/domain/records/records';
 import { currentId, record } from './records';
 import { readStored, writeStored } from './stored';
@@ -30,7 +30,7 @@ export class Stopwatch {
 
   /** Each person has a stopwatch of their own. */
   constructor(kind: TrackerKind, planId: Id | undefined) {
-    this.key = [kind, personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(planId)].join(' ').trim();
+    this.key = [kind, createPersonLookup(record(apiEndpoints.GET_PLAN_LIST_STACK))(planId)].join(' ').trim();
     makeAutoObservable<this, 'key'>(this, { key: false }, { autoBind: true });
   }
 

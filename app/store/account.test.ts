@@ -310,14 +310,14 @@ test('keeps the user’s language after an involuntary sign-out, and not after a
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
   const { session } = await import('@/services/data');
-  const { endedLogin } = await import('@/navigation/signOut');
+  const { handleEndedLogin } = await import('@/navigation/signOut');
   const { questions } = await import('@/navigation/questions');
   const { navigationRef } = await import('@/navigation/navigation');
   jest.spyOn(navigationRef, 'reset').mockReturnValue(undefined);
   (await import('@/i18n/translations')).default.setLanguage('gr');
   session.isPasswordRefused = true;
-  await endedLogin();
-  while (!questions.shown) await Promise.resolve();
+  await handleEndedLogin();
+  while (!questions.current) await Promise.resolve();
   expect([phone.store.user_id, await language()]).toEqual(['', 'gr']);
   phone = await startPhone();
   expect(await language()).toBe('gr');

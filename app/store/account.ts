@@ -3,13 +3,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
 import type { UserDetail } from '@/domain/records/records';
-import {
-  countedStart,
-  rememberedKeys,
-  restoredFlags,
-  type RememberedFlags,
-} from '@/domain/records/startFlags';
-import { languageOfDevice } from '@/i18n/languages';
+import { countStart, rememberedKeys, restoreFlags, type RememberedFlags } from '@/domain/records/startFlags';
+import { languageOfLocale } from '@/i18n/languages';
 import translations, { chosenLanguage } from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { locale } from '@/platform/locale';
@@ -89,7 +84,7 @@ export class Account {
   /** Restores the flags and settings that are stored on this phone. */
   async getReminderStatus(this: GlobalStore): Promise<void> {
     const isSiriActive = await readStored<boolean>('isSiriActive');
-    const { fields, remembered } = restoredFlags(await readFlags(), {
+    const { fields, remembered } = restoreFlags(await readFlags(), {
       userId: this.user_id,
       country: this.country?.country ?? '',
       caregivers: this.caregivers,
@@ -109,7 +104,7 @@ export class Account {
   /** Counts a start of the app. Several offers show after a number of starts. */
   async countStart(this: GlobalStore): Promise<void> {
     void this.ratingChecker();
-    const { fields, remembered } = countedStart(await readFlags(), this.user_id);
+    const { fields, remembered } = countStart(await readFlags(), this.user_id);
     runInAction(() => Object.assign(this, fields));
     await storeFlags(remembered);
   }
@@ -210,7 +205,7 @@ export class Account {
 
   /** Sets the phone's language, which applies while no user is signed in. */
   setLang() {
-    translations.setLanguage(languageOfDevice(locale.tag()));
+    translations.setLanguage(languageOfLocale(locale.tag()));
   }
 
   /**

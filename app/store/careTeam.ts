@@ -1,10 +1,10 @@
 import { dayText } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import { caregiverName, dependentName, maySee, nudgePause } from '@/domain/records/careTeam';
+import { caregiverName, dependentName, canSeePart, nudgeInterval } from '@/domain/records/careTeam';
 import type { CaregiverRecord, Id } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import translations, { fill } from '@/i18n/translations';
-import { whenText } from '@/i18n/when';
+import { relativeTimeText } from '@/i18n/relativeTimes';
 import { measured } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { asCaregiver } from '@/services/othersRecords';
@@ -50,7 +50,7 @@ export const stopCaring = declineInvitation;
 /** Removes a member from the care team. */
 export const removeCaregiver = (member: CaregiverRecord): Promise<void> =>
   sendAtOnce(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member), {
-    sawMore: Boolean(member.user) && (maySee(member, 'reports') || maySee(member, 'carePlans')),
+    sawMore: Boolean(member.user) && (canSeePart(member, 'reports') || canSeePart(member, 'carePlans')),
   });
 
 /** Changes a member's details or permissions. */
@@ -82,7 +82,7 @@ export const removedWithAccess = (): string[] =>
 export function lastSentText({ last_synced }: Pick<CaregiverRecord, 'last_synced'>): string | undefined {
   // Read the day, so that "today" becomes "yesterday" after midnight.
   void GlobalStore.today;
-  return last_synced ? whenText(new Date(last_synced)) : undefined;
+  return last_synced ? relativeTimeText(new Date(last_synced)) : undefined;
 }
 
 // ---------------------------------------------------------------- requests to people who share their journal with the user
@@ -93,7 +93,8 @@ export interface RequestOutcome {
   text: string;
 }
 
-const onceDaily = (next: Date): string => fill(translations.nudge_user_once_daily, { time: whenText(next) });
+const onceDaily = (next: Date): string =>
+  fill(translations.nudge_user_once_daily, { time: relativeTimeText(next) });
 
 /** Sends a request to a member. Resolves to undefined if it arrived, or else to the reason why not. */
 async function sendRequest(
@@ -129,8 +130,8 @@ export async function lastNudge(member: CaregiverRecord): Promise<Date | undefin
 /** Reminds a member of their check-in, at most once a day. */
 export async function nudge(member: CaregiverRecord): Promise<RequestOutcome> {
   const last = await lastNudge(member);
-  if (last && Math.abs(Date.now() - last.getTime()) < nudgePause) {
-    return { isSent: false, text: onceDaily(new Date(last.getTime() + nudgePause)) };
+  if (last && Math.abs(Date.now() - last.getTime()) < nudgeInterval) {
+    return { isSent: false, text: onceDaily(new Date(last.getTime() + nudgeInterval)) };
   }
   const problem = await sendRequest('api/caregivers/nudge_user', 'dependent', member);
   if (problem) return problem;

@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseUnit } from '@/domain/basics/doses';
 import { nameKey } from '@/domain/catalogues/displayName';
-import { medicationFrom } from '@/domain/catalogues/medicationFrom';
-import { withUnknown } from '@/domain/catalogues/typeahead';
+import { createPlanMedication } from '@/domain/catalogues/createPlanMedication';
+import { addUnknownRecords } from '@/domain/catalogues/typeahead';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import { listAt } from '@/domain/records/rows';
-import { foundKey, type StoredAt } from '@/domain/records/storedRecords';
+import { foundRowsKey, type StoredAt } from '@/domain/records/storedRecords';
 import { records } from './records';
 
 interface Joined {
@@ -24,10 +24,10 @@ const joined = new Map<string, Joined>();
 export function catalogue<Key extends string>(key: Key): Readonly<StoredAt<Key>>;
 export function catalogue(key: string): unknown {
   const known = listAt(records, key);
-  const found = listAt(records, foundKey(key));
+  const found = listAt(records, foundRowsKey(key));
   let last = joined.get(key);
   if (last?.known !== known || last.found !== found) {
-    last = { known, found, all: withUnknown(known, found) };
+    last = { known, found, all: addUnknownRecords(known, found) };
     joined.set(key, last);
   }
   return last.all;
@@ -57,5 +57,5 @@ export function cataloguedMedication(name: string): LibraryRow | undefined {
 /** Returns the catalogue's unit of a medication, such as "mcg", even if the user's plan counts tablets. */
 export function catalogueUnit(name: string): string | undefined {
   const row = cataloguedMedication(name);
-  return row && doseUnit(medicationFrom(row).dose_u1);
+  return row && doseUnit(createPlanMedication(row).dose_u1);
 }

@@ -1,6 +1,6 @@
 import type { ChartLogs, ChartScope } from '@/domain/charts/types';
 import { createPlanFilter } from '@/domain/logs/logsOfPlan';
-import { chartGoals } from '@/domain/plans/goals';
+import { findChartGoals } from '@/domain/plans/goals';
 import { isOf, reportDoses } from './reportDoses';
 import type { ReportScope } from './ReportScope';
 
@@ -29,7 +29,7 @@ export function chartScope(report: ReportScope): ChartScope {
     openDay,
     medications: medications.filter(({ stack_id }) => isOf(plans, stack_id)),
     dosesDue: due,
-    goals: chartGoals(
+    goals: findChartGoals(
       source.records,
       units,
       plans.map(({ key }) => key),

@@ -2,15 +2,15 @@ import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import {
   blankEntry,
-  entryTime,
+  newEntryTime,
   freshCheckIn,
   type CheckIn,
   type CheckInEntry,
 } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
-import { checkInFrom, withContent } from '@/domain/checkIn/logs';
+import { checkInFromLog, withCheckIn } from '@/domain/checkIn/logs';
 import { createLog } from '@/domain/changes/logChanges';
-import { listedIcon } from '@/domain/catalogues/listedIcons';
+import { findListedIcon } from '@/domain/catalogues/findListedIcon';
 import { importReading } from '@/domain/changes/importReading';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { createEmptyRequest, toLogDate, logFromRequest } from '@/domain/logs/logs';
@@ -135,7 +135,7 @@ test.each([...everything, ...doseForReminder].map((row) => [row[0], row] as cons
     checkIn.setTime(`${today} 07:32:00`);
     expect(checkIn.isChanged).toBe(true);
     await checkIn.post(planId);
-    const saved = checkInFrom(logs()[0]);
+    const saved = checkInFromLog(logs()[0]);
     const [, ...entries] = row;
     const moved = entries.map((one) => timeOfEntry(kind, one).replace('08:15', '07:35'));
     expect(saved.time).toBe(`${today} 07:32:00`);
@@ -540,7 +540,7 @@ test('merges an autofilled value with the imported one, but keeps two typed valu
       createLog(
         tap,
         { planId, time: at },
-        (log) => withContent(log, { ...freshCheckIn(new Date()), time: at, entries }),
+        (log) => withCheckIn(log, { ...freshCheckIn(new Date()), time: at, entries }),
         new Date(),
         { id: readingId(id, 1), key: String(id) },
       ),
@@ -569,7 +569,7 @@ test('keeps both runs with their notes if the watch has recorded them as one', a
   const open = checkInWith([['activity', run('07:00:00', 'rain'), run('07:30:00', 'sun')]]);
   await journal.change('local', (tap) => {
     const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
-    const importing = { ...person, iconOf: listedIcon, now: new Date(), readings: [] };
+    const importing = { ...person, iconOf: findListedIcon, now: new Date(), readings: [] };
     const [time, end] = [`${today} 07:00:00`, `${today} 07:50:00`];
     const told = { exercise: 'Running', distance: 8000, calories: 0, at: new Date(time), time, end };
     const read = { kind: 'workouts' as const, ...told };
@@ -600,7 +600,7 @@ test('counts autofilled steps and water once beside imported totals', async () =
   ]);
   await journal.change('local', (tap) => {
     const person = { planId, userId: 7, weightUnit: 'kg', isCelsius: true };
-    const importing = { ...person, iconOf: listedIcon, now: new Date(), readings: [] };
+    const importing = { ...person, iconOf: findListedIcon, now: new Date(), readings: [] };
     importReading(tap, { kind: 'steps', day: today, total: 7000 }, importing);
     importReading(tap, { kind: 'water', day: today, total: 250 }, importing);
   });
@@ -622,7 +622,7 @@ test('logs blood with both of two movements, and answers the reminder with one',
   const checkIn = new OpenCheckIn({ ...freshCheckIn(new Date()), reminder });
   checkIn.onSelect('stool', movements);
   await checkIn.post(planId);
-  const seen = logs().flatMap((log) => checkInFrom(log).entries.stool ?? []);
+  const seen = logs().flatMap((log) => checkInFromLog(log).entries.stool ?? []);
   const types = (list: readonly CheckInEntry<'stool'>[]) => list.map(({ s_type }) => s_type).sort();
   expect(types(seen)).toEqual([4, 5, 6]);
   expect(types(seen.filter(({ factors }) => factors?.length === 1))).toEqual([4, 6]);
@@ -635,7 +635,7 @@ test('keeps the factors of two movements apart', async () => {
     entry('stool', { s_type: 8, factors: [factor(1003, 24, 'Mucus')] }),
   ];
   await checkInWith([['stool', hard, liquid]]).post(planId);
-  const seen = logs().flatMap((log) => checkInFrom(log).entries.stool ?? []);
+  const seen = logs().flatMap((log) => checkInFromLog(log).entries.stool ?? []);
   const withMucus = seen.filter(({ factors }) => factors?.length);
   expect([seen.length, withMucus.map(({ s_type }) => s_type)]).toEqual([2, [8]]);
 });
@@ -847,7 +847,7 @@ describe('with a check-in from another day', () => {
   afterEach(() => jest.useRealTimers());
 
   /** Returns the time that a step gives a new entry. */
-  const added = ({ state }: OpenCheckIn) => entryTime(state, new Date());
+  const added = ({ state }: OpenCheckIn) => newEntryTime(state, new Date());
 
   test('waits until the user chooses its day, also after a restart', async () => {
     const checkIn = checkInWith([['medication', pill()]]);
@@ -1030,7 +1030,7 @@ test('keeps a check-in with its plan when the plan’s local id is replaced', as
         apiEndpoints.GET_PLAN_LIST_STACK,
         ids.map((id) => ({ id, name: `Plan ${id}` })),
       );
-      if (ids.includes(saved)) changes.queue.rename(new Map([[his, saved]]));
+      if (ids.includes(saved)) changes.queue.noteIds(new Map([[his, saved]]));
     });
   const stop = journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source));
   await plansAre(his);

@@ -3,10 +3,10 @@ import { sameId } from '@/domain/basics/same';
 import type { ScreenName } from '@/domain/catalogues/route';
 import type { Tracker } from '@/domain/catalogues/trackers';
 import type { CheckIn } from '@/domain/checkIn/checkIn';
-import { enteredDoses, hasDosesOfOthers, type KnownDoses } from '@/domain/checkIn/doseFor';
-import { daysOf } from '@/domain/checkIn/logs';
-import { countsOf, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
-import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { toTakenDoses, hasDosesOfOtherPlans, type KnownDoses } from '@/domain/checkIn/assignDoses';
+import { daysOfLogs } from '@/domain/checkIn/logs';
+import { countUsage, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
+import { findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
 import type { TakenDose } from '@/domain/reminders/takenIndex';
 import translations from '@/i18n/translations';
@@ -64,7 +64,7 @@ export class CheckIns {
   planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
     const { planlist } = this.responses;
     const chosen = planlist.find(({ key }) => sameId(key, journal.currentId(planId)));
-    return chosen ?? planOrFirst(this.plansToTurnTo, journal.currentId(this.user_default_plan));
+    return chosen ?? findPlanOrFirst(this.plansToTurnTo, journal.currentId(this.user_default_plan));
   }
 
   /**
@@ -91,13 +91,13 @@ export class CheckIns {
     const plan = this.planOfCheckIn(checkIn.state);
     if (!plan) return false;
     const { isEdit, state } = checkIn;
-    const days = daysOf(state);
+    const days = daysOfLogs(state);
     const isNewToday = !isEdit && days.includes(dayText());
     const posted = {
       planId: plan.key,
       day: days.at(-1) ?? dayOf(state.time),
       isNewToday,
-      hasOtherPlans: hasDosesOfOthers(state, plan.key, this.knownDoses()),
+      hasOtherPlans: hasDosesOfOtherPlans(state, plan.key, this.knownDoses()),
     };
     if (!(await checkIn.post(plan.key, goOn && (() => goOn(posted))))) {
       if (goOn && checkIn !== this.checkIn) this.checkIn.takeEntriesFrom(checkIn);
@@ -105,7 +105,7 @@ export class CheckIns {
     }
     if (this.isVibrate) haptics.success();
     if (!isEdit) {
-      AnalyticsService.trackEventWithParams('a_checkin', countsOf(state));
+      AnalyticsService.trackEventWithParams('a_checkin', countUsage(state));
       this.setShowCheckInToast(false);
       if (this.allowCorrelation) void this.updateLogEntryCreated(true);
     }
@@ -119,7 +119,7 @@ export class CheckIns {
     const { state, standaloneStep } = this.checkIn;
     return [state, state.waiting, standaloneStep?.state]
       .filter((one) => one && !one.opened)
-      .flatMap((one) => enteredDoses(one!, { currentId: (id) => journal.currentId(id) }));
+      .flatMap((one) => toTakenDoses(one!, { currentId: (id) => journal.currentId(id) }));
   }
 
   /** The facts by which a dose is assigned to its reminder. */

@@ -5,12 +5,12 @@ import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalog
 import { isMeasurementRemoved } from '@/domain/changes/measuredReadings';
 import { findImportStart } from '@/domain/changes/findImportStart';
 import {
-  isAgreedHere,
-  isSwitchedOffHere,
-  sourceSwitched,
-  switchedOn,
-  type HealthHere,
-} from '@/domain/records/healthHere';
+  isImportOn,
+  isSourceOff,
+  switchSource,
+  createImportedKind,
+  type ImportedKinds,
+} from '@/domain/records/importedKinds';
 import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { hasTimeZoneChanged } from '@/platform/timeZone';
@@ -103,7 +103,7 @@ export class Health {
   /** When the last complete import was done in this run of the app, in milliseconds since the epoch. */
   lastHealthImport = 0;
   /** The kinds that this phone reads, and up to when they were read. */
-  healthHere: HealthHere = {};
+  healthHere: ImportedKinds = {};
   /** This phone's sign-in at Fitbit. Without it, nothing is read from there, even if it is switched on. */
   fitbit_token: FitbitToken | null = null;
   /** True if Fitbit has ended the sign-in, and the user hasn't read that yet. */
@@ -147,7 +147,7 @@ export class Health {
     const notes = agreed.map((one) => {
       const kind = one.split(' ')[1] as HealthKind;
       const since = firstDay ?? findImportStart(logsOn, kind);
-      return [one, switchedOn(this.healthHere[one], since, now)];
+      return [one, createImportedKind(this.healthHere[one], since, now)];
     });
     await this.noteHealthHere(Object.fromEntries(notes));
     return answer;
@@ -195,12 +195,12 @@ export class Health {
 
   /** Restores the kinds that the user had allowed on this phone before their last sign-out. */
   async restoreHealthHere(this: GlobalStore): Promise<void> {
-    const stored = await readStored<HealthHere>('healthHere');
+    const stored = await readStored<ImportedKinds>('healthHere');
     runInAction(() => (this.healthHere = stored ?? {}));
   }
 
   /** Stores which kinds this phone reads, and up to when they were read. */
-  async noteHealthHere(this: GlobalStore, notes: HealthHere): Promise<void> {
+  async noteHealthHere(this: GlobalStore, notes: ImportedKinds): Promise<void> {
     if (Object.keys(notes).length === 0) return;
     this.healthHere = { ...this.healthHere, ...notes };
     await writeStored('healthHere', this.healthHere);
@@ -244,7 +244,7 @@ export class Health {
   /** Switches a source on for this phone, with the same kinds as before. */
   async switchSourceOn(this: GlobalStore, source: HealthSource): Promise<void> {
     if (!this[connected[source]]) this.changeSettings({ [connected[source]]: true });
-    await this.noteHealthHere(sourceSwitched(this.healthHere, source, true));
+    await this.noteHealthHere(switchSource(this.healthHere, source, true));
   }
 
   /**
@@ -253,14 +253,12 @@ export class Health {
   async switchSourceOff(this: GlobalStore, source: HealthSource): Promise<void> {
     const isWanted = healthKindNames.some((kind) => isWantedFrom(source, kind, this));
     if (!isWanted) return this.changeSettings({ [connected[source]]: false });
-    await this.noteHealthHere(sourceSwitched(this.healthHere, source, false));
+    await this.noteHealthHere(switchSource(this.healthHere, source, false));
   }
 
   /** True if the source is in use on another phone, and was never switched off on this one. */
   isSourceElsewhere(this: GlobalStore, source: HealthSource): boolean {
-    return (
-      this[connected[source]] && !this.isSourceOnHere(source) && !isSwitchedOffHere(this.healthHere, source)
-    );
+    return this[connected[source]] && !this.isSourceOnHere(source) && !isSourceOff(this.healthHere, source);
   }
 
   /** True if this phone reads the source, or will read it once a kind is chosen. */
@@ -268,8 +266,8 @@ export class Health {
     if (!this[connected[source]] || source === 'fitbit') return this[connected[source]];
     const wanted = healthKindNames.filter((kind) => isWantedFrom(source, kind, this));
     return wanted.length === 0
-      ? !isSwitchedOffHere(this.healthHere, source)
-      : wanted.some((kind) => isAgreedHere(this.healthHere, source, kind));
+      ? !isSourceOff(this.healthHere, source)
+      : wanted.some((kind) => isImportOn(this.healthHere, source, kind));
   }
 
   /** Returns the kinds that the phone refused at the last import, and that are still switched on. */

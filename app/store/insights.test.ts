@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, parseTime } from '@/domain/basics/dates';
 import { addLog } from '@/domain/changes/logChanges';
 import { blankEntry, freshCheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { notFelt } from '@/domain/logKinds/symptom';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
-import { knowDaysSince } from '@/domain/records/knownDays';
+import { markDaysKnownSince } from '@/domain/records/knownDays';
 import { knownDaysKey } from '@/domain/records/storedRecords';
 import type { LogDay } from '@/domain/records/records';
 import { journal } from '@/services/data';
@@ -39,7 +39,7 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
         path: apiEndpoints.CREATE_LOG_ENDPOINT,
         data: { ...diary(before(day)), cache_log_id: day + 1 },
       });
-    knowDaysSince(changes, before(59), true);
+    markDaysKnownSince(changes, before(59), true);
   });
   await GlobalStore.calculateStreak();
   await GlobalStore.calculateStreak();
@@ -53,7 +53,7 @@ test.each<[string, LogDay[] | Error, boolean, number]>([
   // After a complete answer of the service, the day has to be requested again.
   await journal.change('server', (changes) => {
     changes.set(knownDaysKey, undefined);
-    knowDaysSince(changes, before(59), true);
+    markDaysKnownSince(changes, before(59), true);
   });
   await GlobalStore.calculateStreak();
   expect(GlobalStore.unknownDayBefore === undefined).toBe(!mayBeMore);
@@ -75,7 +75,7 @@ test.each([
   'decides on praise after a mother has logged her son’s suicidal thoughts: %s',
   async (_, felt, now, isCheered) => {
     const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
-    jest.useFakeTimers({ now: timeOf(now), doNotFake: realTimers });
+    jest.useFakeTimers({ now: parseTime(now), doNotFake: realTimers });
     await journal.load();
     await journal.clear();
     GlobalStore.StatesReset();
@@ -85,7 +85,7 @@ test.each([
         { id: 1_000_001, name: 'Mine' },
         { id: 1_000_002, name: 'Ben', dependent_id: 5 },
       ]);
-      addLog(changes, { kind: 'symptom', entry: felt, planId: 1_000_002 }, timeOf(felt.symptom_start));
+      addLog(changes, { kind: 'symptom', entry: felt, planId: 1_000_002 }, parseTime(felt.symptom_start));
     });
     const posted = async (day: string) => {
       GlobalStore.setPosted(null);

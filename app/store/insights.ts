@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
-import { usualRange } from '@/domain/basics/dateRange';
-import { addDays, dayAndEvening, dayOf, dayText, timeText } from '@/domain/basics/dates';
+import { defaultRange } from '@/domain/basics/dateRange';
+import { addDays, possibleDays, dayOf, dayText, timeText } from '@/domain/basics/dates';
 import { currentStreak, type Streak } from '@/domain/basics/streaks';
 import { entriesOf } from '@/domain/checkIn/checkIn';
 import { hasCallForHelp, isCallForHelp } from '@/domain/logs/callsForHelp';
 import { hasUserEntries } from '@/domain/logs/logIndex';
-import { knowDays, missingDays } from '@/domain/records/knownDays';
+import { markDaysKnown, findMissingDays } from '@/domain/records/knownDays';
 import type { LogEntry } from '@/domain/records/records';
 import { journal, sync } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -56,7 +56,7 @@ export class Insights {
    */
   mayCheer(this: GlobalStore, saved: readonly string[] = []): boolean {
     observeLogs();
-    const days = [...dayAndEvening(this.today + timeText().slice(10)), ...saved];
+    const days = [...possibleDays(this.today + timeText().slice(10)), ...saved];
     if (this.isCheckInHard || days.includes(this.hardDay)) return false;
     return !days.some((day) => logBook.entriesOn(day).some(isCallForHelp));
   }
@@ -79,7 +79,7 @@ export class Insights {
   get unknownDayBefore(): string | undefined {
     const { value, date } = this.currentStreak;
     const before = date && addDays(date, -value);
-    return before ? missingDays(records, { from: before, to: before })?.from : undefined;
+    return before ? findMissingDays(records, { from: before, to: before })?.from : undefined;
   }
 
   /** Updates the days with entries, from which the streaks are computed. */
@@ -102,7 +102,7 @@ export class Insights {
     if (!found) return runInAction(() => void (this.dayAskedFor = ''));
     const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && hasUserEntries(entry);
     if (found.some(({ entries }) => entries.some(isOfDay))) return;
-    await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
+    await journal.change('server', (changes) => markDaysKnown(changes, { from: day, to: day }));
     // A whole answer of the service that comes later says nothing of that day, and it has to be asked for
     // again.
     runInAction(() => void (this.dayAskedFor = ''));
@@ -116,7 +116,7 @@ export class Insights {
   /** Finds out which kinds have data in a range, or in the usual last days of the reports. */
   async findDataExistence(this: GlobalStore, start?: Date | null, end?: Date | null): Promise<void> {
     const last = end ? dayText(end) : dayText();
-    const first = start ? dayText(start) : usualRange(last, this.chart_duration).from;
+    const first = start ? dayText(start) : defaultRange(last, this.chart_duration).from;
     const logs = logBook
       .days()
       .filter((day) => first <= day && day <= last)

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { inviteProblems, madeUpEmail, type InviteProblem } from '@/domain/records/careTeam';
+import { inviteProblems, createPlaceholderEmail, type InviteProblem } from '@/domain/records/careTeam';
 import { journal, sync } from '@/services/data';
 import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from './GlobalStore';
@@ -38,7 +38,7 @@ export async function invite(member: MemberRequest): Promise<InviteResult> {
   // Send a queued removal first: the service would refuse to invite a member that it still has.
   if (journal.queue.all().length > 0) await sync.send();
   const isNew = member.caregiver_id === undefined;
-  const named = member.username || (isNew ? madeUpEmail(GlobalStore.caregivers) : undefined);
+  const named = member.username || (isNew ? createPlaceholderEmail(GlobalStore.caregivers) : undefined);
   const asked = await requestHelpers.ask(
     apiEndpoints.CREATE_CAREGIVER_ENDPOINT,
     { ...member, ...(named && { username: named, email: named }) },

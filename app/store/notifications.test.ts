@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CustomField, ReminderTime } from '@/domain/records/records';
-import { addDays, dayText, timeOf } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -44,7 +44,7 @@ const custom_fields: CustomField[] = [
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
 const settle = () => new Promise((resolve) => setTimeout(resolve, 60));
 const passDays = (count: number) =>
-  jest.useFakeTimers({ now: timeOf(`${addDays(dayText(), count)} 12:00:00`), doNotFake: realTimers });
+  jest.useFakeTimers({ now: parseTime(`${addDays(dayText(), count)} 12:00:00`), doNotFake: realTimers });
 
 const clockwork = jest.spyOn(globalThis, 'setInterval');
 const stages = jest.spyOn(appState, 'watch');
@@ -283,7 +283,7 @@ describe('with a notification of a pill and a measurement', () => {
     await store.updatePersistReminder(true);
     const midnight = `${addDays(dayText(), 1)} 00:00:00`;
     const passTo = async (minutes: number) => {
-      const now = timeOf(midnight).getTime() + minutes * 60_000;
+      const now = parseTime(midnight).getTime() + minutes * 60_000;
       jest.useFakeTimers({ now, doNotFake: realTimers });
       await store.reloadReminders();
       await store.keepNotifications();
@@ -313,13 +313,13 @@ describe('with a notification of a pill and a measurement', () => {
 
   test('leaves skipped and snoozed reminders out of the repeats, also after a restart', async () => {
     await store.updatePersistReminder(true);
-    const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
+    const midnight = parseTime(`${addDays(dayText(), 1)} 00:00:00`).getTime();
     const repeats = async () => {
       await store.keepNotifications();
       const own = (await rings()).filter(({ id }) => !id.startsWith('snooze'));
       return own
         .map(({ data }) => readNotifiedReminders(data))
-        .filter(([{ time }]) => timeOf(time).getTime() === midnight)
+        .filter(([{ time }]) => parseTime(time).getTime() === midnight)
         .map((all) => all.map(reminderName).join());
     };
     jest.useFakeTimers({ now: midnight - 60_000, doNotFake: realTimers });
@@ -342,10 +342,10 @@ describe('with a notification of a pill and a measurement', () => {
 
   test('stops the repeats once it is snoozed, also from a late notification', async () => {
     await store.updatePersistReminder(true);
-    const midnight = timeOf(`${addDays(dayText(), 1)} 00:00:00`).getTime();
+    const midnight = parseTime(`${addDays(dayText(), 1)} 00:00:00`).getTime();
     const ofMidnight = async () =>
       (await rings()).filter(
-        ({ data }) => timeOf(readNotifiedReminders(data)[0].time).getTime() === midnight,
+        ({ data }) => parseTime(readNotifiedReminders(data)[0].time).getTime() === midnight,
       );
     jest.useFakeTimers({ now: midnight - 60_000, doNotFake: realTimers });
     await store.reloadReminders();

@@ -2,7 +2,7 @@ import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { needsOwnScreen } from '@/domain/reminders/answerKinds';
-import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
+import { findNotificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import {
   readNotifiedReminders,
   refreshReminders,
@@ -13,8 +13,8 @@ import { findBatchReminders } from '@/domain/reminders/findBatchReminders';
 import { isWholePlan, sortWholePlansLast } from '@/domain/reminders/wholePlans';
 import { reminderNotification, type NotificationWords } from '@/domain/reminders/notifications';
 import { findRingingReminders } from '@/domain/reminders/occurrences';
-import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
-import { soundOfTone, textOfSound } from '@/domain/catalogues/reminderTones';
+import { recordKindOf, type DayReminder } from '@/domain/records/dayReminders';
+import { soundOfTone, toneNameOf } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -70,7 +70,7 @@ export const needsScreen = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
   (reminder.isMeasurement ||
     reminder.isSymptom ||
-    recordOf(reminder) !== undefined ||
+    recordKindOf(reminder) !== undefined ||
     needsOwnScreen(reminder));
 
 const hasPerson = ({ user_id }: GlobalStore): boolean => user_id !== '';
@@ -98,7 +98,7 @@ export class Notifications {
     reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
     // Android shows the name of the sound in its settings.
     reaction(
-      () => translations[textOfSound(this.tone)],
+      () => translations[toneNameOf(this.tone)],
       (name) => void notifications.createChannel(this.tone, name).catch(reportError),
       { fireImmediately: true },
     );
@@ -340,7 +340,7 @@ export class Notifications {
       await notifications.cancel([notification.id]).catch(reportError);
     }
     if (data.type === 'nudge') this.countNudge(data);
-    return notificationTarget(data, {
+    return findNotificationTarget(data, {
       defaultPlanId: this.user_default_plan,
       caregivers: this.caregivers.length,
       chartDays: this.chart_duration,

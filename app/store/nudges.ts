@@ -1,5 +1,5 @@
 import { dayText } from '@/domain/basics/dates';
-import { refillItems, refillName } from '@/domain/plans/refills';
+import { findRefillItems, refillItemName } from '@/domain/plans/refills';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';
@@ -110,8 +110,8 @@ export class Nudges {
 
   /** Updates the refill warnings if other medications run out than before. */
   async followRefills(this: GlobalStore): Promise<void> {
-    const runsOut = refillItems(journal).map(
-      (item) => `${item.id} ${refillName(item)} ${item.end_date ?? ''}`,
+    const runsOut = findRefillItems(journal).map(
+      (item) => `${item.id} ${refillItemName(item)} ${item.end_date ?? ''}`,
     );
     if (runsOut.join() === this.refillsWarnedOf) return;
     this.refillsWarnedOf = runsOut.join();

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { storeKey } from '@/domain/records/storedRecords';
-import { withoutAccount } from '@/domain/plans/persons';
+import { planStoreKey } from '@/domain/records/storedRecords';
+import { noAccountId } from '@/domain/plans/persons';
 import { appHooks, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import store from './GlobalStore';
@@ -47,8 +47,8 @@ beforeEach(async () => {
     return { data: answers[path], status: 200 };
   });
   appHooks.ask = async (question) => asked.push(question) > 0 && false;
-  appHooks.askWhom = async () => whom;
-  appHooks.askTheirName = async () => 'Leo';
+  appHooks.askPlanPerson = async () => whom;
+  appHooks.askPersonName = async () => 'Leo';
   appHooks.tell = async (message) => void told.push(message);
 });
 
@@ -124,7 +124,7 @@ test('copies a provider’s plan for a child without changing the father’s def
   [linked, whom] = ['DRWEST', undefined];
   expect(await copyReferredPlan(offer)).toBe('declined');
   expect(sent).toEqual([]);
-  whom = withoutAccount;
+  whom = noAccountId;
   await journal.change('server', (records) =>
     records.set(plans, [
       { id: 1000001, name: 'Mine' },
@@ -137,10 +137,10 @@ test('copies a provider’s plan for a child without changing the father’s def
 });
 
 test('starts a store plan for a child although the user has a copy', async () => {
-  whom = withoutAccount;
+  whom = noAccountId;
   const own = { id: 1000001, name: 'Sleep', parent_stack_id: 42 };
   await journal.change('server', (records) => {
-    records.set(storeKey, [{ id: 7, stack_id: 42, name: 'Sleep' }] as any);
+    records.set(planStoreKey, [{ id: 7, stack_id: 42, name: 'Sleep' }] as any);
     records.set(plans, [own, { ...own, id: 1000009, parent_stack_id: null }] as any);
   });
   answers[apiEndpoints.PURCHASE_STORE_ITEM] = { id: 1000009 };

@@ -2,11 +2,11 @@ import { runInAction } from 'mobx';
 import type { CopyOutcome } from '@/domain/account/arrival';
 import { sameId, sameName } from '@/domain/basics/same';
 import { displayName } from '@/domain/catalogues/displayName';
-import { freeName } from '@/domain/plans/planList';
-import { approvedIn, dependentName } from '@/domain/records/careTeam';
+import { findUnusedName } from '@/domain/plans/planList';
+import { approvedMembers, dependentName } from '@/domain/records/careTeam';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
-import { titled } from '@/i18n/punctuation';
+import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { appHooks, sync } from '@/services/data';
@@ -75,7 +75,7 @@ interface Offered {
  * question.
  */
 export async function askForCopyOptions({ name, hasDays }: Offered): Promise<CopyOptions | undefined> {
-  const whom = await appHooks.askWhom(name);
+  const whom = await appHooks.askPlanPerson(name);
   const named = whom === undefined ? undefined : await withOwnName(name, whom);
   if (!named || !hasDays) return named;
   const { plan_begins: title, plan_begins_hint, plan_begins_today: yes, plan_is_taken: no } = translations;
@@ -88,12 +88,14 @@ export async function askForCopyOptions({ name, hasDays }: Offered): Promise<Cop
  */
 export async function withOwnName(name: string, whom: Id | null): Promise<CopyOptions | undefined> {
   const { planlist } = GlobalStore.responses;
-  const free = freeName(name, planlist);
+  const free = findUnusedName(name, planlist);
   if (free === name) return { whom };
   if (!whom) return { whom, name: free };
-  const person = approvedIn(GlobalStore.dependents).find(({ id }) => sameId(id, whom));
-  const theirs = person ? dependentName(person) : await appHooks.askTheirName(name);
-  return theirs === undefined ? undefined : { whom, name: freeName(titled(theirs, name), planlist) };
+  const person = approvedMembers(GlobalStore.dependents).find(({ id }) => sameId(id, whom));
+  const theirs = person ? dependentName(person) : await appHooks.askPersonName(name);
+  return theirs === undefined
+    ? undefined
+    : { whom, name: findUnusedName(titleAndText(theirs, name), planlist) };
 }
 
 /**

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { moduleOfScreen, modules } from '@/domain/catalogues/modules';
 import type { Navigate } from '@/domain/catalogues/route';
-import { trackerRoute, type TrackerOpening } from '@/domain/waysIn/openTracker';
+import { trackerRoute, type TrackerOptions } from '@/domain/waysIn/openTracker';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
@@ -23,7 +23,7 @@ export function enableModule(screen: string) {
 export function openTracker(
   navigation: { navigate: Navigate },
   kind: TrackerKind,
-  opening: TrackerOpening = {},
+  opening: TrackerOptions = {},
 ): boolean {
   const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
   const route = trackerRoute(kind, opening, { plans, defaultPlanId: GlobalStore.user_default_plan });

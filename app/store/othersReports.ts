@@ -1,16 +1,16 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { daysIn, isIn, type DateRange } from '@/domain/basics/dateRange';
+import { daysIn, isInRange, type DateRange } from '@/domain/basics/dateRange';
 import { addDays, dayIn, dayOf, timeText } from '@/domain/basics/dates';
 import { nameKey } from '@/domain/catalogues/displayName';
 import { vitalOf } from '@/domain/catalogues/vitals';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { findRecordedCycles, minCycleLength, type RecordedCycle } from '@/domain/logs/cycles';
 import { findLastUnits } from '@/domain/logs/findLastUnits';
-import { othersPlans } from '@/domain/plans/persons';
-import { planEntries, type PlanListEntry } from '@/domain/plans/planList';
-import { dependentOf } from '@/domain/records/careTeam';
-import { daysOutside, withDays } from '@/domain/records/knownDays';
+import { findPlansForOthers } from '@/domain/plans/persons';
+import { createPlanEntries, type PlanListEntry } from '@/domain/plans/planList';
+import { findDependent } from '@/domain/records/careTeam';
+import { findUncovered, withRange } from '@/domain/records/knownDays';
 import type {
   CaregiverRecord,
   CarePlanSummary,
@@ -76,12 +76,12 @@ export class OthersReports implements ReportSource {
   }
 
   get plans(): readonly PlanListEntry[] {
-    return planEntries(this.planRows);
+    return createPlanEntries(this.planRows);
   }
 
   /** The other user's record in the care team. */
   get person(): CaregiverRecord | undefined {
-    return dependentOf({ dependents: GlobalStore.dependents }, this.userId);
+    return findDependent({ dependents: GlobalStore.dependents }, this.userId);
   }
 
   // ---------------------------------------------------------------- how they read it
@@ -90,19 +90,19 @@ export class OthersReports implements ReportSource {
     void this.logsVersion;
     const { metric_unit } = this.person ?? {};
     const weight = metric_unit ? (Number(metric_unit) === 1 ? 'lbs' : 'kg') : GlobalStore.mesurementUnit;
-    const present = new Map(findLastUnits(this.logs));
+    const byName = new Map(findLastUnits(this.logs));
     // Their current unit wins over that of their last weight.
-    if (metric_unit) present.delete(nameKey(vitalOf('weight').name));
-    return { weight, isCelsius: weight === 'kg', present };
+    if (metric_unit) byName.delete(nameKey(vitalOf('weight').name));
+    return { weight, isCelsius: weight === 'kg', byName };
   }
 
   cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[] {
     void this.logsVersion;
     // Only use one gapless range of days: cycles may be missing in the gaps.
     const last = range.to < GlobalStore.today ? range.to : GlobalStore.today;
-    const days = this.fetchedDays.find((one) => isIn(last, one)) ?? range;
+    const days = this.fetchedDays.find((one) => isInRange(last, one)) ?? range;
     const logs = {
-      daysWith: (item: string) => [...this.logs.daysWith(item)].filter((day) => isIn(day, days)),
+      daysWith: (item: string) => [...this.logs.daysWith(item)].filter((day) => isInRange(day, days)),
       entriesOn: (day: string) => this.logs.entriesOn(day),
     };
     return plans.flatMap(({ key }) => findRecordedCycles(logs, { stack_id: key }));
@@ -111,7 +111,7 @@ export class OthersReports implements ReportSource {
   // ---------------------------------------------------------------- what is here
 
   missingOf(range: DateRange): DateRange | undefined {
-    return daysOutside(this.completeDays, range);
+    return findUncovered(this.completeDays, range);
   }
 
   today(): string {
@@ -146,7 +146,7 @@ export class OthersReports implements ReportSource {
     if (found.includes(false)) return;
     runInAction(() => {
       if (isFirst) this.includedSync = sent;
-      this.completeDays = withDays(this.completeDays, range);
+      this.completeDays = withRange(this.completeDays, range);
     });
   }
 
@@ -163,7 +163,7 @@ export class OthersReports implements ReportSource {
   private async fetchMissingLogs({ from, to }: DateRange): Promise<boolean> {
     // In the other user's time zone, tomorrow may have begun.
     const last = addDays(GlobalStore.today, 1);
-    const missing = daysOutside(this.fetchedDays, { from, to: to < last ? to : last });
+    const missing = findUncovered(this.fetchedDays, { from, to: to < last ? to : last });
     return !missing || this.readLogs(missing);
   }
 
@@ -189,7 +189,7 @@ export class OthersReports implements ReportSource {
     if (!Array.isArray(plans) || !reminders) return false;
     runInAction(() => {
       this.planRows = plans;
-      this.reminders = { ...reminders, others_plans: othersPlans(plans) };
+      this.reminders = { ...reminders, others_plans: findPlansForOthers(plans) };
       this.isOpen = true;
     });
     return true;
@@ -201,7 +201,7 @@ export class OthersReports implements ReportSource {
     runInAction(() => {
       this.logs.replace(groupByDay(days, range, this.logs.days()));
       this.logsVersion++;
-      this.fetchedDays = withDays(this.fetchedDays, range);
+      this.fetchedDays = withRange(this.fetchedDays, range);
     });
     return true;
   }
@@ -272,7 +272,7 @@ const rangeParams = ({ from, to }: DateRange) => ({ start: 0, from_date: from, t
 /** Returns the logs by day, with empty lists for days whose logs were deleted. */
 function groupByDay(days: LogDay[], range: DateRange, held: readonly string[]): Map<string, LogEntry[]> {
   const entriesByDay = new Map<string, LogEntry[]>(
-    held.filter((day) => isIn(day, range)).map((day) => [day, []]),
+    held.filter((day) => isInRange(day, range)).map((day) => [day, []]),
   );
   for (const entry of days.flatMap(({ entries }) => entries ?? [])) {
     const day = dayOf(entry.date_time);

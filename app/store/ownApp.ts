@@ -1,6 +1,6 @@
 import { outsideServices } from '@/config/outsideServices';
 import type { RatingState } from '@/domain/basics/rating';
-import { updateNotice } from '@/domain/today/appUpdate';
+import { findUpdateNotice } from '@/domain/today/appUpdate';
 import { appStore } from '@/platform/appStore';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { openAddress } from '@/platform/openAddress';
@@ -22,7 +22,7 @@ export async function checkForUpdate(mayForce = false): Promise<NewVersion | nul
   const version = await storeVersion();
   if (!version) return undefined;
   await writeStored('appVersionDate', new Date().toISOString());
-  const notice = updateNotice(version, { platform: deviceInfo.platform, mayForce });
+  const notice = findUpdateNotice(version, { platform: deviceInfo.platform, mayForce });
   return notice && { version, ...notice };
 }
 

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { chartGoals } from '@/domain/plans/goals';
-import { valueIn } from '@/domain/catalogues/measuredUnits';
+import { findChartGoals } from '@/domain/plans/goals';
+import { convertValue } from '@/domain/catalogues/measurementUnits';
 import type { MeasurementValue } from '@/domain/records/records';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
@@ -37,7 +37,7 @@ test('asks for pounds with a converted goal after a change of the unit, and keep
   /** Reads a weight without a unit, as old logs have it, and one with a unit. */
   const read = () =>
     [{ unit: '' }, { unit: 'kg' }].map((said) => {
-      const { value, unit } = valueIn({ name: 'backend_weight', value: '65', ...said }, unitsOf([5]));
+      const { value, unit } = convertValue({ name: 'backend_weight', value: '65', ...said }, unitsOf([5]));
       return `${value} ${unit}`;
     });
   const fields = () =>
@@ -48,7 +48,7 @@ test('asks for pounds with a converted goal after a change of the unit, and keep
   await GlobalStore.updateMeasurementUnit('lbs');
   expect(read()).toEqual(['143.3 lbs', '143.3 lbs']);
   expect(fields()).toEqual([['lbs', 141.1], ['lbs', 0]]); // prettier-ignore
-  expect(chartGoals(records, unitsOf([5]), [5]).weight).toBeCloseTo(141.1);
+  expect(findChartGoals(records, unitsOf([5]), [5]).weight).toBeCloseTo(141.1);
 
   // The former unit is stored, too, so that the next start reads old weights the same way.
   const next = createStore();

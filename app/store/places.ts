@@ -1,7 +1,7 @@
 import { sameName } from '@/domain/basics/same';
 import { searchText } from '@/domain/basics/search';
 import { cityList, type City } from '@/domain/catalogues/cities';
-import { placeOf, type Place } from '@/domain/catalogues/weatherReadings';
+import { parsePlace, type Place } from '@/domain/catalogues/weatherReadings';
 import { findPlace } from '@/services/geocoding';
 import GlobalStore from './GlobalStore';
 import { readStored, writeStored } from './stored';
@@ -11,14 +11,14 @@ const citiesKey = 'cities_cache';
 /** The cities that aren't in the built-in list, and were found by a search. */
 export const foundCities = async (): Promise<readonly City[]> => (await readStored<City[]>(citiesKey)) ?? [];
 
-export const isCalled = ({ name, inEnglish }: City, wanted: string): boolean =>
-  [name, inEnglish].some((one) => one && searchText(one) === searchText(wanted).trim());
+export const isCalled = ({ name, englishName }: City, wanted: string): boolean =>
+  [name, englishName].some((one) => one && searchText(one) === searchText(wanted).trim());
 
 /** Returns the coordinates of a city. Looks up an unknown one online, and stores it. */
 export async function findCity(name: string, country?: string): Promise<Place | undefined> {
   const cities = [...cityList(), ...(await foundCities())];
   const known = cities.find(
-    (city) => isCalled(city, name) && (!country || sameName(city.inCountry, country)),
+    (city) => isCalled(city, name) && (!country || sameName(city.englishCountry, country)),
   );
   const { lat, lng } = known ?? (await findNew(name)) ?? {};
   return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
@@ -45,5 +45,5 @@ export function usualCity(): { name: string; country: string } {
 /** Returns the city that was chosen last, or else the phone's home, if known. */
 export async function usualPlace(): Promise<Place | undefined> {
   const { name, country } = usualCity();
-  return (name && (await findCity(name, country))) || placeOf(GlobalStore.country);
+  return (name && (await findCity(name, country))) || parsePlace(GlobalStore.country);
 }

@@ -1,4 +1,4 @@
-import { planPageIn, type PlanView } from '@/domain/plans/planView';
+import { createPlanViewOf, type PlanView } from '@/domain/plans/planView';
 import type { SettingFields } from '@/domain/records/settings';
 import { journal } from '@/services/data';
 import { records } from './records';
@@ -8,4 +8,4 @@ import { records } from './records';
  * observer.
  */
 export const planPage = (planId: unknown, switches: Partial<SettingFields>): PlanView =>
-  planPageIn(records, journal.currentId(planId), switches);
+  createPlanViewOf(records, journal.currentId(planId), switches);

@@ -4,17 +4,17 @@ import { sameId } from '@/domain/basics/same';
 import type { Id } from '@/domain/records/records';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import {
-  choiceOf,
-  planEntries,
-  planOrFirst,
-  withoutUser,
+  findChoice,
+  createPlanEntries,
+  findPlanOrFirst,
+  withoutChoicesOf,
   type PlanChoices,
   type PlanListEntry,
 } from '@/domain/plans/planList';
-import { isForSomebodyElse, personsOf } from '@/domain/plans/persons';
+import { isForSomebodyElse, createPersonLookup } from '@/domain/plans/persons';
 import { trackerById } from '@/domain/catalogues/trackers';
 import { convertMeasurements, convertWeights } from '@/domain/changes/personUnits';
-import { hasChosenItems, neededSwitches } from '@/domain/planItems/chosenItems';
+import { hasChosenItems, findNeededSwitches } from '@/domain/planItems/chosenItems';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
@@ -61,18 +61,18 @@ export class Plans {
   isPharmacySaved: SavedPharmacy = { isSaved: false, name: '', address: '', logo: '' };
 
   get responses(): { planlist: PlanListEntry[] } {
-    return { planlist: planEntries(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
+    return { planlist: createPlanEntries(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
   }
 
   /** The plans for the user themselves. */
   get ownPlans(): PlanListEntry[] {
     const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-    return planEntries(plans.filter((plan) => !isForSomebodyElse(plan)));
+    return createPlanEntries(plans.filter((plan) => !isForSomebodyElse(plan)));
   }
 
   /** True if the plan is for the user themselves. Only these get health data of phone and watch. */
   isOwnPlan(planId: unknown): boolean {
-    return personsOf(record(apiEndpoints.GET_PLAN_LIST_STACK))(journal.currentId(planId)) === '';
+    return createPersonLookup(record(apiEndpoints.GET_PLAN_LIST_STACK))(journal.currentId(planId)) === '';
   }
 
   /**
@@ -101,20 +101,20 @@ export class Plans {
    */
   async keepHealthPlan(this: GlobalStore): Promise<void> {
     const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
-    const chosen = choiceOf(choices, 'plan', this.user_id);
+    const chosen = findChoice(choices, 'plan', this.user_id);
     // Replace the local id of a plan that was created offline.
-    const plan = planOrFirst(this.ownPlans, journal.currentId(chosen));
+    const plan = findPlanOrFirst(this.ownPlans, journal.currentId(chosen));
     runInAction(() => (this.selectedPlan = plan ?? ''));
     if (!plan) return;
     if (sameId(chosen, plan.key) || this.user_id === '') return;
-    const others = withoutUser(choices, this.user_id);
+    const others = withoutChoicesOf(choices, this.user_id);
     await writeStored('integrationPlan', [...others, { user_id: this.user_id, plan: plan.key }]);
   }
 
   /** Changes the plan for imported health data. */
   async selectedPlanForHealthdata(this: GlobalStore, plan: PlanListEntry): Promise<void> {
     const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
-    const others = withoutUser(choices, this.user_id);
+    const others = withoutChoicesOf(choices, this.user_id);
     await writeStored('integrationPlan', [...others, { user_id: this.user_id, plan: plan.key }]);
     await this.keepHealthPlan();
   }
@@ -125,7 +125,7 @@ export class Plans {
    */
   async chooseDefaultPlan(this: GlobalStore): Promise<void> {
     const wanted = this.user_default_plan ?? (await this.takeEarlyDefaultPlan());
-    const plan = planOrFirst(this.plansToTurnTo, wanted);
+    const plan = findPlanOrFirst(this.plansToTurnTo, wanted);
     if (!plan) return;
     if (String(plan.key) !== String(this.user_default_plan)) await this.setDefaultPlan(plan.key);
     await this.loadDefaultCarePlan(plan.key);
@@ -139,10 +139,10 @@ export class Plans {
     const stored = await readStored<PlanChoices<'plan_id'> | number>('defaultPlan');
     if (stored === undefined) return undefined;
     const isList = Array.isArray(stored);
-    const left = isList ? withoutUser(stored, this.user_id) : [];
+    const left = isList ? withoutChoicesOf(stored, this.user_id) : [];
     if (left.length > 0) await writeStored('defaultPlan', left);
     else await storage.remove(['defaultPlan']);
-    return isList ? choiceOf(stored, 'plan_id', this.user_id) : Number(stored);
+    return isList ? findChoice(stored, 'plan_id', this.user_id) : Number(stored);
   }
 
   async setDefaultPlan(this: GlobalStore, planId: number): Promise<void> {
@@ -206,7 +206,7 @@ export class Plans {
    * answer them.
    */
   showAllOf(this: GlobalStore, planId: Id) {
-    const off = neededSwitches(journal, planId).filter(({ field }) => !this[field]);
+    const off = findNeededSwitches(journal, planId).filter(({ field }) => !this[field]);
     if (off.length > 0)
       this.changeSettings(Object.fromEntries(off.map(({ settingKey }) => [settingKey, true])));
   }

@@ -1,6 +1,6 @@
 import { createAtom, runInAction, type IAtom } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReadRecords } from '@/domain/records/cachedRecords';
+import type { ReadonlyRecords } from '@/domain/records/cachedRecords';
 import type { Id } from '@/domain/records/records';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
@@ -40,7 +40,7 @@ export function record(key: string): unknown {
 }
 
 /** Observable access to all records, for rules that read several. */
-export const records: ReadRecords = {
+export const records: ReadonlyRecords = {
   get: record,
   keys(prefix) {
     allKeys.reportObserved();

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReminderTime } from '@/domain/records/records';
-import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime, weekOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
 import * as rules from '@/domain/reminders/collectReminders';
 import { createEmptyRequest } from '@/domain/logs/logs';
@@ -99,7 +99,7 @@ test('updates when a reminder is added, answered or deleted', async () => {
 });
 
 test('lists one of the past doses when four pills a day are added at noon', async () => {
-  jest.useFakeTimers({ now: timeOf(`${today} 12:00:00`), advanceTimers: true });
+  jest.useFakeTimers({ now: parseTime(`${today} 12:00:00`), advanceTimers: true });
   await addPill('03:00', '07:00', '11:00', '20:00');
   const hours = () => store.REMINDERS.map(({ time }) => time.slice(11, 16));
   expect(hours()).toEqual(['11:00', '20:00']);
@@ -121,16 +121,16 @@ test('merges reloads of the same turn', async () => {
 });
 
 test('keeps the weekday when the week changes, and returns to today', () => {
-  store.selectDate(timeOf('2024-05-22 09:00:00'));
+  store.selectDate(parseTime('2024-05-22 09:00:00'));
   const shown = () =>
     [store.weekStartDate, store.calendarDate, store.weekEndDate].map((date) => dayText(date));
-  store.changeWeekDates(timeOf('2024-05-29 09:00:00'), false);
+  store.changeWeekDates(parseTime('2024-05-29 09:00:00'), false);
   expect(shown()).toEqual(['2024-05-27', '2024-05-29', '2024-06-02']);
   // The week ends with Sunday.
-  store.changeWeekDates(timeOf('2024-05-19 09:00:00'), false);
+  store.changeWeekDates(parseTime('2024-05-19 09:00:00'), false);
   expect(shown()).toEqual(['2024-05-13', '2024-05-15', '2024-05-19']);
   const onDate = jest.fn();
-  store.changeWeekDates(timeOf('2024-01-01 09:00:00'), true, onDate);
+  store.changeWeekDates(parseTime('2024-01-01 09:00:00'), true, onDate);
   expect(shown()).toEqual([weekOf(today)[0], today, weekOf(today)[6]]);
   expect(onDate).toHaveBeenCalledWith(store.calendarDate);
 });
@@ -139,7 +139,7 @@ test('selects today again after an hour in the background', () => {
   const yesterday = addDays(today, -1);
   const clock = jest.spyOn(Date, 'now');
   const shownAfter = (minutes: number) => {
-    store.selectDate(timeOf(`${yesterday} 12:00:00`));
+    store.selectDate(parseTime(`${yesterday} 12:00:00`));
     clock.mockReturnValue(0);
     store.updateAppState('background');
     clock.mockReturnValue(minutes * 60_000);
@@ -164,6 +164,6 @@ test('wants notifications for the coming days only if both switches are on', asy
   expect(store.wantedNotifications()).toEqual([]);
   store.changeneNotificationSetting(true);
   expect(
-    store.wantedNotifications(timeOf(`${today} 12:00:00`), 3).map(({ due }) => due.slice(0, 10)),
+    store.wantedNotifications(parseTime(`${today} 12:00:00`), 3).map(({ due }) => due.slice(0, 10)),
   ).toEqual([today, addDays(today, 1), addDays(today, 2)]);
 });

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayOf, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
-import { isWritten } from '@/domain/insights/countedDays';
+import { addDays, dayOf, dayText, parseTime, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
+import { isWrittenByUser } from '@/domain/insights/countedDays';
 import type { RemindersPayload } from '@/domain/records/records';
 import { collectReminders, onlyHealthRecords } from '@/domain/reminders/collectReminders';
 import {
@@ -24,7 +24,7 @@ import {
 } from '@/domain/reminders/takenIndex';
 import type { CalendarMark, DayReminder, DaySection } from '@/domain/records/dayReminders';
 import { widgetRecords } from '@/domain/reminders/widgetRecords';
-import { showingPlan } from '@/domain/today/dayList';
+import { findRemindersShowingPlan } from '@/domain/today/dayList';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
@@ -62,8 +62,8 @@ function countReminders(payload: Partial<RemindersPayload>): number {
 
 const noReminders: RemindersPayload = { plan_reminders: [], stack_reminders: [], supp_reminders: [] };
 
-const firstMoment = (day: string): Date => timeOf(`${day} 00:00:00`);
-const lastMoment = (day: string): Date => timeOf(`${day} 23:59:59`);
+const firstMoment = (day: string): Date => parseTime(`${day} 00:00:00`);
+const lastMoment = (day: string): Date => parseTime(`${day} 23:59:59`);
 
 /**
  * The reminders of the selected day, its week and the next days. All of them are computed from the reminder
@@ -150,7 +150,7 @@ export class Reminders {
 
   get hasLoggedToday(): boolean {
     observeLogs();
-    return logBook.entriesOn(this.today).some(isWritten);
+    return logBook.entriesOn(this.today).some(isWrittenByUser);
   }
 
   get isResponceHasData(): boolean {
@@ -201,7 +201,7 @@ export class Reminders {
     const week = weekOf(dayText(isBackToToday ? new Date() : date));
     const [, clock] = timeText(this.calendarDate).split(' ');
     const sameWeekday = week.find((day) => weekdayOf(day) === this.selectedDayOfWeek);
-    this.calendarDate = isBackToToday ? new Date() : timeOf(`${sameWeekday} ${clock}`);
+    this.calendarDate = isBackToToday ? new Date() : parseTime(`${sameWeekday} ${clock}`);
     onDate?.(this.calendarDate);
   }
 
@@ -287,7 +287,7 @@ export class Reminders {
     const { open, ...records } = widgetRecords(sections, {
       now: new Date(),
       isDark: Boolean(this.isDark),
-      inPlans: showingPlan(today, this.responseArray),
+      inPlans: findRemindersShowingPlan(today, this.responseArray),
       pastOf: (kind, name, planId) => findPastEntries(itemLogs(planId), kind, name),
     });
     const writes = Object.entries(records).map(([key, record]) => widgets.write(key, record));

@@ -1,6 +1,6 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { vitalNamed } from '@/domain/catalogues/vitals';
+import { findVital } from '@/domain/catalogues/vitals';
 import { planItems } from '@/services/planItems';
 import GlobalStore from './GlobalStore';
 
@@ -9,7 +9,7 @@ import GlobalStore from './GlobalStore';
  * loses its reminders.
  */
 export async function removeFromPlan(kind: TrackerKind, item: ItemRow): Promise<void> {
-  const vital = formOf(kind).staysInPlan?.(item) && vitalNamed(item.name);
+  const vital = formOf(kind).isInEveryPlan?.(item) && findVital(item.name);
   if (vital) GlobalStore.changeSettings({ [vital.settingKey]: false });
   await planItems.remove(kind, item);
 }

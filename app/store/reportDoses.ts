@@ -1,4 +1,4 @@
-import { isIn } from '@/domain/basics/dateRange';
+import { isInRange } from '@/domain/basics/dateRange';
 import { sameId } from '@/domain/basics/same';
 import type { Medicines } from '@/domain/logs/findMedication';
 import type { PlanListEntry } from '@/domain/plans/planList';
@@ -33,7 +33,7 @@ export function reportDoses(report: ReportScope): ReportDoses {
   const others_plans = source.reminders?.others_plans;
   const book = { reminders: medicationReminders({ medications, others_plans }), taken };
   const { incompleteRange } = days;
-  const isKnown = (day: string) => !incompleteRange || !isIn(day, incompleteRange);
+  const isKnown = (day: string) => !incompleteRange || !isInRange(day, incompleteRange);
   const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
   return {
     medications,

@@ -1,23 +1,28 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes, type Palette } from '@/config/palette';
-import { change } from '@/domain/records/cachedRecords';
+import { changeRecord } from '@/domain/records/cachedRecords';
 import { takeEarlySwitches } from '@/domain/records/earlySwitches';
-import { ownLanguage } from '@/domain/records/ownLanguage';
-import { drawQuoteIndex } from '@/domain/catalogues/contentTables';
+import { readLanguage } from '@/domain/records/readLanguage';
+import { randomQuoteIndex } from '@/domain/catalogues/contentTables';
 import {
-  changedInStore,
-  changedRecord,
-  effectOf,
-  settingsAtReset,
-  settingsFrom,
+  toStoreFields,
+  toSettingsRecord,
+  effectOfSetting,
+  initialSettings,
+  readSettings,
   settingsPath,
   type SettingFields,
   type SettingKey,
   type UserSettingsRecord,
 } from '@/domain/records/settings';
-import { neverSwitched } from '@/domain/catalogues/modules';
-import { catalogueOrder, reorder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
+import { defaultModules } from '@/domain/catalogues/modules';
+import {
+  defaultTrackerOrder,
+  applyTrackerOrder,
+  trackerById,
+  type TrackerPlace,
+} from '@/domain/catalogues/trackers';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { locale } from '@/platform/locale';
@@ -41,13 +46,13 @@ const usualHere = () => ({ isUSDate: locale.country() === 'US' });
 /** A class with a field for every row of the settings table. */
 const TableFields = class {
   constructor() {
-    Object.assign(this, settingsAtReset(), usualHere());
+    Object.assign(this, initialSettings(), usualHere());
   }
 } as unknown as new () => SettingFields;
 
 /** The user's settings. */
 export class Settings extends TableFields {
-  trackerOrder: readonly TrackerPlace[] = catalogueOrder;
+  trackerOrder: readonly TrackerPlace[] = defaultTrackerOrder;
   /** The quote of this run of the app, drawn when the settings are first loaded. */
   quotesIndex: number | null = null;
 
@@ -74,10 +79,10 @@ export class Settings extends TableFields {
   /** Takes over a whole settings record. */
   updateUserSettings(this: GlobalStore, record: UserSettingsRecord | null | undefined) {
     if (!record) return;
-    const fields = { ...settingsFrom({ ...usualHere(), ...record }), ...neverSwitched(record, journal) };
+    const fields = { ...readSettings({ ...usualHere(), ...record }), ...defaultModules(record, journal) };
     const isNewRange = fields.chart_duration !== this.chart_duration;
-    Object.assign(this, fields, { user_lang: ownLanguage(fields.user_lang, this.user_id) });
-    this.trackerOrder = reorder(this.trackerOrder, record.arrangeOrder);
+    Object.assign(this, fields, { user_lang: readLanguage(fields.user_lang, this.user_id) });
+    this.trackerOrder = applyTrackerOrder(this.trackerOrder, record.arrangeOrder);
     this.takeFitbitToken(record);
     this.followUnit(record);
     if (this.quotesIndex === null) this.drawQuote();
@@ -96,12 +101,12 @@ export class Settings extends TableFields {
   /** Changes several settings with one request. */
   changeSettings(this: GlobalStore, changes: Partial<Record<SettingKey, unknown>>) {
     for (const [key, value] of Object.entries(changes)) {
-      if (key === 'arrangeOrder') this.trackerOrder = reorder(catalogueOrder, value);
-      else Object.assign(this, changedInStore(key, value, this));
-      const effect = effectOf(key);
+      if (key === 'arrangeOrder') this.trackerOrder = applyTrackerOrder(defaultTrackerOrder, value);
+      else Object.assign(this, toStoreFields(key, value, this));
+      const effect = effectOfSetting(key);
       if (effect) this[effect]();
     }
-    const record = Object.entries(changes).map(([key, value]) => changedRecord(key, value));
+    const record = Object.entries(changes).map(([key, value]) => toSettingsRecord(key, value));
     if (record.length > 0)
       void offlineWrite({ request: { path: settingsPath, data: Object.assign({}, ...record) } });
   }
@@ -111,7 +116,7 @@ export class Settings extends TableFields {
   }
 
   drawQuote(this: GlobalStore) {
-    void this.updateQuotesIndex(drawQuoteIndex(this.quote_type));
+    void this.updateQuotesIndex(randomQuoteIndex(this.quote_type));
   }
 
   async updateQuotesIndex(index: number): Promise<void> {
@@ -133,7 +138,8 @@ export class Settings extends TableFields {
     if (this.isFitbitActive) void fitbitLogin.adoptLegacyToken({ ...early, ...whose });
     const withoutToken = ({ fitbit_token: _, ...record }: UserSettingsRecord) => record;
     void offlineWrite({
-      patches: (records) => change(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
+      patches: (records) =>
+        changeRecord(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
     });
   }
 

@@ -4,16 +4,16 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/waysIn/deviceSearch';
 import type { CarePlan } from '@/domain/records/records';
 import {
-  offeredAtFirst,
-  openAtFirst,
+  initiallyOffered,
+  initiallyOpen,
   shortcutFlag,
-  withOffered,
-  withOpen,
+  withButtonOffered,
+  withButtonOpen,
   type ButtonFlags,
 } from '@/domain/waysIn/shortcutButtons';
 import {
-  allShortcuts,
-  screenShortcut,
+  createAllShortcuts,
+  createScreenShortcut,
   type ShortcutScreen,
   type VoiceShortcutDescription,
 } from '@/domain/catalogues/voiceShortcuts';
@@ -33,9 +33,9 @@ const plansForLogging = (): CarePlan[] => journal.get(apiEndpoints.GET_CREATE_LO
 export class Shortcuts {
   isSiriActive = Platform.OS === 'ios';
   /** The screens that offer a button to add their shortcut. */
-  isSiriButtonEnable: ButtonFlags = offeredAtFirst();
+  isSiriButtonEnable: ButtonFlags = initiallyOffered();
   /** The screens whose offer the user has not dismissed. */
-  isSiriButtonKeepShowing: ButtonFlags = openAtFirst();
+  isSiriButtonKeepShowing: ButtonFlags = initiallyOpen();
   /** The shortcut that the visible screen offers. */
   finalSiriShortcutdata: VoiceShortcutDescription | null = null;
 
@@ -56,14 +56,14 @@ export class Shortcuts {
 
   /** Sets the shortcut that a tracker's screen offers. */
   offerShortcut(screen: ShortcutScreen, plan: unknown) {
-    this.finalSiriShortcutdata = screenShortcut(screen, plan);
+    this.finalSiriShortcutdata = createScreenShortcut(screen, plan);
   }
 
   /** Suggests the trackers' shortcuts to the system, for the default plan and in the current language. */
   createSiriShortcut(this: GlobalStore) {
     if (!this.isSiriActive) return;
     const plan = plansForLogging().find(({ id }) => id === this.user_default_plan);
-    ignoreErrors(voiceShortcuts.suggest(allShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
+    ignoreErrors(voiceShortcuts.suggest(createAllShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
   }
 
   /**
@@ -80,14 +80,14 @@ export class Shortcuts {
   }
 
   changeSiriButtonStatus(screen: string, isOffered: boolean) {
-    const flags = withOffered(this.isSiriButtonEnable, screen, isOffered);
+    const flags = withButtonOffered(this.isSiriButtonEnable, screen, isOffered);
     if (!flags) return;
     this.isSiriButtonEnable = flags;
     ignoreErrors(writeStored(offeredKey, flags));
   }
 
   isSiriButtonKeepShowingFunction(screen: string, isOpen: boolean) {
-    const flags = withOpen(this.isSiriButtonKeepShowing, screen, isOpen);
+    const flags = withButtonOpen(this.isSiriButtonKeepShowing, screen, isOpen);
     if (!flags) return;
     this.isSiriButtonKeepShowing = flags;
     ignoreErrors(writeStored(openKey, flags));

@@ -1,5 +1,5 @@
 import type { CheckIn } from '@/domain/checkIn/checkIn';
-import { leftOf, withSavedValues } from '@/domain/checkIn/joined';
+import { findUnfinished, withoutPartialValues } from '@/domain/checkIn/mergeCheckIns';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import type { JournalTransaction } from '@/services/journal/JournalTransaction';
@@ -13,7 +13,7 @@ const storedKey = 'pendingCheckIn';
  * to restore.
  */
 function textOf(checkIn: CheckIn): string | null {
-  const left = leftOf(checkIn);
+  const left = findUnfinished(checkIn);
   const asOfNow = (_: string, value: unknown) =>
     typeof value === 'number' ? journal.currentId(value) : value;
   return left ? JSON.stringify(left, asOfNow) : null;
@@ -37,5 +37,5 @@ export function storeNextCheckIn(tap: JournalTransaction, next: CheckIn) {
 export async function storedCheckIn(): Promise<CheckIn | undefined> {
   const stored = await readStored<CheckIn>(storedKey);
   if (!stored || typeof stored !== 'object' || !stored.entries) return undefined;
-  return leftOf(withSavedValues(stored));
+  return findUnfinished(withoutPartialValues(stored));
 }

@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
-import { renamedCategories, renamedFactors } from '@/domain/catalogues/factors/catalogue';
+import { currentCategoryTitles, currentFactorNames } from '@/domain/catalogues/factors/catalogue';
 import { nameKey } from '@/domain/catalogues/displayName';
-import type { Measured } from '@/domain/catalogues/measuredScales';
-import { presentUnits, usualUnit, valueIn } from '@/domain/catalogues/measuredUnits';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { withOwnWater } from '@/domain/planItems/itemFacts';
+import type { Measurement } from '@/domain/catalogues/unitConversion';
+import { findPlanUnits, usualUnit, convertValue } from '@/domain/catalogues/measurementUnits';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
+import { withWaterInUserUnit } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
@@ -21,28 +21,28 @@ import { records } from './records';
 export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   isCelsius: GlobalStore.readsCelsius(),
   weight: GlobalStore.mesurementUnit,
-  unnamed: GlobalStore.unnamedWeightUnit,
-  present: presentUnits(records, planIds),
-  factorNames: renamedFactors(records.get(apiEndpoints.GET_FACTOR_ENDPOINT)),
-  categoryNames: renamedCategories(records.get(apiEndpoints.GET_CATEGORY_ENDPOINT)),
+  unlabelledWeight: GlobalStore.unnamedWeightUnit,
+  byName: findPlanUnits(records, planIds),
+  factorNames: currentFactorNames(records.get(apiEndpoints.GET_FACTOR_ENDPOINT)),
+  categoryNames: currentCategoryTitles(records.get(apiEndpoints.GET_CATEGORY_ENDPOINT)),
 });
 
 /**
  * Returns a function that gives the unit of a listed measurement: the one in the user's plans, or else the
  * usual one in their country.
  */
-export function ownUnit(): (listed: Measured) => string {
+export function ownUnit(): (listed: Measurement) => string {
   const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   const units = unitsOf(stacks.map(({ id }) => id));
   const habits = { ...units, country: GlobalStore.country?.country };
-  return (listed) => units.present?.get(nameKey(listed.name)) ?? usualUnit(listed, habits);
+  return (listed) => units.byName?.get(nameKey(listed.name)) ?? usualUnit(listed, habits);
 }
 
 /** Changes the unit of a plan's measurement, and converts its goal. Logged values keep their unit. */
 export function changeMeasurementUnit(unit: string, item: ItemRow): Promise<ItemRow> {
   const { id, unit: former, goal_value: goal } = item;
   const goalValue = Number(
-    valueIn({ name: recordName(item), unit: former, value: goal || '' }, unitsOf(), unit).value,
+    convertValue({ name: recordName(item), unit: former, value: goal || '' }, unitsOf(), unit).value,
   );
   return planItems.edit('measurement', { id, unit, ...(goalValue && { goal_value: goalValue }) });
 }
@@ -58,4 +58,4 @@ export async function changeReminderUnit(
 
 /** Returns an item or a reminder with its amount in the user's units. */
 export const asRead = <Item extends object>(item: Item): Item =>
-  withOwnWater(item, { weight: GlobalStore.mesurementUnit });
+  withWaterInUserUnit(item, { weight: GlobalStore.mesurementUnit });

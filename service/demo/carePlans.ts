@@ -1,10 +1,10 @@
 import { doseUnitCode } from '@/domain/basics/doses';
-import { savePaths, type Entry } from '@/domain/records/savePaths';
+import { savePaths, type SentItem } from '@/domain/records/savePaths';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { codePoints } from '@/i18n/lists/emojiRows';
 import type { Account, Row } from '../account';
 import { writes } from '../writes';
-import { newPlan } from '../writes/planWrites';
+import { createPlanRow } from '../writes/planWrites';
 
 export type PlanName = 'digestion' | 'sleep' | 'migraine';
 
@@ -14,45 +14,45 @@ interface Medication {
   name: string;
   dose: number;
   unit: string;
-  /** The code of its form. */
+  /** The app's number of the dose form, such as pill or drops. */
   form: number;
   color: string;
   isDrug?: boolean;
   notes?: string;
-  left?: number;
+  stock?: number;
   times: Times;
-  /** The dose is more than recommended. */
-  isOver?: true;
+  /** The dose is higher than recommended. */
+  isOverdose?: true;
 }
 
-/** An emoji and a name, the reminder times, and what else the kind has. */
-type Listed = [item: string, times?: Times, more?: Row];
+/** An item of a plan: an emoji with a name, the reminder times, and other fields. */
+type PlanEntry = [item: string, times?: Times, more?: Row];
 
 type Measurement = [item: string, unit: string, goal?: number | string, times?: Times];
 
-export interface Plan {
+export interface PlanTemplate {
   name: string;
   desc: string;
-  /** The plan's purpose. */
+  /** The number of the plan's purpose. */
   type: number;
   medications: Medication[];
-  symptoms: Listed[];
+  symptoms: PlanEntry[];
   measurements: Measurement[];
-  /** The built-in measurements; without them the plan has those that everybody tracks. */
+  /** Built-in measurements. If missing, the plan has the default ones. */
   builtIn?: Measurement[];
-  foods: Listed[];
-  drinks: Listed[];
-  activities: Listed[];
-  therapies: Listed[];
-  /** Built-in trackers of the plan, by their kind, some with a reminder. */
+  foods: PlanEntry[];
+  drinks: PlanEntry[];
+  activities: PlanEntry[];
+  therapies: PlanEntry[];
+  /** Built-in trackers of the plan by kind, some with a reminder time. */
   trackers: Partial<Record<TrackerKind, [name: string, time?: string]>>;
-  /** What its medications do to each other: 1 harm, 2 nothing, 3 help. */
+  /** Interactions between the plan's medications: 1 harmful, 2 none, 3 helpful. */
   interactions?: [name1: string, name2: string, type: 1 | 2 | 3, note: string][];
-  /** What its medications bring about, with those that do. */
+  /** Effects of the plan's medications: the effect, the medications that have it, and how many they are. */
   effects?: [name: string, by: string, total: number][];
 }
 
-const food = (
+const nutrition = (
   calories: number,
   protein: number,
   carb: number,
@@ -62,9 +62,9 @@ const food = (
 ): Row => ({
   nutri_info: { calories, protein, fat, carb, fiber, weight: slot, micros: '' },
 });
-const drink = (amount: number): Row => ({ dose_q1: String(amount), dose_u1: 'ml' });
+const volume = (amount: number): Row => ({ dose_q1: String(amount), dose_u1: 'ml' });
 
-const plans: Record<PlanName, Plan> = {
+const plans: Record<PlanName, PlanTemplate> = {
   digestion: {
     name: 'Digestive health',
     desc: 'Find out which foods my belly likes',
@@ -78,10 +78,10 @@ const plans: Record<PlanName, Plan> = {
         color: '#F19CBB',
         isDrug: true,
         notes: 'Half an hour before breakfast',
-        left: 34,
+        stock: 34,
         times: ['07:30'],
       },
-      { name: 'Probiotic', dose: 1, unit: 'pill(s)', form: 1, color: '#FFFFFF', left: 18, times: ['07:30'] },
+      { name: 'Probiotic', dose: 1, unit: 'pill(s)', form: 1, color: '#FFFFFF', stock: 18, times: ['07:30'] },
       {
         name: 'Vitamin D3',
         dose: 10_000,
@@ -89,7 +89,7 @@ const plans: Record<PlanName, Plan> = {
         form: 7,
         color: '#F6CE3C',
         times: ['12:45'],
-        isOver: true,
+        isOverdose: true,
       },
       {
         name: 'Peppermint oil',
@@ -97,7 +97,7 @@ const plans: Record<PlanName, Plan> = {
         unit: 'ml',
         form: 1,
         color: '#4FB46A',
-        left: 6,
+        stock: 6,
         times: ['12:45', '18:45'],
       },
     ],
@@ -121,17 +121,17 @@ const plans: Record<PlanName, Plan> = {
       ['📋 PHQ9 Score', 'score'],
     ],
     foods: [
-      ['🥣 Porridge with blueberries', [], food(320, 11, 52, 8, 8, 1)],
-      ['🍞 Sourdough toast with egg', [], food(340, 17, 34, 14, 4, 1)],
-      ['🍲 Lentil soup', [], food(380, 21, 54, 8, 14, 2)],
-      ['🥗 Chicken salad', [], food(430, 36, 18, 23, 6, 2)],
-      ['🍛 Vegetable curry with rice', [], food(560, 14, 82, 18, 9, 3)],
-      ['🐟 Salmon with potatoes', [], food(590, 38, 44, 27, 5, 3)],
+      ['🥣 Porridge with blueberries', [], nutrition(320, 11, 52, 8, 8, 1)],
+      ['🍞 Sourdough toast with egg', [], nutrition(340, 17, 34, 14, 4, 1)],
+      ['🍲 Lentil soup', [], nutrition(380, 21, 54, 8, 14, 2)],
+      ['🥗 Chicken salad', [], nutrition(430, 36, 18, 23, 6, 2)],
+      ['🍛 Vegetable curry with rice', [], nutrition(560, 14, 82, 18, 9, 3)],
+      ['🐟 Salmon with potatoes', [], nutrition(590, 38, 44, 27, 5, 3)],
     ],
     drinks: [
-      ['💧 backend_water', ['12:45'], drink(300)],
-      ['🍃 Peppermint tea', [], drink(250)],
-      ['☕ Coffee with milk', [], drink(200)],
+      ['💧 backend_water', ['12:45'], volume(300)],
+      ['🍃 Peppermint tea', [], volume(250)],
+      ['☕ Coffee with milk', [], volume(200)],
     ],
     activities: [['🚶 Walking', ['18:45']], ['🧘 Yoga']],
     therapies: [['🔥 Heat pack'], ['🎈 Belly breathing']],
@@ -149,12 +149,12 @@ const plans: Record<PlanName, Plan> = {
     type: 5,
     medications: [
       { name: 'Magnesium', dose: 300, unit: 'mg', form: 18, color: '#FFFFFF', times: ['21:30'] },
-      { name: 'Melatonin', dose: 0.5, unit: 'mg', form: 2, color: '#8F6BD9', left: 41, times: ['21:30'] },
+      { name: 'Melatonin', dose: 0.5, unit: 'mg', form: 2, color: '#8F6BD9', stock: 41, times: ['21:30'] },
     ],
     symptoms: [['🌙 Trouble falling asleep'], ['🛏️ Waking up at night']],
     measurements: [['💓 Heart Rate Variability', 'ms', 45]],
-    foods: [['🍌 Banana with almonds', [], food(210, 5, 30, 9, 5, 4)]],
-    drinks: [['🌼 Chamomile tea', [], drink(250)]],
+    foods: [['🍌 Banana with almonds', [], nutrition(210, 5, 30, 9, 5, 4)]],
+    drinks: [['🌼 Chamomile tea', [], volume(250)]],
     activities: [['🙆 Stretching']],
     therapies: [['🧘 Meditation', ['21:30']], ['👣 Body scan']],
     trackers: { sleep: ['backend_sleep', '07:30'] },
@@ -171,7 +171,7 @@ const plans: Record<PlanName, Plan> = {
         form: 2,
         color: '#F58B3C',
         isDrug: true,
-        left: 52,
+        stock: 52,
         times: ['07:30', '18:45'],
       },
       { name: 'Riboflavin', dose: 400, unit: 'mg', form: 1, color: '#F6CE3C', times: ['07:30'] },
@@ -183,16 +183,16 @@ const plans: Record<PlanName, Plan> = {
         color: '#FFFFFF',
         isDrug: true,
         notes: 'At the first sign, at most twice a week',
-        left: 3,
+        stock: 3,
         times: [],
       },
     ],
     symptoms: [['🤕 Headache', ['20:00']], ['💡 Sensitivity to light'], ['🤢 Nausea']],
     measurements: [['📱 Screen time', 'h', 6]],
-    foods: [['🥜 Handful of almonds', [], food(170, 6, 6, 15, 4, 4)]],
+    foods: [['🥜 Handful of almonds', [], nutrition(170, 6, 6, 15, 4, 4)]],
     drinks: [
-      ['🫖 Ginger tea', [], drink(250)],
-      ['💧 Electrolyte drink', [], drink(400)],
+      ['🫖 Ginger tea', [], volume(250)],
+      ['💧 Electrolyte drink', [], volume(400)],
     ],
     activities: [['🚴 Bicycling']],
     therapies: [['🧊 Ice pack'], ['🙆 Neck exercises']],
@@ -200,7 +200,7 @@ const plans: Record<PlanName, Plan> = {
   },
 };
 
-/** Every plan has these. */
+/** Measurements that every plan has by default. */
 const builtInMeasurements: Measurement[] = [
   ['⚖️ backend_weight', 'kg', 64],
   ['💓 backend_bp', 'mmhg', '120.8'],
@@ -212,97 +212,98 @@ const builtInMeasurements: Measurement[] = [
   ['🔥 backend_calories_burned', 'kcal', 450],
 ];
 
-/** "🍃 Peppermint tea" as records carry it. */
-function titled(item: string): { name: string; icon: Row } {
+/** Splits "🍃 Peppermint tea" into the name and the fields of the icon. */
+function splitEmoji(item: string): { name: string; icon: Row } {
   const [symbol, ...words] = item.split(' ');
   const icon_unicode = codePoints(symbol.replace(/\uFE0F/g, ''));
   return { name: words.join(' '), icon: { icon_type: 1, icon_unicode, icon_name: '' } };
 }
 
-/** Sends a request of the app, without a phone. */
-export const send = (account: Account, path: string, body: object): any => writes[path](account, body);
+/** Applies a request to the account, as if the app had sent it. */
+export const sendRequest = (account: Account, path: string, body: object): any => writes[path](account, body);
 
-/** Lists show the highest position first. */
-const placed = <T extends object>(rows: T[]): (T & { item_pos: number })[] =>
+/** Adds positions to items, so that lists show them in this order. The highest position comes first. */
+const withPositions = <T extends object>(rows: T[]): (T & { item_pos: number })[] =>
   rows.map((row, place) => ({ ...row, item_pos: rows.length - 1 - place }));
 
-/** A plan that is being made, and the day on which it began. */
-interface PlanInMaking {
+/** The plan to which items are added, and its first day. */
+interface PlanContext {
   account: Account;
   planId: number;
-  from: string;
+  firstDay: string;
 }
 
-const madeAt = (from: string): string => `${from} 08:12:00`;
+const createdAt = (firstDay: string): string => `${firstDay} 08:12:00`;
 
-const daily = (times: Times, from: string): Entry[] =>
+/** Creates reminder times that come every day. */
+const createDailyTimes = (times: Times, firstDay: string): SentItem[] =>
   times.map((time) => ({
     plan_time: `${time}:00`,
     weekly_days: [1, 1, 1, 1, 1, 1, 1],
     days_count: 0,
-    start_date: from,
+    start_date: firstDay,
     end_date: null,
     reminder_date: null,
   }));
 
-function listed(kind: TrackerKind, items: Listed[], { planId, from }: PlanInMaking): Entry[] {
+function createItems(kind: TrackerKind, items: PlanEntry[], { planId, firstDay }: PlanContext): SentItem[] {
   const entries = items.map(([item, times = [], more]) => {
-    const { name, icon } = titled(item);
+    const { name, icon } = splitEmoji(item);
     return {
       ...icon,
       type: String(trackerOfKind(kind).itemType),
       type_id: 0,
       stack_id: planId,
       plan_name: name,
-      created_on: madeAt(from),
+      created_on: createdAt(firstDay),
       notes: '',
       time_start: '08:00:00',
       time_end: '08:30:00',
       dose_q1: '',
       dose_u1: '',
       calories: '',
-      weekly_plan_time: daily(times, from),
+      weekly_plan_time: createDailyTimes(times, firstDay),
       ...more,
     };
   });
-  return placed(entries);
+  return withPositions(entries);
 }
 
-function builtInTrackers({ trackers }: Plan, { planId, from }: PlanInMaking): Entry[] {
+function createTrackers({ trackers }: PlanTemplate, { planId, firstDay }: PlanContext): SentItem[] {
   const named = Object.entries(trackers) as [TrackerKind, [name: string, time?: string]][];
   return named.map(([kind, [plan_name, time]]) => ({
     type: trackerOfKind(kind).itemType,
     type_id: 0,
     stack_id: planId,
     plan_name,
-    created_on: madeAt(from),
-    weekly_plan_time: daily(time ? [time] : [], from),
+    created_on: createdAt(firstDay),
+    weekly_plan_time: createDailyTimes(time ? [time] : [], firstDay),
   }));
 }
 
-function medication(
-  { name, isDrug, left, times, ...one }: Medication,
-  { account, planId, from }: PlanInMaking,
-): Entry {
+function createMedication(
+  { name, isDrug, stock, times, ...item }: Medication,
+  { account, planId, firstDay }: PlanContext,
+): SentItem {
   const id = account.newId();
   const substance = isDrug ? { med_name: name, med_id: id } : { ele_name: name, el_id: id };
   return {
     ...substance,
     name,
     stack_id: planId,
-    created_on: madeAt(from),
-    start_date: from,
+    created_on: createdAt(firstDay),
+    start_date: firstDay,
     end_date: null,
-    notes: one.notes ?? '',
-    dose: String(one.dose),
-    unit: doseUnitCode(one.unit),
-    doseForm: one.form,
-    doseColor: one.color,
-    total_doses: left ?? '',
-    refill_status: left !== undefined,
+    notes: item.notes ?? '',
+    dose: String(item.dose),
+    unit: doseUnitCode(item.unit),
+    doseForm: item.form,
+    doseColor: item.color,
+    total_doses: stock ?? '',
+    refill_status: stock !== undefined,
     instr: null,
     instr_desc: '',
-    weekly_time: daily(times, from).map(({ plan_time, ...time }) => ({
+    weekly_time: createDailyTimes(times, firstDay).map(({ plan_time, ...time }) => ({
       ...time,
       dose_time: plan_time,
       dose_q: 1,
@@ -310,24 +311,24 @@ function medication(
   };
 }
 
-function symptom([item, times = []]: Listed, { planId, from }: PlanInMaking): Entry {
-  const { name, icon } = titled(item);
+function createSymptom([item, times = []]: PlanEntry, { planId, firstDay }: PlanContext): SentItem {
+  const { name, icon } = splitEmoji(item);
   return {
     ...icon,
     symptom: name,
     stack_id: planId,
     desc: '',
-    cond_start: from,
-    cond_end: from,
-    weekly_plan_time: daily(times, from),
+    cond_start: firstDay,
+    cond_end: firstDay,
+    weekly_plan_time: createDailyTimes(times, firstDay),
   };
 }
 
-function measurement(
+function createMeasurement(
   [item, unit, goal = 0, times = []]: Measurement,
-  { account, planId, from }: PlanInMaking,
-): Entry {
-  const { name, icon } = titled(item);
+  { account, planId, firstDay }: PlanContext,
+): SentItem {
+  const { name, icon } = splitEmoji(item);
   return {
     ...icon,
     name,
@@ -338,24 +339,24 @@ function measurement(
     is_active: 1,
     notes: '',
     user_id: account.userId,
-    start_time: madeAt(from),
-    last_updated: madeAt(from),
-    weekly_plan_time: daily(times, from),
+    start_time: createdAt(firstDay),
+    last_updated: createdAt(firstDay),
+    weekly_plan_time: createDailyTimes(times, firstDay),
   };
 }
 
-/** Makes the plan with all it holds, as the app would, and gives its id. */
-export function addPlan(account: Account, plan: Plan, from: string, until: string): number {
-  const time = madeAt(from);
-  const row = newPlan(account, {
+/** Adds a plan with all its items, as the app would, and returns its id. */
+export function addPlan(account: Account, plan: PlanTemplate, firstDay: string, lastDay: string): number {
+  const time = createdAt(firstDay);
+  const row = createPlanRow(account, {
     name: plan.name,
     desc: plan.desc,
     type: plan.type,
     time,
     made_on: time,
-    start_date: from,
-    end_date: until,
-    time_end: until,
+    start_date: firstDay,
+    end_date: lastDay,
+    time_end: lastDay,
     updated: time,
     all_interactions: (plan.interactions ?? []).map(([name1, name2, inter_type, note]) => ({
       name1,
@@ -367,40 +368,40 @@ export function addPlan(account: Account, plan: Plan, from: string, until: strin
   });
   account.put('plans', row.id, row);
 
-  const made: PlanInMaking = { account, planId: row.id, from };
-  send(account, savePaths.planItems.path, {
+  const context: PlanContext = { account, planId: row.id, firstDay };
+  sendRequest(account, savePaths.planItems.path, {
     plans_array: [
-      ...listed('activity', plan.activities, made),
-      ...listed('therapy', plan.therapies, made),
-      ...listed('nutrition', plan.foods, made),
-      ...listed('fluid', plan.drinks, made),
-      ...builtInTrackers(plan, made),
+      ...createItems('activity', plan.activities, context),
+      ...createItems('therapy', plan.therapies, context),
+      ...createItems('nutrition', plan.foods, context),
+      ...createItems('fluid', plan.drinks, context),
+      ...createTrackers(plan, context),
     ],
   });
-  send(account, savePaths.medications.path, {
-    plans_array: placed(plan.medications.map((one) => medication(one, made))),
+  sendRequest(account, savePaths.medications.path, {
+    plans_array: withPositions(plan.medications.map((item) => createMedication(item, context))),
   });
-  const tooMuch = plan.medications.filter(({ isOver }) => isOver).map(({ name }) => name);
+  const overdosed = plan.medications.filter(({ isOverdose }) => isOverdose).map(({ name }) => name);
   for (const item of account.rows<Row>('items')) {
-    if (item.stack_id === row.id && tooMuch.includes(item.ele_name))
+    if (item.stack_id === row.id && overdosed.includes(item.ele_name))
       account.put('items', item.id, { ...item, dose_status: 'Over' });
   }
-  send(account, savePaths.symptoms.path, {
-    symptoms: placed(plan.symptoms.map((one) => symptom(one, made))),
+  sendRequest(account, savePaths.symptoms.path, {
+    symptoms: withPositions(plan.symptoms.map((item) => createSymptom(item, context))),
   });
   const measurements = [...plan.measurements, ...(plan.builtIn ?? builtInMeasurements)];
-  send(account, savePaths.newMeasurements.path, {
+  sendRequest(account, savePaths.newMeasurements.path, {
     stack_id: row.id,
-    new_custom_fields: placed(measurements.map((one) => measurement(one, made))),
+    new_custom_fields: withPositions(measurements.map((item) => createMeasurement(item, context))),
   });
   return row.id;
 }
 
-/** Makes the three plans and gives their ids. They began on the day `from`. */
-export function addCarePlans(account: Account, from: string, until: string): Record<PlanName, number> {
-  // New plans stand first, and the first one is the one used most.
-  const migraine = addPlan(account, plans.migraine, from, until);
-  const sleep = addPlan(account, plans.sleep, from, until);
-  const digestion = addPlan(account, plans.digestion, from, until);
+/** Adds the demo account's three plans, which began on `firstDay`, and returns their ids. */
+export function addCarePlans(account: Account, firstDay: string, lastDay: string): Record<PlanName, number> {
+  // Newer plans are listed first, so the most used one is added last.
+  const migraine = addPlan(account, plans.migraine, firstDay, lastDay);
+  const sleep = addPlan(account, plans.sleep, firstDay, lastDay);
+  const digestion = addPlan(account, plans.digestion, firstDay, lastDay);
   return { digestion, sleep, migraine };
 }

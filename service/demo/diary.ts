@@ -1,6 +1,6 @@
 import type { Day } from './day';
 
-const good = [
+const goodDays = [
   'Slept well and it shows. Walked to the market before lunch and cooked without hurrying.',
   'A light day. My belly was quiet, I noticed only in the evening that I had not thought of it once.',
   'Long call with my sister. We laughed about the camping trip until my cheeks hurt.',
@@ -10,7 +10,7 @@ const good = [
   'Dinner with Tom on the balcony. Salmon, potatoes, no regrets.',
   'Three nights in a row with more than seven hours. I should remember how this feels.',
 ];
-const hard = [
+const hardDays = [
   'Headache since the morning meeting. Dark room, cold cloth, a little better by six.',
   'Curry was a mistake, I knew it after the second bite. Heat pack and peppermint tea.',
   'Woke up at three and could not stop planning the week. Wrote a list, that helped a bit.',
@@ -19,7 +19,7 @@ const hard = [
   'Deadline moved up by two days. Stomach noticed before I did.',
   'The light at the office was too much today. Left early and lay down for an hour.',
 ];
-const plain = [
+const ordinaryDays = [
   'An ordinary day. Worked, walked, read a few pages.',
   'Laundry, soup for two days, early to bed.',
   'Bloating came and went. I think it is the onions rather than the bread.',
@@ -28,9 +28,9 @@ const plain = [
   'Quiet Sunday mood, whatever the day of the week.',
 ];
 
-export function diaryText({ chance, mood, headache }: Day): string {
-  if (headache > 4 || mood < 5) return chance.pick(hard);
-  return chance.pick(mood > 6 ? good : plain);
+export function diaryText({ random, mood, headache }: Day): string {
+  if (headache > 4 || mood < 5) return random.pick(hardDays);
+  return random.pick(mood > 6 ? goodDays : ordinaryDays);
 }
 
 export function diaryTitle({ mood }: Day): string {

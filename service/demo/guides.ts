@@ -1,4 +1,7 @@
-/** A lesson a day: its title, what it is about, its text in paragraphs, and where in the app to try it. */
+/**
+ * The lessons of a plan, one for each day: title, summary, paragraphs, and the screen of the app on which to
+ * try it.
+ */
 export type Guide = [title: string, summary: string, text: string[], link: [path: string, label: string]][];
 
 export const guides: Record<'sleep' | 'calm' | 'belly', Guide> = {

@@ -1,27 +1,27 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { getItemKeys } from '@/domain/logs/logIndex';
 import type { CarePlan, LogDay } from '@/domain/records/records';
-import { Account, newAccountData } from '../account';
-import { offlineData } from '../views';
+import { Account, createAccountData } from '../account';
+import { readOfflineData } from '../views';
 import { addHistory } from './history';
 
 const today = new Date(2024, 4, 22, 14, 0);
 
 /** What the service answers for somebody who has kept the journal for a year. */
-function yearOfLife() {
+function createYearOfLogs() {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
   const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0 };
-  const account = new Account(newAccountData({ userId: 100_001, ...about }, 'history'), tools);
+  const account = new Account(createAccountData({ userId: 100_001, ...about }, 'history'), tools);
   addHistory(account, { days: 365, seed: 1, today });
-  const answer = offlineData(account);
+  const answer = readOfflineData(account);
   const days: LogDay[] = answer[apiEndpoints.GET_LOG_DATA];
   const { stacks }: { stacks: CarePlan[] } = answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT];
   return { entries: days.flatMap((day) => day.entries), plans: stacks };
 }
 
 test('a year of every tracker, about nine entries a day, the same each time', () => {
-  const { entries, plans } = yearOfLife();
+  const { entries, plans } = createYearOfLogs();
   expect(entries.length / 365).toBeGreaterThan(8);
   expect(entries.length / 365).toBeLessThan(10);
 
@@ -45,5 +45,5 @@ test('a year of every tracker, about nine entries a day, the same each time', ()
   ] as const;
   expect(plans).toHaveLength(3);
   expect(plans.flatMap((plan) => lists.filter((list) => !plan[list]?.length))).toEqual([]);
-  expect(yearOfLife().entries).toEqual(entries);
+  expect(createYearOfLogs().entries).toEqual(entries);
 });

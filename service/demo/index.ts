@@ -5,28 +5,31 @@ import type { JournalService } from '../journalService';
 import { findMedications } from '../medications';
 import { changeSettings } from '../writes/accountWrites';
 import { copyPlan } from '../writes/sharedPlanWrites';
-import { send } from './carePlans';
+import { sendRequest } from './carePlans';
 import { addHistory } from './history';
 import { addPlanStore } from './planStore';
 import { addCaregiver, addRecords } from './records';
-import { tellInPounds } from './units';
-import { fillYears } from './years';
+import { convertToImperial } from './units';
+import { addFiveYears } from './years';
 
-/** Their addresses count as their own. */
+/** All demo accounts have a proven email address. */
 const isEmailProven = true;
 
-const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna', isEmailProven };
-/** People around the demo account. Nobody signs in as them. */
+const demoUser = { email: 'demo@example.com', password: 'demo-demo', name: 'anna', isEmailProven };
+/** Other people in the demo account's care team and plans. Nobody signs in as them. */
 const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211, isEmailProven };
 const father = { email: 'karl@example.com', name: 'karl', userId: 100_213, isEmailProven };
 const friends = [
   { email: 'tom@example.com', name: 'tom', userId: 100_212, isEmailProven },
   { email: 'jonas@example.com', name: 'jonas', userId: 100_214, isEmailProven },
 ];
-/** She would like the demo account to look after her. */
+/** Has invited the demo account to be her caregiver. The invitation is open. */
 const aunt = { email: 'ruth@example.com', name: 'ruth', userId: 100_215, isEmailProven };
-/** Somebody who joined later, when plans had two measurements less. */
-const empty = {
+/**
+ * A user without any records. With a user id above 170,000, the app treats the account as a newer one, whose
+ * plans have two built-in measurements less.
+ */
+const newUser = {
   email: 'new@example.com',
   password: 'new-new-new',
   name: 'new',
@@ -34,8 +37,8 @@ const empty = {
   isEmailProven,
 };
 
-/** Somebody who has kept the journal for five years. */
-const faithful = {
+/** A user with five years of logs. */
+const longTimeUser = {
   email: 'years@example.com',
   password: 'years-years',
   name: 'lena',
@@ -43,7 +46,7 @@ const faithful = {
   isEmailProven,
 };
 
-/** What the demo account uses besides the trackers. */
+/** Features to switch on besides the trackers. */
 // prettier-ignore
 const modules = [
   'showMyCareTeam', 'showMyReminder', 'showMyCarePlans', 'showImmunity', 'showAppointment', 'showConditions',
@@ -52,27 +55,27 @@ const modules = [
 ];
 
 /**
- * Makes the accounts to try the app with, as far as they are missing: one with a year of life, or so many `days`, one
- * with nothing, and those of the people around the first.
+ * Adds the demo accounts that don't exist yet: one with logs for the given number of days, an empty one, one
+ * with five years of logs, and those of other people.
  */
 export async function addDemoAccounts(service: JournalService, today: Date, days = 365): Promise<void> {
-  if (!service.accountOf(demo.email))
-    await service.addAccount(demo, (account) => fillDemo(account, today, days));
-  if (!service.accountOf(empty.email)) await service.addAccount(empty);
-  if (!service.accountOf(faithful.email)) {
-    service.addAccountLater(faithful, (account) => {
-      switchOnAll(account);
-      fillYears(account, today);
+  if (!service.findAccount(demoUser.email))
+    await service.addAccount(demoUser, (account) => fillDemoAccount(account, today, days));
+  if (!service.findAccount(newUser.email)) await service.addAccount(newUser);
+  if (!service.findAccount(longTimeUser.email)) {
+    service.addAccountOnSignIn(longTimeUser, (account) => {
+      enableAllFeatures(account);
+      addFiveYears(account, today);
     });
   }
-  if (!service.accountOf(doctor.email)) {
+  if (!service.findAccount(doctor.email)) {
     await service.addAccount(doctor, (account) => {
       account.data.person = { ...account.data.person, img: 4 };
       addPlanStore(account, 'Dr. Miriam Vogel', today);
     });
   }
-  if (!service.accountOf(father.email)) {
-    const store = service.accountOf(doctor.email)!;
+  if (!service.findAccount(father.email)) {
+    const store = service.findAccount(doctor.email)!;
     const plan = store.rows('plans').find(({ name }) => name === 'Steady blood pressure');
     await service.addAccount(father, (account) => {
       account.data.person = { ...account.data.person, img: 9 };
@@ -83,52 +86,54 @@ export async function addDemoAccounts(service: JournalService, today: Date, days
       if (plan) copyPlan(account, store, plan);
       saveMedication(account, 'Ramipril', 'ask about the cough');
       saveMedication(account, 'Magnesium');
-      askToLookAfter(account, service);
+      inviteDemoUser(account, service);
       account.data.lastSent = today.toISOString();
     });
   }
-  for (const friend of friends) if (!service.accountOf(friend.email)) await service.addAccount(friend);
-  if (!service.accountOf(aunt.email)) {
-    await service.addAccount(aunt, (account) => askToLookAfter(account, service, { accepted: 0 }));
+  for (const friend of friends) if (!service.findAccount(friend.email)) await service.addAccount(friend);
+  if (!service.findAccount(aunt.email)) {
+    await service.addAccount(aunt, (account) => inviteDemoUser(account, service, { accepted: 0 }));
   }
-  // Those of an earlier run may not know it yet.
-  const karl = service.accountOf(father.email)!;
-  if (karl.kept('caregivers').length === 0) askToLookAfter(karl, service);
-  for (const { email } of [demo, empty, faithful, doctor, father]) service.proveEmail(email);
-  for (const people of [[demo, father], [faithful]]) {
+  // Accounts from an earlier run may lack this invitation.
+  const karl = service.findAccount(father.email)!;
+  if (karl.storedRows('caregivers').length === 0) inviteDemoUser(karl, service);
+  for (const { email } of [demoUser, newUser, longTimeUser, doctor, father]) service.proveEmail(email);
+  for (const people of [[demoUser, father], [longTimeUser]]) {
     service.onFirstSignIn(people[0].email, (metricUnit) => {
-      for (const { email } of people) measureIn(metricUnit, service.accountOf(email)!);
+      for (const { email } of people) applyUnits(metricUnit, service.findAccount(email)!);
     });
   }
 }
 
-/** They measure as people do where the app is tried first, and whoever comes later reads it so. */
-function measureIn(metricUnit: 1 | 2, account: Account): void {
-  if (metricUnit === 1) tellInPounds(account);
+/** Uses the units of the first phone that signs in, as if the journal was kept with them. */
+function applyUnits(metricUnit: 1 | 2, account: Account): void {
+  if (metricUnit === 1) convertToImperial(account);
   changeSettings(account, { metric_unit: metricUnit });
   account.data.person = { ...account.data.person, metricUnit };
 }
 
+/** Bookmarks a medication of the catalogue, with notes. */
 function saveMedication(account: Account, name: string, notes = ''): void {
   const { path, data } = bookmarkWrite(findMedications(name)[0], true, notes);
-  send(account, path, data);
+  sendRequest(account, path, data);
 }
 
-function askToLookAfter(account: Account, service: JournalService, about = {}): void {
-  const { userId: user_id, data } = service.accountOf(demo.email)!;
+/** Invites the demo user as a caregiver. `about` replaces fields of the invitation. */
+function inviteDemoUser(account: Account, service: JournalService, about = {}): void {
+  const { userId: user_id, data } = service.findAccount(demoUser.email)!;
   const { name: user, email } = data.person;
   addCaregiver(account, { user_id, user, email, ...about });
 }
 
-function fillDemo(account: Account, today: Date, days: number): void {
+function fillDemoAccount(account: Account, today: Date, days: number): void {
   account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, providerId: doctor.userId };
   const plans = addHistory(account, { days, seed: 20, today });
   addRecords(account, plans, today);
-  switchOnAll(account);
+  enableAllFeatures(account);
   changeSettings(account, { user_default_plan: plans.digestion });
 }
 
-function switchOnAll(account: Account): void {
-  const used = [...trackers.map(({ moduleSwitch }) => moduleSwitch), ...modules];
-  changeSettings(account, Object.fromEntries(used.map((name) => [name, true])));
+function enableAllFeatures(account: Account): void {
+  const settings = [...trackers.map(({ moduleSwitch }) => moduleSwitch), ...modules];
+  changeSettings(account, Object.fromEntries(settings.map((name) => [name, true])));
 }

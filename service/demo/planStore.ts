@@ -1,19 +1,19 @@
 import { dayText } from '@/domain/basics/dates';
 import type { Account } from '../account';
-import { addPlan, type Plan } from './carePlans';
+import { addPlan, type PlanTemplate } from './carePlans';
 import { guides, type Guide } from './guides';
 
-interface StorePlan extends Partial<Plan> {
+interface StorePlan extends Partial<PlanTemplate> {
   name: string;
   desc: string;
   type: number;
   picture: string;
-  /** How many had started it before this service began to count. */
+  /** How many users started the plan before this service began to count. */
   count: number;
   guide?: Guide;
 }
 
-const nothing: Omit<Plan, 'name' | 'desc' | 'type'> = {
+const emptyPlan: Omit<PlanTemplate, 'name' | 'desc' | 'type'> = {
   medications: [],
   symptoms: [],
   measurements: [],
@@ -24,9 +24,9 @@ const nothing: Omit<Plan, 'name' | 'desc' | 'type'> = {
   therapies: [],
   trackers: {},
 };
-const glass = { dose_q1: '250', dose_u1: 'ml' };
+const oneGlass = { dose_q1: '250', dose_u1: 'ml' };
 
-/** The care plans that anybody can start from the store. */
+/** The care plans of the plan store. */
 const storePlans: StorePlan[] = [
   {
     name: 'Better nights in a week',
@@ -36,7 +36,7 @@ const storePlans: StorePlan[] = [
     count: 1284,
     guide: guides.sleep,
     symptoms: [['🌙 Trouble falling asleep', ['07:30']], ['🛏️ Waking up at night']],
-    drinks: [['🌼 Chamomile tea', ['20:45'], glass]],
+    drinks: [['🌼 Chamomile tea', ['20:45'], oneGlass]],
     therapies: [['😴 Sleep hygiene routine', ['21:30']], ['👣 Body scan']],
     trackers: { sleep: ['backend_sleep', '07:30'] },
   },
@@ -61,8 +61,8 @@ const storePlans: StorePlan[] = [
     guide: guides.belly,
     symptoms: [['🎈 Bloating', ['15:00']], ['😖 Abdominal pain'], ['🔥 Heartburn']],
     drinks: [
-      ['💧 backend_water', ['09:00', '14:00'], glass],
-      ['🌿 Fennel tea', [], glass],
+      ['💧 backend_water', ['09:00', '14:00'], oneGlass],
+      ['🌿 Fennel tea', [], oneGlass],
     ],
     therapies: [['🔥 Heat pack']],
     trackers: { stool: ['backend_stool', '09:30'] },
@@ -84,7 +84,7 @@ const storePlans: StorePlan[] = [
     type: 10,
     picture: 'everyday',
     count: 2210,
-    drinks: [['💧 backend_water', ['08:00', '11:00', '15:00'], glass]],
+    drinks: [['💧 backend_water', ['08:00', '11:00', '15:00'], oneGlass]],
     activities: [['🚶 Walking', ['12:45']]],
     therapies: [['🙏 Gratitude practice', ['21:00']]],
     trackers: { mood: ['backend_mood', '20:30'] },
@@ -108,7 +108,7 @@ const storePlans: StorePlan[] = [
     count: 1393,
     builtIn: [['⚖️ backend_weight', 'kg', '', ['07:15']]],
     measurements: [['📏 Waist Circumference', 'cm']],
-    drinks: [['🍋 Lemon water', ['10:00'], glass]],
+    drinks: [['🍋 Lemon water', ['10:00'], oneGlass]],
     activities: [['🏊 Swimming'], ['🚶 Walking', ['18:30']]],
   },
   {
@@ -132,7 +132,7 @@ const storePlans: StorePlan[] = [
     count: 516,
     symptoms: [['😴 Daytime sleepiness', ['15:30']]],
     builtIn: [['⚡ backend_energy', 'scale', '', ['15:30']]],
-    drinks: [['🍵 Green tea', ['13:30'], glass]],
+    drinks: [['🍵 Green tea', ['13:30'], oneGlass]],
     activities: [['🚶 Brisk walking', ['13:00']]],
   },
   {
@@ -143,7 +143,7 @@ const storePlans: StorePlan[] = [
     count: 388,
     symptoms: [['🤢 Nausea', ['09:00']], ['🧦 Swollen ankles'], ['🦴 Back pain']],
     builtIn: [['⚖️ backend_weight', 'kg', '', ['08:00']]],
-    drinks: [['🫖 Ginger tea', [], glass]],
+    drinks: [['🫖 Ginger tea', [], oneGlass]],
     activities: [['🧘 Prenatal yoga', ['17:00']]],
     trackers: { diary: ['backend_diary', '20:30'] },
   },
@@ -159,14 +159,14 @@ const storePlans: StorePlan[] = [
   },
 ];
 
-/** Fills the account of somebody who offers plans in the store, some with a lesson for each day. */
+/** Adds the plans of the plan store to their author's account, some with lessons. */
 export function addPlanStore(account: Account, author: string, today: Date): void {
   for (const { picture, count, guide = [], ...plan } of storePlans) {
-    const stack_id = addPlan(account, { ...nothing, ...plan }, dayText(today), '');
+    const stack_id = addPlan(account, { ...emptyPlan, ...plan }, dayText(today), '');
     account.put('plans', stack_id, { ...account.get('plans', stack_id), is_public: 1 });
-    const id = account.newId();
-    account.put('storePlans', id, {
-      id,
+    const storeItemId = account.newId();
+    account.put('storePlans', storeItemId, {
+      id: storeItemId,
       stack_id,
       img: `/assets/img/careplans/${picture}.jpg`,
       count,

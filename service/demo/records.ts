@@ -1,14 +1,14 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import { englishCondition } from '@/i18n/lists/conditions';
 import type { Account, Row } from '../account';
-import { send, type PlanName } from './carePlans';
-import { factors, triggers } from './history';
-import { bloodCountPages } from './labPages';
+import { sendRequest, type PlanName } from './carePlans';
+import { factors, factorCategory } from './history';
+import { createBloodCountPages } from './labPages';
 import { type Item, itemKey } from '../views';
 
 type Plans = Record<PlanName, number>;
 
-/** Somebody whom the account has asked to look after it. */
+/** Adds a caregiver to the account's care team. `about` replaces the default fields. */
 export function addCaregiver(account: Account, about: Row): void {
   const id = account.newId();
   const row = {
@@ -25,7 +25,7 @@ export function addCaregiver(account: Account, about: Row): void {
     ophone: '',
     ...about,
   };
-  account.fill('caregivers', [[id, row]]);
+  account.addRows('caregivers', [[id, row]]);
 }
 
 function addCareTeam(account: Account): void {
@@ -64,7 +64,7 @@ function addConditions(account: Account, plans: Plans, today: string): void {
     const listed = englishCondition().find(({ condition }) => condition === name);
     const what = { cond: name, cond_id: listed?.id ?? '' };
     const cond_start = addDays(today, -daysAgo);
-    send(account, 'meds/json_save_cond', { ...what, cond_start, desc, stack_id: planId });
+    sendRequest(account, 'meds/json_save_cond', { ...what, cond_start, desc, stack_id: planId });
   };
   const ofBelly = 'Diagnosed after the gastroscopy. Worse with onions and stress.';
   add('Irritable bowel syndrome (IBS)', plans.digestion, 900, ofBelly);
@@ -72,7 +72,7 @@ function addConditions(account: Account, plans: Plans, today: string): void {
   add('Migraine', plans.migraine, 2900, 'Since school. Two to four a month.');
 }
 
-/** What the plan's condition feels like, and what is taken for it. */
+/** Links a symptom to the plan's condition, and a medication to the symptom. */
 function linkSymptom(account: Account, planId: number, feeling: string, remedy: string): void {
   const items = account.rows<Item>('items').filter(({ stack_id }) => stack_id === planId);
   const symptom = items.find(({ kind, name }) => kind === 'symptom' && name === feeling)!;
@@ -85,7 +85,7 @@ function linkSymptom(account: Account, planId: number, feeling: string, remedy: 
 
 interface Appointment {
   title: string;
-  /** Counted from today. */
+  /** In days from today. */
   day: number;
   clock: string;
   place: string;
@@ -125,7 +125,7 @@ const appointments: Appointment[] = [
 
 function addAppointments(account: Account, today: string): void {
   for (const { title, day, clock, place, notes = '', isWithDoctor, isForFather } of appointments) {
-    send(account, 'api/modules/appt_update_or_create', {
+    sendRequest(account, 'api/modules/appt_update_or_create', {
       appt_title: title,
       appt_time: `${addDays(today, day)} ${clock}:00`,
       appt_location: place,
@@ -143,9 +143,9 @@ function addLabReports(account: Account, today: string): void {
   const add = (name: string, daysAgo: number, notes: string, pagesOf?: (day: string) => string[]) => {
     const date = addDays(today, -daysAgo);
     const imagesArray = pagesOf?.(date) ?? [];
-    send(account, 'api/tbl_lab_report/save_lab_report', { name, date, notes, imagesArray });
+    sendRequest(account, 'api/tbl_lab_report/save_lab_report', { name, date, notes, imagesArray });
   };
-  add('Blood count (CBC)', 180, 'All values within range.', bloodCountPages);
+  add('Blood count (CBC)', 180, 'All values within range.', createBloodCountPages);
   add('Vitamin D', 84, '22 ng/ml, a little low. Supplement through the winter.');
   add('Ferritin', 84, '41 ng/ml');
   add('Breath test (lactose, fructose)', 300, 'No intolerance.');
@@ -163,7 +163,7 @@ function addImmunizations(account: Account, today: string): void {
   });
   const byDoctor = { caregiver_id: 100_211, caregiver_name: 'dr.vogel' };
   const forFather = { patient_id: 100_213, patient_name: 'karl' };
-  send(account, 'api/modules/immunity_multiple_update_or_create', {
+  sendRequest(account, 'api/modules/immunity_multiple_update_or_create', {
     immun_list: [
       dose('Influenza (flu)', 70, 295),
       dose('Tetanus', 1100),
@@ -175,7 +175,7 @@ function addImmunizations(account: Account, today: string): void {
   });
 }
 
-/** What the person said of their cycle when they logged the last first day. */
+/** Adds the cycle settings that the app saves with the first day of a period. */
 export function addCycleSettings(account: Account, plans: Plans, today: string): void {
   const lastStart =
     account
@@ -183,37 +183,47 @@ export function addCycleSettings(account: Account, plans: Plans, today: string):
       .flatMap((entry) => entry.cycle_data?.start_date ?? [])
       .at(-1) ?? addDays(today, -11);
   const lengths = { cycle: 28, period: 5, luteal: 14, track: 0 };
-  send(account, 'api/user/cycle_settings', { stack_id: plans.digestion, start_date: lastStart, ...lengths });
+  sendRequest(account, 'api/user/cycle_settings', {
+    stack_id: plans.digestion,
+    start_date: lastStart,
+    ...lengths,
+  });
 }
 
 function addJournalSettings(account: Account, plans: Plans, today: string): void {
-  send(account, 'api/user/categories', {
-    title: triggers.title,
-    id: triggers.id,
-    icon: triggers.icon,
+  sendRequest(account, 'api/user/categories', {
+    title: factorCategory.title,
+    id: factorCategory.id,
+    icon: factorCategory.icon,
     enable: 1,
     isDeleted: 0,
     position: 0,
   });
-  send(account, 'api/user/factors', { multi: true, data: factors });
+  sendRequest(account, 'api/user/factors', { multi: true, data: factors });
   const prompts = [
     ['What did my belly say today?', '<p>What did I eat, how fast, and how did it feel two hours later?</p>'],
     ['Three small good things', '<p>Three things that went well, and why.</p>'],
   ];
-  for (const [label, desc] of prompts) send(account, 'api/modules/save_custom_prompt', { label, desc });
+  for (const [label, desc] of prompts)
+    sendRequest(account, 'api/modules/save_custom_prompt', { label, desc });
 
   addCycleSettings(account, plans, today);
 
   const goals = Object.entries({ weight: 64, sleep: 7.5, cal_c: 1900, cal_b: 450 });
-  account.fill(
+  account.addRows(
     'goals',
     goals.map(([name, value]) => [name, { value }]),
   );
   const id = account.newId();
-  account.fill('planReminders', [[id, { id, stack_id: plans.sleep, dose_time: '21:30:00', opt_days: '' }]]);
+  account.addRows('planReminders', [
+    [id, { id, stack_id: plans.sleep, dose_time: '21:30:00', opt_days: '' }],
+  ]);
 }
 
-/** Everything that a person has besides plans and logs. */
+/**
+ * Adds all other records of the demo account: care team, conditions, appointments, lab reports, immunizations
+ * and settings.
+ */
 export function addRecords(account: Account, plans: Plans, now: Date): void {
   const today = dayText(now);
   addCareTeam(account);

@@ -1,26 +1,26 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { rangeOf } from '@/domain/basics/dateRange';
 import { addDays, dayOf } from '@/domain/basics/dates';
-import { trendsOf } from '@/domain/insights/trends';
+import { findTrends } from '@/domain/insights/trends';
 import type { TrendType } from '@/domain/insights/trendTypes';
 import { logKindNames, logKindOf } from '@/domain/logKinds';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import type { LogDay, LogEntry } from '@/domain/records/records';
-import { Account, newAccountData } from '../account';
-import { offlineData } from '../views';
+import { Account, createAccountData } from '../account';
+import { readOfflineData } from '../views';
 import { addHistory } from './history';
 
 const today = new Date(2024, 4, 22, 14, 0);
 const range = rangeOf(30, '2024-05-22');
 
 /** The logs of somebody who has kept the journal for years. */
-function yearsOfLogs(): (day: string) => LogEntry[] {
+function createLogs(): (day: string) => LogEntry[] {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
   const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0 };
-  const account = new Account(newAccountData({ userId: 100_001, ...about }, 'history'), tools);
+  const account = new Account(createAccountData({ userId: 100_001, ...about }, 'history'), tools);
   addHistory(account, { days: 700, seed: 1, today });
-  const answer: LogDay[] = offlineData(account)[apiEndpoints.GET_LOG_DATA];
+  const answer: LogDay[] = readOfflineData(account)[apiEndpoints.GET_LOG_DATA];
   const days = new Map<string, LogEntry[]>();
   for (const log of answer.flatMap(({ entries }) => entries)) {
     const day = dayOf(log.date_time);
@@ -32,7 +32,7 @@ function yearsOfLogs(): (day: string) => LogEntry[] {
 const season = 45;
 
 /** Each kind has the days of another season: nothing of a day has to do with the rest of it. */
-function mixed(entriesOn: (day: string) => LogEntry[]) {
+function mixDays(entriesOn: (day: string) => LogEntry[]) {
   const days = new Map<string, LogEntry[]>();
   const mix = (day: string): LogEntry[] =>
     logKindNames.flatMap((name, place) => {
@@ -49,7 +49,7 @@ function mixed(entriesOn: (day: string) => LogEntry[]) {
 }
 
 const pairsIn = (entriesOn: (day: string) => LogEntry[], type: TrendType): string[] =>
-  trendsOf(
+  findTrends(
     { entriesOn, namesOf: () => [] },
     { ...range, units: { isCelsius: true, weight: 'kg' } },
     { type, range },
@@ -58,8 +58,8 @@ const pairsIn = (entriesOn: (day: string) => LogEntry[], type: TrendType): strin
 const types: TrendType[] = ['symptoms', 'custom', 'factor', 'adherence'];
 
 test('what goes together in life is found, and next to nothing where days are mixed', () => {
-  const entriesOn = yearsOfLogs();
+  const entriesOn = createLogs();
   const all = (logs: typeof entriesOn) => types.flatMap((type) => pairsIn(logs, type));
   expect(pairsIn(entriesOn, 'symptoms')).toContain('Bloating, Spicy food');
-  expect(all(mixed(entriesOn)).length).toBeLessThan(all(entriesOn).length / 15);
+  expect(all(mixDays(entriesOn)).length).toBeLessThan(all(entriesOn).length / 15);
 });

@@ -13,7 +13,7 @@ test('five years come with the first sign-in: the last days at once, the others 
     sendPasswordLink: () => undefined,
   });
   await addDemoAccounts(service, now);
-  expect(service.accountOf('years@example.com')).toBeUndefined();
+  expect(service.findAccount('years@example.com')).toBeUndefined();
   const phone = await new Phone(service).start();
   await phone.signIn('years@example.com', 'years-years');
   const days = phone.journal.logs.days();

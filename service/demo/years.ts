@@ -1,7 +1,7 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
-import { doseUnit, doseUnitCode, readDose } from '@/domain/basics/doses';
+import { doseUnit, doseUnitCode, parseDose } from '@/domain/basics/doses';
 import type { LogEntry } from '@/domain/records/records';
 import activities from '@/i18n/en/lists/activities';
 import fluids from '@/i18n/en/lists/fluids';
@@ -13,23 +13,23 @@ import { everydayFoods } from '../foods';
 import { medications } from '../medications';
 import { itemsOf } from '../views';
 import { changeSettings } from '../writes/accountWrites';
-import { addPlan, type Plan } from './carePlans';
-import { Chance } from './chance';
+import { addPlan, type PlanTemplate } from './carePlans';
+import { SeededRandom } from './seededRandom';
 import { addHistory } from './history';
 import { addCycleSettings } from './records';
 
 const days = 1826;
 const linesOf = (text: string): string[] => text.trim().split('\n').slice(0, 30);
-/** Behind it stands what people call it as well. */
-const nameIn = (line: string): string => line.split(' | ')[0];
+/** Returns the first name in a line of a list. Synonyms follow after it. */
+const firstNameIn = (line: string): string => line.split(' | ')[0];
 
-/** Thirty items of each kind. */
-const fullPlan = (account: Account): Plan => ({
+/** Returns a plan with thirty items of each kind, for testing long lists. */
+const createFullPlan = (account: Account): PlanTemplate => ({
   name: 'Everything at once',
   desc: 'Thirty of each, to see what becomes of long lists',
   type: 9,
   medications: medications.slice(0, 30).map(({ name, kind, dose_q1 }) => {
-    const { amount, unit } = readDose(dose_q1) ?? { amount: 1, unit: doseUnitCode('pill(s)') };
+    const { amount, unit } = parseDose(dose_q1) ?? { amount: 1, unit: doseUnitCode('pill(s)') };
     return {
       name,
       dose: amount,
@@ -53,54 +53,61 @@ const fullPlan = (account: Account): Plan => ({
       [],
       { nutri_info: { calories, protein, fat, carb, fiber: '', weight: 2, micros: '' } },
     ]),
-  drinks: linesOf(fluids).map((line) => [nameIn(line), [], { dose_q1: '250', dose_u1: 'ml' }]),
-  activities: linesOf(activities).map((line) => [nameIn(line)]),
-  therapies: linesOf(therapies).map((line) => [nameIn(line)]),
+  drinks: linesOf(fluids).map((line) => [firstNameIn(line), [], { dose_q1: '250', dose_u1: 'ml' }]),
+  activities: linesOf(activities).map((line) => [firstNameIn(line)]),
+  therapies: linesOf(therapies).map((line) => [firstNameIn(line)]),
   trackers: {},
 });
 
-/** How many of the thirty a day has, and what was rated or measured of them. */
-const logged = {
+/** How many entries each day has of a kind, and their random values. */
+const entriesPerDay = {
   medication: { count: 6, value: () => ({}) },
-  symptom: { count: 4, value: (chance: Chance) => ({ scale: chance.whole(1, 10) }) },
-  measurement: { count: 3, value: (chance: Chance) => ({ value: chance.whole(10, 90) }) },
+  symptom: { count: 4, value: (random: SeededRandom) => ({ scale: random.integer(1, 10) }) },
+  measurement: { count: 3, value: (random: SeededRandom) => ({ value: random.integer(10, 90) }) },
   nutrition: { count: 2, value: () => ({}) },
   fluid: { count: 2, value: () => ({}) },
-  activity: { count: 1, value: (chance: Chance) => ({ calories: chance.whole(50, 400) }) },
+  activity: { count: 1, value: (random: SeededRandom) => ({ calories: random.integer(50, 400) }) },
   therapy: { count: 1, value: () => ({}) },
 } as const;
-type Logged = keyof typeof logged;
+type LoggedKind = keyof typeof entriesPerDay;
 
 function addLogs(account: Account, planId: number, last: string): void {
-  const kinds = Object.keys(logged) as Logged[];
+  const kinds = Object.keys(entriesPerDay) as LoggedKind[];
   const items = new Map(kinds.map((kind) => [kind, itemsOf(account, planId, kind)]));
   const logs = Array.from({ length: days }, (_, back): LogEntry => {
-    const chance = new Chance(back + 1);
+    const random = new SeededRandom(back + 1);
     const time = `${addDays(last, back - days)} 20:30:00`;
     const log = logFromRequest(createEmptyRequest({ stackId: planId, id: back + 1, time }));
     const ofDay = kinds.flatMap((kind) =>
-      Array.from({ length: logged[kind].count }, () => ({ kind, item: chance.pick(items.get(kind)!) })),
+      Array.from({ length: entriesPerDay[kind].count }, () => ({
+        kind,
+        item: random.pick(items.get(kind)!),
+      })),
     );
     return ofDay.reduce(
-      (held, { kind, item }) => {
-        const { add, empty, ofItem } = logKindOf(kind);
-        return add(held, { ...empty(time), ...ofItem?.(item), ...logged[kind].value(chance) } as never);
+      (log, { kind, item }) => {
+        const { add, empty, fromItem } = logKindOf(kind);
+        return add(log, {
+          ...empty(time),
+          ...fromItem?.(item),
+          ...entriesPerDay[kind].value(random),
+        } as never);
       },
       { ...log, log_id: account.newId() },
     );
   });
-  account.fill(
+  account.addRows(
     'logs',
     logs.map((log) => [log.log_id, log]),
   );
 }
 
-/** Somebody who has kept the journal for five years, with long lists of everything. */
-export function fillYears(account: Account, today: Date): void {
+/** Fills an account with five years of logs, and with long lists of everything. */
+export function addFiveYears(account: Account, today: Date): void {
   const last = dayText(today);
   const plans = addHistory(account, { days, seed: 5, today });
   addCycleSettings(account, plans, last);
-  const planId = addPlan(account, fullPlan(account), addDays(last, -days), addDays(last, 365));
+  const planId = addPlan(account, createFullPlan(account), addDays(last, -days), addDays(last, 365));
   addLogs(account, planId, last);
   account.data.daysAtOnce = 60;
   changeSettings(account, { user_default_plan: plans.digestion });

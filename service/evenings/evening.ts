@@ -6,7 +6,7 @@ import { startStorePlan } from '@/services/storePlans';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import { fetchRecords } from '@/services/fetchRecords';
 import { removedPlanPrefix } from '@/services/journal/Journal';
-import { goTo } from '../clocks';
+import { setTimeZone } from '../testTimeZone';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { givesPlanToLeo, sharesWithLeo, ways, type Deed, type WayName } from './deeds';
@@ -344,7 +344,7 @@ export class Evening {
   }
 
   private offer(name: string): StorePlan {
-    const shop = this.service.accountOf(shopkeeper)!;
+    const shop = this.service.findAccount(shopkeeper)!;
     const [stack_id, id] = [shop.newId(), shop.newId()];
     shop.put('plans', stack_id, { id: stack_id, name, desc: name, type: 9, is_public: 1 });
     shop.put('storePlans', id, { id, stack_id, count: 0 });
@@ -466,7 +466,7 @@ export class Evening {
     const place = this.watch.nextPlace(pick);
     this.story.push(`All fly to ${place}`);
     this.passTime(14 * 60);
-    goTo(place);
+    setTimeZone(place);
     this.watch.land(place, flown);
     for (const one of this.people) await this.start(one);
   }

@@ -1,6 +1,6 @@
 import fc from 'fast-check';
 import { outsideServices } from '@/config/outsideServices';
-import { goTo, home } from '../clocks';
+import { setTimeZone, initialTimeZone } from '../testTimeZone';
 import { ways, type WayName } from './deeds';
 import { Evening, events, stepFrom, stepText, type Step } from './evening';
 import { troubles, type Trouble } from './line';
@@ -27,7 +27,7 @@ const longest = 10_000;
 const seed = Number(process.env.SEED ?? 1);
 
 async function play(steps: readonly Step[], phones: number): Promise<{ problem?: string; story: string[] }> {
-  goTo(home);
+  setTimeZone(initialTimeZone);
   jest.useFakeTimers({ now: new Date(2024, 4, 20, 12), doNotFake: realTimers });
   // The same evening goes the same way again.
   let drawn = 1;
@@ -49,7 +49,7 @@ async function play(steps: readonly Step[], phones: number): Promise<{ problem?:
     };
   } finally {
     clearTimeout(clock);
-    goTo(home);
+    setTimeZone(initialTimeZone);
     chance.mockRestore();
   }
 }

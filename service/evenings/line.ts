@@ -80,7 +80,7 @@ export class Line {
       this.late.push({ request, after: 2 + (this.late.length % 3) });
       throw tooLate();
     }
-    if (trouble === 'expired') this.far.misbehave({ loseSession: true });
+    if (trouble === 'expired') this.far.injectFault({ loseSession: true });
     if (trouble === 'twice') await this.far.handle(request);
     const answer = await this.far.handle(request);
     if (trouble === 'unheard') throw tooLate();

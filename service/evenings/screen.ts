@@ -9,15 +9,15 @@ import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { helperName, patientName } from '@/domain/records/recordPeople';
 import type { AdherenceItem, CarePlanSummary, Id, LogEntry, ReminderTime } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
-import { goalsOf, goalsRequest } from '@/domain/plans/goals';
+import { goalsOf, createGoalsRequest } from '@/domain/plans/goals';
 import { findCycleSettings } from '@/domain/logs/cycles';
 import { collectReminders } from '@/domain/reminders/collectReminders';
-import { isOn } from '@/domain/plans/silentDays';
+import { areRemindersOn } from '@/domain/plans/silentDays';
 import { findTimeOfDose, findTimesAround, type DoseTime } from '@/domain/reminders/doseTimes';
 import { ignoreSilentDays } from '@/domain/reminders/dueOn';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { inLogOf } from '@/domain/logKinds/inLog';
+import { stepAccessOf } from '@/domain/logKinds/stepAccess';
 import { logKinds } from '@/domain/logKinds';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -136,7 +136,7 @@ export function look(journal: Journal): Screen {
   for (const { desc, name, id, send_reminders, dependent_id } of plans) {
     say(`${desc} name`, name);
     say(`${desc} for`, dependent_id ? 'Leo' : 'oneself');
-    say(`${desc} reminders`, isOn({ send_reminders }) ? 'on' : 'off');
+    say(`${desc} reminders`, areRemindersOn({ send_reminders }) ? 'on' : 'off');
     for (const goal of goalsOf(records, id)) say(`${goal.name} goal`, goal.value);
     say(`${desc} cycle`, findCycleSettings(records, id)?.cycle);
   }
@@ -163,7 +163,7 @@ export function look(journal: Journal): Screen {
 
   const doses = logs.flatMap((log) =>
     (['medication', 'fluid'] as const).flatMap((kind) =>
-      inLogOf(kind)
+      stepAccessOf(kind)
         .read(log)
         .filter((one: { name: string }) => !isTea(one) && one.name !== 'backend_water')
         .map((entry: Row) => ({ kind, name: entry.name, log, entry })),
@@ -258,7 +258,7 @@ export function look(journal: Journal): Screen {
       findTimeOfDose(time, findTimesAround(id!, dayOf(time), { reminders: all, taken }), amount),
     reports,
     visits,
-    goals: (edits) => goalsRequest(records, edits),
+    goals: (edits) => createGoalsRequest(records, edits),
   };
 }
 

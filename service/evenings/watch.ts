@@ -1,13 +1,13 @@
 // What the person wears and carries on these evenings: a plain list of what it has told, and the import that brings it.
-import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, parseTime, timeText } from '@/domain/basics/dates';
 import { healthKinds } from '@/domain/catalogues/healthKinds';
-import { inLogOf } from '@/domain/logKinds/inLog';
-import type { HealthHere } from '@/domain/records/healthHere';
-import { settingsFrom } from '@/domain/records/settings';
+import { stepAccessOf } from '@/domain/logKinds/stepAccess';
+import type { ImportedKinds } from '@/domain/records/importedKinds';
+import { readSettings } from '@/domain/records/settings';
 import type { CarePlanSummary, LogEntry, MeasurementValue } from '@/domain/records/records';
 import { HealthImport } from '@/services/healthImport';
 import { averagesOf } from '@/services/healthReadings';
-import { home } from '../clocks';
+import { initialTimeZone } from '../testTimeZone';
 import type { Phone } from '../testPhone';
 
 const kinds = ['steps', 'weight', 'sleep', 'heartRate', 'water', 'workouts', 'cycling'] as const;
@@ -21,7 +21,11 @@ const dayAt = (pick: number, today = dayText()): string => addDays(today, -(pick
 /** Where the person flies, and comes back from. */
 const abroad = ['Asia/Tokyo', 'America/New_York'];
 /** How far the clocks are ahead of UTC there in May, in minutes. */
-const ahead: Record<string, number> = { [home]: 120, 'Asia/Tokyo': 540, 'America/New_York': -240 };
+const ahead: Record<string, number> = {
+  [initialTimeZone]: -new Date(2024, 4, 20).getTimezoneOffset(),
+  'Asia/Tokyo': 540,
+  'America/New_York': -240,
+};
 
 /** When people nap who are ill. */
 const napTimes = ['10:30', '15:00'];
@@ -34,7 +38,7 @@ const itsPlan = 'plan 1';
 const firstDay = '2024-05-15';
 
 const sources = ['apple', 'fitbit'] as const;
-const agreed = (): HealthHere =>
+const agreed = (): ImportedKinds =>
   Object.fromEntries(
     sources.flatMap((source) => kinds.map((kind) => [`${source} ${kind}`, { firstDay }] as const)),
   );
@@ -48,7 +52,7 @@ const fitbit_token = {
 
 /** What a phone knows of the person's yes, and how far it has read. */
 export interface Agreed {
-  here: HealthHere;
+  here: ImportedKinds;
 }
 export const newlyAgreed = (): Agreed => ({ here: agreed() });
 
@@ -84,7 +88,7 @@ export const napsOf = (day: string): string[] =>
 export function readingsIn(log: LogEntry): ShownReading[] {
   const day = dayOf(log.date_time);
   const steps = log.exercise_data.filter(({ exercise }) => exercise === 'Walking');
-  const measured: MeasurementValue[] = inLogOf('measurement').read(log);
+  const measured: MeasurementValue[] = stepAccessOf('measurement').read(log);
   const of = (wanted: string) => measured.filter(({ name }) => name === wanted);
   const night = log.sleep_data;
   const runs = log.exercise_data.filter(({ exercise }) => exercise === 'Running');
@@ -158,7 +162,7 @@ export class Watch {
   private readonly late = new Map<string, number>();
   private isForgotten = false;
   /** Since when the person is where. No flight is so fast that a clock there shows less than at home. */
-  private readonly places = [{ since: '', place: home }];
+  private readonly places = [{ since: '', place: initialTimeZone }];
   private readonly moments = new Map<string, { at: Date; zone: number }>();
   /** The day of the last flight. Phones leave totals of earlier days as they were read. */
   private flown = '';
@@ -289,7 +293,9 @@ export class Watch {
   /** Where the next flight goes. An evening has one other place: hours of three would belong to several days. */
   nextPlace(pick: number): string {
     const [, first] = this.places;
-    return this.places.at(-1)!.place === home ? (first?.place ?? abroad[pick % abroad.length]) : home;
+    return this.places.at(-1)!.place === initialTimeZone
+      ? (first?.place ?? abroad[pick % abroad.length])
+      : initialTimeZone;
   }
 
   land(place: string, flown: string): void {
@@ -380,7 +386,7 @@ export class Watch {
   private readings(kind: Kind): { from: Date; to: Date; [field: string]: unknown }[] {
     const isByClock = this.atFitbit.has(kind);
     const spanFrom = (start: string, minutes: number, fields: object) => {
-      const { at, zone } = isByClock ? { at: timeOf(start) } : this.momentOf(start);
+      const { at, zone } = isByClock ? { at: parseTime(start) } : this.momentOf(start);
       return { from: at, to: new Date(at.getTime() + minutes * 60_000), zone, ...fields };
     };
     const without = { zone: undefined };
@@ -441,7 +447,7 @@ export class Watch {
     return new HealthImport({
       state: () => ({
         health: {
-          ...settingsFrom(Object.fromEntries(on)),
+          ...readSettings(Object.fromEntries(on)),
           fitbit_token,
           isConnected: true,
           healthHere: agreed.here,

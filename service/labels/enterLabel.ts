@@ -1,6 +1,6 @@
 // Somebody enters what a label says on a new medication's page, one reminder after the other, as it is offered there.
 import { isTaperStep } from '@/components/schedule/NextDoseQuestion';
-import { askedBy } from '@/domain/basics/askedBy';
+import { doseOfTime } from '@/domain/basics/doseOfTime';
 import { fallsOn } from '@/domain/planItems/fallsOn';
 import { findTimesOn, isStepOrTemporaryOverride } from '@/domain/planItems/overrides';
 import { firstDayOf, lastDayOf } from '@/domain/planItems/scheduleRows';
@@ -44,7 +44,7 @@ function meantBy(
   const isReplaced = comes || (isOnlyDose && day >= firstDayOf(requested));
   const left = isReplaced ? coming.filter((one) => !isAmong(replaces)(one)) : coming;
   return sumOf(
-    [...left, ...(comes ? [requested] : [])].map((one) => ({ amount: askedBy(one, medication).dose })),
+    [...left, ...(comes ? [requested] : [])].map((one) => ({ amount: doseOfTime(one, medication).dose })),
   );
 }
 
@@ -60,7 +60,7 @@ function reading(meant: readonly string[]): Answering {
     },
     toAndThen(others, { requested, medication }) {
       const after = meant[dayOfJanuary(lastDayOf(requested)) - dayBefore]?.split('+').map(Number);
-      return others.some((one) => after?.includes(askedBy(one, medication).dose));
+      return others.some((one) => after?.includes(doseOfTime(one, medication).dose));
     },
   };
 }

@@ -1,23 +1,24 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { settingsPath } from '@/domain/records/settings';
-import { nobody, type Account } from '../account';
-import { linkToProvider } from '../careProviders';
-import { textIn } from '../fields';
-import { leaveTeams } from './careTeamWrites';
+import { emptyPerson, type Account } from '../account';
+import { linkCareProvider } from '../careProviders';
+import { readText } from '../fields';
+import { leaveCareTeams } from './careTeamWrites';
 import { done, Refusal, type Write } from './types';
 
-/** The one settings record of a person. */
+/** The key of the only record in the `settings` table. */
 export const settingsKey = 'settings';
 
+/** Changes some fields of the settings. */
 export function changeSettings(account: Account, fields: object): void {
-  // A credential of the phone, which keeps it in secure storage.
-  const { fitbit_token, ...said } = fields as Record<string, unknown>;
-  account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...said });
+  // Never store this credential. The phone keeps it in its secure storage.
+  const { fitbit_token, ...saved } = fields as Record<string, unknown>;
+  account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...saved });
 }
 
 const saveSettings: Write = (account, body) => {
-  // A phone asks for it before it has anything to show.
-  textIn(body, 'user_lang');
+  // Phones read the language before anything else, so a wrong value would break their start.
+  readText(body, 'user_lang');
   changeSettings(account, body);
   return done;
 };
@@ -27,7 +28,7 @@ const chooseAvatar: Write = (account, { avatar }) => {
   return done;
 };
 
-/** How the app names an uploaded picture by its type. */
+/** The app's numbers for uploaded pictures, by file type. */
 const pictureTypes: Record<string, number> = { jpg: 1, jpeg: 15, png: 2 };
 
 const uploadPicture: Write = (account, { avatar_image }) => {
@@ -38,19 +39,19 @@ const uploadPicture: Write = (account, { avatar_image }) => {
   return done;
 };
 
-/** Links the person to whoever cares for them, by that one's user name. */
-const addReferral: Write = (account, { ref_code }) => ({ status: linkToProvider(account, ref_code) });
+/** Lets a care provider see the user's journal. `ref_code` is the provider's user name. */
+const addReferral: Write = (account, { ref_code }) => ({ status: linkCareProvider(account, ref_code) });
 
 const endReferral: Write = (account) => {
   account.data.person = { ...account.data.person, providerId: undefined };
   return { status: true };
 };
 
-/** The account and all it holds are gone; its address is free again. */
+/** Deletes the account with all its records. Its email address can be used again. */
 const disableUser: Write = (account) => {
   const { data } = account;
-  leaveTeams(account);
-  data.person = { ...nobody, userId: account.userId };
+  leaveCareTeams(account);
+  data.person = { ...emptyPerson, userId: account.userId };
   Object.assign(data, {
     sessions: [],
     tables: {},

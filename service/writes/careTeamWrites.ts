@@ -2,27 +2,27 @@ import { sameId, sameName } from '@/domain/basics/same';
 import {
   inviteState,
   inviteStates,
-  isMadeUpEmail,
-  nudgePause,
+  isPlaceholderEmail,
+  nudgeInterval,
   type InviteProblem,
 } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import type { Account, Row } from '../account';
-import { relationsOf, sharedWith } from '../careTeam';
-import { numberTextIn } from '../fields';
-import { looksLike, mostRead } from '../personNames';
-import { defined, Refusal, type Write } from './types';
+import { careRelationsOf, getSharingOwner } from '../careTeam';
+import { readNumberText } from '../fields';
+import { looksSame, maxInputLength } from '../personNames';
+import { withoutUndefined, Refusal, type Write } from './types';
 
-const answer = (isDone: boolean, message: string, more: Row = {}) => ({
+const createAnswer = (isDone: boolean, message: string, more: Row = {}) => ({
   success: isDone,
   status: isDone,
   message,
   ...more,
 });
-const done = (message = '') => answer(true, message);
+const succeed = (message = '') => createAnswer(true, message);
 
-const problems: Record<InviteProblem, string> = {
+const problemTexts: Record<InviteProblem, string> = {
   unknown: 'The specified user does not exist',
   unproven: 'This email address is not confirmed yet. Please enter the username.',
   several: 'Several people have this username. Please enter the email address.',
@@ -30,44 +30,50 @@ const problems: Record<InviteProblem, string> = {
   known: 'This person is in your care team already',
   gone: 'This person is no longer in your care team',
 };
-const problem = (reason: InviteProblem) => answer(false, problems[reason], { reason });
+const refuse = (reason: InviteProblem) => createAnswer(false, problemTexts[reason], { reason });
 
-// ---------------------------------------------------------------- whoever shares
+// ---------------------------------------------------------------- writes of the journal's owner
 
-/** Whom a user name or an address means. Anybody can type an address at a sign-up: it counts once it is proven. */
-function accountNamed(account: Account, named: string): Account | InviteProblem {
-  const isAddress = named.includes('@');
+/**
+ * Finds the account that a user name or an email address belongs to. Addresses count only if they are proven,
+ * as anybody can sign up with any address.
+ */
+function findInvitedAccount(account: Account, typed: string): Account | InviteProblem {
+  const isAddress = typed.includes('@');
   const found = account.tools
     .accounts()
     .filter(({ data: { person } }) =>
-      isAddress ? sameName(person.email, named) : looksLike(person.name, named),
+      isAddress ? sameName(person.email, typed) : looksSame(person.name, typed),
     );
   if (found.length !== 1) return found.length > 1 ? 'several' : 'unknown';
   if (found[0] === account) return 'oneself';
   return isAddress && !found[0].data.person.isEmailProven ? 'unproven' : found[0];
 }
 
-/** The other account's number, or 0 for a contact without one. */
-function invited(account: Account, named: string, known?: CaregiverRecord): number | InviteProblem {
-  if (!named || isMadeUpEmail(named)) return 0;
+/**
+ * Returns the user id of the invited person, 0 for a contact without an account, or the reason why they can't
+ * be invited.
+ */
+function findInvitedId(account: Account, typed: string, known?: CaregiverRecord): number | InviteProblem {
+  if (!typed || isPlaceholderEmail(typed)) return 0;
   const former = account.tools.accounts().find(({ userId }) => known && sameId(userId, known.user_id));
-  const isSame = former && (looksLike(former.data.person.name, named) || sameName(known?.email, named));
-  const found = isSame ? former : accountNamed(account, named);
+  const isSame = former && (looksSame(former.data.person.name, typed) || sameName(known?.email, typed));
+  const found = isSame ? former : findInvitedAccount(account, typed);
   if (typeof found === 'string') return found;
   const isInTeam = account
     .rows<CaregiverRecord>('caregivers')
-    .some((one) => one.id !== known?.id && sameId(one.user_id, found.userId));
+    .some((row) => row.id !== known?.id && sameId(row.user_id, found.userId));
   return isInTeam ? 'known' : found.userId;
 }
 
 const contactFields = ['fullname', 'specialty', 'ephone', 'mphone', 'ophone', 'address'];
 
-/** What the request says; a change leaves the rest as it is. */
-function saidIn(body: Row): Row {
-  const text = (name: string) => (body[name] == null ? undefined : numberTextIn(body, name));
+/** Reads the contact's fields from a request. Missing ones are left out, so that a change keeps them. */
+function readContact(body: Row): Row {
+  const text = (name: string) => (body[name] == null ? undefined : readNumberText(body, name));
   const flag = (name: string) =>
     body[name] == null ? undefined : Number(['1', 'true'].includes(String(body[name])));
-  return defined({
+  return withoutUndefined({
     ...Object.fromEntries(contactFields.map((name) => [name, text(name)])),
     type: text('caregiver_type'),
     avatar: body.avatar == null ? undefined : Number(body.avatar) || 0,
@@ -76,7 +82,7 @@ function saidIn(body: Row): Row {
   });
 }
 
-const blank = {
+const emptyContact = {
   ...Object.fromEntries(contactFields.map((name) => [name, ''])),
   type: 'caregiver',
   avatar: 0,
@@ -85,96 +91,114 @@ const blank = {
   allow_adherence: 0,
 };
 
-/** Whoever is asked anew after a removal still keeps care plans for this person: those name them by the request. */
-function handOverPlans(owner: Account, helperId: number, request: number): void {
-  const former = owner.kept<CaregiverRecord>('caregivers').filter(({ row }) => sameId(row.user_id, helperId));
-  const helper = owner.tools.accounts().find(({ userId }) => sameId(userId, helperId));
-  for (const plan of helper?.rows('plans') ?? []) {
+/**
+ * Moves the caregiver's plans for this owner to a new invitation. Plans refer to the owner by the
+ * invitation's id, and that changes if somebody is removed and invited again.
+ */
+function relinkPlans(owner: Account, caregiverId: number, requestId: number): void {
+  const former = owner
+    .storedRows<CaregiverRecord>('caregivers')
+    .filter(({ row }) => sameId(row.user_id, caregiverId));
+  const caregiver = owner.tools.accounts().find(({ userId }) => sameId(userId, caregiverId));
+  for (const plan of caregiver?.rows('plans') ?? []) {
     if (former.some(({ key }) => sameId(key, plan.dependent_id))) {
-      helper!.put('plans', plan.id, { ...plan, dependent_id: request });
+      caregiver!.put('plans', plan.id, { ...plan, dependent_id: requestId });
     }
   }
 }
 
-/** Adds somebody. With `caregiver_id` it changes that person; with nothing to change, it asks again who hasn't said yes. */
+/**
+ * Adds a person to the care team, or changes the one with `caregiver_id`. Without any changes, it repeats an
+ * invitation that wasn't accepted.
+ */
 const saveCaregiver: Write = (account, body) => {
-  const knownId = numberTextIn(body, 'caregiver_id');
+  const knownId = readNumberText(body, 'caregiver_id');
   const known = knownId ? account.get<CaregiverRecord>('caregivers', knownId) : undefined;
-  if (knownId && !known) return problem('gone');
-  const typed = numberTextIn(body, 'username') || numberTextIn(body, 'email');
-  const said = typed.slice(0, mostRead).trim();
-  const isNamed = said !== '' || !known;
-  const user_id = isNamed ? invited(account, said, known) : known.user_id;
-  if (typeof user_id === 'string') return problem(user_id);
+  if (knownId && !known) return refuse('gone');
+  const typed = readNumberText(body, 'username') || readNumberText(body, 'email');
+  const nameOrEmail = typed.slice(0, maxInputLength).trim();
+  const isInvitation = nameOrEmail !== '' || !known;
+  const user_id = isInvitation ? findInvitedId(account, nameOrEmail, known) : known.user_id;
+  if (typeof user_id === 'string') return refuse(user_id);
 
   const isContact = user_id === 0;
-  const changes = saidIn(body);
-  // Whoever turns a switch may not have heard yet that they said no.
-  const isOnlyChanged = !isNamed && Object.keys(changes).length > 0;
+  const changes = readContact(body);
+  // Changing a permission doesn't repeat a declined invitation, as the owner may not know yet that it was
+  // declined.
+  const isOnlyChanged = !isInvitation && Object.keys(changes).length > 0;
   const isSame = known && sameId(known.user_id, user_id);
   const keepsAnswer = isSame && (isOnlyChanged || inviteState(known) === 'approved');
   const accepted = keepsAnswer ? known.accepted : inviteStates.pending;
   const id = known?.id ?? account.newId();
   account.put('caregivers', id, {
-    ...blank,
+    ...emptyContact,
     ...known,
     ...changes,
-    ...(isNamed && { email: said }),
+    ...(isInvitation && { email: nameOrEmail }),
     ...(isContact && { user: '', allow_view: 0, allow_adherence: 0 }),
     id,
     user_id,
-    // Appointments name a contact, too.
+    // Contacts need an id, too, as appointments refer to it.
     caregiver_user_id: user_id || id,
     accepted: isContact ? inviteStates.approved : accepted,
   });
-  if (!known && !isContact) handOverPlans(account, user_id, id);
-  return answer(true, '', { id });
+  if (!known && !isContact) relinkPlans(account, user_id, id);
+  return createAnswer(true, '', { id });
 };
 
-// ---------------------------------------------------------------- whoever is asked
+// ---------------------------------------------------------------- writes of the caregiver
 
-const requestOf = (helper: Account, id: unknown) => relationsOf(helper).find(({ row }) => sameId(row.id, id));
+/** Finds an invitation that the caregiver has got. */
+const findRequest = (caregiver: Account, id: unknown) =>
+  careRelationsOf(caregiver).find(({ row }) => sameId(row.id, id));
 
+/** Creates the write that accepts or declines an invitation. */
 const answerRequest =
   (state: 'approved' | 'declined'): Write =>
   (account, { request_id }) => {
-    const request = requestOf(account, request_id);
-    // Nobody needs to decline what is gone.
-    if (!request && state === 'declined') return done();
+    const request = findRequest(account, request_id);
+    // The invitation was taken back, so there is nothing to decline.
+    if (!request && state === 'declined') return succeed();
     if (!request) throw new Refusal(410, 'This request was taken back');
     const { owner, row } = request;
     owner.put('caregivers', row.id, { ...row, accepted: inviteStates[state] });
-    account.noteChange();
-    return done();
+    account.bumpVersion();
+    return succeed();
   };
 
-/** Either side ends it for both. Whoever is gone already stays so. */
+/**
+ * Removes a caregiver. Either side can do that, and it holds for both. Does nothing if it is done already.
+ */
 const removeCaregiver: Write = (account, { caregiver_id }) => {
   if (account.get('caregivers', caregiver_id)) account.remove('caregivers', caregiver_id);
   else {
-    requestOf(account, caregiver_id)?.owner.remove('caregivers', caregiver_id);
-    account.noteChange();
+    findRequest(account, caregiver_id)?.owner.remove('caregivers', caregiver_id);
+    account.bumpVersion();
   }
-  return done();
+  return succeed();
 };
 
-/** Whoever deletes their account looks after nobody any more, and no file keeps who they were: not as somebody removed, either. */
-export function leaveTeams(account: Account): void {
+/**
+ * Removes a deleted account from all care teams. Its records are erased, not marked as deleted, so that
+ * nothing tells who it was.
+ */
+export function leaveCareTeams(account: Account): void {
   for (const owner of account.tools.accounts()) {
-    owner.forget('caregivers', ({ user_id }) => sameId(user_id, account.userId));
+    owner.erase('caregivers', ({ user_id }) => sameId(user_id, account.userId));
   }
 }
 
+/** Reminds a person to log. Allowed once a day. */
 const nudge: Write = (account, { dependent }) => {
-  const { userId } = sharedWith(account, dependent);
+  const { userId } = getSharingOwner(account, dependent);
   const now = account.tools.now();
-  const next = Date.parse(account.data.nudgedOn?.[userId] ?? '') + nudgePause;
+  const next = Date.parse(account.data.nudgedOn?.[userId] ?? '') + nudgeInterval;
   if (now.getTime() < next) {
-    return answer(false, 'One nudge a day is enough', { next_nudge: new Date(next).toISOString() });
+    return createAnswer(false, 'One nudge a day is enough', { next_nudge: new Date(next).toISOString() });
   }
   account.data.nudgedOn = { ...account.data.nudgedOn, [userId]: now.toISOString() };
-  account.noteChange();
-  return done();
+  account.bumpVersion();
+  return succeed();
 };
 
 export const careTeamWrites: Record<string, Write> = {
@@ -182,10 +206,10 @@ export const careTeamWrites: Record<string, Write> = {
   [careTeamPaths.remove]: removeCaregiver,
   [careTeamPaths.accept]: answerRequest('approved'),
   [careTeamPaths.decline]: answerRequest('declined'),
-  // A live service tells the other phone.
+  // A live service would notify the other phone.
   'api/caregivers/nudge_user': nudge,
   'api/caregivers/force_sync_dependent': (account, { dependent_id }) => {
-    sharedWith(account, dependent_id);
-    return done();
+    getSharingOwner(account, dependent_id);
+    return succeed();
   },
 };

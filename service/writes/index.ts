@@ -1,5 +1,5 @@
 import { findFoods } from '../foods';
-import { readLabel } from '../foodLabels';
+import { readFoodLabel } from '../foodLabels';
 import { accountWrites } from './accountWrites';
 import { careTeamWrites } from './careTeamWrites';
 import { dependentReads } from './dependentReads';
@@ -11,17 +11,17 @@ import { recordWrites } from './recordWrites';
 import { sharedPlanWrites } from './sharedPlanWrites';
 import { done, type Write } from './types';
 
-/** Requests that concern nothing kept here. */
-const harmless: Record<string, Write> = {
+/** Requests of the app that change nothing in this service. */
+const noOps: Record<string, Write> = {
   'api/logs/mark_supp_as_taken': () => done,
   'api/logs/mark_plan_as_taken': () => done,
   'api/logs/third_party_integration': () => done,
 };
 
-/** Questions: they change nothing. */
-const asked: Record<string, Write> = {
+/** Searches. They change nothing, but are sent as POST. */
+const searches: Record<string, Write> = {
   'api/logs/search_nutrition': (account, { food }) => ({ relatedRecipe: findFoods(account, food) }),
-  'api/supplements/add_micros': (_, { image }) => readLabel(image),
+  'api/supplements/add_micros': (_, { image }) => readFoodLabel(image),
 };
 
 export const writes: Record<string, Write> = {
@@ -34,6 +34,6 @@ export const writes: Record<string, Write> = {
   ...sharedPlanWrites,
   ...careTeamWrites,
   ...dependentReads,
-  ...harmless,
-  ...asked,
+  ...noOps,
+  ...searches,
 };

@@ -5,11 +5,14 @@ import { medicationSummary } from '../medicationPages';
 import { medications } from '../medications';
 import type { Write } from './types';
 
-/** Says how things are to be: two phones that save the same page agree. */
+/**
+ * Adds or removes a bookmark. The request has the new state, not a toggle, so two phones that save the same
+ * page agree.
+ */
 const saveBookmark: Write = (account, { supp_id, type, notes = '', is_saved }) => {
   const kind = Number(type) === 2 ? 'supplement' : 'drug';
   const key = `${kind} ${supp_id}`;
-  const row = medications.find((one) => one.kind === kind && sameId(one.id, supp_id));
+  const row = medications.find((medication) => medication.kind === kind && sameId(medication.id, supp_id));
   if (!Number(is_saved)) account.remove('bookmarks', key);
   else if (row) {
     const desc = medicationSummary(row, languageOf(account));

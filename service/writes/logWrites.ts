@@ -28,15 +28,15 @@ import { takenIndex } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
-import { Saved } from '../answers';
+import { SavedAnswer } from '../writeAnswers';
 import { othersPlansOf, timesOf, views, type Item } from '../views';
-import { recordsOf, textIn } from '../fields';
+import { readRecords, readText } from '../fields';
 import { putItem } from './itemWrites';
-import { logParting } from './planLogs';
-import { done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
+import { createPlanLogSplitter } from './planLogs';
+import { done, toNumericId, readPlanId, Refusal, timeNow, type Write } from './types';
 
-/** The lists of an entry whose items have ids of their own, and how each is found in the plan. */
-const itemLists: [
+/** The lists in a log whose entries get ids, and how the plan's item for an entry is found. */
+const loggedItemLists: [
   list: keyof LogEntry,
   kind: TrackerKind | null,
   isIt: (item: Row, logged: Row) => boolean,
@@ -65,32 +65,37 @@ const planItems = (account: Account, planId: Id, kind: TrackerKind): Item[] =>
   account.rows<Item>('items').filter((item) => item.kind === kind && sameId(item.stack_id, planId));
 
 /**
- * The reminder that the logged item answers. A reminder made offline may have got its id only after the phone
- * wrote this log: then its place among the item's reminder times tells which it is. It may also have been refused: another hour
- * than that for which a dose was (`dueAt`) is another reminder.
+ * Returns the id of the reminder time that a logged entry answers. If the phone sent a local id, the reminder
+ * time is found by its position in the schedule. It may also have been refused: if the time at that position
+ * has another hour than `dueAt`, the local id stays.
  */
-function reminderOf(
+function resolveReminderId(
   item: Item | undefined,
   id: unknown,
-  place: unknown,
+  index: unknown,
   dueAt?: string,
 ): Id | null | undefined {
-  const sent = numberIn(id) as Id | null | undefined;
+  const sent = toNumericId(id) as Id | null | undefined;
   if (!sent || !isLocalId(sent)) return sent;
-  const time = item && place != null ? timesOf(item)[Number(place)] : undefined;
+  const time = item && index != null ? timesOf(item)[Number(index)] : undefined;
   const isOther = dueAt && !dueAt.endsWith(String(time?.dose_time));
   return (!isOther && time?.id) || sent;
 }
 
-/** The entry with the ids that the service gives: an item that came with one of the service's keeps it. */
-function withIds(account: Account, entry: LogEntry): LogEntry {
+/** Gives the entries of a log their ids. Entries that already have an id of the service keep it. */
+function withServiceIds(account: Account, entry: LogEntry): LogEntry {
   const named: Row = { ...entry };
-  for (const [list, kind, isIt] of itemLists) {
+  for (const [list, kind, matches] of loggedItemLists) {
     const items = kind ? planItems(account, entry.stack_id, kind) : [];
     const reminderField = list === 'nutrition_data' ? 'total_nutrients' : 'reminder_id';
     named[list] = ((entry[list] ?? []) as Row[]).map((logged) => {
-      const item = items.find((one) => isIt(one, logged));
-      const answers = reminderOf(item, logged[reminderField], logged.reminder_id_index, logged.reminder_time);
+      const item = items.find((item) => matches(item, logged));
+      const answers = resolveReminderId(
+        item,
+        logged[reminderField],
+        logged.reminder_id_index,
+        logged.reminder_time,
+      );
       const isNamed = logged.id && !isLocalId(logged.id);
       return {
         ...logged,
@@ -102,25 +107,30 @@ function withIds(account: Account, entry: LogEntry): LogEntry {
   return named as LogEntry;
 }
 
-/** Values of measurements. One that was first typed in this log becomes a measurement of the plan. */
-function measured(account: Account, request: CreateLogRequest): MeasurementValue[] {
+/** Returns the log's measurements with their ids. New ones are added to the plan. */
+function resolveMeasurements(account: Account, request: CreateLogRequest): MeasurementValue[] {
   const fields = () => planItems(account, request.stack_id, 'measurement');
   const known = request.existing_custom_fields.map((value) => {
     const field =
-      fields().find((one) => sameId(one.id, value.id)) ??
-      fields().find((one) => sameName(one.name, value.name));
+      fields().find((item) => sameId(item.id, value.id)) ??
+      fields().find((item) => sameName(item.name, value.name));
     const id = field && isLocalId(Number(value.id)) ? field.id : value.id;
-    return { ...value, id, reminder_id: reminderOf(field, value.reminder_id, value.reminder_id_index) };
+    return {
+      ...value,
+      id,
+      reminder_id: resolveReminderId(field, value.reminder_id, value.reminder_id_index),
+    };
   });
   const typed = request.new_custom_fields.map((value) => {
     const field =
-      fields().find((one) => sameName(one.name, value.name)) ??
+      fields().find((item) => sameName(item.name, value.name)) ??
       addMeasurement(account, request.stack_id, value);
     return { ...value, id: field.id };
   });
   return [...known, ...typed];
 }
 
+/** Adds a measurement to the plan that the user has entered for the first time in a log. */
 function addMeasurement(account: Account, planId: Id, value: MeasurementValue): Item {
   const field: Item = {
     kind: 'measurement',
@@ -144,44 +154,51 @@ function addMeasurement(account: Account, planId: Id, value: MeasurementValue): 
 }
 
 /**
- * What was taken is no longer in the box, and what an edit takes back is there again. Phones change only their own copy, and one
- * whose edit came to nothing here has counted wrongly: all hear again of a medication that the log tells of.
+ * Updates the stock of medications: subtracts taken doses, and adds those that an edit has removed. Stores
+ * every medication in the log, even if its stock stays the same, as phones count on their own and may be
+ * wrong.
  */
-function countStock(account: Account, before: AdherenceItem[], after: AdherenceItem[]): void {
+function updateStock(account: Account, before: AdherenceItem[], after: AdherenceItem[]): void {
   const items = account.rows<Item & PlanMedication>('items');
   const medications = items.filter(({ kind }) => kind === 'medication');
   const medicines = { medications, others_plans: othersPlansOf(account) };
   for (const item of medications) {
-    const [back, taken] = [before, after].map((doses) =>
+    const [undone, taken] = [before, after].map((doses) =>
       doses.filter((dose) => findMedicationInStock(dose, dose.stack_id, medicines) === item),
     );
-    const total_doses = back.length + taken.length > 0 ? calculateStock(item, taken, back) : undefined;
+    const total_doses = undone.length + taken.length > 0 ? calculateStock(item, taken, undone) : undefined;
     if (total_doses !== undefined) putItem(account, { ...item, total_doses });
   }
 }
 
-/** The entry that a request becomes. */
-export function entryFrom(
+/** Creates the stored log from a request. May add new measurements to the plan. */
+export function createLogEntry(
   account: Account,
   request: CreateLogRequest,
   logId: Id,
   createdOn: string,
 ): LogEntry {
-  const values = { existing_custom_fields: measured(account, request), new_custom_fields: [] };
+  const values = { existing_custom_fields: resolveMeasurements(account, request), new_custom_fields: [] };
   const planName: string = account.get('plans', request.stack_id)?.name ?? '';
   const maker = { userId: account.userId, planName, createdOn };
-  return withIds(account, logFromRequest({ ...request, ...values, log_id: logId }, maker));
+  return withServiceIds(account, logFromRequest({ ...request, ...values, log_id: logId }, maker));
 }
 
-/** What was logged of each kind: one entry that is none would shut the whole journal. */
-function listsIn(body: Row, empty: Row): Row {
-  // Vitals may come as one record.
+/**
+ * Reads the lists of a log's request. Refuses entries that aren't records, as they would make the whole
+ * journal unreadable.
+ */
+function readEntryLists(body: Row, empty: Row): Row {
+  // Vitals may also be sent as a single record.
   const names = Object.keys(empty).filter((name) => Array.isArray(empty[name]) && name !== 'daily_vitals');
-  return Object.fromEntries(names.map((name) => [name, recordsOf(body[name], name)]));
+  return Object.fromEntries(names.map((name) => [name, readRecords(body[name], name)]));
 }
 
-/** The log, unless it can't be read: once kept, it would shut the journal of its owner and of whoever looks after them. */
-function readable(make: () => LogEntry): LogEntry {
+/**
+ * Returns the log. Refuses it if reading it throws: once stored, it would break the journal for its owner and
+ * their caregivers.
+ */
+function requireReadable(make: () => LogEntry): LogEntry {
   try {
     const log = make();
     hasUserEntries(log);
@@ -191,87 +208,95 @@ function readable(make: () => LogEntry): LogEntry {
   }
 }
 
-/** What stands inside the entries: the log history goes through it. */
-function checkEntries({ activities, sleep_data }: CreateLogRequest): void {
-  for (const { sets } of activities) recordsOf(sets, 'sets');
-  recordsOf(sleep_data?.sleepFactors, 'sleepFactors');
+/** Refuses invalid lists inside of entries, as the log history reads them. */
+function checkNestedLists({ activities, sleep_data }: CreateLogRequest): void {
+  for (const { sets } of activities) readRecords(sets, 'sets');
+  readRecords(sleep_data?.sleepFactors, 'sleepFactors');
 }
 
-/** A request with all of its lists, whatever the phone left out. Null says nothing, either. */
-function wholeRequest(body: Row): CreateLogRequest {
-  const time = textIn(body, 'date_time') || fromLogDate(textIn(body, 'log_date'));
+/** Checks a log's request and adds what is missing. Null counts as missing. */
+function completeRequest(body: Row): CreateLogRequest {
+  const time = readText(body, 'date_time') || fromLogDate(readText(body, 'log_date'));
   if (!/^\d{4}-\d\d-\d\d/.test(time)) throw new Refusal(400, 'A log has to have a day');
   const empty = createEmptyRequest({ stackId: body.stack_id, id: body.cache_log_id, time });
   const request = {
     ...empty,
     ...Object.fromEntries(Object.entries(body).filter(([, value]) => value != null)),
-    ...listsIn(body, empty),
-    desc: textIn(body, 'desc'),
-    stack_id: numberIn(body.stack_id),
+    ...readEntryLists(body, empty),
+    desc: readText(body, 'desc'),
+    stack_id: toNumericId(body.stack_id),
   } as CreateLogRequest;
-  checkEntries(request);
-  readable(() => logFromRequest(request));
+  checkNestedLists(request);
+  requireReadable(() => logFromRequest(request));
   return request;
 }
 
-/** The plan of a new log. Where that was deleted, it is the one that has something by now of which the log tells. */
-function planOfNew(account: Account, request: CreateLogRequest): Id {
-  const isGone = account.keptAt('plans', request.stack_id)?.isGone;
-  const parts = isGone && logParting(account)(logFromRequest(request));
-  return parts ? parts.kept.stack_id : planIdIn(account, request.stack_id);
+/**
+ * Returns the plan for a new log. If its plan was deleted, that is the plan to which the log's items were
+ * moved.
+ */
+function findPlanOfNewLog(account: Account, request: CreateLogRequest): Id {
+  const isGone = account.findStored('plans', request.stack_id)?.isGone;
+  const parts = isGone && createPlanLogSplitter(account)(logFromRequest(request));
+  return parts ? parts.kept.stack_id : readPlanId(account, request.stack_id);
 }
 
+/** Saves a new log, or an edit of an existing one. */
 const createLog: Write = (account, body, changed) => {
-  const whole = wholeRequest(body);
+  const whole = completeRequest(body);
   const known = whole.log_id == null ? undefined : account.get<LogEntry>('logs', whole.log_id);
   const isInPlace = known && changed && !changed.includes('stack_id');
-  const sent = { ...whole, stack_id: isInPlace ? known.stack_id : planOfNew(account, whole) };
+  const sent = { ...whole, stack_id: isInPlace ? known.stack_id : findPlanOfNewLog(account, whole) };
   const logId = known?.log_id ?? account.newId();
   const request = known ? mergeEdit(known, sent, changed) : sent;
-  const entry = entryFrom(account, request, logId, known?.created_on ?? timeNow(account));
+  const entry = createLogEntry(account, request, logId, known?.created_on ?? timeNow(account));
   account.put('logs', logId, entry);
-  countStock(account, known?.adherence ?? [], entry.adherence);
-  return new Saved('log', [{ key: logId }]);
+  updateStock(account, known?.adherence ?? [], entry.adherence);
+  return new SavedAnswer('log', [{ key: logId }]);
 };
 
+/** Replaces the factors of existing logs. */
 const updateFactors: Write = (account, { update_list }) => {
-  for (const { log_id, factorsArray } of recordsOf(update_list, 'update_list')) {
+  for (const { log_id, factorsArray } of readRecords(update_list, 'update_list')) {
     const entry = account.get<LogEntry>('logs', log_id);
-    const factors = recordsOf(factorsArray, 'factorsArray') as Factor[];
+    const factors = readRecords(factorsArray, 'factorsArray') as Factor[];
     if (!entry) continue;
-    const changed = readable(() => ({ ...entry, factorsArray: factors }));
+    const changed = requireReadable(() => ({ ...entry, factorsArray: factors }));
     account.put('logs', log_id, changed);
   }
   return done;
 };
 
-/** What they log stands in the reminder itself. */
-const nothingToLookUp = {} as Tap;
+/** Used only where the reminder has all that is logged, so nothing is looked up in the journal. */
+const emptyTap = {} as Tap;
 
-/** Logs what the plan has at that time, as far as nobody has: the mark may come from two phones, or after the pills. */
+/**
+ * Logs all of a plan's reminders at one time that are still open. Some may be answered already, as two phones
+ * can send this, or a dose may have been ticked before.
+ */
 const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
-  const planId = planIdIn(account, stack_id);
+  const planId = readPlanId(account, stack_id);
   const time = String(log_date).slice(0, 19).replace('T', ' ');
   const day = dayOf(time);
-  // Ahead of its day, or late.
+  // The reminders may be answered early or late.
   const markedAt = dayIn(taken_at) ? String(taken_at) : time;
-  const taken = takenIndex((one) =>
-    account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
+  const taken = takenIndex((item) =>
+    account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === item),
   );
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
   for (const reminder of occurrencesOn(day, { reminders: ignoreSilentDays(payload), taken })) {
     const kind = kindOfReminder(reminder);
     if (!kind || !canLogInBatch(reminder) || reminder.reminder_type === 'stack_reminder') continue;
     if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;
-    // Who marked the plan knew nothing of it.
+    // This reminder was added later, so the user didn't mean it.
     if (wasAddedLate(reminder)) continue;
     const { reminder: field, add } = logKindOf(kind);
     const { reminder_id, reminder_id_index } = reminder;
-    // Only a dose is taken late.
+    // Doses are logged at the time when they were taken, everything else not later than it was due.
     const takenAt = markedAt > time && !isDose(reminder) ? time : markedAt;
     const entry = {
       ...logKindOf(kind).empty(takenAt),
-      ...buildAnswer(nothingToLookUp, reminder, undefined, account.tools.now()),
+      ...buildAnswer(emptyTap, reminder, undefined, account.tools.now()),
       [String(field)]: reminder_id,
       reminder_id_index,
       ...(isDose(reminder)

@@ -1,15 +1,18 @@
 import { createLogSplitter, type SplitLog } from '@/domain/writeRules/movedLogs';
 import { addDays } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import { localIdsIn } from '@/domain/records/localIds';
+import { findLocalIds } from '@/domain/records/localIds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { Account } from '../account';
 import { othersPlansOf, type Item } from '../views';
 
-/** How logs of a plan part when it goes, as its items stand: those that went with it are still where they were. */
-export function logParting(account: Account): (log: LogEntry) => SplitLog | undefined {
+/**
+ * Returns a function that splits a log of a deleted plan: entries of items that were moved to another plan
+ * stay, the others are deleted with the plan.
+ */
+export function createPlanLogSplitter(account: Account): (log: LogEntry) => SplitLog | undefined {
   const items = account
-    .kept<Item>('items')
+    .storedRows<Item>('items')
     .filter(({ isGone }) => isGone !== true)
     .map(({ row }) => ({ kind: row.kind, planId: row.stack_id!, row }));
   const partOf = createLogSplitter(items, othersPlansOf(account));
@@ -21,28 +24,33 @@ export function logParting(account: Account): (log: LogEntry) => SplitLog | unde
 }
 
 /**
- * What was refused for a while may come after the logs that tell of it: they name it by the numbers that the phone had given, and get
- * those that it has here. No log that was there before it was `madeOn` the phone names it.
+ * Replaces local ids in logs by the service's ids. Needed for items that arrive later than the logs that
+ * refer to them. Logs from before the item was made (`madeOn`) are skipped.
  */
-export function followInLogs(account: Account, ids: ReadonlyMap<number, unknown>, madeOn = ''): void {
-  // The phone's clock may be that of another place.
+export function replaceLocalIdsInLogs(
+  account: Account,
+  ids: ReadonlyMap<number, unknown>,
+  madeOn = '',
+): void {
+  // The phone may be in another time zone.
   const first = madeOn && addDays(madeOn, -1);
   for (const log of account.rows<LogEntry>('logs')) {
     if (log.created_on < first) continue;
     const text = JSON.stringify(log);
-    if (!localIdsIn(text).some((id) => ids.has(Number(id)))) continue;
+    if (!findLocalIds(text).some((id) => ids.has(Number(id)))) continue;
     const named = text.replace(/\d{10,}/g, (id) => String(ids.get(Number(id)) ?? id));
     account.put('logs', log.log_id, JSON.parse(named));
   }
 }
 
 /**
- * The logs of a plan that is deleted, or was before an item had moved out of it: what was logged of such an item stays with
- * it, all else goes with the plan.
+ * Splits the logs of a deleted plan: entries of items that were moved to another plan stay there, the others
+ * are deleted. Call it when a plan is deleted, and when an item turns out to have been moved out of it
+ * before.
  */
-export function partLogs(account: Account, planId: unknown): void {
-  const partOf = logParting(account);
-  for (const { key, row, isGone } of account.kept<LogEntry>('logs')) {
+export function splitLogsOfPlan(account: Account, planId: unknown): void {
+  const partOf = createPlanLogSplitter(account);
+  for (const { key, row, isGone } of account.storedRows<LogEntry>('logs')) {
     if (isGone === true || !sameId(row.stack_id, planId)) continue;
     const parts = partOf(row);
     if (!parts) {
@@ -50,12 +58,12 @@ export function partLogs(account: Account, planId: unknown): void {
       continue;
     }
     account.put('logs', key, parts.kept);
-    if (parts.deleted) keepAside(account, parts.deleted);
+    if (parts.deleted) storeDeletedPart(account, parts.deleted);
   }
 }
 
-/** Another item of it may still be on its way to another plan. */
-function keepAside(account: Account, log: LogEntry): void {
+/** Stores the deleted part of a log as deleted. It may be needed if another item's move arrives later. */
+function storeDeletedPart(account: Account, log: LogEntry): void {
   const log_id: Id = account.newId();
   account.put('logs', log_id, { ...log, log_id });
   account.remove('logs', log_id, 'with its plan');

@@ -1,19 +1,20 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayIn, dayOf } from '@/domain/basics/dates';
-import { silencedDays } from '@/domain/plans/silentDays';
+import { updateSilentDays } from '@/domain/plans/silentDays';
 import { commonItems } from '@/domain/plans/suggestions';
 import { sameId } from '@/domain/basics/same';
-import { changedGoals, goalsAfter, type SentGoal } from '@/domain/plans/goals';
-import { onlyChanged } from '@/domain/records/changedFields';
+import { pickChangedGoals, applyGoalChanges, type SentGoal } from '@/domain/plans/goals';
+import { changedRequestFields } from '@/domain/records/changedFields';
 import type { Account, Row, Table } from '../account';
-import { Saved } from '../answers';
-import { recordsOf } from '../fields';
-import { commonMedications } from '../medications';
+import { SavedAnswer } from '../writeAnswers';
+import { readRecords } from '../fields';
+import { findCommonMedications } from '../medications';
 import { type Item, itemKey } from '../views';
-import { partLogs } from './planLogs';
-import { defined, done, numberIn, timeNow, type Write } from './types';
+import { splitLogsOfPlan } from './planLogs';
+import { withoutUndefined, done, toNumericId, timeNow, type Write } from './types';
 
-export function newPlan(account: Account, fields: Row): Row {
+/** Returns a new plan with default values. The caller has to store it. */
+export function createPlanRow(account: Account, fields: Row): Row {
   const time = timeNow(account);
   return {
     id: account.newId(),
@@ -40,23 +41,21 @@ export function newPlan(account: Account, fields: Row): Row {
 
 const createPlan: Write = (account, { name, desc = '', img = 'image.png', type, dependent_id = '' }) => {
   const about = { name: name || 'My care plan', desc, img, dependent_id };
-  const plan = newPlan(account, { ...about, type: Number(type) || 0 });
+  const plan = createPlanRow(account, { ...about, type: Number(type) || 0 });
   account.put('plans', plan.id, plan);
-  return new Saved('plan', [{ key: plan.id }]);
+  return new SavedAnswer('plan', [{ key: plan.id }]);
 };
 
 function changePlan(account: Account, sentId: unknown, fields: Row): void {
-  const id = numberIn(sentId);
+  const id = toNumericId(sentId);
   const plan = account.get('plans', id);
-  if (plan) account.put('plans', plan.id, { ...plan, ...defined(fields), updated: timeNow(account) });
+  if (plan)
+    account.put('plans', plan.id, { ...plan, ...withoutUndefined(fields), updated: timeNow(account) });
 }
 
 const updatePlan: Write = (account, body, changed) => {
-  const { stack_id, new_name, desc, start_date, end_date, is_public, dependent_id } = onlyChanged<Row>(
-    body,
-    'stack_id',
-    changed,
-  );
+  const { stack_id, new_name, desc, start_date, end_date, is_public, dependent_id } =
+    changedRequestFields<Row>(body, 'stack_id', changed);
   const dates = { start_date, end_date, time: start_date, time_end: end_date };
   const shared = is_public === undefined ? undefined : Number(Boolean(is_public));
   changePlan(account, stack_id, {
@@ -69,27 +68,28 @@ const updatePlan: Write = (account, body, changed) => {
   return done;
 };
 
-/** Tables whose rows belong to a plan, and go with it. Of its logs, some may stay. */
-const ofPlans: Table[] = ['items', 'planReminders', 'conditions', 'cycles'];
+/** Tables whose rows are deleted with their plan. Logs are split instead. */
+const planTables: Table[] = ['items', 'planReminders', 'conditions', 'cycles'];
 
 const deletePlan: Write = (account, { stack_id }) => {
-  const id = numberIn(stack_id);
-  partLogs(account, id);
-  for (const table of ofPlans) {
-    for (const { key, row } of account.kept(table))
+  const id = toNumericId(stack_id);
+  splitLogsOfPlan(account, id);
+  for (const table of planTables) {
+    for (const { key, row } of account.storedRows(table))
       if (sameId(row.stack_id, id)) account.remove(table, key, 'with its plan');
   }
   account.remove('plans', id);
   return done;
 };
 
+/** Switches all reminders of a plan on or off. */
 const toggleReminders: Write = (account, { stack_id, toggle_value, date, time }) => {
   const isOn = Boolean(Number(toggle_value));
-  const { silent_days } = account.get('plans', numberIn(stack_id)) ?? {};
+  const { silent_days } = account.get('plans', toNumericId(stack_id)) ?? {};
   changePlan(account, stack_id, {
     // 0 on, 1 off
     send_reminders: isOn ? 0 : 1,
-    silent_days: silencedDays(
+    silent_days: updateSilentDays(
       silent_days,
       isOn,
       dayIn(date) ?? dayOf(timeNow(account)),
@@ -99,29 +99,33 @@ const toggleReminders: Write = (account, { stack_id, toggle_value, date, time })
   return done;
 };
 
-/** What to put into a new plan, for its purpose or for the person's conditions. */
-const suggestions: Write = (_, { stack_type, condition }) => {
+/** Suggests items for a new plan, by its purpose or the user's conditions. */
+const suggestItems: Write = (_, { stack_type, condition }) => {
   const purpose = Number(stack_type) || 0;
   const conditionIds = [condition ?? []].flat().map(Number);
-  return { ...commonItems(purpose, conditionIds), ...commonMedications(purpose, conditionIds) };
+  return { ...commonItems(purpose, conditionIds), ...findCommonMedications(purpose, conditionIds) };
 };
 
 const saveGoals: Write = (account, body, changed) => {
-  const goals = recordsOf(body.goals, 'goals') as SentGoal[];
-  for (const { id, value } of changedGoals(goals, changed)) {
-    const field = id == null ? undefined : account.get<Item>('items', numberIn(id));
-    if (field?.kind === 'measurement') {
-      account.put('items', itemKey(field), {
-        ...field,
+  const goals = readRecords(body.goals, 'goals') as SentGoal[];
+  for (const { id, value } of pickChangedGoals(goals, changed)) {
+    const measurement = id == null ? undefined : account.get<Item>('items', toNumericId(id));
+    if (measurement?.kind === 'measurement') {
+      account.put('items', itemKey(measurement), {
+        ...measurement,
         goal_value: value || 0,
         last_updated: timeNow(account),
       });
-      account.touch('plans', field.stack_id);
+      account.markChanged('plans', measurement.stack_id);
     }
   }
-  const kept = account.kept('goals').filter(({ isGone }) => !isGone);
-  const next = goalsAfter(Object.fromEntries(kept.map(({ key, row }) => [key, row.value])), goals, changed);
-  for (const { key } of kept) if (!(key in next)) account.remove('goals', key);
+  const stored = account.storedRows('goals').filter(({ isGone }) => !isGone);
+  const next = applyGoalChanges(
+    Object.fromEntries(stored.map(({ key, row }) => [key, row.value])),
+    goals,
+    changed,
+  );
+  for (const { key } of stored) if (!(key in next)) account.remove('goals', key);
   for (const [name, value] of Object.entries(next)) account.put('goals', name, { value });
   return done;
 };
@@ -130,7 +134,7 @@ export const planWrites: Record<string, Write> = {
   [apiEndpoints.CREATE_PLAN_ENDPOINT]: createPlan,
   [apiEndpoints.UPDATE_PLAN_INFO]: updatePlan,
   'api/stacks/delete_careplan': deletePlan,
-  'api/stacks/pathways': suggestions,
+  'api/stacks/pathways': suggestItems,
   'api/reminders/toggle_all_reminders': toggleReminders,
   'api/goals/save_goals': saveGoals,
 };

@@ -1,98 +1,117 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayIn } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import { categoryRow, factorRow, onlyChanged } from '@/domain/records/changedFields';
+import { toCategoryRow, toFactorRow, changedRequestFields } from '@/domain/records/changedFields';
 import {
   healthRecordKinds,
   isNewRecord,
   recordForm,
-  savesOf,
+  savePathsOf,
   toRecord,
   type HealthRecordKind,
 } from '@/domain/records/healthRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
-import { entriesIn, type SavePath } from '@/domain/records/savePaths';
-import { healthTables, type Account, type Row } from '../account';
+import { sentItemsIn, type SavePath } from '@/domain/records/savePaths';
+import { healthRecordTables, type Account, type Row } from '../account';
 import { careTeamOf } from '../careTeam';
-import { Saved, type SavedRecord } from '../answers';
-import { recordsOf, textsOf } from '../fields';
-import { exerciseInfo } from './exerciseInfo';
-import { defined, done, numberIn, planIdIn, Refusal, timeNow, tooEarly, type Write } from './types';
+import { SavedAnswer, type SavedRecord } from '../writeAnswers';
+import { readRecords, readTexts } from '../fields';
+import { readExercise } from './exerciseInfo';
+import {
+  withoutUndefined,
+  done,
+  toNumericId,
+  readPlanId,
+  Refusal,
+  timeNow,
+  tooEarly,
+  type Write,
+} from './types';
 
-/** Where a record keeps when it was last changed. */
-const changedOn: Partial<Record<HealthRecordKind, string>> = { appointment: 'update_on', dose: 'updated_on' };
+/** The field with the time of the last change. */
+const changeDateFields: Partial<Record<HealthRecordKind, string>> = {
+  appointment: 'update_on',
+  dose: 'updated_on',
+};
 
-/** Catalogues count from 1 and do not get this far. */
-const beyondCatalogues = 1_000_000;
+/** Higher than all ids in catalogues. */
+const firstCustomConditionId = 1_000_000;
 
-/** What a phone has done to the pages of a lab report. */
+/** Refuses invalid changes to the pages of a lab report. */
 function checkPages({ pages }: Row): void {
   if (pages == null) return;
-  textsOf(pages.added, 'added');
-  textsOf(pages.removed, 'removed');
+  readTexts(pages.added, 'added');
+  readTexts(pages.removed, 'removed');
 }
 
-/** Lists of appointments go by their days: one without would stand in the way of all, on a caregiver's phone, too. */
+/**
+ * Refuses appointments without a day. They are sorted by day, so such a one would break the list, also on
+ * caregivers' phones.
+ */
 function checkDay(kind: HealthRecordKind, row: Row): void {
   if (kind === 'appointment' && !dayIn(row.appt_time)) {
     throw new Refusal(400, 'An appointment has to have a day');
   }
 }
 
-/** Makes the record or changes it, and gives its number. */
+/** Creates or changes a health record, and returns its key. Returns nothing if the record doesn't exist. */
 function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed?: string[]): SavedRecord[] {
-  const [form, table] = [recordForm(kind), healthTables[kind]];
-  const entry = 'stack_id' in sent ? { ...sent, stack_id: planIdIn(account, sent.stack_id) } : sent;
+  const [form, table] = [recordForm(kind), healthRecordTables[kind]];
+  const entry = 'stack_id' in sent ? { ...sent, stack_id: readPlanId(account, sent.stack_id) } : sent;
   checkPages(entry);
   const time = timeNow(account);
   const author = { userId: account.userId, time, team: careTeamOf(account) };
-  const id = isNewRecord(form, entry) ? undefined : (numberIn(entry[form.sentId]) as Id);
-  const before = id ? account.keptAt(table, id)?.row : undefined;
-  const said = defined(toRecord(form, entry, author, { changed, known: before }));
+  const id = isNewRecord(form, entry) ? undefined : (toNumericId(entry[form.sentId]) as Id);
+  const before = id ? account.findStored(table, id)?.row : undefined;
+  const fields = withoutUndefined(toRecord(form, entry, author, { changed, known: before }));
   if (id) {
-    const known = account.keptAt(table, id);
+    const known = account.findStored(table, id);
     if (!known && isLocalId(id)) throw tooEarly('record');
-    // A change brings nothing back that was removed.
-    const change = changedOn[kind] ? { [changedOn[kind]]: time } : {};
+    // Ignore changes to deleted records.
+    const change = changeDateFields[kind] ? { [changeDateFields[kind]]: time } : {};
     if (known && !known.isGone) {
-      const row = { ...known.row, ...said, ...change };
+      const row = { ...known.row, ...fields, ...change };
       checkDay(kind, row);
       account.put(table, id, row);
     }
     return known ? [{ key: id }] : [];
   }
-  const same = form.isOnce && account.rows(table).find((row) => form.isOf?.(row, entry));
+  const same = form.isUnique && account.rows(table).find((row) => form.matches?.(row, entry));
   if (same) return [{ key: same[form.id] }];
-  checkDay(kind, said);
+  checkDay(kind, fields);
   const newId = account.newId();
-  const made: Row = form.made?.(entry, author) ?? {};
-  // Symptoms name a condition by its `id`: one that was typed gets a number that no catalogue has.
-  const ownId = kind === 'condition' ? beyondCatalogues + newId : newId;
-  account.put(table, newId, { ...made, id: made.id || ownId, [form.id]: newId, ...said });
+  const made: Row = form.defaults?.(entry, author) ?? {};
+  // Symptoms refer to a condition by its `id`. A condition that the user typed gets one outside of the
+  // catalogue.
+  const ownId = kind === 'condition' ? firstCustomConditionId + newId : newId;
+  account.put(table, newId, { ...made, id: made.id || ownId, [form.id]: newId, ...fields });
   return [{ key: newId }];
 }
 
-const savesRecords =
+/** Creates the request that saves health records of a kind. */
+const createSave =
   (kind: HealthRecordKind, save: SavePath): Write =>
   (account, body, changed) =>
-    new Saved(
-      healthTables[kind],
-      recordsOf(entriesIn(save, body), save.list ?? 'body').flatMap((entry) =>
+    new SavedAnswer(
+      healthRecordTables[kind],
+      readRecords(sentItemsIn(save, body), save.list ?? 'body').flatMap((entry) =>
         saveRecord(account, kind, entry, changed),
       ),
     );
 
-function writesOf(kind: HealthRecordKind): Record<string, Write> {
+/** Returns the requests that save and delete health records of a kind, by path. */
+function createWrites(kind: HealthRecordKind): Record<string, Write> {
   const form = recordForm(kind);
   const remove: Write = (account, body) => {
-    account.remove(healthTables[kind], body[form.removal.id]);
+    account.remove(healthRecordTables[kind], body[form.removal.id]);
     return done;
   };
-  const saves = savesOf(form).map((save) => [save.path, savesRecords(kind, save)]);
+  const saves = savePathsOf(form).map((save) => [save.path, createSave(kind, save)]);
   return { ...Object.fromEntries(saves), [form.removal.path]: remove };
 }
 
+/** Deletes all doses of a vaccine that a person has got. */
 const removeVaccine: Write = (account, { i_title, patient_id }) => {
   for (const { id, immun_name, patient_id: patient } of account.rows('immunizations')) {
     if (immun_name === i_title && sameId(patient, patient_id)) account.remove('immunizations', id);
@@ -102,35 +121,38 @@ const removeVaccine: Write = (account, { i_title, patient_id }) => {
 
 // ---------------------------------------------------------------- factors, cycles
 
-/** One body may carry several. */
-const several = (body: any): Row[] => (body?.multi ? recordsOf(body.data, 'data') : [body]);
+/** Returns the records in a request: several with `multi`, else one. */
+const readEntries = (body: any): Row[] => (body?.multi ? readRecords(body.data, 'data') : [body]);
 
 const saveCategories: Write = (account, body, changed) => {
-  for (const category of several(body)) {
+  for (const category of readEntries(body)) {
     const known = account.get('categories', category.id);
-    account.put('categories', category.id, { ...known, ...defined(categoryRow(category, changed)) });
+    account.put('categories', category.id, {
+      ...known,
+      ...withoutUndefined(toCategoryRow(category, changed)),
+    });
   }
   return done;
 };
 
 const saveFactors: Write = (account, body, changed) => {
-  for (const factor of several(body)) {
+  for (const factor of readEntries(body)) {
     const key = `${factor.category_id} ${factor.id}`;
-    account.put('factors', key, { ...account.get('factors', key), ...factorRow(factor, changed) });
+    account.put('factors', key, { ...account.get('factors', key), ...toFactorRow(factor, changed) });
   }
   return done;
 };
 
 const saveCycle: Write = (account, body, changed) => {
-  const stack_id = planIdIn(account, body.stack_id);
-  const said = onlyChanged(body, 'stack_id', changed);
-  account.put('cycles', stack_id, { ...account.get('cycles', stack_id), ...said, stack_id });
+  const stack_id = readPlanId(account, body.stack_id);
+  const fields = changedRequestFields(body, 'stack_id', changed);
+  account.put('cycles', stack_id, { ...account.get('cycles', stack_id), ...fields, stack_id });
   return done;
 };
 
 export const recordWrites: Record<string, Write> = {
-  'api/store/get_exercise_info': exerciseInfo,
-  ...Object.assign({}, ...healthRecordKinds.map(writesOf)),
+  'api/store/get_exercise_info': readExercise,
+  ...Object.assign({}, ...healthRecordKinds.map(createWrites)),
   'api/modules/immunity_archive_all_filter': removeVaccine,
   [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveCategories,
   [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactors,

@@ -1,30 +1,34 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from '../account';
-import { providerOf } from '../careProviders';
+import { careProviderOf } from '../careProviders';
 import { languageOf } from '../languages';
-import { looksLike } from '../personNames';
-import { hasOwnDays, publicPart } from '../publicPlan';
-import { storeText } from '../storeTexts';
-import { planPageForOthers, type Item } from '../views';
+import { looksSame } from '../personNames';
+import { createPublicAccount, differsIfTaken, type CopyOptions } from '../publicPlan';
+import { translateStoreText } from '../storeTexts';
+import { readPlanPageForOthers, type Item } from '../views';
 import { copyItem } from './itemWrites';
-import { newPlan } from './planWrites';
-import { defined, done, numberIn, Refusal, timeNow, type Write } from './types';
+import { createPlanRow } from './planWrites';
+import { withoutUndefined, done, toNumericId, Refusal, timeNow, type Write } from './types';
 
-/** Texts of the store as the person reads them. */
-function inLanguageOf(account: Account, texts: Record<string, string>): Record<string, string> {
+/** Translates texts of the plan store to the user's language. */
+function translateFor(account: Account, texts: Record<string, string>): Record<string, string> {
   const language = languageOf(account);
-  return Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, storeText(text, language)]));
+  return Object.fromEntries(
+    Object.entries(texts).map(([name, text]) => [name, translateStoreText(text, language)]),
+  );
 }
 
-/** A plan of the account's own that copies somebody's plan with its items, but not what was logged in it. */
+/** Copies a plan with its items to the account, without its logs. `owner` has the original. */
 export function copyPlan(account: Account, owner: Account, template: Row): Row {
   const { id: parent_stack_id, name, desc, long_desc, img, type } = template;
   const lessons = owner.rows('lessons').some((lesson) => sameId(lesson.stack_id, parent_stack_id));
-  const told = defined({ ...inLanguageOf(account, { name, desc }), long_desc, img, type });
-  const plan = newPlan(account, { ...told, parent_stack_id, lessons });
+  const texts = withoutUndefined({ ...translateFor(account, { name, desc }), long_desc, img, type });
+  const plan = createPlanRow(account, { ...texts, parent_stack_id, lessons });
   account.put('plans', plan.id, plan);
-  for (const item of owner.rows<Item>('items').filter((one) => sameId(one.stack_id, parent_stack_id))) {
+  for (const item of owner
+    .rows<Item>('items')
+    .filter((account) => sameId(account.stack_id, parent_stack_id))) {
     copyItem(account, item, plan.id);
   }
   return plan;
@@ -34,36 +38,47 @@ const isInStore = (owner: Account, planId: unknown): boolean =>
   owner.rows('storePlans').some(({ stack_id }) => sameId(stack_id, planId));
 
 /**
- * Who has the plan that the person may read and copy: they themselves, or somebody who has made it public. Plans of the store were
- * written for everybody, and are open as a whole.
+ * Finds a plan that the user may read and copy: their own, or a public one. `isWhole` is true if nothing in
+ * it is private, as with the user's own plans and those of the store.
  */
-function openPlan(account: Account, planId: unknown): { owner: Account; isWhole: boolean } | undefined {
+function findReadablePlan(
+  account: Account,
+  planId: unknown,
+): { owner: Account; isWhole: boolean } | undefined {
   if (account.get('plans', planId)) return { owner: account, isWhole: true };
-  const owner = account.tools.accounts().find((one) => one.get('plans', planId)?.is_public);
+  const owner = account.tools.accounts().find((account) => account.get('plans', planId)?.is_public);
   return owner && { owner, isWhole: isInStore(owner, planId) };
 }
 
-const isCalled = (owner: Account, name: unknown): boolean =>
-  Boolean(name) && looksLike(owner.data.person.name, name);
+const hasName = (owner: Account, name: unknown): boolean =>
+  Boolean(name) && looksSame(owner.data.person.name, name);
 
-/** The page of a plan that somebody else has made public; it may be a care provider's, who gives it to the person. */
+/**
+ * Returns the page of a public plan. `provider` is the user name of the care provider who offers it, if any.
+ */
 export function publicPlanPage(account: Account, planId: unknown, provider?: string): Row | undefined {
-  const open = openPlan(account, planId);
-  if (!open) return undefined;
-  const { owner, isWhole } = open;
+  const readable = findReadablePlan(account, planId);
+  if (!readable) return undefined;
+  const { owner, isWhole } = readable;
   const now = timeNow(account);
-  const page = planPageForOthers(isWhole ? owner : publicPart(owner, planId, { now }), planId)!;
+  const page = readPlanPageForOthers(isWhole ? owner : createPublicAccount(owner, planId, { now }), planId)!;
   const [{ name, desc, ...meta }] = page.stack_meta;
-  const has_days = !isWhole && hasOwnDays(owner, planId, { now, isGiven: isCalled(owner, provider) });
-  return { ...page, has_days, stack_meta: [{ ...meta, ...inLanguageOf(account, { name, desc }) }] };
+  const has_days =
+    !isWhole && differsIfTaken(owner, planId, { now, isFromProvider: hasName(owner, provider) });
+  return { ...page, has_days, stack_meta: [{ ...meta, ...translateFor(account, { name, desc }) }] };
 }
 
+/** Copies a public plan, or one of the user's own, to the user's account. */
 const replicatePlan: Write = (account, { current_stack_id: planId, provider_name: provider, is_taken }) => {
-  const open = openPlan(account, planId);
-  if (!open) throw new Refusal(404, 'There is no such care plan');
-  const isGiven = providerOf(account) === open.owner && isCalled(open.owner, provider);
-  const days = { now: timeNow(account), isTaken: Number(is_taken ?? 0) === 1, isGiven };
-  const source = open.isWhole ? open.owner : publicPart(open.owner, planId, days);
+  const readable = findReadablePlan(account, planId);
+  if (!readable) throw new Refusal(404, 'There is no such care plan');
+  const isFromProvider = careProviderOf(account) === readable.owner && hasName(readable.owner, provider);
+  const options: CopyOptions = {
+    now: timeNow(account),
+    isTaken: Number(is_taken ?? 0) === 1,
+    isFromProvider,
+  };
+  const source = readable.isWhole ? readable.owner : createPublicAccount(readable.owner, planId, options);
   return { success: true, id: copyPlan(account, source, source.get('plans', planId)!).id };
 };
 
@@ -75,7 +90,8 @@ interface Offer {
   plan: Row;
 }
 
-const offers = (account: Account): Offer[] =>
+/** Returns the plans in the plan store, with their owners. */
+const listOffers = (account: Account): Offer[] =>
   account.tools.accounts().flatMap((owner) =>
     owner.rows('storePlans').flatMap((entry) => {
       const plan = owner.get('plans', entry.stack_id);
@@ -83,14 +99,18 @@ const offers = (account: Account): Offer[] =>
     }),
   );
 
+/** Returns the plan store as the app shows it. */
 const listStore: Write = (account) => {
   const everybody = account.tools.accounts();
-  return offers(account).map(({ owner, entry: { author, ...entry }, plan }) => {
-    const enrolled = everybody.reduce((sum, one) => sum + (one.get('enrolments', entry.id)?.times ?? 0), 0);
-    const copy = account.rows('plans').find((one) => sameId(one.parent_stack_id, plan.id));
+  return listOffers(account).map(({ owner, entry: { author, ...entry }, plan }) => {
+    const enrolled = everybody.reduce(
+      (sum, account) => sum + (account.get('enrolments', entry.id)?.times ?? 0),
+      0,
+    );
+    const copy = account.rows('plans').find((account) => sameId(account.parent_stack_id, plan.id));
     return {
       ...entry,
-      ...inLanguageOf(account, { name: plan.name, desc: plan.desc }),
+      ...translateFor(account, { name: plan.name, desc: plan.desc }),
       type: plan.type,
       count: entry.count + enrolled,
       purchase_id: copy?.id ?? 0,
@@ -101,44 +121,48 @@ const listStore: Write = (account) => {
 };
 
 const startStorePlan: Write = (account, { store_item_id }) => {
-  const offer = offers(account).find(({ entry }) => sameId(entry.id, store_item_id));
+  const offer = listOffers(account).find(({ entry }) => sameId(entry.id, store_item_id));
   if (!offer) throw new Refusal(404, 'The store has no such care plan');
   return copyPlan(account, offer.owner, offer.plan);
 };
 
+/** Counts how often the user has started a store plan. */
 const countEnrolment: Write = (account, { store_item_id }) => {
-  const id = numberIn(store_item_id) as number;
+  const id = toNumericId(store_item_id) as number;
   account.put('enrolments', id, { times: (account.get('enrolments', id)?.times ?? 0) + 1 });
   return done;
 };
 
 // ---------------------------------------------------------------- lessons
 
-const allLessons = (account: Account): Row[] =>
+const listAllLessons = (account: Account): Row[] =>
   account.tools.accounts().flatMap((owner) => owner.rows('lessons'));
 
-/** The text of a lesson stands on its page. */
-const summaryFor = (account: Account, { id, lesson_name, lesson_desc }: Row): Row => ({
+/** Returns a lesson's title and summary. Its text is on its own page. */
+const toLessonSummary = (account: Account, { id, lesson_name, lesson_desc }: Row): Row => ({
   id,
-  ...inLanguageOf(account, { lesson_name, lesson_desc }),
+  ...translateFor(account, { lesson_name, lesson_desc }),
 });
 
-const markKey = (planId: unknown, lessonId: unknown): string => `${planId} ${lessonId}`;
+const lessonMarkKey = (planId: unknown, lessonId: unknown): string => `${planId} ${lessonId}`;
 
-/** The lessons of a template in the order of their days; with a plan of the person's, also what they have done. */
-function lessonsOf(account: Account, templateId: unknown, planId?: unknown): Row[] {
-  return allLessons(account)
+/**
+ * Returns the lessons of a plan in the order of their days. With `planId`, the user's copy of the plan, it
+ * also returns which lessons are done.
+ */
+function findLessons(account: Account, templateId: unknown, planId?: unknown): Row[] {
+  return listAllLessons(account)
     .filter((lesson) => sameId(lesson.stack_id, templateId))
     .map((lesson) => {
-      const mark = planId == null ? undefined : account.get('lessonMarks', markKey(planId, lesson.id));
-      return { ...summaryFor(account, lesson), completed_date: mark?.completed_date ?? null };
+      const mark = planId == null ? undefined : account.get('lessonMarks', lessonMarkKey(planId, lesson.id));
+      return { ...toLessonSummary(account, lesson), completed_date: mark?.completed_date ?? null };
     });
 }
 
-/** Forms carry nothing as the text "null". */
+/** Marks a lesson as done, or as not done. Forms send null as the text "null". */
 const markLesson: Write = (account, { lesson_id, stack_id, completed_date }) => {
   if (!account.get('plans', stack_id)) throw new Refusal(404, 'There is no such care plan');
-  const key = markKey(stack_id, lesson_id);
+  const key = lessonMarkKey(stack_id, lesson_id);
   if (completed_date && completed_date !== 'null') account.put('lessonMarks', key, { completed_date });
   else account.remove('lessonMarks', key);
   return { status: 'success' };
@@ -150,11 +174,11 @@ export const sharedPlanWrites: Record<string, Write> = {
   [apiEndpoints.PURCHASE_STORE_ITEM]: startStorePlan,
   [apiEndpoints.GET_STORE_ITEM]: countEnrolment,
   'api/store/guide_lessons': (account, { stack_id, user_stack_id }) =>
-    lessonsOf(account, stack_id, user_stack_id),
-  'api/store/guide_lessons_for_store': (account, { stack_id }) => lessonsOf(account, stack_id),
+    findLessons(account, stack_id, user_stack_id),
+  'api/store/guide_lessons_for_store': (account, { stack_id }) => findLessons(account, stack_id),
   'api/store/guide_lesson_by_id': (account, { lesson_id }) =>
-    allLessons(account)
+    listAllLessons(account)
       .filter((lesson) => sameId(lesson.id, lesson_id))
-      .map((lesson) => summaryFor(account, lesson)),
+      .map((lesson) => toLessonSummary(account, lesson)),
   'api/store/mark_lesson_complete': markLesson,
 };

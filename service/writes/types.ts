@@ -5,12 +5,12 @@ import type { Id } from '@/domain/records/records';
 import type { Account, Row } from '../account';
 
 /**
- * What a write does to the account, and the body of its answer or what it saved. Of a known record it takes the
- * `changed` fields only; without them, all that the body says.
+ * Applies a request to the account. Returns the answer's body, or a SavedAnswer for records. For an existing
+ * record only the `changed` fields count; without them, all fields of the body do.
  */
 export type Write = (account: Account, body: any, changed?: string[]) => unknown;
 
-/** An answer that says no; the write changes nothing. */
+/** Thrown to refuse a request. Nothing is changed then. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -22,24 +22,30 @@ export class Refusal extends Error {
 
 export const done = { data: 1 };
 
-/** The time that records are given here, by the person's clocks: in an American evening it is tomorrow for a service. */
+/**
+ * Returns the current time in the user's time zone. On an American evening, it is already tomorrow for the
+ * service.
+ */
 export const timeNow = ({ data, tools }: Account): string =>
   timeAt(data.person.timeZone, tools.now()) ?? timeText(tools.now());
 
-/** The fields that say something. */
-export const defined = (fields: Row): Row =>
+/** Returns the fields without those that are undefined. */
+export const withoutUndefined = (fields: Row): Row =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 
-/** Ids travel as numbers or as their text. */
-export const numberIn = (id: unknown): unknown => (/^\d+$/.test(String(id)) ? Number(id) : id);
+/** Turns an id that was sent as text into a number. */
+export const toNumericId = (id: unknown): unknown => (/^\d+$/.test(String(id)) ? Number(id) : id);
 
-/** A phone's own number for something that has not come yet: the phone sends this write again later. */
+/**
+ * Refuses a write that refers to a local id whose record hasn't arrived yet. The phone sends the write again
+ * later.
+ */
 export const tooEarly = (what: string): Refusal => new Refusal(425, `This ${what} has not arrived yet`);
 
-/** The plan that a write belongs to. */
-export function planIdIn(account: Account, sent: unknown): Id {
-  const id = numberIn(sent) as Id;
-  const plan = account.keptAt('plans', id);
+/** Returns the id of the write's plan. Refuses the write if the plan was deleted or hasn't arrived yet. */
+export function readPlanId(account: Account, sent: unknown): Id {
+  const id = toNumericId(sent) as Id;
+  const plan = account.findStored('plans', id);
   if (plan?.isGone) throw new Refusal(410, 'This care plan was deleted');
   if (isLocalId(id) && !plan) throw tooEarly('care plan');
   return id;

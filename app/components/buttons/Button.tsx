@@ -2,7 +2,7 @@ import { Children, memo, use, useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsNarrow } from '../look/Flanked';
 import { Icon, type IconName } from '../look/Icon';
-import { FormSent } from './formSent';
+import { OnFormSent } from './OnFormSent';
 import { Press } from './Press';
 import { ScaleButton } from './ScaleButton';
 import { Spinner } from '../look/Spinner';
@@ -62,7 +62,7 @@ export function Button({
   const styles = useStyles();
   // On enlarged pages, the text needs the icon's room.
   const isNarrow = useIsNarrow();
-  const formSent = use(FormSent);
+  const formSent = use(OnFormSent);
   const press = useSingleFlight(() => {
     const result = onPress();
     if (kind === 'main') formSent?.(result);

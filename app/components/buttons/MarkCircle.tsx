@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
 import { Icon, type IconName } from '../look/Icon';
-import { glide, useAnimated } from '../look/motion';
+import { animateTo, useAnimated } from '../look/motion';
 import { keepsColorsInHighContrast, useTheme, type AnyColor } from '../look/theme';
 import { Toggle } from './Toggle';
 
@@ -54,7 +54,7 @@ function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; i
     // Animate only real changes. Otherwise a list would animate all its circles when it opens.
     if (shown.current === on) return;
     shown.current = on;
-    glide(filled, on ? 1 : 0).start();
+    animateTo(filled, on ? 1 : 0).start();
   }, [filled, on]);
   const round = { width: 32, height: 32, borderRadius: 16 };
   return (

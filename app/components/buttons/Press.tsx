@@ -43,7 +43,7 @@ function GroupedPress({ ref, ...props }: PressProps) {
   const isChosen = props['aria-checked'] ?? props['aria-selected'];
   useImperativeHandle(ref, () => own.current!);
   useLayoutEffect(() => {
-    const group = groupAround(own.current as unknown as HTMLElement);
+    const group = findGroup(own.current as unknown as HTMLElement);
     if (!group) return;
     scheduleTabStopUpdate(group);
     return () => scheduleTabStopUpdate(group);
@@ -54,7 +54,7 @@ function GroupedPress({ ref, ...props }: PressProps) {
 let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
 
 /** The maximum time and distance between the two taps of a double tap, in milliseconds and points. */
-export const doubleTap = { within: 400, maxDistance: 24 };
+export const doubleTap = { maxDelay: 400, maxDistance: 24 };
 
 /**
  * False for a touch on a control that has just appeared, and for the second tap of a double tap if another
@@ -69,17 +69,22 @@ function isIntended(event: GestureResponderEvent | undefined, mountedAt: number)
   // A browser counts the clicks at the same place. A key's click is number 0.
   const { detail: clicks } = nativeEvent as unknown as MouseEvent;
   // The user hasn't seen a control that has just appeared.
-  if (clicks > 0 && time - mountedAt < doubleTap.within) return false;
+  if (clicks > 0 && time - mountedAt < doubleTap.maxDelay) return false;
   const isSecond =
     Platform.OS === 'web' ? clicks > 1 : Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.maxDistance;
-  if (isSecond && time - lastTap.time < doubleTap.within && control !== lastTap.control) return false;
+  if (isSecond && time - lastTap.time < doubleTap.maxDelay && control !== lastTap.control) return false;
   lastTap = { control, time, x, y };
   return true;
 }
 
+/** True for radio buttons, checkboxes and other controls with a state. Not for tabs. */
 const isChoice = (props: PressProps): boolean =>
   props.role !== 'tab' && (props['aria-checked'] ?? props['aria-selected']) !== undefined;
 
+/**
+ * The control itself: ignores accidental taps, and tells the surrounding form that the user has chosen
+ * something.
+ */
 function BasePress({ style, shade, disabled, onPress, enters, ...rest }: PressProps) {
   const { colors, radius } = useTheme();
   const enter = use(Entering);
@@ -124,9 +129,11 @@ const groupSelectors: Record<string, string> = {
   tab: '[role=tablist]',
   checkbox: '[role=toolbar]',
 };
-const groupAround = (element: HTMLElement) =>
+/** Returns the radio group, tab list or toolbar around a control. */
+const findGroup = (element: HTMLElement) =>
   element.closest<HTMLElement>(groupSelectors[element.getAttribute('role')!]);
-const membersOf = (group: HTMLElement): HTMLElement[] => {
+/** Returns the enabled controls of a group. */
+const findMembers = (group: HTMLElement): HTMLElement[] => {
   const role = Object.keys(groupSelectors).find((member) => group.matches(groupSelectors[member]));
   return Array.from(group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`));
 };
@@ -142,9 +149,10 @@ function scheduleTabStopUpdate(group: HTMLElement) {
   changedGroups.add(group);
 }
 
+/** Updates the tab stops of all changed groups. */
 function updateTabStops() {
   for (const group of changedGroups) {
-    const members = membersOf(group);
+    const members = findMembers(group);
     const isChosen = (one: HTMLElement) => one.matches('[aria-checked=true], [aria-selected=true]');
     const isTicked = (one: HTMLElement) => one === document.activeElement && one.matches('[role=checkbox]');
     setTabStop(members, members.find(isTicked) ?? members.find(isChosen) ?? members[0]);
@@ -152,6 +160,7 @@ function updateTabStops() {
   changedGroups.clear();
 }
 
+/** Lets the tab key reach only `stop`. The arrow keys reach the other members. */
 const setTabStop = (members: HTMLElement[], stop?: HTMLElement) =>
   members.forEach((member) => (member.tabIndex = member === stop ? 0 : -1));
 
@@ -167,10 +176,10 @@ function handleKey(event: KeyboardEvent) {
     element.click();
   }
   const step = arrowSteps[event.key];
-  const group = step && role in groupSelectors && groupAround(element);
+  const group = step && role in groupSelectors && findGroup(element);
   if (!group) return;
   event.preventDefault();
-  const members = membersOf(group);
+  const members = findMembers(group);
   const next = members[(members.indexOf(element) + step + members.length) % members.length];
   setTabStop(members, next);
   next?.focus();

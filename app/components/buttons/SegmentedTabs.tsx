@@ -19,6 +19,7 @@ interface SegmentedTabsProps {
   news?: readonly (number | undefined)[];
 }
 
+/** A row of tabs for a page, with the titles of `source`. */
 export function SegmentedTabs({ source, tabIndex, onTabPress, counts = [], news = [] }: SegmentedTabsProps) {
   const options = tabTitles[source].map((title, key) => ({
     key,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, View } from 'react-native';
-import { glide, useAnimated } from '../look/motion';
+import { animateTo, useAnimated } from '../look/motion';
 import { keepsColorsInHighContrast, useTheme } from '../look/theme';
 import { Toggle } from './Toggle';
 
@@ -39,7 +39,7 @@ function Track({ on }: { on: boolean }) {
   const { colors } = useTheme();
   const place = useAnimated(on ? 1 : 0);
   useEffect(() => {
-    glide(place, on ? 1 : 0, { duration: 150 }).start();
+    animateTo(place, on ? 1 : 0, { duration: 150 }).start();
   }, [place, on]);
   const left = place.interpolate({ inputRange: [0, 1], outputRange: [0, 20] });
   const track = { width: 50, height: 30, borderRadius: 15 };

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { sum } from '@/domain/basics/statistics';
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import { haptics } from '@/platform/haptics';
 import { Badge } from '../look/Badge';
 import { useIsNarrow } from '../look/Flanked';
-import { glide, useAnimated } from '../look/motion';
+import { animateTo, useAnimated } from '../look/motion';
 import { Press } from './Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -57,7 +57,7 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
             key={key}
             role="tab"
             aria-selected={chosen}
-            aria-label={news ? commaText([shownText, plural('requests_wait', news)]) : undefined}
+            aria-label={news ? joinWithCommas([shownText, plural('requests_wait', news)]) : undefined}
             onPress={choose}
             style={[
               styles.tab,
@@ -115,7 +115,7 @@ function useSlide(to: number, ready: boolean) {
   const started = useRef(false);
   useEffect(() => {
     if (!ready) return;
-    if (started.current) glide(slide, to).start();
+    if (started.current) animateTo(slide, to).start();
     else slide.setValue(to);
     started.current = true;
   }, [ready, slide, to]);

@@ -4,7 +4,7 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { ChartTable } from './ChartTable';
 import { Plot } from './Plot';
 import { categoryName, valuesOn } from './dayWords';
@@ -48,9 +48,9 @@ export function Chart({
   note,
 }: ChartProps) {
   const styles = useStyles();
-  const { days, words, told, openDay } = data;
+  const { days, periods, summarySeries, openDay } = data;
   // A second scale would need room at the side, and the days of both charts would no longer align.
-  const over = shared ? undefined : data.over;
+  const over = shared ? undefined : data.overlays;
   const all = useMemo(() => [...data.series, ...(over ?? [])], [data, over]);
   const { hasRows, names, shown, show } = useShownSeries(kind, all, storedChoices);
   const touched = useSelectedDay(kind.id, days, shown, shared);
@@ -60,12 +60,12 @@ export function Chart({
   const figures = useMemo(() => {
     if (summary) return [summary];
     // Charts by weekday or hour have their summary in the screen's text.
-    if (words) return [];
-    const own = (hasRows ? names : shown).filter(({ as }) => !as);
-    const series = own.length === names.length ? (told ?? own) : own;
+    if (periods) return [];
+    const own = (hasRows ? names : shown).filter(({ overlayStyle }) => !overlayStyle);
+    const series = own.length === names.length ? (summarySeries ?? own) : own;
     const said = summarize(kind, { days, series, openDay }, units);
     return hasRows && said.length > 1 ? [] : said;
-  }, [summary, kind, days, words, told, openDay, hasRows, names, shown, units]);
+  }, [summary, kind, days, periods, summarySeries, openDay, hasRows, names, shown, units]);
   return (
     <View>
       <View style={[styles.answer, hasTable && styles.large]}>
@@ -79,7 +79,7 @@ export function Chart({
           {note}
         </AppText>
       )}
-      {hasTable && <ChartTable kind={kind} data={{ days, words, series: all }} units={units} />}
+      {hasTable && <ChartTable kind={kind} data={{ days, periods, series: all }} units={units} />}
     </View>
   );
 }

@@ -6,15 +6,15 @@ import { useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import { labelOf } from '@/domain/charts/seriesNames';
+import { nameWithUnit } from '@/domain/charts/seriesNames';
 import type { ChartData } from '@/domain/charts/types';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import translations from '@/i18n/translations';
 import { categoryName, valuesOn } from './dayWords';
 
 interface ChartTableProps {
   kind: ChartKind;
-  data: Pick<ChartData, 'days' | 'words' | 'series'>;
+  data: Pick<ChartData, 'days' | 'periods' | 'series'>;
   units: HistoryUnits;
 }
 
@@ -25,7 +25,7 @@ export function ChartTable(props: ChartTableProps) {
   return (
     <View style={styles.table}>
       <Accordion
-        headerContent={props.data.words ? translations.chart_as_list : translations.mood_insight_calendar}
+        headerContent={props.data.periods ? translations.chart_as_list : translations.mood_insight_calendar}
         onOpen={() => setOpen(true)}
         onClose={() => setOpen(false)}
       >
@@ -38,7 +38,7 @@ export function ChartTable(props: ChartTableProps) {
 const rowsPerPage = 14;
 
 function TableRows({ kind, data, units }: ChartTableProps) {
-  const { days, words, series } = data;
+  const { days, periods, series } = data;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const [maxRows, setMaxRows] = useState(rowsPerPage);
@@ -49,12 +49,12 @@ function TableRows({ kind, data, units }: ChartTableProps) {
       values: valuesOn(kind, series, place, units),
     }))
     .filter(({ values }) => values.length > 0);
-  if (!words) rows.reverse();
+  if (!periods) rows.reverse();
   return (
     <>
       <View role="table" aria-label={translations[kind.title]}>
         {rows.slice(0, maxRows).map(({ day, name, values }) => (
-          <View key={day} role="row" style={[styles.day, !series.some(labelOf) && styles.beside]}>
+          <View key={day} role="row" style={[styles.day, !series.some(nameWithUnit) && styles.beside]}>
             <AppText role="rowheader" type="strongNote" color="strong">
               {name}
             </AppText>

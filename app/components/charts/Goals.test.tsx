@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react';
 import Svg from 'react-native-svg';
-import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
+import { getChartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { Goals } from './Goals';
 import { createPanels, type Panel } from './panels';
 
-const [sleep, weight] = [24, 12].map(chartKind);
+const [sleep, weight] = [24, 12].map(getChartKind);
 const height = 100;
 const goal = { name: '', color: '#000000' };
 
@@ -30,8 +30,8 @@ test.each([
 
 test('draws a goal line over some of the days only', () => {
   const days = [[], [], [60], [], [64], [], [], [], [], []];
-  const over = { first: 2, last: 4, to: 64 };
-  const goals = [{ name: 'Over time', color: '#000000', value: 60, over }];
+  const slope = { first: 2, last: 4, to: 64 };
+  const goals = [{ name: 'Over time', color: '#000000', value: 60, slope }];
   const { container } = draw(weight, createPanels(weight, [{ ...goal, days }], goals, height));
   const line = container.querySelector('line')!;
   expect(['x1', 'x2'].map((end) => Number(line.getAttribute(end)))).toEqual([75, 135]);

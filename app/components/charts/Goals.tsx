@@ -3,8 +3,8 @@ import { Line, Text } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartGoal } from '@/domain/charts/types';
-import { valueText } from '@/domain/charts/units';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { chartValueText } from '@/domain/charts/units';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import translations from '@/i18n/translations';
 import type { Panel } from './panels';
 import { labelWidth } from './scales';
@@ -24,15 +24,17 @@ export function Goals({ panel, unit, units, left, right, dayWidth, hasRoomBeside
   const { colors, chartColor } = useTheme();
   return panel.goals.map((goal) => {
     // On bars, a line in their own colour would be invisible.
-    const color = panel.draw === 'bars' || goal.beside ? colors.text : chartColor(goal.color);
-    if (goal.over)
-      return <SlopedGoal key={goal.name} {...{ goal, panel, left, right, dayWidth, color }} {...goal.over} />;
+    const color = panel.draw === 'bars' || goal.sideLabel ? colors.text : chartColor(goal.color);
+    if (goal.slope)
+      return (
+        <SlopedGoal key={goal.name} {...{ goal, panel, left, right, dayWidth, color }} {...goal.slope} />
+      );
     const y = panel.top + panel.y(goal.value);
-    const value = valueText(unit, goal.value, units);
+    const value = chartValueText(unit, goal.value, units);
     return (
       <Fragment key={goal.name}>
         <Line x1={left} x2={right} y1={y} y2={y} stroke={color} strokeWidth={1.5} strokeDasharray="4 5" />
-        {!goal.beside ? (
+        {!goal.sideLabel ? (
           <GoalLabel
             x={right}
             y={labelBase(panel, y)}
@@ -53,7 +55,7 @@ const labelBase = ({ draw, top }: Panel, line: number): number => (draw === 'bar
 /** The distance between a label and what it belongs to. */
 const gap = 6;
 
-interface SlopedGoalProps extends NonNullable<ChartGoal['over']> {
+interface SlopedGoalProps extends NonNullable<ChartGoal['slope']> {
   goal: ChartGoal;
   panel: Panel;
   left: number;
@@ -113,8 +115,8 @@ export const sideLabelWidth = (
 ): number =>
   Math.max(
     0,
-    ...goals.map(({ beside, value }) =>
-      beside ? gap + Math.max(labelWidth(beside), labelWidth(valueText(unit, value, units))) : 0,
+    ...goals.map(({ sideLabel, value }) =>
+      sideLabel ? gap + Math.max(labelWidth(sideLabel), labelWidth(chartValueText(unit, value, units))) : 0,
     ),
   );
 
@@ -125,6 +127,7 @@ interface SideLabelProps {
   y: number;
 }
 
+/** The label of a goal beside the chart: its value, and what it means. */
 function SideLabel({ goal, value, right, y }: SideLabelProps) {
   const { colors, type } = useTheme();
   const x = right + gap;
@@ -134,7 +137,7 @@ function SideLabel({ goal, value, right, y }: SideLabelProps) {
         {value}
       </Text>
       <Text x={x} y={y + 15} fontSize={11} fontFamily={type.caption.fontFamily} fill={colors.label}>
-        {goal.beside}
+        {goal.sideLabel}
       </Text>
     </>
   );

@@ -3,15 +3,15 @@ import { Path, Text } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
-import { tickText } from '@/domain/charts/units';
+import { scaleText } from '@/domain/charts/units';
 import type { Panel } from './panels';
-import { dayLabels, labelWidth, wordLabels } from './scales';
+import { dayLabels, labelWidth, periodLabels } from './scales';
 
 interface GridProps {
   unit: ChartKind['unit'];
   panels: readonly Panel[];
   days: readonly string[];
-  words: ChartData['words'];
+  periods: ChartData['periods'];
   left: number;
   width: number;
   /** The y position of the day labels. */
@@ -23,7 +23,7 @@ const clampLabel = (x: number, text: string, width: number): number =>
   Math.max(labelWidth(text) / 2, Math.min(x, width - labelWidth(text) / 2));
 
 /** The grid with its labels. Memoized, so that it doesn't render again while the user selects days. */
-export const Grid = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GridProps) {
+export const Grid = memo(function Ground({ unit, panels, days, periods, left, width, bottom }: GridProps) {
   const { colors, type, chartColor } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
   const linesOf = ({ top, y, lines: values }: Panel) =>
@@ -36,7 +36,7 @@ export const Grid = memo(function Ground({ unit, panels, days, words, left, widt
       <Path d={lines.map(({ at }) => `M${left} ${at}H${width}`).join('')} stroke={colors.line} />
       {lines.map(({ value, at }) => (
         <Text key={at} {...letters} x={left - 8} y={at + 4} textAnchor="end">
-          {tickText(unit, value)}
+          {scaleText(unit, value)}
         </Text>
       ))}
       {over &&
@@ -48,20 +48,22 @@ export const Grid = memo(function Ground({ unit, panels, days, words, left, widt
             x={width + 8}
             y={at + 4}
           >
-            {tickText(over.series[0].as!.unit, value)}
+            {scaleText(over.series[0].overlayStyle!.unit, value)}
           </Text>
         ))}
-      {(words ? wordLabels(words, width - left) : dayLabels(days, width - left)).map(({ place, text }) => (
-        <Text
-          key={place}
-          {...letters}
-          x={clampLabel(left + (place + 0.5) * dayWidth, text, width)}
-          y={bottom}
-          textAnchor="middle"
-        >
-          {text}
-        </Text>
-      ))}
+      {(periods ? periodLabels(periods, width - left) : dayLabels(days, width - left)).map(
+        ({ place, text }) => (
+          <Text
+            key={place}
+            {...letters}
+            x={clampLabel(left + (place + 0.5) * dayWidth, text, width)}
+            y={bottom}
+            textAnchor="middle"
+          >
+            {text}
+          </Text>
+        ),
+      )}
     </>
   );
 });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { keepsColorsInHighContrast, themedStyles, useTheme } from '../look/theme';
-import { labelOf } from '@/domain/charts/seriesNames';
+import { nameWithUnit } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -34,16 +34,16 @@ export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
     show(shown.includes(one) ? shown.filter((other) => other !== one) : [...shown, one]);
   const areAllShown = shown.length === series.length;
   // A single unnamed series needs no legend.
-  if (!series.some(labelOf)) return null;
+  if (!series.some(nameWithUnit)) return null;
   const isCollapsed = haveRows && series.length > maxSeriesPerPlot && !areAllShown && !isOpen;
   return (
     <View style={styles.names}>
       {(isCollapsed ? [] : series).map((one) => (
         <Press
-          key={labelOf(one)}
+          key={nameWithUnit(one)}
           role="checkbox"
           aria-checked={shown.includes(one)}
-          aria-label={labelOf(one)}
+          aria-label={nameWithUnit(one)}
           onPress={() => toggle(one)}
           style={styles.target}
         >
@@ -52,7 +52,7 @@ export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
               style={[styles.dot, keepsColorsInHighContrast, { backgroundColor: chartColor(one.color) }]}
             />
             <AppText type="note" color="text" numberOfLines={3} style={styles.text}>
-              {labelOf(one)}
+              {nameWithUnit(one)}
             </AppText>
           </View>
         </Press>

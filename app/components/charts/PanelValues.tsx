@@ -1,7 +1,7 @@
 import { Fragment, memo } from 'react';
 import { Path } from 'react-native-svg';
 import { useTheme } from '../look/theme';
-import { labelOf } from '@/domain/charts/seriesNames';
+import { nameWithUnit } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import {
   areaPath,
@@ -43,7 +43,7 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, named 
         )
       : [];
     return series.map((one, place) => (
-      <Fragment key={labelOf(one)}>
+      <Fragment key={nameWithUnit(one)}>
         <Path d={paths[place]} fill={chartColor(one.color)} fillOpacity={isPale ? 0.45 : 1} />
         {isPale && <Path d={strong[place]} fill={chartColor(one.color)} />}
       </Fragment>
@@ -51,22 +51,23 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, named 
   }
   if (draw === 'spans')
     return series.map((one) => (
-      <Path key={labelOf(one)} d={spansPath(one, places)} fill={chartColor(one.color)} />
+      <Path key={nameWithUnit(one)} d={spansPath(one, places)} fill={chartColor(one.color)} />
     ));
   return series.map((one) =>
     draw === 'dots' ? (
-      <Dots key={labelOf(one)} series={one} places={places} />
+      <Dots key={nameWithUnit(one)} series={one} places={places} />
     ) : (
       <SeriesLine
-        key={labelOf(one)}
+        key={nameWithUnit(one)}
         series={one}
         places={places}
-        hasGround={series.length === 1 && !one.as}
+        hasArea={series.length === 1 && !one.overlayStyle}
       />
     ),
   );
 });
 
+/** Returns the series with the values of a single day. */
 const withOnlyDay = (series: Series, at: number): Series => ({
   ...series,
   days: series.days.map((values, place) => (place === at ? values : [])),
@@ -77,6 +78,7 @@ interface LineProps {
   places: Positions;
 }
 
+/** Draws the values of a series as dots. */
 function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number) => boolean }) {
   const { colors, chartColor } = useTheme();
   const fill = chartColor(series.color);
@@ -88,14 +90,15 @@ function Dots({ series, places, isShown }: LineProps & { isShown?: (day: number)
 /** If days are narrower than this, only values without neighbours get a dot. */
 const dotWidth = 16;
 
-function SeriesLine({ series, places, hasGround }: LineProps & { hasGround: boolean }) {
+/** Draws a series as a line. `hasArea` fills the area below it. */
+function SeriesLine({ series, places, hasArea }: LineProps & { hasArea: boolean }) {
   const color = useTheme().chartColor(series.color);
   const { line, bridges } = linePath(series, places);
   const stroke = { stroke: color, strokeWidth: isNarrow(places) ? 1.5 : 3, fill: 'none' } as const;
   const round = { strokeLinejoin: 'round', strokeLinecap: 'round' } as const;
   return (
     <>
-      {hasGround && <Path d={areaPath(series, places)} fill={color} fillOpacity={0.14} />}
+      {hasArea && <Path d={areaPath(series, places)} fill={color} fillOpacity={0.14} />}
       <Path {...stroke} {...round} d={bridges} strokeOpacity={0.4} />
       <Path {...stroke} {...round} d={line} />
       <Dots

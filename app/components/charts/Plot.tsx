@@ -4,7 +4,7 @@ import Svg, { G, Line } from 'react-native-svg';
 import { useIsRotated } from '../look/LandscapeView';
 import { themedStyles, useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
-import { tickText } from '@/domain/charts/units';
+import { scaleText } from '@/domain/charts/units';
 import translations from '@/i18n/translations';
 import type { ChartProps } from './Chart';
 import { categoryName, valuesOn, type DayValue } from './dayWords';
@@ -38,12 +38,13 @@ const minWidthForLabels = 240;
  * The room above the plot: half a line for the highest value's label, or a whole line for the label of a
  * goal.
  */
-const overheadOf = ([{ goals }]: readonly Panel[]): number => (goals.some(({ beside }) => !beside) ? 16 : 8);
+const overheadOf = ([{ goals }]: readonly Panel[]): number =>
+  goals.some(({ sideLabel }) => !sideLabel) ? 16 : 8;
 
 /** The plot of a chart. The user selects a day by touch, arrow keys or screen reader. */
 export function Plot(props: PlotProps) {
   const { kind, data, units, height, hasRows, shown, touched, dayValues, isAligned } = props;
-  const { days, words, goals, named } = data;
+  const { days, periods, goals, highlightedDay } = data;
   const { day, controls } = touched;
   const styles = useStyles();
   const isTurned = useIsRotated();
@@ -67,7 +68,7 @@ export function Plot(props: PlotProps) {
     [panels, kind, isAligned],
   );
   const over = panels.filter(({ isOver }) => isOver);
-  const rightScaleWidth = over.length > 0 ? widestLabel(over, over[0].series[0].as!) + 8 : 0;
+  const rightScaleWidth = over.length > 0 ? widestLabel(over, over[0].series[0].overlayStyle!) + 8 : 0;
   const goalLabelWidth = width < minWidthForLabels ? 0 : sideLabelWidth(goals, kind.unit, units);
   const right = width - Math.max(rightScaleWidth, goalLabelWidth);
   const dayWidth = Math.max(0, right - left) / days.length;
@@ -100,10 +101,21 @@ export function Plot(props: PlotProps) {
         >
           <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
             <G y={overhead}>
-              <Grid unit={kind.unit} bottom={bottom + 20} {...{ panels, days, words, left }} width={right} />
+              <Grid
+                unit={kind.unit}
+                bottom={bottom + 20}
+                {...{ panels, days, periods, left }}
+                width={right}
+              />
               {day !== null && <SelectedDayLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
               {panels.map((panel, place) => (
-                <PanelValues key={place} panel={panel} left={left} dayWidth={dayWidth} named={named} />
+                <PanelValues
+                  key={place}
+                  panel={panel}
+                  left={left}
+                  dayWidth={dayWidth}
+                  named={highlightedDay}
+                />
               ))}
               <Goals
                 panel={panels[0]}
@@ -122,8 +134,9 @@ export function Plot(props: PlotProps) {
   );
 }
 
+/** Returns the width of the longest label on the value axis. */
 const widestLabel = (panels: readonly Panel[], { unit }: Pick<PlotProps['kind'], 'unit'>): number =>
-  Math.max(...panels.flatMap(({ lines }) => lines.map((line) => labelWidth(tickText(unit, line)))));
+  Math.max(...panels.flatMap(({ lines }) => lines.map((line) => labelWidth(scaleText(unit, line)))));
 
 function SelectedDayLine({ x, height }: { x: number; height: number }) {
   const { colors } = useTheme();

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react';
-import { chartKind } from '@/domain/charts/chartKinds';
+import { getChartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
 import { createRows } from './panels';
 import { RowHeaders } from './RowHeaders';
@@ -7,7 +7,7 @@ import { RowHeaders } from './RowHeaders';
 test('leaves the unit out of a row’s name unless two rows have the same name', () => {
   const one = (name: string, unit: string): Series => ({ name, unit, color: '', days: [[1]] });
   const shown = [one('INR', 'INR value'), one('Glucose', 'mg/dL'), one('Glucose', 'mmol/L')];
-  const rows = createRows(chartKind(18), shown, 180);
+  const rows = createRows(getChartKind(18), shown, 180);
   render(<RowHeaders rows={rows} top={0} left={0} height={20} figureOf={() => '1'} />);
   for (const name of ['INR', 'Glucose (mg/dL)', 'Glucose (mmol/L)']) screen.getByText(name);
 });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { labelOf, nameAmong } from '@/domain/charts/seriesNames';
+import { nameWithUnit, distinctName } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import type { Panel } from './panels';
 
@@ -23,13 +23,13 @@ export function RowHeaders({ rows, top, left, height, figureOf }: RowHeadersProp
     const [one] = row.series;
     return (
       <View
-        key={labelOf(one)}
+        key={nameWithUnit(one)}
         pointerEvents="none"
         aria-hidden
         style={[styles.head, { top: top + row.top - height, left }]}
       >
         <AppText type="note" color="text" numberOfLines={1} style={styles.name}>
-          {nameAmong(all, one)}
+          {distinctName(all, one)}
         </AppText>
         <AppText type="strongNote" color="strong" style={styles.figure}>
           {figureOf(one) ?? '–'}

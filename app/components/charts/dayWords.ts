@@ -1,18 +1,18 @@
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
-import { valueText } from '@/domain/charts/units';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { chartValueText } from '@/domain/charts/units';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { clockText } from '@/i18n/clock';
-import { atStart, weekdayText } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { capitalize, weekdayDateText } from '@/i18n/dates';
+import { joinWithCommas } from '@/i18n/punctuation';
 
 /** Returns "Friday, 23 December", or "8:00 AM" if the chart shows a single day by hours. */
 export const dayName = (day: string): string =>
-  day.includes(' ') ? clockText(`${day.slice(11)}:00:00`) : weekdayText(day);
+  day.includes(' ') ? clockText(`${day.slice(11)}:00:00`) : weekdayDateText(day);
 
 /** Returns the name of a day or category in the chart. */
-export const categoryName = ({ days, words }: Pick<ChartData, 'days' | 'words'>, place: number): string =>
-  atStart(words ? words[place].name : dayName(days[place]));
+export const categoryName = ({ days, periods }: Pick<ChartData, 'days' | 'periods'>, place: number): string =>
+  capitalize(periods ? periods[place].name : dayName(days[place]));
 
 export interface DayValue {
   name: string;
@@ -28,11 +28,11 @@ export const valuesOn = (
   place: number,
   units: HistoryUnits,
 ): DayValue[] =>
-  series.flatMap(({ name, color, unit: own, as, days, signs }) => {
+  series.flatMap(({ name, color, unit: own, overlayStyle, days, signs }) => {
     const texts = [...days[place]]
       .sort((a, b) => a - b)
-      .map((value) => (signs?.[place] ?? '') + valueText(as?.unit ?? unit, value, units, own));
+      .map((value) => (signs?.[place] ?? '') + chartValueText(overlayStyle?.unit ?? unit, value, units, own));
     if (texts.length === 0) return [];
-    const isSpan = (as?.draw ?? draw) === 'spans';
-    return [{ name, color, text: isSpan ? texts.join(' – ') : commaText([...new Set(texts)]) }];
+    const isSpan = (overlayStyle?.draw ?? draw) === 'spans';
+    return [{ name, color, text: isSpan ? texts.join(' – ') : joinWithCommas([...new Set(texts)]) }];
   });

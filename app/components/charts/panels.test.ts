@@ -1,4 +1,4 @@
-import { chartKind } from '@/domain/charts/chartKinds';
+import { getChartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
 import { needsRows, sortRows, createPanels, createRows } from './panels';
 
@@ -10,7 +10,7 @@ const series = (name: string, values: (number | undefined)[], unit?: string): Se
 });
 const many = (count: number) => Array.from({ length: count }, (_, place) => series(`${place}`, [1]));
 
-const [howOften, adherence, measured, distance, nutrients, forms] = [1, 2, 7, 18, 15, 26].map(chartKind);
+const [howOften, adherence, measured, distance, nutrients, forms] = [1, 2, 7, 18, 15, 26].map(getChartKind);
 
 test.each([
   ['a few names share a chart', howOften, many(5), false],
@@ -60,8 +60,8 @@ test('draws totals of one unit to the same scale', () => {
 });
 
 test('draws the quality of nights over their hours on a second scale', () => {
-  const quality = { ...series('Quality', [5]), as: chartKind(25) };
-  const [hours, over] = createPanels(chartKind(24), [series('Sleep', [8]), quality], [], 100);
+  const quality = { ...series('Quality', [5]), overlayStyle: getChartKind(25) };
+  const [hours, over] = createPanels(getChartKind(24), [series('Sleep', [8]), quality], [], 100);
   expect(hours.series).toHaveLength(1);
   expect([over.y(1), over.y(5)]).toEqual([100, 0]);
   expect([hours.isOver, over.isOver]).toEqual([undefined, true]);

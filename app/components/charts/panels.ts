@@ -1,5 +1,5 @@
 import { sum } from '@/domain/basics/statistics';
-import { averageOfAll } from '@/domain/charts/adherence';
+import { weightedAverage } from '@/domain/charts/adherence';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartGoal, Series } from '@/domain/charts/types';
 import { valueScale, type ValueScale } from './scales';
@@ -23,18 +23,21 @@ export const maxSeriesPerPlot = 5;
  * True if each series needs its own row: if there are too many, if they would all lie at 100 %, or if their
  * values have no common scale, such as kilometres and steps, or waist and height.
  */
-export function needsRows({ parts, words, join, unit }: ChartKind, series: readonly Series[]): boolean {
-  if (parts || words || join === 'phases') return false;
-  const most = join === 'taken' || unit === 'own' ? 1 : maxSeriesPerPlot;
+export function needsRows(
+  { parts, valueNames, aggregation, unit }: ChartKind,
+  series: readonly Series[],
+): boolean {
+  if (parts || valueNames || aggregation === 'phases') return false;
+  const most = aggregation === 'taken' || unit === 'own' ? 1 : maxSeriesPerPlot;
   return series.length > most || new Set(series.map(({ unit }) => unit)).size > 1;
 }
 
 /** Sorts the rows: the most frequent series first, and for doses the one that was missed most often. */
-export function sortRows({ join }: ChartKind, series: readonly Series[]): Series[] {
+export function sortRows({ aggregation }: ChartKind, series: readonly Series[]): Series[] {
   const toSay = (one: Series): number => {
     const values = one.days.flat();
-    if (join === 'taken') return -averageOfAll([one]);
-    return join === 'count' || join === 'logs' ? sum(values) : values.length;
+    if (aggregation === 'taken') return -weightedAverage([one]);
+    return aggregation === 'count' || aggregation === 'logs' ? sum(values) : values.length;
   };
   const order = new Map(series.map((one) => [one, toSay(one)]));
   return [...series].sort((a, b) => order.get(b)! - order.get(a)!);
@@ -46,8 +49,8 @@ const rowMargin = 14;
 const minRowHeight = 32;
 
 /** Returns how a series is drawn in its row. Counts and totals are bars. */
-const rowStyle = ({ draw, join }: ChartKind): ChartKind['draw'] =>
-  draw === 'dots' || join === 'average' ? draw : 'bars';
+const rowStyle = ({ draw, aggregation }: ChartKind): ChartKind['draw'] =>
+  draw === 'dots' || aggregation === 'average' ? draw : 'bars';
 
 /**
  * Reduces the grid lines of low rows to the lowest and highest one. For times of day, to morning and evening.
@@ -62,14 +65,14 @@ export function createPanels(
   goals: readonly ChartGoal[],
   height: number,
 ): Panel[] {
-  const own = shown.filter(({ as }) => !as);
-  const over = shown.filter(({ as }) => as);
+  const own = shown.filter(({ overlayStyle }) => !overlayStyle);
+  const over = shown.filter(({ overlayStyle }) => overlayStyle);
   const whole = { top: 0, height };
   const panel = { ...valueScale(kind, own, goals, height), ...whole, series: own, goals, draw: kind.draw };
   if (over.length === 0) return [panel];
-  const { as } = over[0];
-  const scale = valueScale(as!, over, [], height);
-  return [panel, { ...scale, ...whole, series: over, goals: [], draw: as!.draw, isOver: true }];
+  const { overlayStyle } = over[0];
+  const scale = valueScale(overlayStyle!, over, [], height);
+  return [panel, { ...scale, ...whole, series: over, goals: [], draw: overlayStyle!.draw, isOver: true }];
 }
 
 /**
@@ -79,7 +82,7 @@ export function createPanels(
 export function createRows(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
   const height = Math.max(minRowHeight, chartHeight / shown.length - rowHeaderHeight - rowMargin);
   return shown.map((one, place) => {
-    const alike = kind.join === 'average' ? [one] : shown.filter(({ unit }) => unit === one.unit);
+    const alike = kind.aggregation === 'average' ? [one] : shown.filter(({ unit }) => unit === one.unit);
     const { y, lines } = valueScale({ ...kind, draw: 'lines' }, alike, [], height);
     return {
       y,

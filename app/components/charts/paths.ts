@@ -45,7 +45,7 @@ export const areaPath = (series: Series, { x, y, base }: Positions): string =>
 /** True if days are very narrow, as in charts of several months: they need thinner lines and smaller dots. */
 export const isNarrow = ({ dayWidth }: Pick<Positions, 'dayWidth'>): boolean => dayWidth < 4;
 
-const circle = (x: number, y: number, radius: number): string =>
+const circlePath = (x: number, y: number, radius: number): string =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
 
 /** Returns all dots of a series as one path, because there may be hundreds. */
@@ -56,7 +56,9 @@ export const dotsPath = (
 ): string => {
   const radius = isNarrow({ dayWidth }) ? 2.25 : 4.5;
   return days
-    .flatMap((values, day) => (isShown(day) ? values.map((value) => circle(x(day), y(value), radius)) : []))
+    .flatMap((values, day) =>
+      isShown(day) ? values.map((value) => circlePath(x(day), y(value), radius)) : [],
+    )
     .join('');
 };
 
@@ -81,7 +83,7 @@ export function barPaths(series: readonly Series[], { x, y, dayWidth }: Position
         if (value === undefined || value < least) return '';
         const bottom = y(reached[day]) - (reached[day] > 0 ? stackGap : 0);
         reached[day] += value;
-        return bar(x(day) - width / 2, Math.min(y(reached[day]), bottom - 1), width, bottom);
+        return barPath(x(day) - width / 2, Math.min(y(reached[day]), bottom - 1), width, bottom);
       })
       .join(''),
   );
@@ -101,7 +103,8 @@ export function spansPath({ days }: Series, { x, y, dayWidth }: Positions): stri
     .join('');
 }
 
-function bar(left: number, top: number, width: number, bottom: number): string {
+/** Returns the path of a bar with rounded upper corners. */
+function barPath(left: number, top: number, width: number, bottom: number): string {
   const round = Math.min(4, width / 3, bottom - top);
   return (
     `M${left} ${bottom}V${top + round}a${round} ${round} 0 0 1 ${round} ${-round}h${width - 2 * round}` +

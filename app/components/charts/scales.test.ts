@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import 'dayjs/locale/nb';
 import 'dayjs/locale/zh-cn';
 import { addDays } from '@/domain/basics/dates';
-import { chartKind } from '@/domain/charts/chartKinds';
+import { getChartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
-import { valueText } from '@/domain/charts/units';
+import { chartValueText } from '@/domain/charts/units';
 import { dayLabels, labelWidth, valueScale } from './scales';
 
 const units = { isCelsius: true, weight: 'kg' };
@@ -14,7 +14,7 @@ const series = (...values: (number | undefined)[]): Series => ({
   days: values.map((value) => (value === undefined ? [] : [value])),
 });
 
-const [symptoms, howOften, weight, frost, pressure, asleep] = [4, 5, 12, 28, 29, 24].map(chartKind);
+const [symptoms, howOften, weight, frost, pressure, asleep] = [4, 5, 12, 28, 29, 24].map(getChartKind);
 
 test.each([
   ['ratings are seen whole', symptoms, [series(3, 4)], [0, 5, 10]],
@@ -23,7 +23,7 @@ test.each([
   ['a weight fills the chart', weight, [series(70.2, 71.9)], [70, 70.5, 71, 71.5, 72]],
   ['a few grams look small', weight, [series(72.4, 72.45)], [72, 72.2, 72.4, 72.6, 72.8]],
   ['a single one stands in the middle', weight, [series(70)], [69, 69.5, 70, 70.5, 71]],
-  ['… also a creatinine in mg/dl', chartKind(7), [series(0.92)], [0, 0.5, 1, 1.5]],
+  ['… also a creatinine in mg/dl', getChartKind(7), [series(0.92)], [0, 0.5, 1, 1.5]],
   ['frost has its place', frost, [series(-7, 4)], [-10, -5, 0, 5]],
   ['air pressure is no flat line', pressure, [series(29.62, 30.1)], [29.6, 29.8, 30, 30.2]],
   ['nights begin at 0', asleep, [series(7.5, 8.2)], [0, 5, 10]],
@@ -36,7 +36,7 @@ test.each([
 });
 
 test('shows the whole range of a questionnaire unless a value lies outside', () => {
-  const measured = chartKind(7);
+  const measured = getChartKind(7);
   const scored = (value: number) => [{ ...series(value), range: [0, 21] as const }];
   expect(valueScale(measured, scored(20), [], 210).lines).toEqual([0, 7, 14, 21]);
   expect(valueScale(measured, scored(20), [], 210).y(20)).toBeCloseTo(10);
@@ -44,7 +44,7 @@ test('shows the whole range of a questionnaire unless a value lies outside', () 
 });
 
 test('draws nights from top to bottom with lines at full hours', () => {
-  const nights = { draw: 'spans', join: 'each', unit: 'night' } as const;
+  const nights = { draw: 'spans', aggregation: 'each', unit: 'night' } as const;
   const { y, lines } = valueScale(
     nights,
     [{ name: '', color: '', days: [[-1.1, 7.1], [], [0.5, 9]] }],
@@ -54,7 +54,7 @@ test('draws nights from top to bottom with lines at full hours', () => {
   expect(lines).toEqual([0, 4, 8]);
   expect(y(-1.1)).toBeLessThan(y(0.5));
   expect([y(-1.1) > 0, y(9) < 100]).toEqual([true, true]);
-  expect(lines.map((hour) => valueText('night', hour - 2.5, units))).toEqual([
+  expect(lines.map((hour) => chartValueText('night', hour - 2.5, units))).toEqual([
     '9:30 PM',
     '1:30 AM',
     '5:30 AM',

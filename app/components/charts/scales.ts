@@ -1,9 +1,9 @@
 import { scaleLinear } from 'd3-scale';
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import type { ChartGoal, ChartWord, Series } from '@/domain/charts/types';
-import { unitOf } from '@/domain/charts/units';
+import type { ChartGoal, Period, Series } from '@/domain/charts/types';
+import { unitFormatOf } from '@/domain/charts/units';
 import { clockText } from '@/i18n/clock';
-import { briefestWeekdayText, shortDateText, shortWeekdayText } from '@/i18n/dates';
+import { narrowWeekdayOf, shortDateText, shortWeekdayOf } from '@/i18n/dates';
 
 export interface ValueScale {
   /** Returns the distance of a value from the top. */
@@ -46,23 +46,23 @@ function fullRangeLines(series: readonly Series[], values: readonly number[]): r
 
 /** Returns a scale that fits the values and has round grid lines. */
 export function valueScale(
-  { draw, join, unit }: Pick<ChartKind, 'draw' | 'join' | 'unit'>,
+  { draw, aggregation, unit }: Pick<ChartKind, 'draw' | 'aggregation' | 'unit'>,
   series: readonly Series[],
   goals: readonly ChartGoal[],
   height: number,
 ): ValueScale {
-  const { lines: ofUnit, isWhole, isNight } = unitOf(unit);
+  const { scaleLines: ofUnit, isWhole, isNight } = unitFormatOf(unit);
   const scale = scaleLinear().range([height, 0]);
   const shown =
     draw === 'bars'
       ? stackedHeights(series, series[0]?.days.length ?? 0)
       : series.flatMap(({ days }) => days.flat());
-  const values = [...shown, ...goals.flatMap(({ value, over }) => (over ? [] : [value]))];
+  const values = [...shown, ...goals.flatMap(({ value, slope }) => (slope ? [] : [value]))];
   const lines = ofUnit ?? (unit === 'own' ? fullRangeLines(series, values) : undefined);
   if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
   if (isNight) return nightScale(values, height);
   // Counts and totals start at 0.
-  if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);
+  if (draw === 'bars' || ['count', 'logs', 'sum'].includes(aggregation)) values.push(0);
   if (values.length === 0) values.push(0);
   const [low, high] = [Math.min(...values), Math.max(...values)];
   // Centres a single value. Small ones use half their size as margin, because the scale must not go below 0.
@@ -85,7 +85,7 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
   const isByHour = days[0].includes(' ');
   if (isByHour)
     return [0, 6, 12, 18].map((place) => ({ place, text: clockText(`${days[place].slice(11)}:00:00`) }));
-  if (days.length <= 8) return fitLabels(days.map(shortWeekdayText), width, days.map(briefestWeekdayText));
+  if (days.length <= 8) return fitLabels(days.map(shortWeekdayOf), width, days.map(narrowWeekdayOf));
   const datesWith = (room: number): DayLabel[] => {
     const between = Math.ceil((days.length * room) / width);
     return days.flatMap((day, place) => (place % between === 0 ? [{ place, text: shortDateText(day) }] : []));
@@ -138,10 +138,10 @@ function fitLabels(texts: readonly string[], width: number, briefer = texts): Da
 }
 
 /** Returns the labels of categories. */
-export function wordLabels(words: readonly ChartWord[], width: number): DayLabel[] {
+export function periodLabels(periods: readonly Period[], width: number): DayLabel[] {
   return fitLabels(
-    words.map(({ short }) => short),
+    periods.map(({ short }) => short),
     width,
-    words.map(({ short, briefest = short }) => briefest),
+    periods.map(({ short, shortest = short }) => shortest),
   );
 }

@@ -1,6 +1,6 @@
-import { chartKind } from '@/domain/charts/chartKinds';
-import { seriesOf } from '@/domain/charts/seriesOf';
-import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
+import { getChartKind } from '@/domain/charts/chartKinds';
+import { createChartData } from '@/domain/charts/createChartData';
+import { createLogs } from '@/domain/charts/testing/enteredLogs';
 import type { Series } from '@/domain/charts/types';
 import { findRecordedCycles } from '@/domain/logs/cycles';
 import type { LogEntry } from '@/domain/records/records';
@@ -42,7 +42,7 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
   [
     'seven of nineteen doses are not the average of two days',
     2,
-    [{ ...series('Zinc', [100, undefined, (6 / 18) * 100]), due: [1, 0, 18] }],
+    [{ ...series('Zinc', [100, undefined, (6 / 18) * 100]), counts: [1, 0, 18] }],
     ['37% on average, from 33% to 100%'],
   ],
   ['energy is no pain', 9, [series('Energy', [8, 6]), series('Pain', [1])], ['7 Energy', '1 Pain']],
@@ -57,7 +57,7 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
 
 test.each(cases)('%s', (_, chart, shown, said) => {
   const filled = shown.map((one) => ({ ...one, days: days.map((__, place) => one.days[place] ?? []) }));
-  const figures = summarize(chartKind(chart), { days, series: filled }, units);
+  const figures = summarize(getChartKind(chart), { days, series: filled }, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
 });
 
@@ -66,13 +66,13 @@ test.each([
   ['unless nothing else was logged', [undefined, undefined, 250], '250 ml Wednesday 22 May'],
 ])('%s', (_, amounts, said) => {
   const data = { days, series: [series('Water', amounts)], openDay: days[2] };
-  const figures = summarize(chartKind(22), data, units);
+  const figures = summarize(getChartKind(22), data, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual([said]);
 });
 
 test('ignores days that the other phone has not sent yet', () => {
   const shown = { days, series: [series('Zinc', [1, undefined, undefined])], openDay: days[1] };
-  expect(summarize(chartKind(1), shown, units)).toEqual([{ figure: '1×', words: 'on 1 of 2 days' }]);
+  expect(summarize(getChartKind(1), shown, units)).toEqual([{ figure: '1×', words: 'on 1 of 2 days' }]);
 });
 
 test.each([
@@ -89,7 +89,7 @@ test.each([
   [31, [series('', [4, undefined, 8])], ['6 on average, from 4 to 8']],
 ])('shows a single day by hours, with totals: %s', (chart, told, said) => {
   const hours = ['08', '12', '19'].map((hour) => `${days[0]} ${hour}`);
-  const figures = summarize(chartKind(chart), { days: hours, series: told, openDay: days[0] }, units);
+  const figures = summarize(getChartKind(chart), { days: hours, series: told, openDay: days[0] }, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
 });
 
@@ -101,12 +101,16 @@ test('counts a cycle until the next one starts and leaves out the current one', 
   const said = (...starts: string[]) => {
     const cycles = findRecordedCycles(logs(...starts), { stack_id: 1 });
     const range = { from: '2024-03-01', to: '2024-06-30' };
-    const { days: shown, told = [] } = seriesOf({ entriesOn: () => [], namesOf: () => [] }, chartKind(33), {
-      ...range,
-      units,
-      cycles,
-    });
-    return summarize(chartKind(33), { days: shown, series: told }, units).map(
+    const { days: shown, summarySeries = [] } = createChartData(
+      { entriesOn: () => [], namesOf: () => [] },
+      getChartKind(33),
+      {
+        ...range,
+        units,
+        cycles,
+      },
+    );
+    return summarize(getChartKind(33), { days: shown, series: summarySeries }, units).map(
       ({ figure, words }) => `${figure} ${words}`,
     );
   };
@@ -130,8 +134,8 @@ test.each([
       name,
       amount,
     }));
-    const row = chartKind(chart);
-    const data = seriesOf(enteredLogs(lines), row, { from: days[0], to: days[2], units });
+    const row = getChartKind(chart);
+    const data = createChartData(createLogs(lines), row, { from: days[0], to: days[2], units });
     const [said] = summarize(row, data, units);
     expect([said.figure, said.words].map((text) => text.replaceAll('\u00a0', ' '))).toEqual([figure, words]);
   },
@@ -151,8 +155,8 @@ test('averages all moods instead of daily averages', () => {
     name: '',
     amount,
   }));
-  const kind = chartKind(31);
-  const data = seriesOf(enteredLogs(moods), kind, { from: days[0], to: days[2], units });
+  const kind = getChartKind(31);
+  const data = createChartData(createLogs(moods), kind, { from: days[0], to: days[2], units });
   expect(summarize(kind, data, units)).toEqual([{ figure: '3.5', words: 'on average, from 2 to 8' }]);
 });
 
@@ -167,8 +171,8 @@ test.each([
       custom_fields: [{ name: 'Estimated GFR (Kidney Function)', unit: 'mL/min', value }],
     }));
   const logs = { entriesOn: (day: string) => logsOf(day) as unknown as LogEntry[], namesOf: () => [] };
-  const shown = seriesOf(logs, chartKind(7), { from: days[0], to: days[1], units });
-  const [{ figure }] = summarize(chartKind(7), shown, units);
-  const [{ text }] = valuesOn(chartKind(7), shown.series, 0, units);
+  const shown = createChartData(logs, getChartKind(7), { from: days[0], to: days[1], units });
+  const [{ figure }] = summarize(getChartKind(7), shown, units);
+  const [{ text }] = valuesOn(getChartKind(7), shown.series, 0, units);
   expect([figure, text].map((one) => one.replaceAll('\u00a0', ' '))).toEqual([said, '>90 mL/min']);
 });

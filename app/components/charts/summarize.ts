@@ -1,12 +1,12 @@
-import { averageOfAll } from '@/domain/charts/adherence';
+import { weightedAverage } from '@/domain/charts/adherence';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
-import { valueText } from '@/domain/charts/units';
+import { chartValueText } from '@/domain/charts/units';
 import { dayOf } from '@/domain/basics/dates';
 import { sum } from '@/domain/basics/statistics';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { averageWords } from '@/domain/logKinds/summaries';
-import { weekdayText } from '@/i18n/dates';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
+import { averageRangeText } from '@/domain/logKinds/summaries';
+import { weekdayDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { dayName } from './dayWords';
 
@@ -20,8 +20,10 @@ export interface Summary {
  * True if the series need separate averages. A common average of energy and pain, or of kilometres and steps,
  * would be meaningless.
  */
-const needSeparateAverages = ({ join, parts = [], words }: ChartKind, told: readonly Series[]): boolean =>
-  parts.length > 1 || (join === 'average' && !words) || told.some(({ unit }) => unit);
+const needSeparateAverages = (
+  { aggregation, parts = [], valueNames }: ChartKind,
+  told: readonly Series[],
+): boolean => parts.length > 1 || (aggregation === 'average' && !valueNames) || told.some(({ unit }) => unit);
 
 /** Returns the summary of a chart. Series that can't be combined get one each. */
 export function summarize(
@@ -30,7 +32,7 @@ export function summarize(
   units: HistoryUnits,
 ): Summary[] {
   const { days, series } = openDay ? withoutUnsentDays(openDay, data) : data;
-  if (kind.join === 'sum' && openDay)
+  if (kind.aggregation === 'sum' && openDay)
     return summarize(kind, withoutOpenDay({ days, series }, openDay), units);
   const told = series.filter((one) => one.days.some(({ length }) => length > 0));
   if (told.length === 0) return [];
@@ -62,26 +64,27 @@ const summarizeSeries = (
   kind: ChartKind,
   ...rest: [readonly Series[], readonly string[], HistoryUnits]
 ): Summary =>
-  ['count', 'logs', 'hour'].includes(kind.join)
+  ['count', 'logs', 'hour'].includes(kind.aggregation)
     ? summarizeCount(kind, ...rest)
     : summarizeAverage(kind, ...rest);
 
 /** True if the chart shows a single day by hours. */
 const isByHour = (days: readonly string[]): boolean => days[0].includes(' ');
-const dayOfHours = ([first]: readonly string[]): string => weekdayText(dayOf(first));
+const dayOfHours = ([first]: readonly string[]): string => weekdayDateText(dayOf(first));
 
+/** Sums up how often something was logged. */
 function summarizeCount(
-  { join }: ChartKind,
+  { aggregation }: ChartKind,
   series: readonly Series[],
   days: readonly string[],
   units: HistoryUnits,
 ): Summary {
   const counts = days.map((_, day) =>
-    sum(series.map((one) => (join === 'hour' ? one.days[day].length : sum(one.days[day])))),
+    sum(series.map((one) => (aggregation === 'hour' ? one.days[day].length : sum(one.days[day])))),
   );
   const logged = counts.filter((count) => count > 0).length;
   return {
-    figure: valueText('times', sum(counts), units),
+    figure: chartValueText('times', sum(counts), units),
     words:
       days.length === 1 || isByHour(days)
         ? dayOfHours(days)
@@ -90,11 +93,13 @@ function summarizeCount(
 }
 
 /** True if the values of all series are added up for each day. */
-const isAddedUp = ({ join, draw }: ChartKind): boolean => join === 'sum' || draw === 'bars';
+const isAddedUp = ({ aggregation, draw }: ChartKind): boolean => aggregation === 'sum' || draw === 'bars';
 
 /** True if the value of each day is itself an average. */
-const isAverage = ({ join }: ChartKind): boolean => join === 'average' || join === 'taken';
+const isAverage = ({ aggregation }: ChartKind): boolean =>
+  aggregation === 'average' || aggregation === 'taken';
 
+/** Sums up the average of the logged values. */
 function summarizeAverage(
   kind: ChartKind,
   series: readonly Series[],
@@ -106,15 +111,15 @@ function summarizeAverage(
   const [{ unit, signs = [] }] = series;
   const ofDays = new Set(signs.filter((_, day) => byDay[day]?.length > 0));
   const sign = ofDays.size === 1 ? [...ofDays][0] : '';
-  const say = (value: number) => sign + valueText(kind.unit, value, units, unit);
-  if (kind.join === 'sum' && isByHour(days))
+  const say = (value: number) => sign + chartValueText(kind.unit, value, units, unit);
+  if (kind.aggregation === 'sum' && isByHour(days))
     return { figure: say(sum(byDay.flat())), words: dayOfHours(days) };
-  const figure = say(isAverage(kind) ? averageOfAll(series) : sum(values) / values.length);
+  const figure = say(isAverage(kind) ? weightedAverage(series) : sum(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   // The lowest and highest single values, as a day's average could hide a fever.
   const entered = series.flatMap(({ days: ofDays, entered: own = ofDays }) => own.flat());
   const all = isAverage(kind) ? entered : values;
   const [low, high] = [Math.min(...all), Math.max(...all)].map(say);
-  return { figure, words: averageWords(low, high) };
+  return { figure, words: averageRangeText(low, high) };
 }

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import { labelOf } from '@/domain/charts/seriesNames';
+import { nameWithUnit } from '@/domain/charts/seriesNames';
 import type { Series } from '@/domain/charts/types';
 import { maxSeriesPerPlot, needsRows, sortRows } from './panels';
 
@@ -22,11 +22,14 @@ export function useShownSeries(kind: ChartKind, all: readonly Series[], kept?: S
   const shown = useMemo(() => {
     // Hiding a single series would need as much room as showing it.
     const first = hasRows && names.length > maxSeriesPerPlot + 1 ? names.slice(0, maxSeriesPerPlot) : names;
-    const chosen = names.filter((one) => choices[labelOf(one)] ?? first.includes(one));
+    const chosen = names.filter((one) => choices[nameWithUnit(one)] ?? first.includes(one));
     // Other days may have other series, so the choices may match none of them.
     return chosen.length > 0 ? chosen : first;
   }, [names, hasRows, choices]);
   const show = (next: readonly Series[]) =>
-    choose({ ...choices, ...Object.fromEntries(names.map((one) => [labelOf(one), next.includes(one)])) });
+    choose({
+      ...choices,
+      ...Object.fromEntries(names.map((one) => [nameWithUnit(one), next.includes(one)])),
+    });
   return { hasRows, names, shown, show };
 }

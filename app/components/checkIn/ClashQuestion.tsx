@@ -4,13 +4,13 @@ import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Question } from '../sheets/Question';
-import type { StepNavigation } from './stepNavigation';
+import type { StepActions } from './stepNavigation';
 import type { TrackerStep } from './TrackerStep';
 
 const planName = (checkIn: Parameters<typeof GlobalStore.planOfCheckIn>[0]): string =>
   displayName(GlobalStore.planOfCheckIn(checkIn)?.name) || translations.default_plan_name;
 
-function reason({ clash }: StepNavigation, step: TrackerStep<any>): string {
+function reason({ clash }: StepActions, step: TrackerStep<any>): string {
   if (clash && clash !== 'plan') {
     const name = translations[trackerOfKind(clash).title];
     return fill(translations.checkin_has_one, { name });
@@ -29,19 +29,19 @@ function reason({ clash }: StepNavigation, step: TrackerStep<any>): string {
  */
 export const ClashQuestion = observer(function ClashQuestion(props: {
   step: TrackerStep<any>;
-  ways: StepNavigation;
+  actions: StepActions;
 }) {
-  const { step, ways } = props;
+  const { step, actions } = props;
   return (
     <Question
-      visible={ways.clash !== null}
+      visible={actions.clash !== null}
       title={translations.checkin_save_alone}
-      text={reason(ways, step)}
+      text={reason(actions, step)}
       yes={translations.save}
       no={translations.discard_title}
-      onYes={ways.post}
-      onNo={ways.discard}
-      onClose={ways.stay}
+      onYes={actions.post}
+      onNo={actions.discard}
+      onClose={actions.stay}
     />
   );
 });

@@ -21,12 +21,12 @@ interface DayQuestionProps {
 
 /** Asks whether an unfinished check-in of an earlier day continues today or is saved for its day. */
 export const DayQuestion = observer(function DayQuestion({ checkIn, onSave }: DayQuestionProps) {
-  const isInSight = useIsFocused();
+  const isFocused = useIsFocused();
   const day = dayName(dayOf(checkIn.time));
   return (
     <Question
       mustAnswer
-      visible={isInSight && checkIn.isFromEarlierDay && !checkIn.doseQuestions.openQuestion}
+      visible={isFocused && checkIn.isFromEarlierDay && !checkIn.doseQuestions.openQuestion}
       title={fill(translations.checkin_other_day, { day })}
       text={fill(translations.checkin_other_day_text, { day })}
       no={translations.checkin_go_on}

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { Hint } from '../lists/Hint';
-import { timeOf } from '@/domain/basics/dates';
-import { isOfNoTime } from '@/domain/checkIn/checkIn';
+import { parseTime } from '@/domain/basics/dates';
+import { hasNoTimeOfDay } from '@/domain/checkIn/checkIn';
 import { fromLogDate } from '@/domain/logs/logs';
 import { clockText } from '@/i18n/clock';
-import { weekdayText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { weekdayDateText } from '@/i18n/dates';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 
@@ -13,8 +13,8 @@ import type { OpenCheckIn } from '@/store/OpenCheckIn';
 export const EditedLogHint = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {
   const { opened } = checkIn.state;
   if (!opened) return null;
-  const time = timeOf(fromLogDate(opened.log_date));
-  const day = weekdayText(time);
-  const date = isOfNoTime(opened) ? day : dayAndTime(day, clockText(time));
+  const time = parseTime(fromLogDate(opened.log_date));
+  const day = weekdayDateText(time);
+  const date = hasNoTimeOfDay(opened) ? day : dayAndTimeText(day, clockText(time));
   return <Hint icon="edit" text={fill(translations.checkin_changes, { date })} />;
 });

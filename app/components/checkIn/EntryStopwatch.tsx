@@ -56,7 +56,7 @@ export const StopwatchTime = observer(function StopwatchTime({ step, place = 0 }
     <Elapsed
       type="figure"
       since={step.stopwatch.startedAt!}
-      onMinute={() => step.keepTime()}
+      onMinute={() => step.updateTimedEntry()}
       style={{ textAlign: 'center', paddingBottom: 12 }}
     />
   );

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { EntryTime } from './EntryTime';
 
 const yesterday = () => {
@@ -24,7 +24,7 @@ describe.each([
     ],
     ['two days ago, and put a day later', '2026-05-20 01:00:00', [yesterday], '2026-05-21 01:00:00'],
   ])('%s', (_, start, steps, expected) => {
-    jest.useFakeTimers({ now: timeOf('2026-05-22 01:00:00') });
+    jest.useFakeTimers({ now: parseTime('2026-05-22 01:00:00') });
     const saved = jest.fn();
     render(<EntryTime as="chip" start={start} end={lasts ? start : undefined} onChange={saved} />);
     fireEvent.click(screen.getByRole('button'));

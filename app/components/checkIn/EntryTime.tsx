@@ -4,12 +4,12 @@ import { TextButton } from '../buttons/Button';
 import { Chip } from '../buttons/Chip';
 import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Row } from '../lists/Row';
-import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, parseTime, timeText } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
 import { minutesOf } from '@/domain/basics/entrySpan';
 import { clockText } from '@/i18n/clock';
 import { dateText, shortDateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { SpanSheet, type SpanSheetProps } from './SpanSheet';
@@ -27,7 +27,7 @@ interface EntryTimeProps {
   /** The day of the check-in, "YYYY-MM-DD". Chip and text button show the date only if it differs. */
   day?: string;
   /** Returns the text of chip and text button, such as "Taken at 8:05 AM". */
-  say?: (time: string) => string;
+  timeLabel?: (time: string) => string;
   /** A control at the end of the row. */
   control?: React.ReactNode;
   /** Returns a question if a duration in minutes is probably a mistake. */
@@ -46,15 +46,15 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
     onChange,
     title = translations.factor_time,
     as,
-    day: usualDay = GlobalStore.today,
-    say = (time) => time,
+    day: checkInDay = GlobalStore.today,
+    timeLabel = (time) => time,
     control,
     confirmDuration,
     showMinutes,
     showDay,
   } = props;
   const [isOpen, setOpen] = useState(false);
-  const [from, to] = [timeOf(start), timeOf(end ?? start)];
+  const [from, to] = [parseTime(start), parseTime(end ?? start)];
   const minutes = minutesOf({ start: from, end: to });
   const clock = minutes > 0 ? `${clockText(from)} – ${clockText(to)}` : clockText(from);
   const isToday = dayOf(start) === GlobalStore.today;
@@ -66,13 +66,13 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const day = isToday ? translations.today : dateText(from);
   const duration = minutes > 0 ? shortDuration(minutes) : '';
   const state = [day, duration].filter(Boolean).join(' · ');
-  const short = say(dayAndTime(dayOf(start) !== usualDay && shortDateText(from), clock));
-  const shortName = `${short}. ${translations.time}`;
+  const buttonText = timeLabel(dayAndTimeText(dayOf(start) !== checkInDay && shortDateText(from), clock));
+  const spokenText = `${buttonText}. ${translations.time}`;
   const open = () => setOpen(true);
   return (
     <>
-      {as === 'chip' && <Chip role="button" emoji="🕘" label={short} name={shortName} onPress={open} />}
-      {as === 'word' && <TextButton icon="clock" text={short} label={shortName} onPress={open} />}
+      {as === 'chip' && <Chip role="button" emoji="🕘" label={buttonText} name={spokenText} onPress={open} />}
+      {as === 'word' && <TextButton icon="clock" text={buttonText} label={spokenText} onPress={open} />}
       {!as && (
         <Row
           icon="clock"

@@ -1,13 +1,13 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
-import { speaksOfSelfHarm } from '@/domain/catalogues/selfHarm';
+import { itemTitle, nameKey, hasSameMeaning } from '@/domain/catalogues/displayName';
+import { isAboutSelfHarm } from '@/domain/catalogues/selfHarm';
 import { storedName } from '@/domain/catalogues/storedName';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { recordName, withName } from '@/domain/planItems/listedItems';
+import { recordName, toNameField } from '@/domain/planItems/listedItems';
 import { planName } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import translations, { fill } from '@/i18n/translations';
@@ -51,9 +51,9 @@ export class ItemSearch {
 
   /** Returns items that are often tracked in such a plan, except those listed here from other plans. */
   get suggestions(): SuggestedItem[] {
-    const isElsewhere = ({ name }: SuggestedItem) =>
-      this.step.itemsElsewhere.some((item) => readsAs(recordName(item), name));
-    return this.suggested.filter((item) => !isElsewhere(item)).slice(0, maxChips);
+    const isListedFromOtherPlan = ({ name }: SuggestedItem) =>
+      this.step.itemsOfOtherPlans.some((item) => hasSameMeaning(recordName(item), name));
+    return this.suggested.filter((item) => !isListedFromOtherPlan(item)).slice(0, maxChips);
   }
 
   fetchSuggestions() {
@@ -63,25 +63,25 @@ export class ItemSearch {
 
   /** Returns the names for the search field, each once, including the plan's items. */
   get names(): TypeaheadItem[] {
-    const { items, itemsElsewhere, rules, planId } = this.step;
+    const { items, itemsOfOtherPlans, rules, planId } = this.step;
     const titleOf = (item: ItemRow) => itemTitle(this.kind, recordName(item));
-    const own = items.map((item) => ({ ...item, name: titleOf(item), ...rules.shownInSearch?.(item) }));
+    const planNames = items.map((item) => ({ ...item, name: titleOf(item), ...rules.searchFields?.(item) }));
     // From items of other plans, take only the name. Their dose may be a child's.
-    const others = itemsElsewhere.map((item) => ({ name: titleOf(item) }));
-    const named = new Map<string, TypeaheadItem>();
+    const otherNames = itemsOfOtherPlans.map((item) => ({ name: titleOf(item) }));
+    const itemsByName = new Map<string, TypeaheadItem>();
     for (const item of [
       ...this.suggested,
-      ...own,
+      ...planNames,
       ...rules.catalogue(planId),
-      ...others,
+      ...otherNames,
     ] as TypeaheadItem[]) {
       const key = nameKey(item.name);
-      const known = named.get(key);
+      const known = itemsByName.get(key);
       // Add the catalogue's other names, so that the plan's item is found by all of them.
-      if (!known) named.set(key, item);
-      else if (item.tradenames) named.set(key, { ...known, tradenames: item.tradenames });
+      if (!known) itemsByName.set(key, item);
+      else if (item.tradenames) itemsByName.set(key, { ...known, tradenames: item.tradenames });
     }
-    return [...named.values()].map((item, place) => ({ ...item, id: item.id ?? -place }));
+    return [...itemsByName.values()].map((item, place) => ({ ...item, id: item.id ?? -place }));
   }
 
   // ---------------------------------------------------------------- choosing
@@ -91,11 +91,11 @@ export class ItemSearch {
    * says to ask first: then only the entry is created. `unfolds` is false if another card has to stay open.
    * Returns the row's key.
    */
-  async choose(chosen: SuggestedItem, unfolds: boolean): Promise<string | undefined> {
-    const known = this.step.lineNamed(chosen.name);
-    if (known && !this.wasRemovedAgain(known)) return this.show(known, chosen, unfolds);
-    if (this.asksBeforePlanning) return this.enterUnplanned(this.itemFor(chosen));
-    const line = await this.addToPlan(chosen, unfolds);
+  async tickByName(chosen: SuggestedItem, opensCard: boolean): Promise<string | undefined> {
+    const known = this.step.findLineNamed(chosen.name);
+    if (known && !this.wasRemovedAgain(known)) return this.tickAndHighlight(known, chosen, opensCard);
+    if (this.asksBeforePlanning) return this.tickUnplanned(this.createItem(chosen));
+    const line = await this.addToPlan(chosen, opensCard);
     if (line) this.showAddedWithUndo(line.name, (added) => removeFromPlan(this.kind, added));
     return line?.key;
   }
@@ -105,45 +105,51 @@ export class ItemSearch {
     return !item && place < 0 && this.removedAgain.has(key);
   }
 
-  private show(line: ItemLine, chosen: SuggestedItem, unfolds: boolean): string {
-    const isElsewhere = line.elsewhere !== undefined;
+  /** Ticks a row that the step already lists, and highlights it. */
+  private tickAndHighlight(line: ItemLine, chosen: SuggestedItem, opensCard: boolean): string {
+    const isOfOtherPlan = line.otherPlan !== undefined;
     // An item of another plan is only ticked if it already has an entry. Otherwise the user has to tick it.
-    if (!isElsewhere || line.place >= 0) this.tickWithCard(unfolds, () => this.step.tick(line));
-    this.step.lightUp(line.key);
-    if (isElsewhere) this.offerToAddHere(chosen, unfolds);
+    if (!isOfOtherPlan || line.place >= 0) this.tickWithCard(opensCard, () => this.step.tick(line));
+    this.step.highlight(line.key);
+    if (isOfOtherPlan) this.offerToAddHere(chosen, opensCard);
     return line.key;
   }
 
   /** Adds the item to the plan and ticks it. */
-  private async addToPlan(chosen: SuggestedItem, unfolds: boolean): Promise<ItemLine | undefined> {
-    await planItems.add(this.kind, [this.itemFor(chosen)]);
-    const line = this.step.lineNamed(chosen.name);
-    if (line) this.tickWithCard(unfolds, () => this.step.tickJoined(line));
+  private async addToPlan(chosen: SuggestedItem, opensCard: boolean): Promise<ItemLine | undefined> {
+    await planItems.add(this.kind, [this.createItem(chosen)]);
+    const line = this.step.findLineNamed(chosen.name);
+    if (line) this.tickWithCard(opensCard, () => this.step.tickAddedItem(line));
     return line;
   }
 
   /** Ticks an item. The tick opens its card, unless `unfolds` is false. */
-  private tickWithCard(unfolds: boolean, tick: () => void) {
+  private tickWithCard(opensCard: boolean, tick: () => void) {
     const { openKey } = this.step;
     runInAction(() => {
       tick();
-      if (!unfolds) this.step.openKey = openKey;
+      if (!opensCard) this.step.openKey = openKey;
     });
   }
 
-  private itemFor(chosen: SuggestedItem): ItemRow {
+  /** Returns a new item with the chosen name, with the fields that the catalogue has for it. */
+  private createItem(chosen: SuggestedItem): ItemRow {
     const { planId, rules, now } = this.step;
-    const listed = this.names.find((one) => readsAs(one.name, chosen.name));
-    const code = chosen.icon_unicode || listed?.icon_unicode;
-    const named = withName(this.kind, storedName(this.kind, chosen.name));
-    const usual = { ...named, icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
-    return { stack_id: planId, from_log: 1, ...(rules.newItem?.(chosen, { listed, usual, now }) ?? usual) };
+    const catalogueItem = this.names.find(({ name }) => hasSameMeaning(name, chosen.name));
+    const code = chosen.icon_unicode || catalogueItem?.icon_unicode;
+    const named = toNameField(this.kind, storedName(this.kind, chosen.name));
+    const defaultItem = { ...named, icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
+    return {
+      stack_id: planId,
+      from_log: 1,
+      ...(rules.newItem?.(chosen, { catalogueItem, defaultItem, now }) ?? defaultItem),
+    };
   }
 
   /** Offers to add the item to this plan, too. The one in the other plan may be a child's. */
-  private offerToAddHere(chosen: SuggestedItem, unfolds: boolean) {
+  private offerToAddHere(chosen: SuggestedItem, opensCard: boolean) {
     const name = this.nameInPlan(chosen.name);
-    const action = { text: translations.add, onPress: () => void this.addToPlan(chosen, unfolds) };
+    const action = { text: translations.add, onPress: () => void this.addToPlan(chosen, opensCard) };
     showToast(fill(translations.alert_add_to_plan, { name }), { kind: 'info', action, staysOnScreen: true });
   }
 
@@ -152,21 +158,21 @@ export class ItemSearch {
    * from adding the item.
    */
   showAddedWithUndo(name: string, remove: (item: ItemRow) => Promise<void>) {
-    const takeBack = () => {
+    const undo = () => {
       const { step } = this;
-      const line = step.lines.find((one) => one.elsewhere === undefined && readsAs(one.name, name));
+      const line = step.lines.find((one) => one.otherPlan === undefined && hasSameMeaning(one.name, name));
       if (!line?.item) return;
-      const isOnlyAdded = step.rules.isTickedByJoining && step.isJustJoined(line);
+      const isOnlyAdded = step.rules.isTickedByAdding && step.isJustAdded(line);
       void remove(line.item);
       if (!isOnlyAdded) return;
       // Keep the row visible, in case the user did take it.
-      const left = step.lineNamed(name)!;
-      step.toggle(left);
-      this.removedAgain.add(left.key);
+      const untickedLine = step.findLineNamed(name)!;
+      step.toggleTick(untickedLine);
+      this.removedAgain.add(untickedLine.key);
     };
-    const action = { text: translations.today_undo, onPress: takeBack };
+    const action = { text: translations.today_undo, onPress: undo };
     // The usual text "✓ Want to die is in your plan now" would be terrible here.
-    if (speaksOfSelfHarm(name)) return showToast(translations.item_added, { kind: 'info', action });
+    if (isAboutSelfHarm(name)) return showToast(translations.item_added, { kind: 'info', action });
     showToast(fill(translations.item_joined, { name: this.nameInPlan(name) }), { action });
   }
 
@@ -187,9 +193,10 @@ export class ItemSearch {
     return GlobalStore.isCheckinAdd && !logKindOf(this.kind).itemIds;
   }
 
-  private enterUnplanned(item: ItemRow): string {
+  /** Ticks an item that isn't in the plan, and asks whether to add it. */
+  private tickUnplanned(item: ItemRow): string {
     const { step } = this;
-    step.add(-1, step.newEntry(item));
+    step.add(-1, step.createEntry(item));
     const [{ key }] = step.lines;
     runInAction(() => {
       step.openKey = key;
@@ -203,12 +210,13 @@ export class ItemSearch {
     this.isAskingForPlan = false;
   }
 
-  planUnplanned() {
+  /** Adds the ticked item to the plan. Called after the user has agreed. */
+  addUnplannedToPlan() {
     const { unplanned, step } = this;
     if (!unplanned) return;
     void planItems.add(this.kind, [unplanned]);
     const { name } = logKindOf(step.kind);
-    const place = step.entries.findIndex((entry) => readsAs(name(entry), recordName(unplanned)));
+    const place = step.entries.findIndex((entry) => hasSameMeaning(name(entry), recordName(unplanned)));
     if (place >= 0) step.change(place, { joined: true });
   }
 }

@@ -18,8 +18,8 @@ import { showToast } from '../sheets/Toast';
 import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
-import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
-import { readsAs } from '@/domain/catalogues/displayName';
+import { dayOf, parseTime, timeText } from '@/domain/basics/dates';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -27,7 +27,7 @@ import { recordName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ItemCard, confirmUnlikelyTick, type ItemLook } from './ItemCard';
@@ -45,18 +45,18 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   /** Such as "Add a symptom". */
   placeholder: string;
   /** Searches for names online. */
-  search?: React.ComponentProps<typeof Typeahead>['search'];
+  searchOnline?: React.ComponentProps<typeof Typeahead>['search'];
   /** Another way to enter a name, shown in the search field. */
   control?: React.ReactNode;
   /** Related screens, listed in the menu. */
-  pages?: readonly { icon: IconName; text: string; screen: 'MyGoals' | 'VitalSettings' }[];
+  relatedScreens?: readonly { icon: IconName; text: string; screen: 'MyGoals' | 'VitalSettings' }[];
   empty: { title: string; subTitle: string };
   /** Shown above the search field. */
-  above?: React.ReactNode;
+  header?: React.ReactNode;
   /** Further questions of the step, below the items. */
   children?: React.ReactNode;
   /** Shows the children above the items, because the list may be very long. */
-  asksFirst?: boolean;
+  childrenFirst?: boolean;
 }
 
 const sortScreen = 'SortScreen';
@@ -65,53 +65,53 @@ const sortScreen = 'SortScreen';
  * Groups the rows into cards. An open row has its own card. If there are several plans, each has its name as
  * title.
  */
-function cardsOf(step: ItemsStep): RecordGroup<ItemLine>[] {
+function groupIntoCards(step: ItemsStep): RecordGroup<ItemLine>[] {
   const { lines, openKey } = step;
-  const plans = [...new Set(lines.map(({ elsewhere }) => elsewhere))];
+  const plans = [...new Set(lines.map(({ otherPlan }) => otherPlan))];
   return plans.flatMap((planId) => {
-    const own = lines.filter(({ elsewhere }) => elsewhere === planId);
+    const own = lines.filter(({ otherPlan }) => otherPlan === planId);
     const open = own.findIndex(({ key, place }) => key === openKey && place >= 0);
     const parts = open < 0 ? [own] : [own.slice(0, open), [own[open]], own.slice(open + 1)];
     return parts
       .filter(({ length }) => length > 0)
-      .map((data, place) => ({ data, title: place === 0 ? step.planOf(data[0]) : undefined }));
+      .map((data, place) => ({ data, title: place === 0 ? step.planNameOf(data[0]) : undefined }));
   });
 }
 
 /** The screen of a check-in step that lists the items of the plan. */
 export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
-  const { step, look, info, pages = [], empty, asksFirst, children } = props;
+  const { step, look, info, relatedScreens = [], empty, childrenFirst, children } = props;
   const screens = itemScreens[step.step.kind];
   const navigation = useNavigation<StackNavigation>();
   const list = useRef<RecordListHandle>(null);
   const { lines, openKey } = step;
   // When a single saved dose is edited, the clock button would seem to change that dose. Its own time is on
   // the card.
-  const isOfOne = step.checkIn.isEdit && step.count === 1;
+  const isSingleEntry = step.checkIn.isEdit && step.count === 1;
 
-  const show = (key?: string | null) => {
+  const scrollToRow = (key?: string | null) => {
     const place = step.lines.findIndex((line) => line.key === key);
     if (place >= 0) list.current?.reveal(place);
   };
   useEffect(() => step.search.fetchSuggestions(), [step]);
   // Scrolls to an opened card, which may lie behind the buttons. Waits until the list has rendered.
   useEffect(() => {
-    const timer = setTimeout(() => show(openKey), 300);
+    const timer = setTimeout(() => scrollToRow(openKey), 300);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when another card opens
   }, [step, openKey]);
 
-  useEffect(() => navigation.addListener('focus', () => step.comeBack()), [navigation, step]);
-  useTickHint(step, !look.inRow);
+  useEffect(() => navigation.addListener('focus', () => step.returnFromPage()), [navigation, step]);
+  useTickHint(step, !look.valueInRow);
 
-  const edit = (line: ItemLine, isTaken?: boolean) => {
-    const more = step.leaveFor(line, isTaken);
+  const edit = (line: ItemLine, isFromAmount?: boolean) => {
+    const ownParams = step.openItemPage(line, isFromAmount);
     const tracker_id = line.item![formOf(step.step.kind).id]!;
-    const plan_id = line.elsewhere ?? step.planId;
-    navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true, ...more });
+    const plan_id = line.otherPlan ?? step.planId;
+    navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true, ...ownParams });
   };
   const add = () => {
-    step.leaveFor();
+    step.openItemPage();
     navigation.navigate(screens.add, { plan_id: step.planId });
   };
   const { community } = outsideServices.pages;
@@ -125,7 +125,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
       ? [{ icon: 'sort' as const, text: translations.sort, onPress: sort }]
       : []),
     ...(hasScreen(screens.add) ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }] : []),
-    ...pages
+    ...relatedScreens
       .filter(({ screen }) => hasScreen(screen))
       .map(({ icon, text, screen }) => ({ icon, text, onPress: () => navigation.navigate(screen) })),
     ...(community
@@ -142,12 +142,14 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     <StepFrame
       step={step}
       info={info}
-      button={lines.length > 0 && !isOfOne && <TimeForAll step={step} showMinutes={look.showsMinutes} />}
+      button={
+        lines.length > 0 && !isSingleEntry && <TimeForAll step={step} showMinutes={look.showsMinutes} />
+      }
       menu={menu}
       list={({ above, below }) => (
         <RecordList
           ref={list}
-          groups={cardsOf(step)}
+          groups={groupIntoCards(step)}
           keyOf={({ key }) => key}
           renderRow={(line) => (
             <ItemCard
@@ -160,15 +162,15 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
           header={
             <>
               {above}
-              {props.above}
-              <NewItem {...props} onChosen={show} />
-              {asksFirst && children}
+              {props.header}
+              <NewItem {...props} onChosen={scrollToRow} />
+              {childrenFirst && children}
               <PlanQuestion step={step} />
             </>
           }
           footer={
             <>
-              {!asksFirst && children}
+              {!childrenFirst && children}
               {below}
             </>
           }
@@ -182,27 +184,27 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
 /** The search field and suggestions for new items. */
 const NewItem = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
-    const { step, look, source, placeholder, search, onChosen } = props;
+    const { step, look, source, placeholder, searchOnline, onChosen } = props;
     const mistakes = use(MistakesContext);
     const field = useRef<TypeaheadHandle>(null);
     /**
      * Closing a card with an invalid number would lose it. In that case, keeps the card open and shows the
      * error.
      */
-    const take = async (item: SuggestedItem) => {
-      const isWrong = !look.inRow && mistakes?.isEmpty === false;
-      const key = await step.choose(item, !isWrong);
-      if (isWrong) mistakes.showFirst();
+    const tickAndReveal = async (item: SuggestedItem) => {
+      const hasInvalidNumber = !look.valueInRow && mistakes?.isEmpty === false;
+      const key = await step.tickByName(item, !hasInvalidNumber);
+      if (hasInvalidNumber) mistakes.showFirst();
       else onChosen(key);
     };
     const choose = (item: SuggestedItem) => {
-      const known = step.lineNamed(item.name);
-      if (!known || known.elsewhere !== undefined) return void take(item);
-      confirmUnlikelyTick(look, known, () => take(item));
+      const known = step.findLineNamed(item.name);
+      if (!known || known.otherPlan !== undefined) return void tickAndReveal(item);
+      confirmUnlikelyTick(look, known, () => tickAndReveal(item));
     };
     /** Uses a listed name if the user has typed it in full. */
     const submit = (name: string) => {
-      if (name.trim()) choose(step.search.names.find((one) => readsAs(one.name, name)) ?? { name });
+      if (name.trim()) choose(step.search.names.find((one) => hasSameMeaning(one.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (
@@ -213,7 +215,7 @@ const NewItem = observer(
           items={step.search.names}
           source={source}
           placeholder={placeholder}
-          search={search}
+          search={searchOnline}
           control={props.control}
           onItemSelect={choose}
           onSubmitEditing={submit}
@@ -226,11 +228,11 @@ const NewItem = observer(
             choose(item);
           }}
         />
-        {step.span && (
+        {step.timeForAll && (
           <Hint
             icon="clock"
-            text={fill(translations.checkin_time_for_all, { time: spanText(step.span) })}
-            onClose={() => step.setSpan(null)}
+            text={fill(translations.checkin_time_for_all, { time: spanText(step.timeForAll) })}
+            onClose={() => step.setTimeForAll(null)}
           />
         )}
       </>
@@ -249,7 +251,7 @@ const PlanQuestion = observer(({ step: { search } }: { step: ItemsStep }) => {
       text={fill(translations.alert_add_to_plan, { name })}
       no={translations.not_now}
       yes={translations.add}
-      onYes={() => search.planUnplanned()}
+      onYes={() => search.addUnplannedToPlan()}
       onClose={() => search.closePlanQuestion()}
     />
   );
@@ -257,9 +259,9 @@ const PlanQuestion = observer(({ step: { search } }: { step: ItemsStep }) => {
 
 /** Returns "25 Dec, 9:00 – 10:30". */
 function spanText({ start, end }: Span): string {
-  const ofEnd = dayAndTime(dayOf(end) !== dayOf(start) && shortDateText(end), clockText(timeOf(end)));
-  const clock = clockText(timeOf(start));
-  return dayAndTime(shortDateText(start), end === start ? clock : `${clock} – ${ofEnd}`);
+  const ofEnd = dayAndTimeText(dayOf(end) !== dayOf(start) && shortDateText(end), clockText(parseTime(end)));
+  const clock = clockText(parseTime(start));
+  return dayAndTimeText(shortDateText(start), end === start ? clock : `${clock} – ${ofEnd}`);
 }
 
 interface TimeForAllProps<Kind extends ItemKind> {
@@ -271,25 +273,25 @@ interface TimeForAllProps<Kind extends ItemKind> {
 /** Sets one time for everything that is ticked or entered afterwards. */
 const TimeForAll = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeForAllProps<Kind>) => {
   const [isOpen, setOpen] = useState(false);
-  const usual = GlobalStore.timeForAll(step.now);
-  const { start, end } = step.span ?? { start: usual, end: usual };
+  const defaultTime = GlobalStore.timeForAll(step.now);
+  const { start, end } = step.timeForAll ?? { start: defaultTime, end: defaultTime };
   const title = translations.checkin_one_time;
   const close = () => setOpen(false);
-  const take = (from: Date, to = from) => {
+  const applyTime = (from: Date, to = from) => {
     close();
     GlobalStore.setlastCheckInDate(timeText(from));
-    step.setSpan({ start: timeText(from), end: timeText(to) });
+    step.setTimeForAll({ start: timeText(from), end: timeText(to) });
   };
   return (
     <>
       <IconButton icon="clock" label={title} onPress={() => setOpen(true)} />
-      {logKindOf(step.step.kind).endIn ? (
+      {logKindOf(step.step.kind).endField ? (
         <SpanSheet
           visible={isOpen}
           onClose={close}
-          onComplete={(span) => take(span.start, span.end)}
+          onComplete={(span) => applyTime(span.start, span.end)}
           title={title}
-          span={{ start: timeOf(start), end: timeOf(end) }}
+          span={{ start: parseTime(start), end: parseTime(end) }}
           showMinutes={showMinutes}
           showDay
         />
@@ -299,9 +301,9 @@ const TimeForAll = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeF
           showButton
           visible={isOpen}
           close={close}
-          onComplete={(time) => take(time)}
+          onComplete={(time) => applyTime(time)}
           text={title}
-          date={timeOf(start)}
+          date={parseTime(start)}
           maximumDate={new Date()}
         />
       )}

@@ -16,46 +16,47 @@ const fewItems = 3;
 const maxChips = 6;
 
 /** Fills the step from the phone's health data. */
-interface FromHealth {
+interface HealthImport {
   /** Cancels a running request. */
-  forget(): void;
+  cancel(): void;
 }
 
 /** A step that suggests recently logged items and can be filled from the phone's health data. */
 export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind> {
-  abstract readonly health: FromHealth;
-  private readonly offersRecent: boolean;
+  abstract readonly health: HealthImport;
+  private readonly suggestsRecent: boolean;
 
   constructor(kind: Kind, rules: ItemRules<Kind, any>, params?: TrackerParams) {
     const { answersNothing } = logKindOf(kind);
     // A watch's steps of a whole day can't be logged again as a walk.
-    const isTelling = (entry: LoggedRow) => !answersNothing?.(entry) && (rules.isTelling?.(entry) ?? true);
-    super(kind, { ...rules, isTelling }, params);
-    makeObservable<this, 'recent'>(this, { recent: computed });
-    this.offersRecent = this.lines.filter(({ item }) => item).length > fewItems;
+    const isWorthShowing = (entry: LoggedRow) =>
+      !answersNothing?.(entry) && (rules.isWorthShowing?.(entry) ?? true);
+    super(kind, { ...rules, isWorthShowing }, params);
+    makeObservable<this, 'recentItems'>(this, { recentItems: computed });
+    this.suggestsRecent = this.lines.filter(({ item }) => item).length > fewItems;
   }
 
   get suggestions(): SuggestedItem[] {
-    const offered = this.offersRecent ? this.recent : super.suggestions;
-    return offered.filter(({ name }) => !this.has(name)).slice(0, maxChips);
+    const candidates = this.suggestsRecent ? this.recentItems : super.suggestions;
+    return candidates.filter(({ name }) => !this.isListedName(name)).slice(0, maxChips);
   }
 
   clear() {
-    this.health.forget();
+    this.health.cancel();
     super.clear();
   }
 
   get isUntouched(): boolean {
-    return super.isUntouched || (this.isAlone && !this.isByHand);
+    return super.isUntouched || (this.isAlone && !this.hasManualEntry);
   }
 
   /** True if the step already lists this name. */
-  protected has(name: string): boolean {
-    return this.lineNamed(name) !== undefined;
+  protected isListedName(name: string): boolean {
+    return this.findLineNamed(name) !== undefined;
   }
 
   /** Returns the items that were logged in the last month. */
-  private get recent(): SuggestedItem[] {
+  private get recentItems(): SuggestedItem[] {
     observeLogs();
     const { kind } = this.step;
     const days = daysIn(monthUpTo(dayOf(this.now)));

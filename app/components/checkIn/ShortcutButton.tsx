@@ -14,7 +14,7 @@ export const ShortcutButton = observer(function ShortcutButton({ screen }: { scr
     const answer = await voiceShortcuts.present({ ...shortcut });
     if (answer === 'added' || answer === 'updated') GlobalStore.changeSiriButtonStatus(screen, false);
   };
-  const putAway = () => GlobalStore.isSiriButtonKeepShowingFunction(screen, false);
+  const dismiss = () => GlobalStore.isSiriButtonKeepShowingFunction(screen, false);
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center' }}>
       <Button
@@ -24,7 +24,7 @@ export const ShortcutButton = observer(function ShortcutButton({ screen }: { scr
         onPress={add}
         style={{ flex: 1 }}
       />
-      <IconButton icon="close" on="bare" color="label" label={translations.close} onPress={putAway} />
+      <IconButton icon="close" on="bare" color="label" label={translations.close} onPress={dismiss} />
     </View>
   );
 });

@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { timeOf, timeText } from '@/domain/basics/dates';
+import { parseTime, timeText } from '@/domain/basics/dates';
 import { SpanSheet } from './SpanSheet';
 
 const saved = jest.fn();
 
 /** Renders the sheet at a given time of the 22nd. */
 function open(now: string, moment: string) {
-  jest.useFakeTimers({ now: timeOf(`2026-05-22 ${now}:00`) });
-  const start = timeOf(`2026-05-22 ${moment}:00`);
+  jest.useFakeTimers({ now: parseTime(`2026-05-22 ${now}:00`) });
+  const start = parseTime(`2026-05-22 ${moment}:00`);
   const span = { start, end: start };
   render(
     <SpanSheet visible onClose={jest.fn()} onComplete={saved} title="When was it?" span={span} showMinutes />,

@@ -11,16 +11,16 @@ import { themedStyles } from '../look/theme';
 import { dayText } from '@/domain/basics/dates';
 import {
   isMoment,
-  lengthened,
-  meantSpan,
+  lengthenSpan,
+  correctSpan,
   minutesOf,
   withStart,
   type EntrySpan,
 } from '@/domain/basics/entrySpan';
-import { atTime, within } from '@/domain/basics/pickedTime';
+import { atTime, clampTime } from '@/domain/basics/timePicker';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 export interface SpanSheetProps {
@@ -48,44 +48,44 @@ export function SpanSheet(props: SpanSheetProps) {
     onClose,
     onComplete,
     title,
-    span: given,
+    span: initialSpan,
     confirmDuration,
     showMinutes,
     showDay = !showMinutes,
   } = props;
   const styles = useStyles();
-  const [span, setSpan] = useState(given);
+  const [span, setSpan] = useState(initialSpan);
   const [side, setSide] = useState<Side>('start');
   /** True if the user has set the end or the duration. Changing the start then doesn't move the end. */
-  const [isEndSaid, setEndSaid] = useState(false);
-  const [isRefused, setRefused] = useState(false);
+  const [isEndChosen, setEndChosen] = useState(false);
+  const [isInvalid, setInvalid] = useState(false);
   const [question, setQuestion] = useState<string | undefined>();
   const now = new Date();
-  const change = (next: EntrySpan, saysEnd = true) => {
+  const change = (next: EntrySpan, choosesEnd = true) => {
     setSpan(next);
-    setEndSaid(saysEnd);
-    setRefused(false);
+    setEndChosen(choosesEnd);
+    setInvalid(false);
     setQuestion(undefined);
   };
   useOpening(visible, () => {
-    change(given, false);
+    change(initialSpan, false);
     setSide('start');
   });
   const complete = () => {
-    const meant = meantSpan(span, new Date());
-    if (!meant) return setRefused(true);
-    const asked = question ? undefined : confirmDuration?.(minutesOf(meant));
-    if (asked) setQuestion(asked);
-    else onComplete(meant);
+    const corrected = correctSpan(span, new Date());
+    if (!corrected) return setInvalid(true);
+    const newQuestion = question ? undefined : confirmDuration?.(minutesOf(corrected));
+    if (newQuestion) setQuestion(newQuestion);
+    else onComplete(corrected);
   };
   const changeStart = (start: Date) =>
-    change(isEndSaid ? { ...span, start } : withStart(span, start, now), isEndSaid);
-  const upToNow = (time: Date) => within(time, { maximum: now });
-  const wholeDay = () =>
+    change(isEndChosen ? { ...span, start } : withStart(span, start, now), isEndChosen);
+  const upToNow = (time: Date) => clampTime(time, { maximum: now });
+  const chooseWholeDay = () =>
     change({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
-  const say = (time: Date) => {
+  const timeLabel = (time: Date) => {
     const isToday = dayText(time) === dayText(now);
-    return dayAndTime(!isToday && shortDateText(time), clockText(time));
+    return dayAndTimeText(!isToday && shortDateText(time), clockText(time));
   };
   return (
     <Sheet
@@ -112,10 +112,10 @@ export function SpanSheet(props: SpanSheetProps) {
     >
       <SideTabs
         labels={{ start: translations.starttime, end: translations.endtime }}
-        values={{ start: say(span.start), end: isMoment(span) ? '–' : say(span.end) }}
+        values={{ start: timeLabel(span.start), end: isMoment(span) ? '–' : timeLabel(span.end) }}
         chosen={side}
         onChoose={setSide}
-        isWrong={isRefused}
+        isWrong={isInvalid}
       />
       <DateTimePicker
         key={side}
@@ -132,10 +132,10 @@ export function SpanSheet(props: SpanSheetProps) {
               key={count}
               role="button"
               label={fill(translations.add_minutes, { count })}
-              onPress={() => change(lengthened(span, count, now))}
+              onPress={() => change(lengthenSpan(span, count, now))}
             />
           ))}
-        {showDay && <Chip role="button" label={translations.all_day} onPress={wholeDay} />}
+        {showDay && <Chip role="button" label={translations.all_day} onPress={chooseWholeDay} />}
       </View>
     </Sheet>
   );

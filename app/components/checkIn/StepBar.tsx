@@ -3,7 +3,7 @@ import { Button, IconButton } from '../buttons/Button';
 import { useTheme } from '../look/theme';
 import translations, { fill } from '@/i18n/translations';
 import { Flanked } from '../look/Flanked';
-import type { StepNavigation } from './stepNavigation';
+import type { StepActions } from './stepNavigation';
 import type { TrackerStep } from './TrackerStep';
 
 /**
@@ -12,10 +12,10 @@ import type { TrackerStep } from './TrackerStep';
  */
 export const StepBar = observer(function StepBar({
   step,
-  ways,
+  actions,
 }: {
   step: TrackerStep<any>;
-  ways: StepNavigation;
+  actions: StepActions;
 }) {
   const { space } = useTheme();
   const text = step.checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt;
@@ -24,20 +24,20 @@ export const StepBar = observer(function StepBar({
       text={text}
       disabled={!step.canPost}
       busy={step.checkIn.isSaving}
-      onPress={ways.post}
+      onPress={actions.post}
       style={{ flex: 1 }}
     />
   );
   if (step.isAlone) return post;
   const arrow = (direction: 1 | -1) => {
-    const other = ways.neighbour(direction);
+    const other = actions.neighbour(direction);
     const name = translations[other?.title ?? 'checkin'];
     return (
       <IconButton
         on="tint"
         icon={!other ? 'list' : direction === 1 ? 'next' : 'back'}
         label={fill(translations.checkin_go_to, { name })}
-        onPress={() => ways.move(direction)}
+        onPress={() => actions.move(direction)}
       />
     );
   };

@@ -10,7 +10,7 @@ import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { useSwipe } from '../look/motion';
 import { Screen } from '../pages/Screen';
 import { useHints } from '../sheets/useHints';
-import { atStart, briefWeekdayText } from '@/i18n/dates';
+import { capitalize, shortWeekdayDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -37,7 +37,7 @@ interface StepFrameProps {
   /** Actions for the whole step. With them, all actions move into a menu. */
   menu?: readonly MenuAction[];
   /** A swipe to the left opens the next step. */
-  swipesOn?: boolean;
+  swipesToNext?: boolean;
   /** Replaces the buttons at the bottom. Pass null for none. */
   action?: React.ReactNode;
   children?: React.ReactNode;
@@ -46,11 +46,11 @@ interface StepFrameProps {
 }
 
 /** How long a new user may fill in an entry before a hint explains how to save it, in milliseconds. */
-const thinkingTime = 7000;
+const saveHintDelay = 7000;
 
 const halfMinute = 30_000;
 
-function useStepClock(step: TrackerStep<any>) {
+function useClockUpdates(step: TrackerStep<any>) {
   const { today, appState } = GlobalStore;
   useEffect(() => {
     const follow = () => step.followClock();
@@ -62,10 +62,10 @@ function useStepClock(step: TrackerStep<any>) {
 
 /** Shows that hint while the save button is visible. */
 function useSaveHint({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean) {
-  const isInSight = useIsFocused() && hasBar;
-  const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isInSight;
+  const isBarShown = useIsFocused() && hasBar;
+  const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isBarShown;
   const text = isWanted ? translations.toast_checkin_activity : undefined;
-  useHints(text, { delay: thinkingTime, restartKey: checkIn.state });
+  useHints(text, { delay: saveHintDelay, restartKey: checkIn.state });
 }
 
 /**
@@ -73,34 +73,34 @@ function useSaveHint({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean)
  * saving. Its children only show the entries.
  */
 export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
-  const { step, title, info, scroll, button, menu, action, swipesOn, children, list } = props;
-  const [asks, setAsks] = useState(false);
-  const [explains, setExplains] = useState(false);
+  const { step, title, info, scroll, button, menu, action, swipesToNext, children, list } = props;
+  const [asksToClear, setAsksToClear] = useState(false);
+  const [showsInfo, setShowsInfo] = useState(false);
   const [clearCount, setClearCount] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
-  const ways = useStepNavigation(step, mistakes);
-  const post = () => mistakes.showFirst(ways.post) || ways.post();
+  const actions = useStepNavigation(step, mistakes);
+  const post = () => mistakes.showFirst(actions.post) || actions.post();
   /** Saves a step from an earlier day for that day. */
   const postForItsDay = () => {
     step.checkIn.confirmDay();
-    return ways.post();
+    return actions.post();
   };
   // Leaving would lose an invalid number, so its error is shown once.
-  const leave = () => mistakes.showFirstOnce() || ways.leave();
-  const move = (direction: 1 | -1) => mistakes.showFirstOnce() || ways.move(direction);
+  const leave = () => mistakes.showFirstOnce() || actions.leave();
+  const move = (direction: 1 | -1) => mistakes.showFirstOnce() || actions.move(direction);
   // Optional setting: swiping to the right goes back.
   const { swipeCheckin } = GlobalStore;
-  const swiped = useSwipe(
-    (direction) => (direction < 0 ? swipeCheckin && leave() : swipesOn && move(1)),
-    !swipeCheckin && !swipesOn,
+  const swipeHandlers = useSwipe(
+    (direction) => (direction < 0 ? swipeCheckin && leave() : swipesToNext && move(1)),
+    !swipeCheckin && !swipesToNext,
   );
   const { event, shortcut } = step.step;
   useEffect(() => {
-    step.opening?.stop();
+    step.openingTrace?.stop();
     if (event) AnalyticsService.trackSingleEvent(event);
     if (shortcut) GlobalStore.offerShortcut(shortcut, step.plan);
   }, [step, event, shortcut]);
-  useStepClock(step);
+  useClockUpdates(step);
   useSaveHint(step, action === undefined);
   // Remount the fields, because they also hold text that isn't stored.
   const clear = () => {
@@ -108,22 +108,25 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     setClearCount(clearCount + 1);
   };
   /** The menu's actions may close a card with an invalid number. */
-  const asked = menu?.map((one) => ({ ...one, onPress: () => mistakes.showFirstOnce() || one.onPress() }));
+  const guardedMenu = menu?.map((one) => ({
+    ...one,
+    onPress: () => mistakes.showFirstOnce() || one.onPress(),
+  }));
   const { count } = step;
   const name = title ?? translations[step.step.title];
-  const day = atStart(briefWeekdayText(step.checkIn.state.time));
-  const own = [
+  const day = capitalize(shortWeekdayDateText(step.checkIn.state.time));
+  const ownActions = [
     step.canClear && {
       icon: 'sweep' as const,
       text: translations.checkin_clear,
-      onPress: () => setAsks(true),
+      onPress: () => setAsksToClear(true),
     },
-    info && { icon: 'info' as const, text: translations.checkin_explain, onPress: () => setExplains(true) },
+    info && { icon: 'info' as const, text: translations.checkin_explain, onPress: () => setShowsInfo(true) },
   ].filter((action) => !!action);
   const above = <EditedLogHint checkIn={step.checkIn} />;
   const below = shortcut && <ShortcutButton screen={shortcut} />;
   return (
-    <View {...swiped} style={{ flex: 1 }}>
+    <View {...swipeHandlers} style={{ flex: 1 }}>
       <Screen
         title={count > 1 ? `${name} (${count})` : name}
         subtitle={day}
@@ -136,25 +139,25 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         actions={
           <>
             {button}
-            {asked ? (
-              <ActionMenu actions={[...asked, ...own]} />
+            {guardedMenu ? (
+              <ActionMenu actions={[...guardedMenu, ...ownActions]} />
             ) : (
-              own.map(({ icon, text, onPress }) => (
+              ownActions.map(({ icon, text, onPress }) => (
                 <IconButton key={icon} icon={icon} label={text} onPress={onPress} />
               ))
             )}
           </>
         }
-        action={action === undefined ? <StepBar step={step} ways={{ ...ways, move, post }} /> : action}
+        action={action === undefined ? <StepBar step={step} actions={{ ...actions, move, post }} /> : action}
       >
         {!list && above}
         <MistakesContext value={mistakes} key={clearCount}>
           {list ? list({ above, below }) : children}
         </MistakesContext>
         {!list && below}
-        {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
-        <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
-        <ClashQuestion step={step} ways={ways} />
+        {info && <InfoSheet {...info} visible={showsInfo} onClose={() => setShowsInfo(false)} />}
+        <ClearQuestion visible={asksToClear} onClose={() => setAsksToClear(false)} onYes={clear} />
+        <ClashQuestion step={step} actions={actions} />
         <DayQuestion checkIn={step.checkIn} onSave={step.isAlone ? postForItsDay : undefined} />
         <DoseQuestion checkIn={step.checkIn} />
       </Screen>

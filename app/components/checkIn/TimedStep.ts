@@ -1,5 +1,5 @@
 import { type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, parseTime, timeText } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
@@ -25,7 +25,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
   }
 
   /** Returns the entry's fields for a start and an end. */
-  protected lasting(start_time: string, end_time: string): Partial<CheckInEntry<Kind>> {
+  protected timeFields(start_time: string, end_time: string): Partial<CheckInEntry<Kind>> {
     return { start_time, end_time } as Partial<CheckInEntry<Kind>>;
   }
 
@@ -41,7 +41,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
 
   setTimes(place: number, start: string, end: string) {
     if (place === this.timedPlace) void this.stopwatch.stop();
-    this.change(place, this.lasting(start, end));
+    this.change(place, this.timeFields(start, end));
   }
 
   /** True for entries of today without a duration. */
@@ -51,24 +51,24 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
   }
 
   /** The start of the timed entry. */
-  private get timedFrom(): string | null {
+  private get timedStart(): string | null {
     const { startedAt } = this.stopwatch;
     return startedAt === null ? null : timeText(new Date(startedAt));
   }
 
   get timedPlace(): number {
-    const { timedFrom } = this;
-    return timedFrom ? this.entries.map(({ start_time }) => start_time).lastIndexOf(timedFrom) : -1;
+    const { timedStart } = this;
+    return timedStart ? this.entries.map(({ start_time }) => start_time).lastIndexOf(timedStart) : -1;
   }
 
   startStopwatch(place: number) {
     void this.stopwatch.start();
-    const start = this.timedFrom!;
-    this.change(place, { ...this.lasting(start, start), isTimed: true });
+    const start = this.timedStart!;
+    this.change(place, { ...this.timeFields(start, start), isTimed: true });
   }
 
   stopStopwatch() {
-    this.keepTime();
+    this.updateTimedEntry();
     this.change(this.timedPlace, {});
     void this.stopwatch.stop();
   }
@@ -77,29 +77,29 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
    * Sets the entry's end to now. Called every minute, so that the entry is right whenever the user saves or
    * leaves.
    */
-  keepTime() {
-    const { timedPlace, timedFrom } = this;
+  updateTimedEntry() {
+    const { timedPlace, timedStart } = this;
     if (timedPlace < 0) return;
     const minutes = Math.floor((Date.now() - this.stopwatch.startedAt!) / minute);
-    const end = timeText(new Date(timeOf(timedFrom!).getTime() + minutes * minute));
-    this.change(timedPlace, { ...this.lasting(timedFrom!, end), isTimed: true });
+    const end = timeText(new Date(parseTime(timedStart!).getTime() + minutes * minute));
+    this.change(timedPlace, { ...this.timeFields(timedStart!, end), isTimed: true });
   }
 
   /** Continues a stopwatch that was running when the app was closed, even if its entry wasn't stored. */
-  async goOnTiming() {
+  async resumeStopwatch() {
     if (this.checkIn.isEdit) return;
     await this.stopwatch.restore();
-    const start = this.timedFrom;
+    const start = this.timedStart;
     if (!start) return;
-    const isIt = (entry: { start_time: string }) => entry.start_time === start;
+    const isTimedEntry = (entry: { start_time: string }) => entry.start_time === start;
     const { entriesIn } = logKindOf(this.step.kind);
     const logs = [...new Set([dayOf(start), dayText()])].flatMap((day) => logBook.entriesOn(day));
-    if (logs.some((log) => entriesIn(log).some(isIt))) return this.stopwatch.stop();
-    const isInOpenCheckIn = GlobalStore.checkIn.entriesOf(this.step.kind).some(isIt);
-    if (this.timedPlace < 0 && !isInOpenCheckIn) this.takeTimed(start);
-    this.keepTime();
+    if (logs.some((log) => entriesIn(log).some(isTimedEntry))) return this.stopwatch.stop();
+    const isInOpenCheckIn = GlobalStore.checkIn.entriesOf(this.step.kind).some(isTimedEntry);
+    if (this.timedPlace < 0 && !isInOpenCheckIn) this.restoreTimedEntry(start);
+    this.updateTimedEntry();
   }
 
   /** Restores the entry that was being timed. */
-  protected abstract takeTimed(start: string): void;
+  protected abstract restoreTimedEntry(start: string): void;
 }

@@ -9,12 +9,12 @@ import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import type { ItemsStep } from './ItemsStep';
 
-/** The name from which a new item is created. */
-interface NewName {
-  /** The catalogue's item of that name. */
-  listed?: TypeaheadItem;
-  /** The default item, with the fields that all kinds have. */
-  usual: ItemRow;
+/** What a new item is created from. */
+interface NewItemContext {
+  /** The catalogue's item with the chosen name. Missing if the catalogue doesn't have it. */
+  catalogueItem?: TypeaheadItem;
+  /** The new item with the fields that all kinds have. */
+  defaultItem: ItemRow;
   /** "YYYY-MM-DD HH:mm:ss" */
   now: string;
 }
@@ -22,9 +22,9 @@ interface NewName {
 /** An item that was changed on its page. */
 export interface ChangedItem {
   item: ItemRow;
-  before: ItemRow;
-  /** The parameters with which the page was opened (`toPage`). */
-  told: Partial<ItemParams>;
+  itemBefore: ItemRow;
+  /** The parameters with which the page was opened, from `ItemRules.pageParams`. */
+  pageParams: Partial<ItemParams>;
 }
 
 /**
@@ -34,74 +34,85 @@ export interface ChangedItem {
 export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Kind>> {
   // ---------------------------------------------------------------- rows
 
-  /** True if the user logs this item here. */
+  /** True if the step lists the item. */
   isUsed?(item: ItemRow): boolean;
   /**
-   * True if the item has ended by that day. It is then listed last, and not in the check-ins of other plans.
+   * True if the item has ended by `day` ("YYYY-MM-DD"). The step then lists it last, and the steps of other
+   * plans don't list it.
    */
-  isPast?(item: ItemRow, day: string): boolean;
-  /** Returns other plans whose items can be logged here as well. */
-  plansBeside?(planId: Id | undefined): readonly Id[];
-  /** True if the entry belongs to the item. Needed if two items have the same name. */
+  hasEnded?(item: ItemRow, day: string): boolean;
+  /** Returns the ids of other plans whose items this step lists, too. */
+  otherPlanIds?(planId: Id | undefined): readonly Id[];
+  /** True if the entry belongs to the item. Needed where two items can have the same name. */
   isOfItem?(entry: CheckInEntry<Kind>, item: ItemRow): boolean;
-  /** True if the logged entry is worth showing as the last one. */
-  isTelling?(entry: LoggedRow): boolean;
+  /** True if the row may show the logged entry as "last time …". */
+  isWorthShowing?(entry: LoggedRow): boolean;
 
   // ---------------------------------------------------------------- new entries
 
   /** Returns the default time of the item's next entry. */
-  timeOfNext?(item: ItemRow, step: Step): string;
-  /** Returns the new entry of an item, based on the `usual` one. */
-  newEntry?(usual: CheckInEntry<Kind>, item: ItemRow, step: Step): CheckInEntry<Kind>;
-  /** Reconstructs an entry as the tick created it. */
-  madeLike?(entry: CheckInEntry<Kind>, item: ItemRow, step: Step): CheckInEntry<Kind>;
-  /** Returns a further entry, based on `usual` and the previous `entry`. */
-  repeated?(usual: CheckInEntry<Kind>, entry: CheckInEntry<Kind>, step: Step): CheckInEntry<Kind>;
-  /** Returns the fields that change along with the user's changes. */
-  alongWith?(place: number, changes: Partial<CheckInEntry<Kind>>, step: Step): Partial<CheckInEntry<Kind>>;
+  nextEntryTime?(item: ItemRow, step: Step): string;
+  /** Returns the entry that ticking the item creates. `base` has the fields that all kinds have. */
+  createEntry?(base: CheckInEntry<Kind>, item: ItemRow, step: Step): CheckInEntry<Kind>;
   /**
-   * Returns what an entry says about its item in general, such as a new unit. `ofItem` goes into the plan,
-   * and `again` into the entry.
+   * Returns an entry as the tick created it, without the user's changes. Used for entries from before a
+   * restart.
    */
-  saidForGood?(
+  restoreOriginal?(entry: CheckInEntry<Kind>, item: ItemRow, step: Step): CheckInEntry<Kind>;
+  /**
+   * Returns the entry that logs the item once more. `base` is a copy of the previous `entry` with the current
+   * time and without notes.
+   */
+  createRepeat?(base: CheckInEntry<Kind>, entry: CheckInEntry<Kind>, step: Step): CheckInEntry<Kind>;
+  /** Returns the other fields that have to change with the user's `changes`. */
+  dependentChanges?(
+    place: number,
+    changes: Partial<CheckInEntry<Kind>>,
+    step: Step,
+  ): Partial<CheckInEntry<Kind>>;
+  /**
+   * Returns what an entry changes about its item in the plan, such as a new unit. `changedItem` is stored in
+   * the plan, and `entryChanges` are applied to the entry.
+   */
+  findItemChange?(
     entry: CheckInEntry<Kind>,
     item: ItemRow,
-  ): { ofItem: ItemRow; again: Partial<CheckInEntry<Kind>> } | undefined;
-  /** True if the user has to answer a question before that can be stored. */
-  isSaidInPart?(entry: CheckInEntry<Kind>): boolean;
+  ): { changedItem: ItemRow; entryChanges: Partial<CheckInEntry<Kind>> } | undefined;
+  /** True if `findItemChange` has to wait, because the user has to answer a question first. */
+  needsAnswer?(entry: CheckInEntry<Kind>): boolean;
 
   // ---------------------------------------------------------------- ticking all
 
   /**
-   * Returns why "tick all" leaves out a row. settled: nothing is left to log. apart: the user has to tick it
-   * separately.
+   * Returns why "tick all" leaves out a row. settled: nothing is left to log. apart: the user has to tick the
+   * row separately.
    */
-  leftOut?(line: ItemLine, step: Step): 'settled' | 'apart' | undefined;
-  /** Returns further entries of an item that "tick all" has ticked. */
-  further?(entry: CheckInEntry<Kind>, item: ItemRow, step: Step): readonly CheckInEntry<Kind>[];
+  skipReason?(line: ItemLine, step: Step): 'settled' | 'apart' | undefined;
+  /** Returns further entries that "tick all" adds for an item, besides the given one. */
+  furtherEntries?(entry: CheckInEntry<Kind>, item: ItemRow, step: Step): readonly CheckInEntry<Kind>[];
 
   // ---------------------------------------------------------------- items missing from the plan
 
   /** Returns all known names of this kind, in the user's language. */
   catalogue(planId: Id | undefined): readonly TypeaheadItem[];
-  /** Returns what the search shows of a plan's item besides its name. */
-  shownInSearch?(item: ItemRow): Partial<TypeaheadItem>;
-  /** Returns the new item for a chosen or typed name. */
-  newItem?(chosen: SuggestedItem, name: NewName): ItemRow;
-  /** Returns the fields of an entry whose item is added to the plan with it. */
-  joining?(item: ItemRow): Partial<CheckInEntry<Kind>>;
+  /** Returns the fields of a plan's item that the search shows besides its name. */
+  searchFields?(item: ItemRow): Partial<TypeaheadItem>;
+  /** Returns the item that is added to the plan for a chosen or typed name. */
+  newItem?(chosen: SuggestedItem, name: NewItemContext): ItemRow;
+  /** Returns additional fields for the entry of an item that was just added to the plan. */
+  addedItemFields?(item: ItemRow): Partial<CheckInEntry<Kind>>;
   /**
    * True if "Undo" after adding an item also removes its entry: the user may only have wanted it in the plan.
    */
-  isTickedByJoining?: true;
+  isTickedByAdding?: true;
 
   // ---------------------------------------------------------------- the item's page
 
   /**
-   * Returns the parameters of the item's page. `isTaken` is true if the user came from the field for the
-   * amount.
+   * Returns the parameters for the item's page. `isFromAmount` is true if the user opened it from the field
+   * for the amount.
    */
-  toPage?(line: ItemLine, isTaken: boolean, step: Step): Partial<ItemParams>;
+  pageParams?(line: ItemLine, isFromAmount: boolean, step: Step): Partial<ItemParams>;
   /** Updates the entries after their item was changed on its page. */
-  followPage?(changed: ChangedItem, step: Step): void;
+  updateFromPage?(changed: ChangedItem, step: Step): void;
 }

@@ -2,7 +2,7 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
-import { inLine } from '@/i18n/dates';
+import { uncapitalize } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 
 /**
@@ -11,17 +11,17 @@ import translations, { fill } from '@/i18n/translations';
  */
 export function lastTimeText(amount: string, last: string, when = ''): string {
   const value = [last, when].filter(Boolean).join(' · ');
-  const said = fill(translations.checkin_last_time, { value });
-  return amount && amount !== last ? `${amount} · ${inLine(said)}` : said;
+  const lastTime = fill(translations.checkin_last_time, { value });
+  return amount && amount !== last ? `${amount} · ${uncapitalize(lastTime)}` : lastTime;
 }
 
 /**
- * Returns a function for `sayLast` that compares the last amount with the planned one: "300 kcal · last time
- * 2 × 300 kcal".
+ * Returns a function for `ItemLook.describeLast` that shows the last amount beside the planned one: "300 kcal
+ * · last time 2 × 300 kcal".
  */
-export const lastTimeBesidePlan =
+export const createLastTimeText =
   (kind: ItemKind, amountOf: (entry: LoggedRow) => string) =>
   (last: LoggedRow, { item }: Pick<ItemLine, 'item'>): string => {
     const amount = amountOf(last);
-    return amount && lastTimeText(item ? amountOf(logKindOf(kind).ofItem!(item)) : '', amount);
+    return amount && lastTimeText(item ? amountOf(logKindOf(kind).fromItem!(item)) : '', amount);
   };

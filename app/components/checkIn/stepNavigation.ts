@@ -5,8 +5,8 @@ import type { Mistakes } from '../fields/mistakes';
 import { hasScreen } from '../pages/hasScreen';
 import { showToast } from '../sheets/Toast';
 import type { TabRoute } from '@/domain/catalogues/route';
-import type { Clash } from '@/domain/checkIn/joined';
-import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
+import type { Clash } from '@/domain/checkIn/mergeCheckIns';
+import { findAdjacentStep, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
@@ -16,7 +16,7 @@ import type { TrackerStep } from './TrackerStep';
 
 const clashOf = (step: TrackerStep<any>) => GlobalStore.checkIn.clashWith(step.checkIn.state);
 
-/** By then, the check-in has opened. In milliseconds. */
+/** How long the check-in takes to open, in milliseconds. */
 const checkInOpeningTime = 300;
 
 /** Reminds the user to save, on the screen with the save button. */
@@ -31,22 +31,26 @@ const toCheckIn = () => toTab({ screen: 'Check-In' });
 const reminders = 'NotificationHandler';
 const toReminders = StackActions.popTo(reminders);
 
-export interface StepNavigation {
+export interface StepActions {
+  /** Goes back. */
   leave(): void;
+  /** Goes to the previous (-1) or next step (1), or to the check-in if there is none. */
   move(direction: 1 | -1): void;
   neighbour(direction: 1 | -1): CheckInStep | undefined;
+  /** Saves the check-in and goes on. */
   post(): unknown;
-  /** Set while the app asks what to do with an entry that doesn't fit the open check-in. */
+  /** Why the entry doesn't fit the open check-in, while the app asks what to do with it; otherwise null. */
   clash: Clash | null;
+  /** Closes that question and stays in the step. */
   stay(): void;
   /** Leaves without the entry. */
   discard(): void;
 }
 
-/** A navigation that waits for the answer to that question. */
+/** A navigation that waits until the user has answered what to do with the entry. */
 interface PendingNavigation {
   clash: Clash;
-  goOn(): void;
+  resume(): void;
 }
 
 /**
@@ -54,21 +58,22 @@ interface PendingNavigation {
  * phone's back button. Only if a step was opened on its own, or with a saved log, and nothing was changed, it
  * returns to where it was opened.
  */
-export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): StepNavigation {
+export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): StepActions {
   const navigation = useNavigation<StackNavigation>();
   const [pending, setPending] = useState<PendingNavigation | null>(null);
-  const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
+  const returnsToOrigin = () => step.isAlone && step.isUntouched && navigation.canGoBack();
   /** True if the step was opened from a notification with several reminders, and some are still open. */
-  const hasMoreToAnswer = () =>
+  const hasOpenReminders = () =>
     GlobalStore.leftToAnswer.length > 0 &&
     navigation.getState().routes.some(({ name }) => name === reminders);
-  const ways: StepNavigation = {
+  const actions: StepActions = {
     leave: () =>
-      navigation.dispatch(isUntouched() ? CommonActions.goBack() : toTab({ screen: step.wayBack })),
-    neighbour: (direction) => neighbour(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
+      navigation.dispatch(returnsToOrigin() ? CommonActions.goBack() : toTab({ screen: step.tabBehind })),
+    neighbour: (direction) =>
+      findAdjacentStep(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
     move(direction) {
       haptics.press();
-      const next = ways.neighbour(direction);
+      const next = actions.neighbour(direction);
       if (!next) return navigation.dispatch(toCheckIn());
       const { name, params } = stepRoute(next, 0, step.planId);
       // Replaces the screen, so that "back" leads to the check-in from every step.
@@ -78,14 +83,14 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
       if (step.isAlone) switchOn(step.step.kind);
       const goTo = (tab: TabRoute) => void navigation.dispatch(toTab(tab));
       return postCheckIn(goTo, step.checkIn, (posted) =>
-        hasMoreToAnswer() ? navigation.dispatch(toReminders) : goTo(tabAfterSaving(posted)),
+        hasOpenReminders() ? navigation.dispatch(toReminders) : goTo(tabAfterSaving(posted)),
       );
     },
     clash: pending?.clash ?? null,
     stay: () => setPending(null),
     discard() {
       step.checkIn.discard();
-      pending?.goOn();
+      pending?.resume();
     },
   };
 
@@ -104,12 +109,12 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
     if (GlobalStore.user_id !== '' && mistakes.showFirstOnce()) return;
     if (step.isUntouched && step.hasContent) step.checkIn.discard();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
-    if (clash && step.isByHand) return setPending({ clash, goOn: () => navigation.dispatch(action) });
+    if (clash && step.hasManualEntry) return setPending({ clash, resume: () => navigation.dispatch(action) });
     if (clash) step.checkIn.discard();
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
-    const goesOn = isBack && !isUntouched();
+    const leadsToCheckIn = isBack && !returnsToOrigin();
     moveToOpenCheckIn();
-    navigation.dispatch(goesOn ? toCheckIn() : action);
+    navigation.dispatch(leadsToCheckIn ? toCheckIn() : action);
   });
-  return ways;
+  return actions;
 }

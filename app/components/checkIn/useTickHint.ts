@@ -5,13 +5,16 @@ import GlobalStore from '@/store/GlobalStore';
 import type { ItemsStep } from './ItemsStep';
 
 /** The delay before the first hint and the interval of the next ones, in milliseconds. */
-const firstHint = 4000;
-const nextHints = 9000;
+const firstHintDelay = 4000;
+const hintInterval = 9000;
 
 /** Explains to new users how to tick a row, until they have saved their first check-in. */
 export function useTickHint({ lines, hasContent }: ItemsStep, hasTicks: boolean): void {
-  const isInFront = useIsFocused();
-  const isNew = GlobalStore.showCheckInToast && isInFront;
+  const isFocused = useIsFocused();
+  const isNew = GlobalStore.showCheckInToast && isFocused;
   const isWanted = isNew && hasTicks && lines.length > 0 && !hasContent;
-  useHints(isWanted ? translations.tap_checkmark : undefined, { delay: firstHint, interval: nextHints });
+  useHints(isWanted ? translations.tap_checkmark : undefined, {
+    delay: firstHintDelay,
+    interval: hintInterval,
+  });
 }

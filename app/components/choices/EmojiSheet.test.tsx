@@ -6,8 +6,8 @@ const mockGroups = [
   { name: 'Food & drink', emoji: [['1F347', 'grapes', 'fruit']] },
   { name: 'Flags', emoji: [['1F3C1', 'chequered flag', 'race']] },
 ];
-jest.mock('@/i18n/parts', () => ({
-  laterParts: async () => ({ emoji: async () => ({ default: mockGroups }) }),
+jest.mock('@/i18n/languageParts', () => ({
+  loadLazyParts: async () => ({ emoji: async () => ({ default: mockGroups }) }),
 }));
 jest.mock('@/store/stored', () => ({ readStored: async () => ['1F600'] }));
 

@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { Text, View, useWindowDimensions } from 'react-native';
 import { emoji } from '@/domain/basics/emoji';
 import { searchText } from '@/domain/basics/search';
-import { laterParts } from '@/i18n/parts';
+import { loadLazyParts } from '@/i18n/languageParts';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { reportError } from '@/services/analytics';
@@ -42,8 +42,9 @@ interface Lists {
   recent: EmojiEntry[];
 }
 
-async function loadLists(): Promise<Lists> {
-  const parts = await laterParts(translations.getLanguage());
+/** Loads the emoji of the user's language, and the recently used ones. */
+async function loadEmoji(): Promise<Lists> {
+  const parts = await loadLazyParts(translations.getLanguage());
   const [file, codes = []] = await Promise.all([parts.emoji(), readStored<string[]>(recentKey)]);
   const groups = file.default as EmojiGroup[];
   const all = new Map<string, EmojiEntry>(
@@ -52,7 +53,8 @@ async function loadLists(): Promise<Lists> {
   return { groups, recent: codes.map((code) => all.get(code)).filter((one) => one !== undefined) };
 }
 
-function storeRecent(code: string, recent: EmojiEntry[]) {
+/** Puts the emoji first in the stored list of recently used ones. */
+function addToRecent(code: string, recent: EmojiEntry[]) {
   const codes = [code, ...recent.map(codeOf).filter((other) => other !== code)];
   writeStored(recentKey, codes.slice(0, maxRecent)).catch(reportError);
 }
@@ -84,7 +86,7 @@ const linesOf = (groups: readonly EmojiGroup[], columns: number): Line[] =>
     return name ? [{ title: name }, ...lines] : lines;
   });
 
-const countOf = (lines: readonly Line[]) =>
+const countEmoji = (lines: readonly Line[]) =>
   lines.reduce((count, line) => count + ('row' in line ? line.row.length : 0), 0);
 
 interface EmojiSheetProps {
@@ -108,7 +110,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   const [lists, setLists] = useState<Lists | 'failed' | null>(null);
   const load = () => {
     setLists(null);
-    loadLists().then(setLists, () => setLists('failed'));
+    loadEmoji().then(setLists, () => setLists('failed'));
   };
   useOpening(visible, () => {
     setText('');
@@ -132,7 +134,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
   };
   const choose = ([code]: EmojiEntry) => {
     haptics.tap();
-    if (lists && lists !== 'failed') storeRecent(code, lists.recent);
+    if (lists && lists !== 'failed') addToRecent(code, lists.recent);
     onChoose(code);
   };
   const nothing =
@@ -154,7 +156,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
     );
   return (
     <Sheet visible={visible} onClose={onClose} title={translations.emoji_choose} scroll={false}>
-      <SearchBar on="card" value={text} onChangeText={setText} found={countOf(lines)} />
+      <SearchBar on="card" value={text} onChangeText={setText} found={countEmoji(lines)} />
       <View style={{ height: height * 0.55 }}>
         {!wanted && groups.length > 0 && (
           <ChipRow

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { pressureGoal, pressureText, type PressureGoal } from '@/domain/plans/goals';
-import type { Measured } from '@/domain/catalogues/measuredScales';
-import { limitsOf, pressureProblem, unitText, valueKind } from '@/domain/catalogues/measuredValues';
+import { parsePressureGoal, formatPressureGoal, type PressureGoal } from '@/domain/plans/goals';
+import type { Measurement } from '@/domain/catalogues/unitConversion';
+import { limitsOf, pressureProblem, unitText, valueKind } from '@/domain/catalogues/measurementValues';
 import type { NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { useMistake } from '../fields/mistakes';
@@ -11,7 +11,7 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
 interface GoalInputProps {
-  of: Measured;
+  of: Measurement;
   label: string;
   /** Hides the label. Screen readers still read it. */
   hidesLabel?: boolean;
@@ -39,9 +39,10 @@ export function GoalInput(props: GoalInputProps) {
   );
 }
 
+/** Two fields for a blood pressure goal. */
 function PressureFields({ of, label, hidesLabel, value, onChange }: GoalInputProps) {
   const styles = useStyles();
-  const pressure = pressureGoal(value);
+  const pressure = parsePressureGoal(value);
   const [isChanged, setChanged] = useState(false);
   const [isTyping, setTyping] = useState(false);
   // An invalid goal that was stored earlier must not block saving other changes.
@@ -49,7 +50,7 @@ function PressureFields({ of, label, hidesLabel, value, onChange }: GoalInputPro
   useMistake(problem !== undefined, () => setTyping(false));
   const change = (part: Partial<PressureGoal>) => {
     setChanged(true);
-    onChange(pressureText({ ...pressure, ...part }));
+    onChange(formatPressureGoal({ ...pressure, ...part }));
   };
   const common = {
     unit: unitText(of.unit),

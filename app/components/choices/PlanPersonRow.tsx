@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { withoutAccount } from '@/domain/plans/persons';
+import { noAccountId } from '@/domain/plans/persons';
 import { dependentName } from '@/domain/records/careTeam';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -12,7 +12,7 @@ import { Avatar } from '../pictures/Avatar';
 import { PersonPicture } from '../pictures/PersonPicture';
 import { PersonIcon } from '../pictures/PersonIcon';
 import { Sheet } from '../sheets/Sheet';
-import { peopleCaredFor, personOf } from './planPeople';
+import { peopleCaredFor, findPersonCaredFor } from './planPeople';
 
 interface PlanPersonProps {
   /** The plan's `dependent_id`. Null for the user themselves. */
@@ -27,7 +27,7 @@ interface PlanPersonProps {
  */
 export const PlanPersonRow = observer(({ chosen, onChoose, isPublic }: PlanPersonProps) => {
   const [isOpen, setOpen] = useState(false);
-  const person = personOf(chosen);
+  const person = findPersonCaredFor(chosen);
   return (
     <>
       <Row
@@ -83,8 +83,8 @@ export const PlanPersonList = observer(({ chosen, onChoose }: PlanPersonsProps) 
       <Row
         name={translations.person_other}
         tile={<PersonIcon icon="user" />}
-        choice={sameId(chosen, withoutAccount)}
-        onPress={() => onChoose(withoutAccount)}
+        choice={sameId(chosen, noAccountId)}
+        onPress={() => onChoose(noAccountId)}
       />
     </View>
   );
@@ -93,7 +93,7 @@ export const PlanPersonList = observer(({ chosen, onChoose }: PlanPersonsProps) 
 /** Returns the person's name. People who have left the care team have none here, but their plans remain. */
 export function planPersonName(dependentId: Id | null): string {
   if (!dependentId) return translations.my_self;
-  if (sameId(dependentId, withoutAccount)) return translations.person_other;
-  const person = personOf(dependentId);
+  if (sameId(dependentId, noAccountId)) return translations.person_other;
+  const person = findPersonCaredFor(dependentId);
   return person ? dependentName(person) : translations.somebody;
 }

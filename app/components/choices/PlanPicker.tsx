@@ -1,5 +1,5 @@
 import { displayName } from '@/domain/catalogues/displayName';
-import { planPurpose } from '@/domain/plans/planPurposes';
+import { findPlanPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { ChoiceSheet } from '../sheets/ChoiceSheet';
 
@@ -37,7 +37,7 @@ const nameOf = (plan: PickedPlan) =>
 export function PlanPicker<Plan extends PickedPlan>(props: PlanPickerProps<Plan>) {
   const { visible, close, data, isCondition, selectedPlan, onValueChange } = props;
   const chosen = selectedPlan ? idOf(selectedPlan) : undefined;
-  const picture = (plan: Plan) => (isCondition ? '🩺' : planPurpose(plan.type ?? plan.purpose_id)?.emoji);
+  const picture = (plan: Plan) => (isCondition ? '🩺' : findPlanPurpose(plan.type ?? plan.purpose_id)?.emoji);
   return (
     <ChoiceSheet
       visible={visible}

@@ -1,11 +1,15 @@
 import { memo, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View, useWindowDimensions, type Role } from 'react-native';
 import { displayName } from '@/domain/catalogues/displayName';
-import { unitText } from '@/domain/catalogues/measuredValues';
-import { foundAs, isBegun, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { unitText } from '@/domain/catalogues/measurementValues';
+import {
+  findMatchingOtherName,
+  isPartOfListedNames,
+  type TypeaheadItem,
+} from '@/domain/catalogues/typeahead';
 import { sameName } from '@/domain/basics/same';
 import { amountText } from '@/domain/basics/doses';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { announce } from '@/platform/announce';
 import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
@@ -138,10 +142,10 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   });
   const choose = (row: Row) => {
     const item = listedRows.itemOf(row);
-    setText(clearField ? '' : nameOf(item, source));
+    setText(clearField ? '' : itemLabel(item, source));
     leave();
     // The field is empty then, so screen readers would get no confirmation.
-    if (clearField) announce(nameOf(item, source));
+    if (clearField) announce(itemLabel(item, source));
     onItemSelect(item);
   };
   useImperativeHandle(ref, () => ({
@@ -157,7 +161,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
    */
   const submit = () => {
     if (isOpen && rows[active]) return choose(rows[active]);
-    if (!props.isKnown?.(text) && isBegun(text, listedRows.currentMatches())) return waitForChoice();
+    if (!props.isKnown?.(text) && isPartOfListedNames(text, listedRows.currentMatches()))
+      return waitForChoice();
     if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');
@@ -242,10 +247,10 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   const isNarrow = useIsNarrow();
   const isTall = useIsTall(source);
   const isNew = row instanceof NewEntry;
-  const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
+  const name = isNew ? fill(translations.add_named, { name: row.text }) : itemLabel(row, source);
   const measure = isNew ? '' : measureOf(row, name, source);
   const beside = measure !== '' && <AppText type="note">{measure}</AppText>;
-  const found = !isNew && foundAs(row, text);
+  const found = !isNew && findMatchingOtherName(row, text);
   const other = isNew ? undefined : (row.note ?? (found && !sameName(found, name) && found));
   return (
     <Press
@@ -295,10 +300,10 @@ function measureOf({ calories, unit }: TypeaheadItem, name: string, source?: Typ
   return [')', '）'].some((end) => name.endsWith(measure + end)) ? '' : measure;
 }
 
-function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
+function itemLabel(item: TypeaheadItem, source?: TypeaheadSource): string {
   if (source === 'Help') return item.name;
   const name = source === 'Nutrition' ? item.name : displayName(item.name);
-  return source === 'city' && item.country ? commaText([name, item.country]) : name;
+  return source === 'city' && item.country ? joinWithCommas([name, item.country]) : name;
 }
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({

@@ -1,5 +1,5 @@
-import { amountText, unitText, type Dosed } from '@/domain/basics/doses';
-import { unitsFor } from '@/domain/basics/whichUnit';
+import { amountText, unitText, type DosedItem } from '@/domain/basics/doses';
+import { rankUnits } from '@/domain/basics/guessUnit';
 import translations from '@/i18n/translations';
 import { catalogueUnit } from '@/store/catalogues';
 import { DropdownPicker } from '../sheets/DropdownPicker';
@@ -13,7 +13,7 @@ interface UnitPickerProps {
   amount: number;
   unit: string;
   /** The medication as it was stored in the plan. */
-  before?: Dosed;
+  before?: DosedItem;
   /** The code of the dose form. */
   form?: number | string | null;
   /**
@@ -27,7 +27,7 @@ interface UnitPickerProps {
 /** Lets the user choose the unit of a dose. */
 export function UnitPicker(props: UnitPickerProps) {
   const { medication, name, amount, unit, before, form, isMissing, onChange } = props;
-  const units = unitsFor(amount, form, [unit, catalogueUnit(medication)], before);
+  const units = rankUnits(amount, form, [unit, catalogueUnit(medication)], before);
   return (
     <DropdownPicker
       label={translations.dose_unit}

@@ -1,6 +1,12 @@
 import { useDeferredValue, useMemo } from 'react';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
-import { matches, offered, searchIndex, withFound, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { displayName, hasSameMeaning } from '@/domain/catalogues/displayName';
+import {
+  findMatches,
+  findSuggestions,
+  createSearchIndex,
+  mergeFoundItems,
+  type TypeaheadItem,
+} from '@/domain/catalogues/typeahead';
 import { searchText } from '@/domain/basics/search';
 import { useSearch } from '../fields/useSearch';
 
@@ -46,9 +52,9 @@ export function useListedRows<Item extends TypeaheadItem>(searched: ListedRowsIn
   const deferredText = useDeferredValue(text);
   const wanted = marked === null ? deferredText : text;
   const { found, isSearching } = useSearch(search, text);
-  const index = useMemo(() => searchIndex(items, source), [items, source]);
+  const index = useMemo(() => createSearchIndex(items, source), [items, source]);
   const rows = useMemo<Row[]>(() => {
-    const shown = source === 'Help' ? [...items] : offered(index, wanted, source, found);
+    const shown = source === 'Help' ? [...items] : findSuggestions(index, wanted, source, found);
     const canAdd = wanted.trim() !== '' && source !== 'Help';
     // Show the best matches first, and the row that adds the text among the visible ones.
     return canAdd
@@ -61,7 +67,7 @@ export function useListedRows<Item extends TypeaheadItem>(searched: ListedRowsIn
     const all = [...items, ...found];
     const whole = searchText(name);
     return (
-      all.find((item) => readsAs(item.name, name)) ??
+      all.find((item) => hasSameMeaning(item.name, name)) ??
       all.find((item) => searchText(displayName(item.name)) === whole)
     );
   };
@@ -72,7 +78,8 @@ export function useListedRows<Item extends TypeaheadItem>(searched: ListedRowsIn
     isSearching,
     active: marked === null ? -1 : placeOf(marked, rows),
     /** Returns the exact matches for the current text. */
-    currentMatches: () => (source === 'Help' ? items : withFound(matches(index, text), found, text, source)),
+    currentMatches: () =>
+      source === 'Help' ? items : mergeFoundItems(findMatches(index, text), found, text, source),
     /**
      * Returns the item of a row. If the row adds a text, returns the catalogue's item of that name, or a new
      * one.

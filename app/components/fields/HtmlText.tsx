@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { Platform, View, type TextStyle } from 'react-native';
-import { readHtml, type Block, type Mark, type Piece } from '@/domain/basics/richText';
+import { parseHtml, type Block, type Mark, type Piece } from '@/domain/basics/richText';
 import { openAddress } from '@/platform/openAddress';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles, type TypeName } from '../look/theme';
@@ -18,7 +18,7 @@ const headings: TypeName[] = ['sheetTitle', 'sheetTitle', 'section'];
 /** Displays HTML with the app's own text styles. Scripts in it never run. */
 export function HtmlText({ html }: { html: string }) {
   const styles = useStyles();
-  const blocks = useMemo(() => readHtml(html).filter(({ pieces }) => pieces.length > 0), [html]);
+  const blocks = useMemo(() => parseHtml(html).filter(({ pieces }) => pieces.length > 0), [html]);
   return (
     <View style={styles.whole}>
       {blocks.map((block, place) => (

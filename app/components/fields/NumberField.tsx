@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { typedNumber, readNumber, withoutUnit, type NumberLimits } from '@/i18n/numbers';
+import { numberForInput, parseNumber, removeUnit, type NumberLimits } from '@/i18n/numbers';
 import { Field, type FieldProps } from './Field';
 
 interface NumberFieldProps extends Omit<
@@ -45,9 +45,9 @@ function useTypedText(
   const [typed, setTyped] = useState<Typed | null>(null);
   const isAnswered = typed?.value != null;
   if (typed && !isAnswered) setTyped({ ...typed, value });
-  const text = typed && typed.unit !== unit ? withoutUnit(typed.text, typed.unit).trim() : typed?.text;
+  const text = typed && typed.unit !== unit ? removeUnit(typed.text, typed.unit).trim() : typed?.text;
   const isOutdated =
-    isAnswered && typed.value !== value && readNumber(withoutUnit(text!, unit)).value !== value;
+    isAnswered && typed.value !== value && parseNumber(removeUnit(text!, unit)).value !== value;
   if (isOutdated) setTyped(null);
   return [isOutdated ? undefined : text, (next) => setTyped({ text: next, unit, value: null })];
 }
@@ -74,9 +74,9 @@ export function NumberField(props: NumberFieldProps) {
     renderSuggestions,
     ...field
   } = props;
-  const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, isWhole);
+  const read = (typedText: string) => parseNumber(removeUnit(typedText, unit), limits, isWhole);
   const [typed, setTyped] = useTypedText(value, unit);
-  const text = typed ?? typedNumber(value);
+  const text = typed ?? numberForInput(value);
   const inputError = read(text).problem;
   const problem = text.trim() === '' ? requiredError : inputError;
   const mayBeNegative = !limits || limits[0] < 0;

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import type { OtherReading } from '@/domain/catalogues/typedMeasurement';
+import type { Interpretation } from '@/domain/catalogues/typedMeasurement';
 import { Chip } from '../buttons/Chip';
 import { themedStyles } from '../look/theme';
 
 interface MeantProps {
-  readings: readonly OtherReading[];
-  onPress: (reading: OtherReading) => unknown;
+  readings: readonly Interpretation[];
+  onPress: (reading: Interpretation) => unknown;
 }
 
 /** Suggests other readings of a number that the user typed, as chips below the field. */
@@ -15,7 +15,7 @@ export function OtherReadings({ readings, onPress }: MeantProps) {
   return (
     <View style={styles.chips}>
       {readings.map((one) => (
-        <Chip key={one.words} role="button" label={one.words} onPress={() => void onPress(one)} />
+        <Chip key={one.text} role="button" label={one.text} onPress={() => void onPress(one)} />
       ))}
     </View>
   );

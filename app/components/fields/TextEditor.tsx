@@ -16,7 +16,7 @@ import { Underline } from '@tiptap/extension-underline';
 import { UndoRedo } from '@tiptap/extensions/undo-redo';
 import type { DOMProps } from 'expo/dom';
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { keepBlanks } from '@/domain/basics/richText';
+import { keepSpaces } from '@/domain/basics/richText';
 import { useAppFonts } from '@/platform/fonts';
 import { fallbackFonts } from '@/platform/fonts.types';
 import { iconPaths, type IconName } from '../look/iconPaths';
@@ -49,7 +49,7 @@ export default function TextEditor(props: TextEditorProps) {
   useAppFonts();
   return (
     <div className="rich-text">
-      <style>{styleOf(look)}</style>
+      <style>{editorCss(look)}</style>
       <Toolbar editor={editor} tools={tools} label={label} />
       <div className="page">
         {(!editor || editor.isEmpty) && (
@@ -63,16 +63,17 @@ export default function TextEditor(props: TextEditorProps) {
   );
 }
 
+/** Creates the editor. The returned `place` is the ref of its element. */
 function useEditor({ html, turn, onChange, label }: TextEditorProps) {
   const place = useRef<HTMLDivElement>(null);
   const [editor, setEditor] = useState<Editor | null>(null);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const told = useRef(onChange);
+  const latestOnChange = useRef(onChange);
   useEffect(() => {
-    told.current = onChange;
+    latestOnChange.current = onChange;
   });
   useEffect(() => {
-    const made = new Editor({
+    const newEditor = new Editor({
       element: place.current!,
       extensions: formats,
       content: html,
@@ -81,10 +82,10 @@ function useEditor({ html, turn, onChange, label }: TextEditorProps) {
       enablePasteRules: false,
       editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
       onTransaction: redraw,
-      onUpdate: ({ editor: changed }) => void told.current(keepBlanks(changed.getHTML())),
+      onUpdate: ({ editor: changed }) => void latestOnChange.current(keepSpaces(changed.getHTML())),
     });
-    setEditor(made);
-    return () => made.destroy();
+    setEditor(newEditor);
+    return () => newEditor.destroy();
     // Create the editor once. From then on, it holds the text.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -108,14 +109,16 @@ const icons: Partial<Record<keyof EditorTools, IconName>> = {
   numbers: 'numbers',
 };
 
-function isOn(editor: Editor, tool: keyof EditorTools): boolean {
+/** True if the selected text has the tool's format. */
+function isToolActive(editor: Editor, tool: keyof EditorTools): boolean {
   const [bullets, numbers] = [editor.isActive('bulletList'), editor.isActive('orderedList')];
   if (tool === 'bullets') return bullets;
   if (tool === 'numbers') return numbers;
   return tool === 'body' ? !bullets && !numbers : editor.isActive(tool);
 }
 
-function use(editor: Editor, tool: keyof EditorTools) {
+/** Applies a tool of the toolbar to the selected text, or removes its format. */
+function applyTool(editor: Editor, tool: keyof EditorTools) {
   const chain = editor.chain().focus();
   if (tool === 'bullets') chain.toggleBulletList().run();
   else if (tool === 'numbers') chain.toggleOrderedList().run();
@@ -134,11 +137,11 @@ function Toolbar({ editor, tools, label }: ToolbarProps) {
             key={tool}
             type="button"
             aria-label={name}
-            aria-pressed={editor !== null && isOn(editor, tool)}
+            aria-pressed={editor !== null && isToolActive(editor, tool)}
             className={tool}
             // Keep the focus in the text, so that a phone's keyboard stays open.
             onMouseDown={(event) => event.preventDefault()}
-            onClick={() => editor && use(editor, tool)}
+            onClick={() => editor && applyTool(editor, tool)}
           >
             {icon ? (
               <svg aria-hidden width="20" height="20" viewBox="0 0 24 24">
@@ -156,7 +159,7 @@ function Toolbar({ editor, tools, label }: ToolbarProps) {
 
 const face = (name: string) => `Montserrat_${name}, ${fallbackFonts}`;
 
-const styleOf = ({ strong, label, accent, tint, link, line, fontSize, lineHeight }: EditorColors) => `
+const editorCss = ({ strong, label, accent, tint, link, line, fontSize, lineHeight }: EditorColors) => `
   body { margin: 0; }
   .rich-text { flex: 1; min-width: 0; font: ${fontSize}px/${lineHeight}px ${face('400Regular')}; color: ${strong}; }
   .rich-text .page { position: relative; margin: 0 8px; }

@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { Icon } from '../look/Icon';
-import { glide, useAnimated } from '../look/motion';
+import { animateTo, useAnimated } from '../look/motion';
 import { Press } from '../buttons/Press';
 import { Switch } from '../buttons/Switch';
 import { AppText } from '../look/texts';
@@ -98,7 +98,7 @@ function AnimatedHeight({ open, children }: { open: boolean; children: React.Rea
   const unfolded = useAnimated(open ? 1 : 0);
   if (open && !isRendered) setRendered(true);
   useEffect(() => {
-    const motion = glide(unfolded, open ? 1 : 0, { layout: true });
+    const motion = animateTo(unfolded, open ? 1 : 0, { layout: true });
     motion.start(({ finished }) => finished && !open && setRendered(false));
     return () => motion.stop();
   }, [open, unfolded]);

@@ -14,6 +14,7 @@ const initialBatch = { initialDrawBatchSize: 12 };
 /** By default, FlashList scrolls along with the visible rows when others are inserted above them. */
 const noScrollCorrection = { disabled: true };
 
+/** A list of many rows, which renders only the visible ones. */
 export function LongList<Line>(props: LongListProps<Line>) {
   const { lines, keyOf, renderLine, kindOf, extraData, first = 0, header, footer, empty, style, ref } = props;
   const list = useRef<FlashListRef<Line>>(null);

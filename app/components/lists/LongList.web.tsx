@@ -83,7 +83,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
       {header}
       {parts.length === 0 && empty}
       {parts.map((part, place) => (
-        <Part
+        <LazyPart
           key={place}
           frameRef={(frame) => void (frames.current[place] = frame)}
           list={list}
@@ -95,7 +95,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
               <MemoLine key={keyOf(line)} line={line} extraData={extraData} renderLine={renderLine} />
             ))
           }
-        </Part>
+        </LazyPart>
       ))}
       {footer}
     </ScrollView>
@@ -127,7 +127,10 @@ interface PartProps {
   children: () => React.ReactNode;
 }
 
-function Part({ list, frameRef, size, isFirst, children }: PartProps) {
+/**
+ * A part of the list. While it is far from the visible area, an empty box with the same height replaces it.
+ */
+function LazyPart({ list, frameRef, size, isFirst, children }: PartProps) {
   const frame = useRef<View>(null);
   /** Set while the part is distant and not rendered. */
   const [height, setHeight] = useState(isFirst ? undefined : size * estimatedRowHeight);

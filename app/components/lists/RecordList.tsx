@@ -49,7 +49,8 @@ type Line<Item> =
   | { kind: 'gap'; text: string }
   | { kind: 'row'; item: Item; isFirst: boolean; isLast: boolean };
 
-function linesOf<Item>(groups: readonly RecordGroup<Item>[]): Line<Item>[] {
+/** Returns headings, gaps and rows as one list. */
+function flattenGroups<Item>(groups: readonly RecordGroup<Item>[]): Line<Item>[] {
   return groups.flatMap(({ data, ...group }): Line<Item>[] => {
     if (group.gap) return [{ kind: 'gap', text: group.gap }];
     const last = data.length - 1;
@@ -104,7 +105,7 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
     ref,
   } = props;
   const styles = useStyles();
-  const lines = useMemo(() => linesOf(groups), [groups]);
+  const lines = useMemo(() => flattenGroups(groups), [groups]);
   const followEnd = useOnNearEnd(lines, onEnd);
   return (
     <LongList
@@ -165,6 +166,7 @@ function CardSlice({ isFirst, isLast, children }: CardSliceProps) {
   );
 }
 
+/** A separator with a text between two groups. */
 function Gap({ text }: { text: string }) {
   const styles = useStyles();
   return (

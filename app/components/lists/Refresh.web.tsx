@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, View, type GestureResponderEvent, type RefreshControlProps } from 'react-native';
-import { glide, useAnimated } from '../look/motion';
+import { animateTo, useAnimated } from '../look/motion';
 import { Spinner } from '../look/Spinner';
 import { themedStyles } from '../look/theme';
 
@@ -14,7 +14,7 @@ export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps
   const distance = useRef(0);
   const pulled = useAnimated(0);
   useEffect(() => {
-    glide(pulled, refreshing ? refreshDistance : 0).start();
+    animateTo(pulled, refreshing ? refreshDistance : 0).start();
   }, [pulled, refreshing]);
 
   const start = (event: GestureResponderEvent) => {
@@ -31,7 +31,7 @@ export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps
   const end = () => {
     if (from.current === null) return;
     from.current = null;
-    glide(pulled, 0).start();
+    animateTo(pulled, 0).start();
     if (distance.current >= refreshDistance) onRefresh?.();
   };
   return (

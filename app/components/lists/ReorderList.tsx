@@ -6,7 +6,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { moved, placeAfter } from '@/domain/basics/moved';
+import { moveItem, findDropIndex } from '@/domain/basics/reorder';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { Card } from '../look/Card';
@@ -94,7 +94,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
 
   const follow = (from: number, finger: number) => {
     const distance = finger + scrolling.distance;
-    const to = placeAfter(
+    const to = findDropIndex(
       items.map((item) => heights.get(keyOf(item)) ?? 0),
       from,
       distance,
@@ -103,14 +103,14 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
     setDrag({ from, to, distance });
   };
   const drop = () => {
-    if (drag && drag.to !== drag.from) onChange(moved(items, drag.from, drag.to));
+    if (drag && drag.to !== drag.from) onChange(moveItem(items, drag.from, drag.to));
     setDrag(null);
   };
   const step = (from: number, direction: number) => {
     const to = from + direction;
     if (to < 0 || to >= items.length) return;
     setMovedKey(keyOf(items[from]));
-    onChange(moved(items, from, to));
+    onChange(moveItem(items, from, to));
   };
   /** Returns how far a row moves to make room for the dragged one. */
   const offsetOf = (place: number): number => {
@@ -134,7 +134,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         {items.map((item, place) => {
           const key = keyOf(item);
           const handle = (
-            <Handle
+            <DragHandle
               label={fill(translations.move_named, {
                 name: nameOf(item),
                 place: place + 1,
@@ -179,7 +179,8 @@ interface HandleProps {
 
 const steps: Record<string, 1 | -1> = { ArrowUp: -1, ArrowDown: 1 };
 
-function Handle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: HandleProps) {
+/** The handle by which the user drags a row, or moves it with the arrow keys. */
+function DragHandle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: HandleProps) {
   const styles = useStyles();
   const own = useRef<View>(null);
   const move = useRef(onMove);
@@ -198,20 +199,20 @@ function Handle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: 
     scrolling.scrollNearEdge(y, () => move.current(distance));
   };
   const handlers = useDrag({
-    atOnce: true,
-    takes: () => true,
-    begins: (event) => {
+    startsOnTouch: true,
+    isDrag: () => true,
+    onStart: (event) => {
       scrolling.begin();
       finger.current = { y: event.nativeEvent.pageY, distance: 0 };
       timer.current = setInterval(scrollAtEdges, 16);
       haptics.tap();
       onBegin();
     },
-    moves: ({ dy, moveY }) => {
+    onMove: ({ dy, moveY }) => {
       finger.current = { y: moveY, distance: dy };
       onMove(dy);
     },
-    ends: () => {
+    onEnd: () => {
       clearInterval(timer.current);
       onEnd();
     },

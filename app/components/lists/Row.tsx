@@ -161,6 +161,7 @@ export function Row(props: RowProps) {
   );
 }
 
+/** Returns the row's role and state for screen readers. */
 function roleOf({ mark, on, choice }: RowProps) {
   if (mark !== undefined) return { role: 'checkbox', checked: mark } as const;
   if (on !== undefined) return { role: 'switch', checked: on } as const;
@@ -175,6 +176,7 @@ const maxLines = 4;
 
 const tileProps = ({ emoji, icon, tracker }: RowProps) => ({ emoji, icon, tracker });
 
+/** The right side of a row: a tick, a switch, a value or an arrow. */
 function RowEnd(props: RowProps & { isHigh: boolean }) {
   const { value, valueColor, mark, markColor, on, choice, control, onPress } = props;
   const styles = useStyles();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { Icon, type IconName } from '../look/Icon';
-import { glide, useAnimated, useDrag } from '../look/motion';
+import { animateTo, useAnimated, useDrag } from '../look/motion';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -33,13 +33,13 @@ export function SwipeRow({ action, children }: SwipeRowProps) {
   const [isOpen, setOpen] = useState(false);
   const slide = (opens: boolean) => {
     setOpen(opens);
-    glide(moved, opens ? -width : 0).start();
+    animateTo(moved, opens ? -width : 0).start();
   };
   const start = isOpen ? -width : 0;
   const handlers = useDrag({
-    takes: ({ dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy) && (isOpen || dx < 0),
-    moves: ({ dx }) => moved.setValue(Math.max(-width, Math.min(0, start + dx))),
-    ends: ({ dx, vx }) => slide(start + dx + vx * 80 < -width / 2),
+    isDrag: ({ dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy) && (isOpen || dx < 0),
+    onMove: ({ dx }) => moved.setValue(Math.max(-width, Math.min(0, start + dx))),
+    onEnd: ({ dx, vx }) => slide(start + dx + vx * 80 < -width / 2),
   });
   const act = () => {
     slide(false);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { elapsedText } from '@/domain/basics/durations';
+import { stopwatchText } from '@/domain/basics/durations';
 import { AppText, type AppTextProps } from './texts';
 
 interface ElapsedProps extends AppTextProps {
@@ -8,7 +8,7 @@ interface ElapsedProps extends AppTextProps {
   onMinute?: () => void;
 }
 
-const textSince = (since: number) => elapsedText(Math.max(0, Date.now() - since));
+const textSince = (since: number) => stopwatchText(Math.max(0, Date.now() - since));
 
 /**
  * A running stopwatch. It computes the time from the clock, so that it stays right while the app is

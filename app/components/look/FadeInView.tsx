@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { glide, useAnimated } from './motion';
+import { animateTo, useAnimated } from './motion';
 
 interface FadeInViewProps {
   /** In milliseconds. Later changes are ignored. */
@@ -13,6 +13,6 @@ interface FadeInViewProps {
 export function FadeInView({ duration, style, children }: FadeInViewProps) {
   const opacity = useAnimated(0);
   const [first] = useState(duration);
-  useEffect(() => glide(opacity, 1, { duration: first }).start(), [opacity, first]);
+  useEffect(() => animateTo(opacity, 1, { duration: first }).start(), [opacity, first]);
   return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import { Platform, View, useWindowDimensions, type GestureResponderEvent } from 'react-native';
-import { useScreenEdges } from './screenEdges';
+import { useInsets } from './useInsets';
 import { useTheme } from './theme';
 
 const IsRotated = createContext(false);
@@ -12,7 +12,7 @@ export function LandscapeView({
   children: (size: { width: number; height: number }) => React.ReactNode;
 }) {
   const window = useWindowDimensions();
-  const edges = useScreenEdges();
+  const edges = useInsets();
   const { colors } = useTheme();
   const isRotated = window.height > window.width;
   const [width, height] = isRotated ? [window.height, window.width] : [window.width, window.height];

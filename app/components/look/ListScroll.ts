@@ -36,8 +36,8 @@ export class ListScroll {
 
   /** Scrolls a section to the top of the list. */
   async scrollToSection(key: string): Promise<void> {
-    const place = await this.find(key);
-    if (place) this.scrollTo(this.offset + place.part.top - place.list.top);
+    const place = await this.measureSection(key);
+    if (place) this.scrollTo(this.offset + place.section.top - place.list.top);
   }
 
   /**
@@ -45,15 +45,16 @@ export class ListScroll {
    * larger jump would make the user's next tap miss its row.
    */
   async revealSection(key: string): Promise<void> {
-    const place = await this.find(key);
+    const place = await this.measureSection(key);
     if (!place) return;
-    const below = place.part.top + place.part.height - (place.list.top + place.list.height - toastRoom);
+    const below = place.section.top + place.section.height - (place.list.top + place.list.height - toastRoom);
     if (below > 0) this.scrollTo(this.offset + below);
   }
 
-  private async find(key: string): Promise<{ part: Place; list: Place } | undefined> {
+  /** Measures a section and the list in the window. */
+  private async measureSection(key: string): Promise<{ section: Place; list: Place } | undefined> {
     const part = this.sections.get(key);
-    return part && this.list ? { part: await measure(part), list: await measure(this.list) } : undefined;
+    return part && this.list ? { section: await measure(part), list: await measure(this.list) } : undefined;
   }
 
   private scrollTo(y: number) {

@@ -15,6 +15,7 @@ const monthBeforeYear = /(\p{L}\.?) (?=(?:19|20)\d\d(?!\d))/gu;
 /** A separating "·" never begins a line. */
 const textBeforeDot = /(^|\S) (?=·(?:\s|$))/g;
 
+/** Replaces the spaces of a plain text. */
 const joinInText = (text: string): string =>
   [numberBeforeWord, koreanWordBeforeNumber, monthBeforeDay, monthBeforeYear, textBeforeDot].reduce(
     (joined, place) => joined.replace(place, '$1\u00a0'),

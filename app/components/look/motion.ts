@@ -13,6 +13,7 @@ import { ScrollAreaContext } from './Scroller';
 // The system setting "reduce motion". Updated while a ThemeProvider is mounted.
 let isMotionReduced = false;
 
+/** Follows the system setting "reduce motion". Returns a function that stops following it. */
 export function watchReducedMotion(): () => void {
   const set = (value: boolean) => {
     isMotionReduced = value;
@@ -34,7 +35,7 @@ interface AnimateOptions {
 }
 
 /** Animates a value with the app's standard timing: 200 ms, ease-out, or at once with "reduce motion". */
-export function glide(
+export function animateTo(
   value: Animated.Value,
   toValue: number,
   { duration = 200, layout = false }: AnimateOptions = {},
@@ -52,12 +53,12 @@ export const useAnimated = (first: number) => useState(() => new Animated.Value(
 
 interface Drag {
   /** True if the gesture is this drag. Otherwise lists and buttons get it. */
-  takes: (movement: PanResponderGestureState) => boolean;
-  begins?: (event: GestureResponderEvent) => void;
-  moves: (movement: PanResponderGestureState) => void;
-  ends: (movement: PanResponderGestureState) => void;
+  isDrag: (movement: PanResponderGestureState) => boolean;
+  onStart?: (event: GestureResponderEvent) => void;
+  onMove: (movement: PanResponderGestureState) => void;
+  onEnd: (movement: PanResponderGestureState) => void;
   /** Take the finger as soon as it is down: for an area without buttons. */
-  atOnce?: boolean;
+  startsOnTouch?: boolean;
 }
 
 /** After a drag, a browser sends a click to the element below the mouse: stop that click. */
@@ -90,23 +91,23 @@ export function useDrag(drag: Drag) {
   // eslint-disable-next-line react-hooks/refs -- read when a finger moves, not while drawing
   const [responder] = useState(() =>
     PanResponder.create({
-      onStartShouldSetPanResponder: () => !!latest.current.atOnce,
+      onStartShouldSetPanResponder: () => !!latest.current.startsOnTouch,
       onMoveShouldSetPanResponder: (event, movement) =>
-        !isSelectingText(event) && latest.current.takes(movement),
+        !isSelectingText(event) && latest.current.isDrag(movement),
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (event) => {
         scrollArea?.lock(true);
-        latest.current.begins?.(event);
+        latest.current.onStart?.(event);
       },
-      onPanResponderMove: (_, movement) => latest.current.moves(movement),
+      onPanResponderMove: (_, movement) => latest.current.onMove(movement),
       onPanResponderRelease: (_, movement) => {
         scrollArea?.lock(false);
         suppressClickAfterDrag(movement);
-        latest.current.ends(movement);
+        latest.current.onEnd(movement);
       },
       onPanResponderTerminate: (_, movement) => {
         scrollArea?.lock(false);
-        latest.current.ends(movement);
+        latest.current.onEnd(movement);
       },
     }),
   );
@@ -116,9 +117,9 @@ export function useDrag(drag: Drag) {
 /** Calls `turn` after a horizontal swipe: 1 for the next page, -1 for the previous one. */
 export const useSwipe = (turn: (step: 1 | -1) => void, isDisabled = false) =>
   useDrag({
-    takes: ({ dx, dy }) => !isDisabled && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
-    moves: () => undefined,
-    ends({ dx }) {
+    isDrag: ({ dx, dy }) => !isDisabled && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+    onMove: () => undefined,
+    onEnd({ dx }) {
       if (Math.abs(dx) > 40) turn(dx > 0 ? -1 : 1);
     },
   });

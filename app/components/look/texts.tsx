@@ -2,7 +2,7 @@ import { memo, use, useContext, useEffect, useImperativeHandle, useRef } from 'r
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
 import { Entering } from './entering';
 import { useIsNarrow } from './Flanked';
-import { noRing } from './noRing';
+import { noFocusRing } from './noFocusRing';
 import { IsWindowOpening } from './IsWindowOpening';
 import { useComposition } from './useComposition';
 import { useSelectAllOnTap } from './useSelectAllOnTap';
@@ -116,7 +116,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
       autoFocus={autoFocus && !isWindowOpening}
       allowFontScaling={false}
       keyboardAppearance={dark ? 'dark' : 'light'}
-      style={[letters, { color: colors.strong }, noRing, ellipsis, style]}
+      style={[letters, { color: colors.strong }, noFocusRing, ellipsis, style]}
     />
   );
 }

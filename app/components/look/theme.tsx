@@ -44,7 +44,7 @@ const size = {
   phone: 430,
 };
 
-const fontOf = (name: FontName): TextStyle =>
+const fontFamilyStyle = (name: FontName): TextStyle =>
   Platform.OS === 'web'
     ? {
         fontFamily: `${name}, ${fallbackFonts}`,
@@ -53,7 +53,7 @@ const fontOf = (name: FontName): TextStyle =>
     : { fontFamily: name };
 
 function fontStyle(face: FontName, fontSize: number, lineHeight: number): TextStyle {
-  return { ...fontOf(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
+  return { ...fontFamilyStyle(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
 }
 
 const typeStyles = {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { LaterTexts } from '@/i18n/laterTexts';
+import type { LazyTexts } from '@/i18n/LazyTexts';
 import translations from '@/i18n/translations';
 
 /** Loads a lazy group of translations when the component first shows. Use it in an `observer`. */
-export function useLazyTexts<Texts>(lazyTexts: LaterTexts<Texts>) {
+export function useLazyTexts<Texts>(lazyTexts: LazyTexts<Texts>) {
   const language = translations.getLanguage();
   const [hasFailed, setFailed] = useState(false);
   const fetch = () =>

@@ -1,11 +1,11 @@
 import type { ViewStyle } from 'react-native';
-import { useScreenEdges } from './screenEdges';
+import { useInsets } from './useInsets';
 import { useTheme } from './theme';
 
 /** Returns the style of the tinted header that marks another person's data. */
 export function usePersonHeaderStyle(): ViewStyle {
   const { colors, space, tint } = useTheme();
-  const topInset = Math.max(useScreenEdges().top, space.m);
+  const topInset = Math.max(useInsets().top, space.m);
   return {
     marginBottom: space.m,
     backgroundColor: tint(),

@@ -8,6 +8,7 @@ export const keyboardOpeningTime = 350;
 /** Room for the page's title and its main button, which may cover its edges. */
 const [headerRoom, footerRoom] = [100, 100];
 
+/** Returns the lower end of the window above the keyboard. */
 function visibleBottom(): number {
   if (Platform.OS === 'web') return window.visualViewport?.height ?? window.innerHeight;
   return Keyboard.metrics()?.screenY ?? Dimensions.get('window').height;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { dependentOf } from '@/domain/records/careTeam';
+import { findDependent } from '@/domain/records/careTeam';
 import GlobalStore from '@/store/GlobalStore';
 import { useMinute } from './useMinute';
 
@@ -19,7 +19,7 @@ interface LivePersonPageProps {
  */
 export const LivePersonPage = observer(({ userId, reload, children }: LivePersonPageProps) => {
   const { isConnected, appState, dependents } = GlobalStore;
-  const lastSent = dependentOf({ dependents }, userId)?.last_synced;
+  const lastSent = findDependent({ dependents }, userId)?.last_synced;
   const isAway = appState === 'background';
   const minute = useMinute();
   useEffect(() => {

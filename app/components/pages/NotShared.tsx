@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { dependentName, dependentOf } from '@/domain/records/careTeam';
+import { dependentName, findDependent } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import type { RequestResult } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
@@ -15,7 +15,7 @@ interface NotSharedProps {
 
 /** Shown if another person's data can't be displayed. Tells why, and offers to try again. */
 export const NotShared = observer(({ userId, outcome, onRetry }: NotSharedProps) => {
-  const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
+  const person = findDependent({ dependents: GlobalStore.dependents }, userId);
   const retry = { btnText: translations.retry, btnPress: onRetry };
   if (outcome === 'refused') {
     if (!person) return <EmptyState icon="lock" title={translations.dependent_gone} {...retry} />;

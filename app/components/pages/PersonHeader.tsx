@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useContext } from 'react';
 import { View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
-import { dependentName, dependentOf } from '@/domain/records/careTeam';
+import { dependentName, findDependent } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { IconButton } from '../buttons/Button';
@@ -28,7 +28,7 @@ export const PersonHeader = observer(({ userId, title, subtitle, actions }: Pers
   const navigation = useContext(NavigationContext);
   const band = usePersonHeaderStyle();
   const isNarrow = useIsNarrow();
-  const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
+  const person = findDependent({ dependents: GlobalStore.dependents }, userId);
   // After the person has ended the sharing, their name is unknown.
   const heading = person ? fill(title, { name: dependentName(person) }) : translations.careteam;
   return (

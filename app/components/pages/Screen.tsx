@@ -9,13 +9,13 @@ import {
 } from 'react-native';
 import { Header, type HeaderProps } from './Header';
 import { PersonHeader } from './PersonHeader';
-import { FormSent } from '../buttons/formSent';
+import { OnFormSent } from '../buttons/OnFormSent';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { useScrollsWholePage } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
-import { useScreenEdges } from '../look/screenEdges';
+import { useInsets } from '../look/useInsets';
 import { PageOwnerId } from '../pictures/PageOwnerId';
 import { ToastHost } from '../sheets/Toast';
 import { themedStyles, toastRoom, useTheme } from '../look/theme';
@@ -50,7 +50,7 @@ export function Screen(props: ScreenProps) {
   const { listRef, onScroll, onRefresh, refreshing = false } = props;
   const styles = useStyles();
   const theme = useTheme();
-  const edges = useScreenEdges();
+  const edges = useInsets();
   const lowerEdge = tab ? 0 : edges.bottom;
   const { height } = useWindowDimensions();
   const scrollsWholePage = useScrollsWholePage();
@@ -73,7 +73,7 @@ export function Screen(props: ScreenProps) {
   const [mistakes] = useState(() => new Mistakes());
   const foot = action && (
     <View style={[styles.action, isFootInside && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
-      <FormSent value={mistakes.showAfter}>{action}</FormSent>
+      <OnFormSent value={mistakes.showAfter}>{action}</OnFormSent>
     </View>
   );
   return (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { drawQuoteIndex, quoteAt } from '@/domain/catalogues/contentTables';
+import { randomQuoteIndex, quoteAt } from '@/domain/catalogues/contentTables';
 import { quotes } from '@/i18n/quotes';
 import translations from '@/i18n/translations';
 import { isLazyCodeCached } from '@/platform/lazyCode';
@@ -14,6 +14,7 @@ import { AppText } from '../look/texts';
 /** The screen stays empty for this time, because the journal usually loads faster. In milliseconds. */
 export const spinnerDelay = 1_000;
 
+/** Returns true once the component has been shown for `time` milliseconds. */
 function useHasElapsed(time: number): boolean {
   const [isLater, setLater] = useState(false);
   useEffect(() => {
@@ -51,7 +52,7 @@ export const SyncLoader = observer(({ onLeave }: SyncLoaderProps) => {
 /** Shows a quote, if the quotes are already cached. A slow connection shouldn't load them now. */
 const CachedQuote = observer(() => {
   const type = GlobalStore.quote_type;
-  const [index] = useState(() => drawQuoteIndex(type));
+  const [index] = useState(() => randomQuoteIndex(type));
   useEffect(() => {
     if (isLazyCodeCached()) quotes.load().catch(() => undefined);
   }, []);

@@ -1,10 +1,10 @@
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { dependentName } from '@/domain/records/careTeam';
 import { dateText } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { whenText } from '@/i18n/when';
+import { relativeTimeText } from '@/i18n/relativeTimes';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** The caption of a shared picture, which contains neither the screen's title nor its dates. */
@@ -29,14 +29,16 @@ export function ownPlansText({ leavesOutOthers, source }: ReportScope): string |
 export function planText(scope: ReportScope): string {
   const { plan, plans } = scope;
   if (plan || plans.length === 1)
-    return commaText(plans.map(({ name }) => displayName(name) || translations.default_plan_name));
+    return joinWithCommas(plans.map(({ name }) => displayName(name) || translations.default_plan_name));
   return ownPlansText(scope) ?? translations.reports_all_plans;
 }
 
 /** Returns how recent another person's reports are, in their local time: "Updated yesterday, 19:05". */
 export function lastUpdateText({ source }: Pick<ReportScope, 'source'>): string {
   const told = source.syncedUntil?.();
-  return told ? fill(translations.others_new, { time: whenText(timeOf(told), timeOf(source.today())) }) : '';
+  return told
+    ? fill(translations.others_new, { time: relativeTimeText(parseTime(told), parseTime(source.today())) })
+    : '';
 }
 
 /**

@@ -4,7 +4,7 @@ import { useRef, useState, type RefObject } from 'react';
 import { Image, PixelRatio, View, useWindowDimensions } from 'react-native';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
-import { clampEdge, noCrop, type Crop, type Edge } from '@/domain/basics/pictureCrop';
+import { moveEdge, noCrop, type Crop, type Edge } from '@/domain/basics/pictureCrop';
 import translations from '@/i18n/translations';
 import { captureView } from '@/platform/capture';
 import { files } from '@/platform/files';
@@ -36,7 +36,7 @@ interface Picture {
 type PictureDetails = Pick<Picture, 'isQuote' | 'caption'>;
 
 const inPoints = (pixels: number) => pixels / PixelRatio.get();
-const sizeOf = (address: string): Promise<{ width: number; height: number }> =>
+const getPictureSize = (address: string): Promise<{ width: number; height: number }> =>
   new Promise((resolve, reject) =>
     Image.getSize(
       address,
@@ -54,11 +54,12 @@ class SharedPicture {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
+  /** Takes a picture of the view and opens the sheet to crop and share it. */
   async take(view: RefObject<View | null>, source: string, about: PictureDetails = {}): Promise<void> {
     try {
       const address = await files.address((await captureView(view)) ?? '');
       if (!address) throw new Error('No picture could be taken');
-      const { width, height } = await sizeOf(address);
+      const { width, height } = await getPictureSize(address);
       const picture = { address, source, ...about, width, height: height + headOf(about) };
       runInAction(() => Object.assign(this, { picture, isOpen: true }));
       showAboveScreens(ShareScreenSheet);
@@ -167,13 +168,13 @@ function CropEditor({ picture, cut }: { picture: Picture; cut: RefObject<View | 
         </View>
       </View>
       {(Object.keys(names) as Edge[]).map((edge) => (
-        <Handle
+        <CropHandle
           key={edge}
           edge={edge}
           crop={crop}
           length={edge === 'left' || edge === 'right' ? width : height}
           style={placeOfHandle(edge, place, { touch: size.touch, reach: screen.height * 0.25 })}
-          onChange={(next) => setCrop(clampEdge(crop, edge, next))}
+          onChange={(next) => setCrop(moveEdge(crop, edge, next))}
         />
       ))}
     </View>
@@ -231,16 +232,17 @@ interface HandleProps {
   onChange: (share: number) => void;
 }
 
-function Handle({ edge, crop, length, style, onChange }: HandleProps) {
+/** An edge of the picture, which the user drags to crop it. */
+function CropHandle({ edge, crop, length, style, onChange }: HandleProps) {
   const styles = useStyles();
   const isHorizontal = edge === 'left' || edge === 'right';
   const start = useRef(0);
   const handlers = useDrag({
-    atOnce: true,
-    takes: () => true,
-    begins: () => (start.current = crop[edge]),
-    moves: ({ dx, dy }) => onChange(start.current + (isHorizontal ? dx : dy) / length),
-    ends: () => undefined,
+    startsOnTouch: true,
+    isDrag: () => true,
+    onStart: () => (start.current = crop[edge]),
+    onMove: ({ dx, dy }) => onChange(start.current + (isHorizontal ? dx : dy) / length),
+    onEnd: () => undefined,
   });
   const step = (direction: number) => onChange(crop[edge] + direction * 0.05);
   const keys: Record<string, number> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 };

@@ -2,7 +2,13 @@ import { View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 import { trackerColors } from '@/config/palette';
 import type { Tool } from '@/domain/catalogues/exercises/catalogue';
-import { extent, figure, thickness, type Figure, type Point } from '@/domain/catalogues/exercises/figure';
+import {
+  measureFigure,
+  createFigure,
+  halfWidths,
+  type Figure,
+  type Point,
+} from '@/domain/catalogues/exercises/figure';
 import { poses, type Pose, type PoseName } from '@/domain/catalogues/exercises/poses';
 import { useTheme } from '../look/theme';
 import { Tile } from '../look/Tile';
@@ -20,12 +26,12 @@ const room = { width: 184, above: 14, below: 8 };
 
 /** Shows an exercise as two figures, at its start and its end. */
 export function ExercisePicture({ of, tool, width }: ExercisePictureProps) {
-  const heights = of.map((name) => extent(figure(poses[name])).height);
+  const heights = of.map((name) => measureFigure(createFigure(poses[name])).height);
   const height = Math.max(95, ...heights) + room.above + room.below;
   return (
     <View aria-hidden style={{ flexDirection: 'row', justifyContent: 'space-evenly' }}>
       {of.map((name, place) => {
-        const { middle } = extent(figure(poses[name]));
+        const { middle } = measureFigure(createFigure(poses[name]));
         const part = [middle - room.width / 2, room.below - height, room.width, height];
         return (
           <Svg key={place} width={width} height={(width * height) / room.width} viewBox={part.join(' ')}>
@@ -41,7 +47,7 @@ export function ExercisePicture({ of, tool, width }: ExercisePictureProps) {
 /** Shows the end pose at the start of a row. */
 export function ExerciseTile({ of, tool }: { of: readonly PoseName[]; tool?: Tool }) {
   const pose = poses[of[1]];
-  const { middle, width, height } = extent(figure(pose));
+  const { middle, width, height } = measureFigure(createFigure(pose));
   const side = Math.max(width, height, 100) + 4;
   const part = [middle - side / 2, -(height + side) / 2, side, side];
   return (
@@ -78,14 +84,14 @@ const shades = {
 function PoseFigure({ pose, tool }: { pose: Pose; tool?: Tool }) {
   const { colors, dark } = useTheme();
   const { far, support, tool: held } = shades[dark ? 'dark' : 'light'];
-  const made = figure(pose);
+  const made = createFigure(pose);
   const { head, torso, arms, legs } = made;
   const [hip, back, neck] = torso;
   const color = trackerColors.activity;
-  const limb = { stroke: color, strokeWidth: 2 * thickness.limb };
+  const limb = { stroke: color, strokeWidth: 2 * halfWidths.limb };
   const farLimb = pose.isFront ? limb : { ...limb, stroke: far };
   /** An outline that separates the arms from the body behind them. */
-  const edge = { stroke: colors.card, strokeWidth: 2 * thickness.limb + 5 };
+  const edge = { stroke: colors.card, strokeWidth: 2 * halfWidths.limb + 5 };
   const armsBefore = pose.isFront ? arms : [arms[1]];
   return (
     <G fill="none" strokeLinecap="round" strokeLinejoin="round">
@@ -93,7 +99,7 @@ function PoseFigure({ pose, tool }: { pose: Pose; tool?: Tool }) {
         d={supportPath(pose, made)}
         stroke={support}
         strokeWidth={5}
-        fill={pose.on === 'step' ? support : 'none'}
+        fill={pose.support === 'step' ? support : 'none'}
       />
       <Path d={linePath(arms[0])} {...farLimb} />
       <Path d={linePath(legs[0])} {...farLimb} />
@@ -103,7 +109,7 @@ function PoseFigure({ pose, tool }: { pose: Pose; tool?: Tool }) {
       <Path
         d={`M${hip.x} ${hip.y}Q${back.x} ${back.y} ${neck.x} ${neck.y}`}
         stroke={color}
-        strokeWidth={2 * thickness.torso}
+        strokeWidth={2 * halfWidths.torso}
       />
       <Path d={linePath(legs[1])} {...limb} />
       {armsBefore.map((arm, place) => (
@@ -115,7 +121,7 @@ function PoseFigure({ pose, tool }: { pose: Pose; tool?: Tool }) {
       <Circle
         cx={head.x}
         cy={head.y}
-        r={thickness.head + 1.2}
+        r={halfWidths.head + 1.2}
         fill={color}
         stroke={colors.card}
         strokeWidth={2.4}
@@ -156,17 +162,17 @@ const chairPath = (back: number, front: number, seat = 31) =>
   `M${back} 0V${-seat - 46}M${back} ${-seat}H${front}V0`;
 
 /** Returns the path of the chair, wall or step that the pose needs. */
-function supportPath({ on, isSeated }: Pose, { torso, arms, legs }: Figure): string {
+function supportPath({ support, isSeated }: Pose, { torso, arms, legs }: Figure): string {
   const hip = torso[0];
   const hand = arms[1].at(-1)!;
   const ankle = legs[1][2];
   if (isSeated) return `M${hip.x - 26} 0V${hip.y + 9}H${hip.x + 26}V0`;
-  if (on === 'seat') return chairPath(hip.x - 15, hip.x + 20, -hip.y - thickness.torso - 2);
-  if (on === 'chairLeft') return chairPath(hip.x - 52, hip.x - 17);
-  if (on === 'chairBack') return chairPath(hand.x + 2, hand.x + 37);
-  if (on === 'chairBehind') return chairPath(hand.x - 32, hand.x + 3, -hand.y - 8);
-  if (on === 'chairAhead') return chairPath(hand.x + 32, hand.x - 3, -hand.y - 8);
-  if (on === 'wall') return `M${Math.max(hand.x, ankle.x) + 9} 0v-150`;
-  if (on === 'step') return `M${ankle.x - 10} 0V${ankle.y + 9}H${ankle.x + 34}V0Z`;
+  if (support === 'seat') return chairPath(hip.x - 15, hip.x + 20, -hip.y - halfWidths.torso - 2);
+  if (support === 'chairLeft') return chairPath(hip.x - 52, hip.x - 17);
+  if (support === 'chairBack') return chairPath(hand.x + 2, hand.x + 37);
+  if (support === 'chairBehind') return chairPath(hand.x - 32, hand.x + 3, -hand.y - 8);
+  if (support === 'chairAhead') return chairPath(hand.x + 32, hand.x - 3, -hand.y - 8);
+  if (support === 'wall') return `M${Math.max(hand.x, ankle.x) + 9} 0v-150`;
+  if (support === 'step') return `M${ankle.x - 10} 0V${ankle.y + 9}H${ankle.x + 34}V0Z`;
   return '';
 }

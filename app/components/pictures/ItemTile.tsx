@@ -1,6 +1,6 @@
 import { emoji } from '@/domain/basics/emoji';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { mealSign } from '@/domain/logKinds/nutrition';
+import { mealEmoji } from '@/domain/logKinds/nutrition';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { FoodPicture } from './FoodPicture';
 import { medicationPicture } from './MedicationPicture';
@@ -18,6 +18,6 @@ export function ItemTile({ kind, item }: { kind: TrackerKind; item: Look }) {
     return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;
   if (kind === 'nutrition' && item.icon_name && !item.icon_unicode)
     return <FoodPicture picture={item.icon_name} />;
-  const usual = (kind === 'nutrition' && mealSign(item.nutri_info?.weight ?? item.weight)) || icon;
+  const usual = (kind === 'nutrition' && mealEmoji(item.nutri_info?.weight ?? item.weight)) || icon;
   return <Tile tracker={color} emoji={emoji(item.icon_unicode) || usual} />;
 }

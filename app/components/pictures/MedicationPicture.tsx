@@ -16,7 +16,7 @@ interface MedicationPictureProps {
 export function MedicationPicture({ form, color, colorName, size = 28 }: MedicationPictureProps) {
   const { turn, areas } = medicationShape(form);
   const main = colors[getColorIndex(color, colorName ?? '')].colorcode;
-  const tones = tonesOf(main);
+  const tones = createTones(main);
   const edge = needsOutline(main) && { stroke: edgeColor, strokeWidth: 0.9 };
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
@@ -42,7 +42,8 @@ function needsOutline(color: string): boolean {
   return light > 205 || light < 70;
 }
 
-function tonesOf(main: string): Record<Tone, string> {
+/** Returns all colours of a picture for its main colour. */
+function createTones(main: string): Record<Tone, string> {
   const isPale = parseInt(main.slice(1, 3), 16) > 0xe0 && parseInt(main.slice(5, 7), 16) > 0xe0;
   const soft = isPale ? mix(main, '#8fa0b5', 0.4) : mix(main, '#ffffff', 0.62);
   return { main, soft, glass: '#d3deec', metal: '#93a1b5' };

@@ -42,7 +42,7 @@ export abstract class PhotoScan<Found> {
 
   readonly start = async (): Promise<void> => {
     if (await connectivity.current()) this.openSheet();
-    else this.fail(this.offline);
+    else this.fail(this.offlineProblem);
   };
 
   /** Asks the user to take or choose a photo. */
@@ -51,17 +51,18 @@ export abstract class PhotoScan<Found> {
     this.isOpen = true;
   }
 
+  /** Clears the results, and starts reading `photo` if there is one. */
   private reset(photo: string) {
     Object.assign(this, { isReading: photo !== '', found: null, chosen: [], problem: null, photo });
   }
 
-  protected get offline(): ScanProblem {
+  protected get offlineProblem(): ScanProblem {
     return { title: translations.no_internet_lable, text: translations.no_internet_camera_message };
   }
 
-  async pick(source: PhotoOptions['source']): Promise<void> {
+  async pickPhoto(source: PhotoOptions['source']): Promise<void> {
     const photo = await pickPhotoFor('scan', source, this.page);
-    if (photo.outcome === 'picked') return this.take(photo.picture);
+    if (photo.outcome === 'picked') return this.readPhoto(photo.picture);
     const problem = photoProblem(photo);
     if (problem) this.fail(problem);
   }
@@ -69,10 +70,11 @@ export abstract class PhotoScan<Found> {
   /** Continues with a photo that was taken before Android ended the app. */
   readonly resume = (): void => {
     const photo = takePhotoForScan(this.page?.name);
-    if (photo) void this.take(photo);
+    if (photo) void this.readPhoto(photo);
   };
 
-  private async take(photo: string): Promise<void> {
+  /** Reads a photo and shows the results in the sheet. */
+  private async readPhoto(photo: string): Promise<void> {
     runInAction(() => {
       this.reset(photo);
       this.isOpen = true;
@@ -88,6 +90,7 @@ export abstract class PhotoScan<Found> {
     this.isReading = false;
   }
 
+  /** Shows in the sheet why no photo could be read. */
   private fail(problem: ScanProblem) {
     this.isOpen = true;
     this.isReading = false;

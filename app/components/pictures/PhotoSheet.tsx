@@ -77,8 +77,8 @@ const ScanStart = observer(({ scan }: { scan: PhotoScan<any> }) => {
   }
   return (
     <>
-      <Row name={translations.take_photo} icon="camera" onPress={() => void scan.pick('camera')} />
-      <Row name={translations.choose_photo} icon="image" onPress={() => void scan.pick('library')} />
+      <Row name={translations.take_photo} icon="camera" onPress={() => void scan.pickPhoto('camera')} />
+      <Row name={translations.choose_photo} icon="image" onPress={() => void scan.pickPhoto('library')} />
     </>
   );
 });

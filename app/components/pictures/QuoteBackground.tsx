@@ -16,6 +16,7 @@ function areaPath(edge: readonly number[]): string {
   return `M0 ${edge[0]}${bends.join('')}L100 ${edge.at(-1)}V100H0z`;
 }
 
+/** Returns the height of a layer's upper edge at `x`, from 0 to 100. */
 function heightAt(edge: readonly number[], x: number): number {
   const place = (x / 100) * (edge.length - 1);
   const [before, after] = [edge[Math.floor(place)], edge[Math.ceil(place)]];

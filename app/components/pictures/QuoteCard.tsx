@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { categoryName } from '@/domain/catalogues/contentTables';
+import { quoteCategoryName } from '@/domain/catalogues/contentTables';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { GlassButton } from '../buttons/GlassButton';
@@ -21,7 +21,7 @@ export const QuoteCard = observer(({ source }: { source: string }) => {
   const share = async () => {
     if ((await GlobalStore.shareQuote(text, source)) === 'copied') showToast(translations.quote_copied);
   };
-  const title = `${translations.show_quote} · ${translations[categoryName(GlobalStore.quote_type)]}`;
+  const title = `${translations.show_quote} · ${translations[quoteCategoryName(GlobalStore.quote_type)]}`;
   return (
     <QuoteBackground id={GlobalStore.quote_background} style={styles.card}>
       <Press

@@ -9,6 +9,7 @@ interface Drawing {
   folds?: string;
 }
 
+/** Returns the path of an ellipse. */
 const blob = (x: number, y: number, wide: number, high = wide): string =>
   `M${x - wide} ${y}a${wide} ${high} 0 10${2 * wide} 0a${wide} ${high} 0 10${-2 * wide} 0z`;
 

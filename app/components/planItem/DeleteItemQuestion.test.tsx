@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { itemState } from '@/domain/planItems/itemState';
+import { itemStateText } from '@/domain/planItems/itemState';
 import { findItem } from '@/domain/planItems/itemViews';
 import { withRealLastDay } from '@/domain/planItems/pastTimes';
 import { describeRow, weekdayFlags } from '@/domain/planItems/scheduleRows';
@@ -70,7 +70,7 @@ test('ends a medication in the afternoon without asking for tonight’s dose or 
   const said = (one: ItemRow) =>
     one.tracker_frequency!.map((time: ReminderTime) => describeRow(withRealLastDay(time, one.past_times)));
   expect(said(saved())).toEqual(['Daily, until 22 May', 'Daily, until 21 May']);
-  expect(itemState('medication', saved())).toBe('Daily, until 22 May, 8:00 AM');
+  expect(itemStateText('medication', saved())).toBe('Daily, until 22 May, 8:00 AM');
   await GlobalStore.reloadReminders();
   const [{ rows }] = remindersByPlan(GlobalStore.responseArray, GlobalStore.responses.planlist);
   expect(rows.map(({ time }) => time.dose_time)).toEqual(['08:00:00']);

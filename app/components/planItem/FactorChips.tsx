@@ -11,8 +11,8 @@ import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { TrackerColor } from '@/config/palette';
 import { factorEmoji, isOffered, type FactorCategory } from '@/domain/catalogues/factors/catalogue';
-import { factorName, isOwnFactor } from '@/domain/catalogues/factors/names';
-import { changeCategory } from '@/domain/catalogues/factors/saving';
+import { factorName, isCustomFactor } from '@/domain/catalogues/factors/names';
+import { changedCategoryWrite } from '@/domain/catalogues/factors/saving';
 import type { Factor } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
@@ -35,8 +35,9 @@ interface FactorChipsProps {
   onSwitch?: (isOn: boolean) => void;
 }
 
+/** Stores whether the user logs factors of this group. */
 export const saveGroupEnabled = (group: FactorCategory, enable: boolean): Promise<void> =>
-  offlineWrite({ request: changeCategory(group, { enable }) });
+  offlineWrite({ request: changedCategoryWrite(group, { enable }) });
 
 /** A group of factors to select for an entry. */
 export const FactorChips = observer(function FactorChips(props: FactorChipsProps) {
@@ -102,7 +103,8 @@ export function ChipGroup(props: ChipGroupProps) {
   const { label, tracker, factors, isChosen, onPress, children } = props;
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const isAlwaysShown = (factor: Factor, place: number) => place < maxCollapsedChips || isOwnFactor(factor);
+  const isAlwaysShown = (factor: Factor, place: number) =>
+    place < maxCollapsedChips || isCustomFactor(factor);
   const isLong = factors.length > factors.filter(isAlwaysShown).length + 2;
   const showsAll = isOpen || props.showsAll || !isLong;
   const shown = factors.filter(

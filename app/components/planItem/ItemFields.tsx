@@ -12,7 +12,7 @@ import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { itemTitle } from '@/domain/catalogues/displayName';
 import { emoji } from '@/domain/basics/emoji';
 import { formOf } from '@/domain/planItems/itemForms';
-import { itemState } from '@/domain/planItems/itemState';
+import { itemStateText } from '@/domain/planItems/itemState';
 import { itemNotes } from '@/domain/planItems/itemWords';
 import { planName } from '@/domain/plans/planList';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
@@ -60,7 +60,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         {!options.siblings && (
           <PlanRow
             target={draft}
-            isFixed={!draft.isNew && formOf(kind).isOfOnePlan}
+            isFixed={!draft.isNew && formOf(kind).hasFixedPlan}
             // A saved item keeps its name. If the chosen plan already has that name, the error belongs to the plan.
             problem={draft.isNew ? undefined : draft.problem}
           />
@@ -94,14 +94,14 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
   );
 });
 
-const notesFieldOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
+const notesFieldOf = ({ kind }: ItemDraft) => formOf(kind).notesField ?? 'notes';
 
 /** Folds and unfolds the fields of one of several new items. Folded, it sums them up. */
 const FoldableHeader = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
   const view = useVisibleProblem(problem);
   const name = itemTitle(kind, draft.name);
-  const state = [itemState(kind, asRead(item)), itemNotes(item)].filter(Boolean).join('\n');
+  const state = [itemStateText(kind, asRead(item)), itemNotes(item)].filter(Boolean).join('\n');
   return (
     <View ref={view} collapsable={false}>
       <Row

@@ -5,14 +5,14 @@ import { useMinute } from '../pages/useMinute';
 import { Card } from '../look/Card';
 import { Row } from '../lists/Row';
 import { Section } from '../lists/Section';
-import { dayIn, timeOf } from '@/domain/basics/dates';
-import { elapsedTime } from '@/domain/basics/durations';
-import { isOfWholeDay } from '@/domain/logKinds/asRead';
+import { dayIn, parseTime } from '@/domain/basics/dates';
+import { shortTimeSince } from '@/domain/basics/durations';
+import { isWholeDayReading } from '@/domain/logKinds/importedEntries';
 import { findNewestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import type { Tone } from '@/domain/basics/severity';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { itemLogs } from '@/store/logsOf';
 import GlobalStore from '@/store/GlobalStore';
@@ -25,11 +25,12 @@ export interface LastEntriesProps {
   formatValue: (entry: LoggedRow) => { text: string; tone?: Tone; isLong?: boolean; more?: string };
 }
 
+/** Returns "5 minutes ago". */
 function agoText(time: Date): string {
   if (GlobalStore.hasNewClocks) return '';
   const now = new Date();
   if (time <= now && now.getTime() - time.getTime() < 60_000) return translations.few_seconds;
-  const passed = elapsedTime(time, now);
+  const passed = shortTimeSince(time, now);
   return passed && fill(translations.time_ago, { time: passed });
 }
 
@@ -53,12 +54,12 @@ export const LastEntries = observer(function LastEntries({ draft, formatValue }:
         {entries.map(({ log, item, time }, place) => {
           const at = dayIn(time) ? time : log.date_time;
           const { text, tone, isLong, more } = formatValue(item);
-          const isTimed = !isOfWholeDay(item, at);
-          const ago = isTimed && agoText(timeOf(at));
+          const isTimed = !isWholeDayReading(item, at);
+          const ago = isTimed && agoText(parseTime(at));
           return (
             <Row
               key={`${log.log_id} ${place}`}
-              name={isTimed ? dayAndTime(dateText(at), clockText(timeOf(at))) : dateText(at)}
+              name={isTimed ? dayAndTimeText(dateText(at), clockText(parseTime(at))) : dateText(at)}
               state={[ago, item.notes].filter(Boolean).join(' · ')}
               whole={isLong || more !== undefined}
               detail={isLong ? text : more}

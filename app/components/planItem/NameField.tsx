@@ -5,15 +5,21 @@ import { useVisibleProblem } from '../fields/mistakes';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
-import { itemTitle, nameKey, readsAs } from '@/domain/catalogues/displayName';
+import { itemTitle, nameKey, hasSameMeaning } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { withName } from '@/domain/planItems/listedItems';
+import { toNameField } from '@/domain/planItems/listedItems';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { sameName } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { alsoCalled, isBegun, matches, searchIndex, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import {
+  findByOtherName,
+  isPartOfListedNames,
+  findMatches,
+  createSearchIndex,
+  type TypeaheadItem,
+} from '@/domain/catalogues/typeahead';
 import translations, { fill } from '@/i18n/translations';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { SuggestionChips } from './SuggestionChips';
@@ -95,7 +101,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     const fields = getFields ? getFields(chosen) : {};
     if (!fields) return target.setName('');
     target.chooseName({
-      ...withName(kind, storedName(kind, chosen.name)),
+      ...toNameField(kind, storedName(kind, chosen.name)),
       ...(code && { icon_unicode: code, icon_type: 1 }),
       ...fields,
     });
@@ -103,7 +109,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   /** Taken names aren't in the list, but typing one exactly is clear: it leads to the error "You already have …". */
   const isTaken = (text: string) => Boolean(takenNames?.has(nameKey(text)));
   const findAmbiguity = (text: string) =>
-    !isTaken(text) && isBegun(text, matches(searchIndex(availableItems, source), text))
+    !isTaken(text) && isPartOfListedNames(text, findMatches(createSearchIndex(availableItems, source), text))
       ? fill(translations.item_name_open, { name: text.trim() })
       : undefined;
   useEffect(() => {
@@ -112,10 +118,10 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   }, [problem]);
   /** Chooses the catalogue entry for a typed name, or else the text itself. `isAdded`: the user pressed “Add …” below the list. */
   const chooseTyped = (text: string, isAdded = false) => {
-    const listed = catalogue.find((one) => readsAs(one.name, text));
+    const listed = catalogue.find((one) => hasSameMeaning(one.name, text));
     // Only new measurements match by their other names: medications keep the name on their package, and renamed items the
     // typed one.
-    const otherNamed = addsSeveral && kind === 'measurement' ? alsoCalled(catalogue, text) : undefined;
+    const otherNamed = addsSeveral && kind === 'measurement' ? findByOtherName(catalogue, text) : undefined;
     // If the user saw the entry in the list and still pressed "Add …", keep the typed text. Taken names aren't listed.
     const sawOtherName = isAdded && otherNamed && !isTaken(otherNamed.name);
     chooseItem(listed ?? (sawOtherName ? undefined : otherNamed) ?? { name: text });

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { storeOrRestore } from '../sheets/storeOrRestore';
-import { nameKey, readsAs } from '@/domain/catalogues/displayName';
+import { nameKey, hasSameMeaning } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
-import { isShownField } from '@/domain/plans/planView';
-import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { isShownMeasurement } from '@/domain/plans/planView';
+import { findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
@@ -40,7 +40,7 @@ export class NewItems {
   readonly addsSeveral = true;
 
   get plan(): PlanListEntry | undefined {
-    return planOrFirst(GlobalStore.responses.planlist, journal.currentId(Number(this.planId)));
+    return findPlanOrFirst(GlobalStore.responses.planlist, journal.currentId(Number(this.planId)));
   }
 
   setPlan(planId: Id) {
@@ -60,14 +60,14 @@ export class NewItems {
   }
 
   hasDraft(name: string): boolean {
-    return this.names.some((one) => readsAs(one, name));
+    return this.names.some((one) => hasSameMeaning(one, name));
   }
 
   /** Adds an item with these fields. If the name is already taken, sets `problem` instead. */
   chooseName(fields: ItemRow) {
     const name = recordName(fields).trim();
     this.name = '';
-    this.problem = name ? this.findClash(name) : translations.item_needs_name;
+    this.problem = name ? this.findNameProblem(name) : translations.item_needs_name;
     if (this.problem) return;
     const { forReminder } = this;
     const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key, forReminder }, { siblings: this });
@@ -79,11 +79,11 @@ export class NewItems {
 
   /** True if the plan or one of the new items has the name. */
   isTaken(name: string): boolean {
-    return this.findClash(name) !== undefined;
+    return this.findNameProblem(name) !== undefined;
   }
 
-  private findClash(name: string): string | undefined {
-    const isIt = (one: string) => readsAs(one, name);
+  private findNameProblem(name: string): string | undefined {
+    const isIt = (one: string) => hasSameMeaning(one, name);
     const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);
     if (known) return alreadyInPlanText(this.kind, known);
     return this.hasDraft(name) ? alreadyInPlanText(this.kind, name) : undefined;
@@ -92,7 +92,7 @@ export class NewItems {
   /** The names not to offer, by `nameKey`. Hidden built-in measurements are offered: adding one shows it again. */
   get takenNames(): ReadonlySet<string> {
     const isOn = (item: ItemRow) =>
-      this.kind !== 'measurement' || isShownField({ ...item, name: recordName(item) }, GlobalStore);
+      this.kind !== 'measurement' || isShownMeasurement({ ...item, name: recordName(item) }, GlobalStore);
     const listed = listedItems(records, this.kind, this.plan?.key).filter(isOn).map(recordName);
     return new Set([...listed, ...this.names].map(nameKey));
   }

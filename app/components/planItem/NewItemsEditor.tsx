@@ -7,7 +7,7 @@ import { Screen } from '../pages/Screen';
 import { showToast } from '../sheets/Toast';
 import { UnsavedChanges } from '../sheets/UnsavedChanges';
 import { planName } from '@/domain/plans/planList';
-import { titled } from '@/i18n/punctuation';
+import { titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemDraft } from './ItemDraft';
@@ -34,7 +34,7 @@ export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEd
     if (!(await items.save(save))) return;
     // Name the plan: the next page may show another one, and the user might add the item again.
     const plan = GlobalStore.responses.planlist.length > 1 && items.plan;
-    showToast(plan ? titled(translations.item_added, planName(plan)) : translations.item_added);
+    showToast(plan ? titleAndText(translations.item_added, planName(plan)) : translations.item_added);
     navigation.goBack();
   };
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { refillText } from '@/domain/planItems/itemFacts';
-import { itemState } from '@/domain/planItems/itemState';
+import { itemStateText } from '@/domain/planItems/itemState';
 import { itemName, itemNotes } from '@/domain/planItems/itemWords';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
@@ -24,7 +24,7 @@ export const PlanItemRow = observer(({ kind, item, ...rest }: PlanItemRowProps) 
   return (
     <Row
       name={itemName(item)}
-      state={itemState(kind, asRead(item))}
+      state={itemStateText(kind, asRead(item))}
       detail={itemNotes(item)}
       tile={<ItemTile kind={kind} item={item} />}
       badge={kind === 'medication' ? refillText(item) : undefined}

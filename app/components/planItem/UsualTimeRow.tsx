@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { timeOf, timeText } from '@/domain/basics/dates';
+import { parseTime, timeText } from '@/domain/basics/dates';
 import { parseClock } from '@/domain/logs/foods';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
@@ -25,7 +25,7 @@ export const UsualTimeRow = observer(({ draft }: { draft: ItemDraft }) => {
         visible={isOpen}
         close={() => setOpen(false)}
         text={translations.food_time}
-        date={time ? timeOf(`${timeText().slice(0, 10)} ${time}`) : null}
+        date={time ? parseTime(`${timeText().slice(0, 10)} ${time}`) : null}
         onComplete={(chosen) => {
           setOpen(false);
           const clock = timeText(chosen).slice(11);

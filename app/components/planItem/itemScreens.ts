@@ -20,10 +20,11 @@ export const itemScreens: Record<TrackerKind, { add: ItemScreen; edit: ItemScree
   symptom: { add: 'AddSymptoms', edit: 'EditSymptoms' },
   measurement: { add: 'AddMeasurement', edit: 'MeasurementReminders' },
   cycle: { add: 'CycleSettings', edit: 'CycleTracker' },
-  ...builtIn('diary', 'factor', 'sleep', 'stool', 'weather', 'mood', 'assessment'),
+  ...createReminderOnlyScreens('diary', 'factor', 'sleep', 'stool', 'weather', 'mood', 'assessment'),
 };
 
-function builtIn<Kind extends TrackerKind>(...kinds: Kind[]) {
+/** Kinds without items of their own, such as sleep, only have a page for reminders. */
+function createReminderOnlyScreens<Kind extends TrackerKind>(...kinds: Kind[]) {
   const screen = { add: 'TrackersReminder', edit: 'TrackersReminder' } as const;
   return Object.fromEntries(kinds.map((kind) => [kind, screen])) as Record<Kind, typeof screen>;
 }

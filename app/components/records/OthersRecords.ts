@@ -1,4 +1,4 @@
-import { isGone, recordForm, type HealthRecords } from '@/domain/records/healthRecords';
+import { isDeletedRecord, recordForm, type HealthRecords } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
 import { fetchSharedData } from '@/services/othersRecords';
 import type { RequestResult } from '@/services/requestHelpers';
@@ -26,7 +26,7 @@ export class OthersRecords<Kind extends SharedRecord = SharedRecord> extends Sha
   ) {
     super(
       () => askForRows(kind, owner),
-      (rows: HealthRecords[Kind][]) => rows.filter((row) => !isGone(recordForm(kind), row)),
+      (rows: HealthRecords[Kind][]) => rows.filter((row) => !isDeletedRecord(recordForm(kind), row)),
     );
   }
 

@@ -75,6 +75,7 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     return healthRecordsIn(records, this.kind).find((row) => sameId(row[field], id));
   }
 
+  /** True if the record was deleted on another phone. */
   get isGone(): boolean {
     return !this.isNew && !this.saved && !this.isDone;
   }

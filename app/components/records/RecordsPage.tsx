@@ -78,6 +78,7 @@ const ListHint = ({ text, setting }: NonNullable<RecordPage['hint']>) => (
 
 type OthersPageProps<Item> = Omit<RecordsPageProps<Item>, 'onAdd' | 'rings'> & { others: OthersRecords };
 
+/** The records of another person who shares them with the user. */
 function SharedRecordsPage<Item>({ kind, others, ...list }: OthersPageProps<Item>) {
   const { title, empty } = (recordPages[kind] as RecordPage).others!;
   return (

@@ -5,7 +5,7 @@ import { themedStyles } from '../look/theme';
 import { Avatar } from '../pictures/Avatar';
 import { CaregiverAvatar } from '../pictures/CaregiverAvatar';
 import { PersonPicture } from '../pictures/PersonPicture';
-import { caregiverOf, dependentOf } from '@/domain/records/careTeam';
+import { findCaregiver, findDependent } from '@/domain/records/careTeam';
 import {
   helperName,
   isOwnRecord,
@@ -23,7 +23,7 @@ export const PatientPicture = observer(({ record, size }: { record: Patient; siz
   const { userAvatar, user_id, user_name } = GlobalStore;
   if (isOwnRecord(record, user_id))
     return <Avatar picture={userAvatar} userId={user_id} userName={user_name} size={size} />;
-  const member = dependentOf(GlobalStore, record.patient_id);
+  const member = findDependent(GlobalStore, record.patient_id);
   if (member) return <PersonPicture person={member} size={size} />;
   const name = patientName(record, user_id, GlobalStore)!;
   return <Avatar picture={null} userId={record.patient_id!} userName={name} size={size} />;
@@ -32,7 +32,7 @@ export const PatientPicture = observer(({ record, size }: { record: Patient; siz
 /** The picture of the person who accompanies the user or gave the dose. */
 export const HelperPicture = observer(({ record, size = 44 }: { record: Helper; size?: number }) => {
   const styles = useStyles();
-  const member = caregiverOf(GlobalStore, record.caregiver_id);
+  const member = findCaregiver(GlobalStore, record.caregiver_id);
   if (member) return <CaregiverAvatar id={member.avatar} size={size} />;
   const name = helperName(record, GlobalStore);
   if (name) return <Avatar picture={null} userId="" userName={name} size={size} />;

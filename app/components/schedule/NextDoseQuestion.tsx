@@ -1,11 +1,11 @@
-import { askedBy } from '@/domain/basics/askedBy';
+import { doseOfTime } from '@/domain/basics/doseOfTime';
 import { dayText } from '@/domain/basics/dates';
 import { dosesIn } from '@/domain/basics/doses';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { firstDayOf, withDays } from '@/domain/planItems/scheduleRows';
+import { firstDayOf, appendDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
-import { atStart } from '@/i18n/dates';
-import { listText } from '@/i18n/listText';
+import { capitalize } from '@/i18n/dates';
+import { joinWithAnd } from '@/i18n/joinWithAnd';
 import translations, { fill } from '@/i18n/translations';
 import { MustAnswer } from '../sheets/Question';
 import { doseTextOf } from './ScheduleFields';
@@ -32,7 +32,7 @@ export const isTaperStep = (
   medication: ItemRow,
 ): boolean =>
   resumable.every((one) => {
-    const isLess = (dosesIn(askedBy(requested, medication), askedBy(one, medication)) ?? 1) < 1;
+    const isLess = (dosesIn(doseOfTime(requested, medication), doseOfTime(one, medication)) ?? 1) < 1;
     return isLess && firstDayOf(one) >= dayText() && firstDayOf(one) < firstDayOf(requested);
   });
 
@@ -48,13 +48,13 @@ export function NextDoseQuestion({
   const labelOf = resumable.includes(requested)
     ? byAmount
     : createDoseLabeller(requested, resumable, medication);
-  const resumedDoses = listText(resumable.map(labelOf));
+  const resumedDoses = joinWithAnd(resumable.map(labelOf));
   // "20 mg" if that dose hasn't begun before this one, "20 mg again" if it has.
   const areAllPlanned = resumable.every(
     (one) => firstDayOf(one) > dayText() && firstDayOf(one) >= firstDayOf(requested),
   );
   const isTaper = isTaperStep(requested, resumable, medication);
-  const resumeText = atStart(
+  const resumeText = capitalize(
     areAllPlanned ? resumedDoses : fill(translations.dose_again, { dose: resumedDoses }),
   );
   const answers = [
@@ -65,7 +65,7 @@ export function NextDoseQuestion({
     <MustAnswer
       visible
       title={translations.dose_and_then}
-      text={atStart(withDays(labelOf(requested), requested))}
+      text={capitalize(appendDays(labelOf(requested), requested))}
       ways={isTaper ? answers.reverse() : answers}
       onClose={onClose}
     />

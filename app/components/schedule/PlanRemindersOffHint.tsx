@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { planOf } from '@/domain/planItems/itemViews';
+import { findPlan } from '@/domain/planItems/itemViews';
 import type { Id } from '@/domain/records/records';
 import { planName } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
@@ -9,7 +9,7 @@ import { switchReminders } from './reminderChanges';
 
 /** Tells that the plan's reminders are off, with a button to switch them on. */
 export const PlanRemindersOffHint = observer(({ planId }: { planId: Id }) => {
-  const plan = planOf(records, planId);
+  const plan = findPlan(records, planId);
   if (!plan || Number(plan.send_reminders ?? 0) === 0) return null;
   const turnOn = () => void switchReminders(plan.id, planName(plan), true);
   return (

@@ -1,6 +1,6 @@
 import { emoji } from '@/domain/basics/emoji';
-import { mealSign } from '@/domain/logKinds/nutrition';
-import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
+import { mealEmoji } from '@/domain/logKinds/nutrition';
+import { recordKindOf, type DayReminder } from '@/domain/records/dayReminders';
 import { recordForm } from '@/domain/records/healthRecords';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { medicationPicture } from '../pictures/MedicationPicture';
@@ -13,10 +13,10 @@ export function ReminderTile({ reminder }: { reminder: DayReminder }) {
     const { dose_form, color } = reminder;
     return <Tile tracker="adherence">{medicationPicture(dose_form, color as string)}</Tile>;
   }
-  const record = recordOf(reminder);
+  const record = recordKindOf(reminder);
   if (record)
-    return <Tile tracker={recordForm(record).words!.color} emoji={recordForm(record).words!.icon} />;
+    return <Tile tracker={recordForm(record).display!.color} emoji={recordForm(record).display!.icon} />;
   const tracker = trackerOfItemType(reminder.type);
-  const usual = mealSign(reminder.nutri_info?.weight) ?? tracker?.icon;
+  const usual = mealEmoji(reminder.nutri_info?.weight) ?? tracker?.icon;
   return <Tile tracker={tracker?.color} emoji={emoji(reminder.icon_unicode) || usual} />;
 }

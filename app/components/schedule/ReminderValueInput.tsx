@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
-import { otherReadings, type OtherReading } from '@/domain/catalogues/typedMeasurement';
+import { limitsOf, unitText } from '@/domain/catalogues/measurementValues';
+import { findInterpretations, type Interpretation } from '@/domain/catalogues/typedMeasurement';
 import { valueKindOf, type EnteredValue } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
@@ -58,7 +58,7 @@ export function ReminderValueInput(props: ValueProps) {
   const country = GlobalStore.country?.country;
   if (measure === 'number') {
     const last = () => lastMeasured(reminder.stack_id, measured)?.value;
-    const mean = async ({ value, unit }: OtherReading) => {
+    const mean = async ({ value, unit }: Interpretation) => {
       if (unit !== reminder.unit) await onUnit(unit);
       onChange({ value });
     };
@@ -72,7 +72,7 @@ export function ReminderValueInput(props: ValueProps) {
         limits={limits}
         renderSuggestions={(typed) => (
           <OtherReadings
-            readings={otherReadings(typed, measured, { country, last: last() })}
+            readings={findInterpretations(typed, measured, { country, last: last() })}
             onPress={mean}
           />
         )}
@@ -82,7 +82,7 @@ export function ReminderValueInput(props: ValueProps) {
       />
     );
   }
-  const meanBoth = ({ value: both }: OtherReading) => {
+  const meanBoth = ({ value: both }: Interpretation) => {
     const [value, lower] = both.split('/');
     onChange({ value, lower });
   };
@@ -99,7 +99,7 @@ export function ReminderValueInput(props: ValueProps) {
             onChange={(value) => onChange({ value })}
             limits={limits}
             renderSuggestions={(typed) => (
-              <OtherReadings readings={otherReadings(typed, measured)} onPress={meanBoth} />
+              <OtherReadings readings={findInterpretations(typed, measured)} onPress={meanBoth} />
             )}
             error={isHalf && !entered.value ? problem : undefined}
             autoFocus={!!onSubmit}

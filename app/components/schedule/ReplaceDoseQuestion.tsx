@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { areDaily, kindOf, withDays } from '@/domain/planItems/scheduleRows';
+import { areDaily, scheduleKindOf, appendDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { leavesDaysOpen, type ReplacementChoice } from '@/domain/reminders/replacementChoices';
-import { atStart } from '@/i18n/dates';
-import { listText } from '@/i18n/listText';
-import { dayAndTime } from '@/i18n/punctuation';
+import { capitalize } from '@/i18n/dates';
+import { joinWithAnd } from '@/i18n/joinWithAnd';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { MustAnswer } from '../sheets/Question';
 import { doseTextOf } from './ScheduleFields';
@@ -51,7 +51,7 @@ export function ReplaceDoseQuestion({
     if (replaces.length === 0) return translations.dose_as_well;
     if (replacingChoices.length > 1 && choice === replacingChoices.at(-1))
       return translations.dose_instead_all;
-    return fill(translations.dose_instead, { other: listText(replaces.map(labelOf)) });
+    return fill(translations.dose_instead, { other: joinWithAnd(replaces.map(labelOf)) });
   };
   /** Set while the second question is shown. */
   const [choiceWithOpenDays, setChoiceWithOpenDays] = useState<ReplacementChoice>();
@@ -61,13 +61,16 @@ export function ReplaceDoseQuestion({
   };
   const choose = (choice: ReplacementChoice) =>
     leavesDaysOpen({ requested, medication }, choice) ? setChoiceWithOpenDays(choice) : confirm(choice);
-  const answers = choices.map((choice) => ({ text: atStart(textOf(choice)), onPress: () => choose(choice) }));
+  const answers = choices.map((choice) => ({
+    text: capitalize(textOf(choice)),
+    onPress: () => choose(choice),
+  }));
   // A one-time dose shows its date instead of a rule. "Daily" is only shown beside the choice "On the other days".
   const needsNoRule = areDaily([requested]) && !choices.some(({ yieldsTo }) => yieldsTo);
-  const hasRule = !needsNoRule && kindOf(requested) !== 'one-time';
+  const hasRule = !needsNoRule && scheduleKindOf(requested) !== 'one-time';
   const [label, rule] = [labelOf(requested), ruleInSentence(requested)];
-  const dose = hasRule && label !== rule ? dayAndTime(label, rule) : label;
-  const text = atStart(withDays(dose, requested));
+  const dose = hasRule && label !== rule ? dayAndTimeText(label, rule) : label;
+  const text = capitalize(appendDays(dose, requested));
   if (choiceWithOpenDays)
     return (
       <MustAnswer
@@ -77,7 +80,7 @@ export function ReplaceDoseQuestion({
         text={text}
         ways={[
           {
-            text: atStart(listText(choiceWithOpenDays.replaces.map(labelOf))),
+            text: capitalize(joinWithAnd(choiceWithOpenDays.replaces.map(labelOf))),
             onPress: () => onChoose(choiceWithOpenDays),
           },
           {

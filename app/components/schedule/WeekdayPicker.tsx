@@ -6,7 +6,7 @@ import { haptics } from '@/platform/haptics';
 import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { briefestWeekdayText } from '@/i18n/dates';
+import { narrowWeekdayOf } from '@/i18n/dates';
 
 interface WeekdayPickerProps {
   /** Seven flags, Sunday first. */
@@ -29,7 +29,7 @@ export function WeekdayPicker({ value, onChange }: WeekdayPickerProps) {
         return (
           <WeekdayCircle
             key={weekday}
-            text={briefestWeekdayText(day)}
+            text={narrowWeekdayOf(day)}
             label={dayjs(day).format('dddd')}
             isOn={value[weekday] === 1}
             onPress={() => change(value.map((flag, other) => (other === weekday ? 1 - flag : flag)))}

@@ -1,13 +1,13 @@
-import type { Dosed } from '@/domain/basics/doses';
-import { clockOf, kindOf, describeRule } from '@/domain/planItems/scheduleRows';
+import type { DosedItem } from '@/domain/basics/doses';
+import { clockOf, scheduleKindOf, describeRule } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
-import { inLine } from '@/i18n/dates';
+import { uncapitalize } from '@/i18n/dates';
 import { doseTextOf } from './ScheduleFields';
 
 /** The schedule in lower case, for use within a sentence: "daily", "every 2 days", but "Mon". */
 export const ruleInSentence = (time: ReminderTime): string =>
-  kindOf(time) === 'Weekly' ? describeRule(time) : inLine(describeRule(time));
+  scheduleKindOf(time) === 'Weekly' ? describeRule(time) : uncapitalize(describeRule(time));
 
 /**
  * Returns a function that gives each of these reminder times a short label, by which the user can tell it from the others:
@@ -16,7 +16,7 @@ export const ruleInSentence = (time: ReminderTime): string =>
 export function createDoseLabeller(
   requested: ReminderTime,
   others: readonly ReminderTime[],
-  medication: Dosed,
+  medication: DosedItem,
 ) {
   const byAmount = (time: ReminderTime): string => doseTextOf(time, medication);
   const byClock = (time: ReminderTime): string => clockText(clockOf(time) ?? '00:00');

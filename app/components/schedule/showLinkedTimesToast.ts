@@ -1,11 +1,11 @@
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { firstDayOf, clockOf, compareTimes, lastDayOf, withDays } from '@/domain/planItems/scheduleRows';
+import { firstDayOf, clockOf, compareTimes, lastDayOf, appendDays } from '@/domain/planItems/scheduleRows';
 import { isStepOfSameDose } from '@/domain/planItems/steps';
 import type { ReminderTime } from '@/domain/records/records';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
 import { clockText } from '@/i18n/clock';
-import { listText } from '@/i18n/listText';
+import { joinWithAnd } from '@/i18n/joinWithAnd';
 import translations, { fill } from '@/i18n/translations';
 import { showToast } from '../sheets/Toast';
 
@@ -32,13 +32,13 @@ export function showLinkedTimesToast(
   const changedTime =
     times.find((one) => isStepOfSameDose(one, original) && firstDayOf(one) === firstDayOf(requested)) ??
     requested;
-  const daysOf = (time: ReminderTime) => withDays('', time);
+  const daysOf = (time: ReminderTime) => appendDays('', time);
   const withSameDays = (time: ReminderTime) =>
     [changedTime, ...movedTimes].filter((one) => daysOf(one) === daysOf(time));
   const linkedTimes = withSameDays(changedTime);
   const namedTimes = linkedTimes.length > 1 ? linkedTimes : withSameDays(movedTimes[0]);
   const hours = [...new Set(namedTimes.sort(compareTimes).map(hourOf))];
-  showToast(withDays(listText(hours), namedTimes[0]), {
+  showToast(appendDays(joinWithAnd(hours), namedTimes[0]), {
     kind: 'info',
     isWaiting: true,
     action: {

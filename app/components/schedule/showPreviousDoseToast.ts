@@ -1,10 +1,10 @@
 import { dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { firstDayOf, lastDayOf, isActiveOn, withDays } from '@/domain/planItems/scheduleRows';
+import { firstDayOf, lastDayOf, isActiveOn, appendDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { applyScheduleChange } from '@/domain/reminders/applyScheduleChange';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
-import { listText } from '@/i18n/listText';
+import { joinWithAnd } from '@/i18n/joinWithAnd';
 import translations from '@/i18n/translations';
 import { showToast } from '../sheets/Toast';
 import { doseTextOf } from './ScheduleFields';
@@ -35,7 +35,7 @@ export function showPreviousDoseToast(
   const continued = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && wouldPause(time));
   if (continued.length === 0) return;
   const doses = [...new Set(continued.map((time) => doseTextOf(time, medication)))];
-  showToast(withDays(listText(doses), continued[0]), {
+  showToast(appendDays(joinWithAnd(doses), continued[0]), {
     kind: 'info',
     isWaiting: true,
     action: { text: translations.dose_none, onPress: () => keep(timesWithPause) },

@@ -1,9 +1,9 @@
 import { isStepOfSameDose, findNextStep } from '@/domain/planItems/steps';
-import { firstDayOf, lastDayOf, withDays } from '@/domain/planItems/scheduleRows';
+import { firstDayOf, lastDayOf, appendDays } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import type { ScheduleChange } from '@/domain/reminders/findReplacement';
-import { atStart, inLine } from '@/i18n/dates';
-import { titled } from '@/i18n/punctuation';
+import { capitalize, uncapitalize } from '@/i18n/dates';
+import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { showToast } from '../sheets/Toast';
 import { createDoseLabeller } from './createDoseLabeller';
@@ -24,5 +24,7 @@ export function showReplacementToast(
   if (!nextStep) return;
   const labelOf = createDoseLabeller(nextStep, [changedTime], medication);
   const instead = fill(translations.dose_instead, { other: labelOf(changedTime) });
-  showToast(titled(atStart(withDays(labelOf(nextStep), nextStep)), inLine(instead)), { kind: 'info' });
+  showToast(titleAndText(capitalize(appendDays(labelOf(nextStep), nextStep)), uncapitalize(instead)), {
+    kind: 'info',
+  });
 }

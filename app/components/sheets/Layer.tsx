@@ -16,6 +16,7 @@ interface LayerProps extends Omit<ModalProps, 'onRequestClose'> {
 /** While true, new layers wait. Open ones stay, with what was typed into them. */
 export const LayersWait = createContext(false);
 
+/** Returns whether the layer is shown. While `LayersWait` is true, only layers stay that were open before. */
 function useIsShown(visible: boolean): boolean {
   const mustWait = useContext(LayersWait);
   const [isThere, setThere] = useState(false);
@@ -70,6 +71,7 @@ export function TopLayer(props: LayerProps) {
   return Platform.OS === 'ios' ? <Overlay {...props} /> : <Layer {...props} />;
 }
 
+/** On iOS, a window above all others. */
 function Overlay({ visible = true, children }: LayerProps) {
   if (!useIsShown(visible)) return null;
   return (

@@ -4,7 +4,7 @@ import { appHooks } from '@/services/data';
 import { Button } from '../buttons/Button';
 import { Chip } from '../buttons/Chip';
 import { Field } from '../fields/Field';
-import { InFront } from '../look/inFront';
+import { IsScreenShown } from '../look/IsScreenShown';
 import { AppText } from '../look/texts';
 import { Sheet } from './Sheet';
 
@@ -50,9 +50,9 @@ test('a sheet that must be answered stays on Escape', async () => {
 
 test('a sheet goes with its page when another one comes before that, and comes back with it', async () => {
   const page = (isInFront: boolean) => (
-    <InFront value={isInFront}>
+    <IsScreenShown value={isInFront}>
       <Screen />
-    </InFront>
+    </IsScreenShown>
   );
   const { rerender } = render(page(true));
   open();

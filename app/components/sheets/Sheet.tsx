@@ -13,16 +13,16 @@ import translations from '@/i18n/translations';
 import { appHooks } from '@/services/data';
 import { IconButton } from '../buttons/Button';
 import { doubleTap } from '../buttons/Press';
-import { FormSent } from '../buttons/formSent';
+import { OnFormSent } from '../buttons/OnFormSent';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
 import { Entering } from '../look/entering';
-import { InFront } from '../look/inFront';
-import { glide, useAnimated, useDrag } from '../look/motion';
-import { noRing } from '../look/noRing';
-import { useScreenEdges } from '../look/screenEdges';
+import { IsScreenShown } from '../look/IsScreenShown';
+import { animateTo, useAnimated, useDrag } from '../look/motion';
+import { noFocusRing } from '../look/noFocusRing';
+import { useInsets } from '../look/useInsets';
 import { OwnSheetFlow, SheetFlow, useTurn } from './SheetFlow';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
@@ -70,13 +70,13 @@ export interface SheetProps {
  * disappears, and returns with its page. Its owner has to keep what the user typed.
  */
 export function Sheet(given: SheetProps) {
-  const isInFront = use(InFront);
-  const visible = isInFront && given.visible;
+  const isScreenShown = use(IsScreenShown);
+  const visible = isScreenShown && given.visible;
   const [isEntered, enter] = useEntered(given);
   const props = { ...given, visible, isEntered, enter };
   const [isUp, setUp] = useState(false);
   const isThere = useTurn(visible || isUp);
-  const risen = useAnimated(0);
+  const openness = useAnimated(0);
   if (isThere && !isUp) setUp(true);
 
   // An earlier toast would cover the lower end of the sheet.
@@ -86,14 +86,14 @@ export function Sheet(given: SheetProps) {
 
   useEffect(() => {
     if (!isThere) return;
-    const motion = glide(risen, visible ? 1 : 0, { duration: visible ? 250 : 180 });
+    const motion = animateTo(openness, visible ? 1 : 0, { duration: visible ? 250 : 180 });
     motion.start(({ finished }) => {
       if (finished && !visible) setUp(false);
     });
     return () => motion.stop();
-  }, [visible, isThere, risen]);
+  }, [visible, isThere, openness]);
 
-  return isThere ? <Risen {...props} risen={risen} /> : null;
+  return isThere ? <OpenSheet {...props} openness={openness} /> : null;
 }
 
 /** True if the sheet saves with a button at its end. Other sheets save each choice at once; text typed there is a search. */
@@ -123,15 +123,16 @@ export function useOpening(visible: boolean, begin: () => void) {
   if (visible) begin();
 }
 
-interface RisenProps extends SheetProps {
-  risen: Animated.Value;
+interface OpenSheetProps extends SheetProps {
+  openness: Animated.Value;
   isEntered: boolean;
   enter: (what: 'text' | 'choice') => void;
 }
 
-function Risen(props: RisenProps) {
+/** The sheet while it is open: its header, content and buttons. */
+function OpenSheet(props: OpenSheetProps) {
   const {
-    risen,
+    openness,
     visible,
     onClose,
     title,
@@ -151,7 +152,7 @@ function Risen(props: RisenProps) {
   const textId = useId();
   const Place = isAbove ? TopLayer : Layer;
   const styles = useStyles();
-  const edges = useScreenEdges();
+  const edges = useInsets();
   const screen = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const [mistakes] = useState(() => new Mistakes());
@@ -161,7 +162,7 @@ function Risen(props: RisenProps) {
     isWhole: scroll,
     onClose,
   });
-  const below = risen.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
+  const below = openness.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
   const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
   const content = [styles.content, flush && styles.flush, !action && lowerEdge];
   const sentence = text && (
@@ -202,7 +203,7 @@ function Risen(props: RisenProps) {
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
-            noRing,
+            noFocusRing,
             // While it closes, the sheet takes no touches: a second tap must not answer again.
             !visible && styles.answered,
             {
@@ -251,14 +252,14 @@ function Risen(props: RisenProps) {
             )}
             {action && (
               <View style={[styles.foot, lowerEdge]}>
-                <FormSent value={mistakes.showAfter}>{action}</FormSent>
+                <OnFormSent value={mistakes.showAfter}>{action}</OnFormSent>
               </View>
             )}
           </OwnSheetFlow>
         </Animated.View>
         <Animated.View
           aria-hidden
-          style={[styles.backdrop, { opacity: risen }]}
+          style={[styles.backdrop, { opacity: openness }]}
           onStartShouldSetResponder={() => true}
           onResponderRelease={touchBeside}
         />
@@ -277,7 +278,7 @@ function useAfterDoubleTap(visible: boolean): () => boolean {
   useEffect(() => {
     if (visible) openedAt.current = Date.now();
   }, [visible]);
-  return () => Date.now() - openedAt.current > doubleTap.within;
+  return () => Date.now() - openedAt.current > doubleTap.maxDelay;
 }
 
 interface PullDown {
@@ -297,17 +298,17 @@ function usePullDown({ isFree, isWhole, onClose }: PullDown) {
   const scrolled = useRef(0);
   const isAtTop = useRef(false);
   const drag = {
-    moves: ({ dy }: { dy: number }) => pulled.setValue(Math.max(0, dy)),
-    ends: ({ dy, vy }: { dy: number; vy: number }) => {
+    onMove: ({ dy }: { dy: number }) => pulled.setValue(Math.max(0, dy)),
+    onEnd: ({ dy, vy }: { dy: number; vy: number }) => {
       if (dy > 100 || vy > 0.6) onClose();
       // Returns at the speed at which the sheet closes. Otherwise it would move up for a moment.
-      glide(pulled, 0, { duration: 180 }).start();
+      animateTo(pulled, 0, { duration: 180 }).start();
     },
   };
-  const head = useDrag({ ...drag, atOnce: isFree(), takes: isFree });
+  const head = useDrag({ ...drag, startsOnTouch: isFree(), isDrag: isFree });
   const ofContent = useDrag({
     ...drag,
-    takes: ({ dx, dy }) => isAtTop.current && isFree() && dy > 10 && dy > 2 * Math.abs(dx),
+    isDrag: ({ dx, dy }) => isAtTop.current && isFree() && dy > 10 && dy > 2 * Math.abs(dx),
   });
   const body = {
     ...ofContent,

@@ -19,7 +19,7 @@ export class SheetFlow {
   enter(rise: () => void): () => void {
     this.queue = [...this.queue, rise];
     if (this.queue[0] === rise) rise();
-    return () => this.leave(rise);
+    return () => this.removeSheet(rise);
   }
 
   /** Runs `goOn` when the open sheet has gone, or now if none is open. */
@@ -28,10 +28,14 @@ export class SheetFlow {
     else this.afterClosing = [...this.afterClosing, goOn];
   }
 
-  private leave(left: () => void) {
-    const wasThere = this.queue[0] === left;
-    this.queue = this.queue.filter((rise) => rise !== left);
-    if (!wasThere) return;
+  /**
+   * Removes a sheet from the queue. If it was the open one, runs the waiting callbacks and opens the next
+   * sheet.
+   */
+  private removeSheet(closedRise: () => void) {
+    const wasOpen = this.queue[0] === closedRise;
+    this.queue = this.queue.filter((rise) => rise !== closedRise);
+    if (!wasOpen) return;
     const { afterClosing } = this;
     this.afterClosing = [];
     afterClosing.forEach((goOn) => goOn());

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { userActivity } from '@/platform/userActivity';
 import { screenFocus } from '@/platform/screenFocus';
 import { Button } from '../buttons/Button';
-import { InFront } from '../look/inFront';
+import { IsScreenShown } from '../look/IsScreenShown';
 import { hideToast, showHint, showToast, ToastHost } from './Toast';
 
 beforeEach(() => jest.useFakeTimers());
@@ -54,9 +54,9 @@ test('makes "Undo" the next tab stop and keeps the toast until the focus has lef
 
 function Page({ isInFront }: { isInFront: boolean }) {
   return (
-    <InFront value={isInFront}>
+    <IsScreenShown value={isInFront}>
       <ToastHost of="screen" bottom={8} />
-    </InFront>
+    </IsScreenShown>
   );
 }
 

@@ -6,8 +6,8 @@ import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
 import { minWidthForWeekdays, useIsNarrow, wrapsLongWords } from '../look/Flanked';
 import { Icon } from '../look/Icon';
-import { InFront } from '../look/inFront';
-import { glide, useAnimated, useDrag } from '../look/motion';
+import { IsScreenShown } from '../look/IsScreenShown';
+import { animateTo, useAnimated, useDrag } from '../look/motion';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -56,6 +56,7 @@ function subscribe(listener: () => void) {
 }
 const notifyListeners = () => listeners.forEach((listener) => listener());
 
+/** Registers a place that can show toasts. Returns a function that removes it. */
 function addHost(host: Host): () => void {
   if (host.of === 'app') hosts.unshift(host);
   else hosts.push(host);
@@ -105,7 +106,7 @@ interface ToastHostProps {
 
 /** Displays toasts. Each screen and sheet has one, and the app has one for everything else. */
 export function ToastHost({ of, bottom }: ToastHostProps) {
-  const isInFront = use(InFront);
+  const isInFront = use(IsScreenShown);
   const [host] = useState((): Host => ({ of }));
   useEffect(() => (isInFront ? addHost(host) : undefined), [host, isInFront]);
   const toast = useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? current : null));
@@ -133,20 +134,20 @@ function AnimatedToast({ toast, waits }: { toast: Toast; waits: boolean }) {
   useLayoutEffect(() => (hasAction ? screenFocus.makeNextTabStop(place.current) : undefined), [hasAction]);
   useEffect(() => () => void (toast.staysOnScreen && current === toast && hideToast()), [toast]);
   useEffect(() => {
-    glide(shown, 1).start();
+    animateTo(shown, 1).start();
     if (isKept) return;
     const time = 3000 + toast.text.length * 40 + (toast.action ? 2000 : 0);
     toast.endsAt ??= Date.now() + time;
-    const hide = () => glide(shown, 0).start(() => current === toast && hideToast());
+    const hide = () => animateTo(shown, 0).start(() => current === toast && hideToast());
     const timer = setTimeout(hide, toast.endsAt - Date.now());
     return () => clearTimeout(timer);
   }, [shown, toast, isKept]);
   const handlers = useDrag({
-    takes: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 8,
-    moves: ({ dx }) => pulled.setValue(dx),
-    ends: ({ dx, dy }) => {
+    isDrag: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 8,
+    onMove: ({ dx }) => pulled.setValue(dx),
+    onEnd: ({ dx, dy }) => {
       if (Math.abs(dx) > 60 || dy > 20) hideToast();
-      else glide(pulled, 0).start();
+      else animateTo(pulled, 0).start();
     },
   });
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });

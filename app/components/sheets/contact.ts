@@ -3,6 +3,7 @@ import { openDirections } from '@/platform/directions';
 import { openAddress } from '@/platform/openAddress';
 import { showToast } from './Toast';
 
+/** Shows an error if the phone couldn't open the address. */
 async function reportFailure(opening: Promise<boolean>): Promise<void> {
   if (!(await opening)) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }

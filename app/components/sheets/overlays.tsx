@@ -4,7 +4,7 @@ import translations from '@/i18n/translations';
 import { FadeInView } from '../look/FadeInView';
 import { Icon } from '../look/Icon';
 import { TopLayer } from './Layer';
-import { glide, hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
+import { animateTo, hasNativeDriver, prefersReducedMotion, useAnimated } from '../look/motion';
 import { Spinner } from '../look/Spinner';
 import { themedStyles, useTheme } from '../look/theme';
 
@@ -31,6 +31,7 @@ export function SpinnerOverlay({ visible, children }: SpinnerOverlayProps) {
   );
 }
 
+/** A spinner that only appears after a second. */
 function LateSpinner() {
   const styles = useStyles();
   const [late, setLate] = useState(false);
@@ -99,9 +100,9 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
   }, [onEnd]);
   useEffect(() => {
     const grow = prefersReducedMotion()
-      ? glide(scale, 1)
+      ? animateTo(scale, 1)
       : Animated.spring(scale, { toValue: 1, speed: 14, bounciness: 12, useNativeDriver: hasNativeDriver });
-    const motion = Animated.parallel([grow, glide(spread, 1, { duration: burstTime })]);
+    const motion = Animated.parallel([grow, animateTo(spread, 1, { duration: burstTime })]);
     motion.start();
     const timer = setTimeout(() => end.current?.(), burstTime);
     return () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/basics/dates';
-import { onDay, onDayOver, within, type Limits } from '@/domain/basics/pickedTime';
+import { onDay, nowOnDay, clampTime, type TimeLimits } from '@/domain/basics/timePicker';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
@@ -15,7 +15,7 @@ import { TimeWheels } from './TimeWheels';
 export type PickerMode = 'date' | 'time' | 'datetime';
 export type PickerSide = 'date' | 'time';
 
-interface DateTimePickerProps extends Limits {
+interface DateTimePickerProps extends TimeLimits {
   value: Date;
   onChange: (time: Date) => void;
   mode: PickerMode;
@@ -49,7 +49,7 @@ export function DateTimePicker({
   /** The future hour that the user tried to choose, and the time that was kept instead. */
   const [rejected, setRejected] = useState<{ hour: Date; value: Date } | null>(null);
   const [isTurned, setTurned] = useState(false);
-  const change = (time: Date) => onChange(within(time, { minimum, maximum }));
+  const change = (time: Date) => onChange(clampTime(time, { minimum, maximum }));
   const turn = (time: Date, hour?: Date) => {
     setTurned(true);
     setRejected(hour && hour > new Date() ? { hour, value: time } : null);
@@ -74,7 +74,7 @@ export function DateTimePicker({
         <Calendar
           value={dayText(value)}
           month={month}
-          onChange={(day) => change(isOfNow ? onDayOver(value, day) : onDay(value, day))}
+          onChange={(day) => change(isOfNow ? nowOnDay(value, day) : onDay(value, day))}
           minimum={minimum && dayText(minimum)}
           maximum={maximum && dayText(maximum)}
         />

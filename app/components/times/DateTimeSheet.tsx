@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { dayText, timeText } from '@/domain/basics/dates';
-import { visitingHour, within } from '@/domain/basics/pickedTime';
+import { suggestVisitTime, clampTime } from '@/domain/basics/timePicker';
 import translations from '@/i18n/translations';
 import { Button, TextButton } from '../buttons/Button';
 import { DateTimePicker, type PickerMode, type PickerSide } from './DateTimePicker';
@@ -56,7 +56,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
   } = props;
   const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
   const asksBoth = dayFirst && mode === 'datetime' && !date;
-  const first = () => within(date ?? (asksBoth ? visitingHour(new Date()) : new Date()), limits);
+  const first = () => clampTime(date ?? (asksBoth ? suggestVisitTime(new Date()) : new Date()), limits);
   const [value, setValue] = useState(first);
   const [initialTime, setInitialTime] = useState(value);
   const [side, setSide] = useState<PickerSide>('date');
@@ -108,7 +108,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
         {...limits}
       />
       {showToday && (
-        <TextButton text={translations.select_today} onPress={() => begin(within(new Date(), limits))} />
+        <TextButton text={translations.select_today} onPress={() => begin(clampTime(new Date(), limits))} />
       )}
       {props.onRemove && <TextButton color="danger" text={translations.delete} onPress={props.onRemove} />}
     </Sheet>

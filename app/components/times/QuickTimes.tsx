@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { atTime, quickTimeOf, quickTimes, within, type Limits } from '@/domain/basics/pickedTime';
+import { atTime, quickTimeIndex, quickTimes, clampTime, type TimeLimits } from '@/domain/basics/timePicker';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -8,7 +8,7 @@ import { Press } from '../buttons/Press';
 import { AppText } from '../look/texts';
 import { keepsColorsInHighContrast, themedStyles } from '../look/theme';
 
-interface QuickTimesProps extends Limits {
+interface QuickTimesProps extends TimeLimits {
   /** Highlights the button for its part of the day. That button shows this exact time. */
   value: Date;
   /** Called with the time of the pressed button, on the same day. */
@@ -20,14 +20,14 @@ interface QuickTimesProps extends Limits {
 /** Buttons for morning, noon, evening and night. Times outside the limits are disabled. */
 export function QuickTimes({ value, onChange, onFutureTime, ...limits }: QuickTimesProps) {
   const styles = useStyles();
-  const highlighted = quickTimeOf(value);
+  const highlighted = quickTimeIndex(value);
   return (
     <View style={styles.row}>
       {quickTimes.map(({ time, name, icon }, place) => {
         const isHighlighted = place === highlighted;
         const shown = isHighlighted ? value : atTime(value, time);
         const clock = clockText(shown);
-        const isOutsideLimits = within(shown, limits) !== shown;
+        const isOutsideLimits = clampTime(shown, limits) !== shown;
         const color = isHighlighted ? 'onAccent' : isOutsideLimits ? 'label' : undefined;
         const press = isOutsideLimits ? shown > new Date() && onFutureTime : onChange;
         return (

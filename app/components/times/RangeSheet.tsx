@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { problemOf, rangeOf, type DateRange } from '@/domain/basics/dateRange';
+import { rangeProblem, rangeOf, type DateRange } from '@/domain/basics/dateRange';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -64,7 +64,7 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
     announce(translations.enddate);
   };
   const apply = () => {
-    const found = problemOf(range);
+    const found = rangeProblem(range);
     if (found) return setProblem(found);
     scope.choose(range);
     close();

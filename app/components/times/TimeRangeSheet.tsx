@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { dayIn, dayText, timeOf } from '@/domain/basics/dates';
-import { onDay } from '@/domain/basics/pickedTime';
+import { dayIn, dayText, parseTime } from '@/domain/basics/dates';
+import { onDay } from '@/domain/basics/timePicker';
 import {
   addMinutes,
   isInOrder,
-  rangeFrom,
+  toTimeRange,
   withEnd,
   type RangeMode,
   type TimeRangeResult,
@@ -43,14 +43,14 @@ interface TimeRangeSheetProps {
 export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeSheetProps) {
   const { visible, onClose, update, text, mode, start, end, showMinutes, allowsNoEnd } = props;
   const styles = useStyles();
-  const [range, setRange] = useState(() => rangeFrom(mode, start, end));
+  const [range, setRange] = useState(() => toTimeRange(mode, start, end));
   const [side, setSide] = useState<Side>('start');
   const [isRefused, setRefused] = useState(false);
   const change = (changed: TimeRangeResult) => {
     setRange(changed);
     setRefused(false);
   };
-  useOpening(visible, () => change(rangeFrom(mode, start, end)));
+  useOpening(visible, () => change(toTimeRange(mode, start, end)));
   const set = (time: Date) =>
     change(side === 'start' ? { ...range, startTime: time } : { ...range, endTime: time, isNull: false });
   const choose = (chosen: Side) => {
@@ -93,7 +93,7 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
           <Calendar
             value={isOpen ? null : dayText(value)}
             month={isPastDate ? dayText() : day}
-            onChange={(chosen) => set(timeOf(chosen))}
+            onChange={(chosen) => set(parseTime(chosen))}
             minimum={side === 'end' ? dayText(range.startTime) : undefined}
           />
           {allowsNoEnd && !range.isNull && (

@@ -1,9 +1,9 @@
-import { turned, type Limits } from '@/domain/basics/pickedTime';
-import { halvesOfDay, isHalfFirst, shortClockText, uses24Hours } from '@/i18n/clock';
+import { turnWheel, type TimeLimits } from '@/domain/basics/timePicker';
+import { dayPeriods, isDayPeriodFirst, shortClockText, uses24Hours } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { Wheel, Wheels } from './Wheel';
 
-interface TimeWheelsProps extends Limits {
+interface TimeWheelsProps extends TimeLimits {
   /** The wheels change the time in whole minutes and keep the date. */
   value: Date;
   /** Called with the new time. `missed` is the time that the user turned to, if the limits don't allow it. */
@@ -15,9 +15,9 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 /** Wheels for a time of day, in the phone's 12- or 24-hour format. */
 export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProps) {
   const turn = (part: { hour?: number; minute?: number }) => {
-    const time = turned(value, part, { minimum, maximum });
+    const time = turnWheel(value, part, { minimum, maximum });
     const isTaken = part.hour === undefined || time.getHours() === part.hour;
-    onChange(time, isTaken ? undefined : turned(value, part, {}));
+    onChange(time, isTaken ? undefined : turnWheel(value, part, {}));
   };
   const hour = value.getHours();
   const half = hour < 12 ? 0 : 1;
@@ -46,7 +46,7 @@ export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProp
       </Wheels>
     );
   }
-  const halves = halvesOfDay();
+  const halves = dayPeriods();
   const halfWheel = (
     <Wheel
       label={translations.wheel_half}
@@ -58,7 +58,7 @@ export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProp
   );
   return (
     <Wheels narrow>
-      {isHalfFirst() && halfWheel}
+      {isDayPeriodFirst() && halfWheel}
       <Wheel
         loops
         label={translations.wheel_hours}
@@ -70,7 +70,7 @@ export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProp
         onChange={(row) => turn({ hour: row })}
       />
       {minutes}
-      {!isHalfFirst() && halfWheel}
+      {!isDayPeriodFirst() && halfWheel}
     </Wheels>
   );
 }

@@ -5,7 +5,7 @@ import { haptics } from '@/platform/haptics';
 import { adjustableProps } from '../look/adjustableProps';
 import { Entering } from '../look/entering';
 import { useIsNarrow } from '../look/Flanked';
-import { glide, useAnimated, useDrag } from '../look/motion';
+import { animateTo, useAnimated, useDrag } from '../look/motion';
 import { AppText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
 
@@ -63,7 +63,7 @@ export function Wheel(props: WheelProps) {
 
   const goTo = (goal: number, duration?: number) => {
     turn.current.goal = goal;
-    glide(position, goal, { duration }).start();
+    animateTo(position, goal, { duration }).start();
   };
   const choose = (wanted: number, duration?: number) => {
     const goal = loops ? wanted : Math.min(Math.max(wanted, 0), count - 1);
@@ -95,9 +95,9 @@ export function Wheel(props: WheelProps) {
   }, [position]);
 
   const handlers = useDrag({
-    atOnce: true,
-    takes: () => true,
-    begins(event) {
+    startsOnTouch: true,
+    isDrag: () => true,
+    onStart(event) {
       const { current } = turn;
       position.stopAnimation();
       current.wasTurning = Math.abs(current.at - current.goal) > 0.1;
@@ -105,13 +105,13 @@ export function Wheel(props: WheelProps) {
       current.held = true;
       current.touchedAt = touchedRow(event);
     },
-    moves({ dy }) {
+    onMove({ dy }) {
       const { current } = turn;
       const at = current.from - dy / rowHeight;
       current.movedAt = Date.now();
       position.setValue(loops ? at : withSoftEnds(at, count));
     },
-    ends({ dy, vy }) {
+    onEnd({ dy, vy }) {
       const { current } = turn;
       current.held = false;
       const isTap = Math.abs(dy) < 4 && !current.wasTurning;
@@ -155,6 +155,7 @@ interface RowsProps extends Pick<WheelProps, 'count' | 'textOf'> {
   loops: boolean;
 }
 
+/** Renders the rows of a wheel that are near the middle. */
 function Rows({ position, count, textOf, loops }: RowsProps) {
   const [middle, setMiddle] = useState(() => Math.round(currentValue(position)));
   useEffect(() => {
@@ -185,6 +186,7 @@ function Rows({ position, count, textOf, loops }: RowsProps) {
   );
 }
 
+/** `Animated.Value` has no public way to read its value. */
 const currentValue = (position: Animated.Value): number =>
   (position as unknown as { __getValue(): number }).__getValue();
 

@@ -11,8 +11,8 @@ test.each([
   [false, {}, 'openTabs'],
   [false, { refcode: 'kim', referral_careplan_id: 12 }, 'openTabs'],
   [false, { provider_name: 'clinic', referral_careplan_id: 12 }, 'copyPlan'],
-])('from sign-up %s, link %j: %s', (isFromSignUp, said, step) => {
-  expect(stepAfterSignIn(isFromSignUp, { ...link, ...said })).toBe(step);
+])('returns the step after signing in (sign-up: %s, link: %j): %s', (isFromSignUp, linkFields, step) => {
+  expect(stepAfterSignIn(isFromSignUp, { ...link, ...linkFields })).toBe(step);
 });
 
 test.each<[CopyOutcome, boolean, string, object]>([
@@ -25,6 +25,6 @@ test.each<[CopyOutcome, boolean, string, object]>([
   ['declined', false, 'TabNavigator', { isFromLogin: true }],
   ['offline', false, 'TabNavigator', { isFromLogin: true }],
   ['offline', true, 'CarePlanGoals', { isNew: true }],
-])('a plan that was %s, from sign-up %s, leads to %s %j', (outcome, isFromSignUp, name, params) => {
+])('after a plan was %s (sign-up: %s), opens %s with %j', (outcome, isFromSignUp, name, params) => {
   expect(routeAfterCopy(outcome, isFromSignUp)).toMatchObject({ name, params });
 });

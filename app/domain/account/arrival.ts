@@ -1,15 +1,16 @@
 import type { Route } from '../catalogues/route';
 
-/** What the link that led a person to the app offers. Its fields are empty where it says nothing. */
+/** What the link offers with which a new user has come to the app. Missing fields are empty. */
 interface Invitation {
   refcode: string;
   provider_name: string;
   referral_careplan_id: number | string;
 }
 
-/** What comes after a sign-in, once the person's records are there. */
+/** The step after signing in, once the user's records are loaded. */
 type ArrivalStep = 'copyPlan' | 'startStorePlan' | 'choosePlan' | 'choosePurpose' | 'openTabs';
 
+/** Returns the step after signing in or up, which depends on the link that led to the app. */
 export function stepAfterSignIn(isFromSignUp: boolean, invitation: Invitation): ArrivalStep {
   const { refcode, provider_name: provider, referral_careplan_id: planId } = invitation;
   if (provider && planId) return 'copyPlan';
@@ -18,36 +19,41 @@ export function stepAfterSignIn(isFromSignUp: boolean, invitation: Invitation): 
   return planId ? 'startStorePlan' : 'choosePlan';
 }
 
-export const purposeStep: Route = { name: 'Reason' };
+export const purposeRoute: Route = { name: 'Reason' };
 
-export const planPurposeStep: Route = {
+export const planGoalsRoute: Route = {
   name: 'CarePlanGoals',
   params: { plan_name: '', plan_desc: '', isNew: true },
 };
 
-const tabsAfterPlan = (params: object): Route => ({
+/** Returns the route of the care plans tab, which opens after a plan was added. */
+const createTabsRoute = (params: object): Route => ({
   name: 'TabNavigator',
   params: { screen: 'Care Plans', params },
 });
-export const newPlanRoute = tabsAfterPlan({ isFromStore: true, showModal: true });
-const knownPlanRoute = tabsAfterPlan({ isFromLogin: true });
+export const newPlanRoute = createTabsRoute({ isFromStore: true, showModal: true });
+const knownPlanRoute = createTabsRoute({ isFromLogin: true });
 const tabs: Route = { name: 'TabNavigator', params: { isFromLogin: true } };
 
 /**
- * What became of a plan that a care provider's link offers. copied: the copy is the default plan. held: the person had
- * it already. refused: the provider was, failed: the copy did not work, and the person has been told. declined: they
- * keep their provider. offline: nothing was tried, or no answer came. expired: they have to sign in again, and have been
- * told.
+ * The result of copying a plan from a care provider's link:
+ *
+ * - copied: the copy is now the default plan,
+ * - held: the user already had the plan,
+ * - refused: the service has refused the provider,
+ * - failed: the plan wasn't copied, and the user was told,
+ * - declined: the user keeps their present provider,
+ * - offline: there was no connection or no answer,
+ * - expired: the user must sign in again, and was told.
  */
 export type CopyOutcome = 'copied' | 'held' | 'refused' | 'failed' | 'declined' | 'offline' | 'expired';
 
-/** Where a person goes after that. */
+/** Returns the screen that opens after copying the plan. */
 export function routeAfterCopy(outcome: CopyOutcome, isFromSignUp: boolean): Route {
   if (outcome === 'held') return knownPlanRoute;
   if (outcome === 'copied') return isFromSignUp ? newPlanRoute : knownPlanRoute;
-  if (outcome === 'refused' || isFromSignUp) return planPurposeStep;
+  if (outcome === 'refused' || isFromSignUp) return planGoalsRoute;
   return tabs;
 }
 
-export const routeAfterStorePlan = (isStarted: boolean): Route =>
-  isStarted ? newPlanRoute : planPurposeStep;
+export const routeAfterStorePlan = (isStarted: boolean): Route => (isStarted ? newPlanRoute : planGoalsRoute);

@@ -2,45 +2,45 @@ import { buildConstants } from '@/config/buildConstants';
 import { md5 } from '../basics/md5';
 
 interface ProfileImage {
-  /** The code that an account keeps. */
+  /** The code that the account stores. */
   path: number;
-  /** An emoji; the app draws it on a round ground. */
+  /** An emoji, which the app draws on a circle. */
   image: string;
 }
 
 const animals = [...'🦊🐻🐼🐨🦁🐯🐸🐰🦉🐧🐢🦋🐬🐝🦄🐙'];
 const codes = [3, 4, 5, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 19, 20, 21];
 
-/** The pictures that come with the app. Earlier versions had more of them; their codes still show something. */
+/** The built-in avatars. Some can't be chosen any more, but accounts may still have their codes. */
 export const profileImageData: readonly ProfileImage[] = [
   { path: 6, image: '🙂' },
   { path: 7, image: '😊' },
-  ...codes.map((path, place) => ({ path, image: animals[place] })),
+  ...codes.map((path, index) => ({ path, image: animals[index] })),
 ];
 
-/** Those that a person can choose. */
-export const offeredImages = profileImageData.filter(({ path }) => path !== 6 && path !== 7);
+/** The avatars that can be chosen. */
+export const selectableImages = profileImageData.filter(({ path }) => path !== 6 && path !== 7);
 
-const uploaded: Record<string, string> = { 1: 'jpg', 2: 'png', 15: 'jpeg' };
+const uploadedTypes: Record<string, string> = { 1: 'jpg', 2: 'png', 15: 'jpeg' };
 
-/** What a person chooses from for somebody of their care team; the record keeps the place, from 0. */
+/** The avatars for members of the care team. Records store the index. */
 export const caregiverImages = [...'🐻🦁🦉🐼🐨🐰🦊🐯'];
 
 type AvatarSource = { uri: string } | { emoji: string } | null;
 
-/** Whose picture, and since when: a new time makes a phone load a picture again that has kept its address. */
+/** The owner of a picture. `time` is part of the address, so that a new picture is loaded. */
 interface AvatarOwner {
   userId: number | string;
   userName: string;
   time: number;
 }
 
-/** What an account's avatar code stands for: a photo, a picture of ours, or nothing. */
+/** Returns the photo or the emoji for an account's avatar code, or null. */
 export function userAvatarSource(
   code: number | string | null | undefined,
   { userId, userName, time }: AvatarOwner,
 ): AvatarSource {
-  const type = uploaded[String(code)];
+  const type = uploadedTypes[String(code)];
   if (type) {
     const file = `${md5(`${userId}${userName}`)}.${type}`;
     return { uri: `${buildConstants.BASE_API_URL}assets/img/user/${file}?time=${time}` };
@@ -50,10 +50,13 @@ export function userAvatarSource(
   return image ? { emoji: image } : null;
 }
 
-/** Somebody else's picture comes from our own service: any other address would tell a stranger's host who looks. */
-export const pictureOfOthers = (code: number | string | null | undefined): number | null =>
+/**
+ * Returns the avatar code of another user, but no address: a foreign server would learn who looks at the
+ * picture.
+ */
+export const builtInAvatar = (code: number | string | null | undefined): number | null =>
   /^\d+$/.test(String(code)) ? Number(code) : null;
 
-/** The person's own photo, in place of a picture that came with the app. */
+/** True for a photo, and not a built-in avatar. */
 export const isOwnPhoto = (code: number | string): boolean =>
-  String(code) in uploaded || (typeof code === 'string' && code.includes(':'));
+  String(code) in uploadedTypes || (typeof code === 'string' && code.includes(':'));

@@ -3,33 +3,38 @@ import dayjs from 'dayjs';
 const youngest = 10;
 const oldest = 130;
 
-/** Whole years from a birthday to today; both are "YYYY-MM-DD". */
+/** Returns the age in years. Both days are "YYYY-MM-DD". */
 export const ageOn = (today: string, birthday: string): number => dayjs(today).diff(dayjs(birthday), 'year');
 
-/** A birthday as three wheels show it: places in their lists. */
+/** The selected indexes of the three wheels of a birthday. */
 export interface BirthdayWheels {
   day: number;
   month: number;
   year: number;
 }
 
+/** Returns the years that can be chosen, the earliest first. */
 export function birthYears(today: string): number[] {
   const earliest = Number(today.slice(0, 4)) - oldest;
-  return Array.from({ length: oldest - youngest + 1 }, (_, place) => earliest + place);
+  return Array.from({ length: oldest - youngest + 1 }, (_, index) => earliest + index);
 }
 
 export const daysInMonth = (birthday: string): number => dayjs(birthday).daysInMonth();
 
-export function wheelsOf(birthday: string, today: string): BirthdayWheels {
+/** Returns the selected indexes of the wheels for a birthday. */
+export function toWheels(birthday: string, today: string): BirthdayWheels {
   const [year, month, day] = birthday.split('-').map(Number);
   return { day: day - 1, month: month - 1, year: birthYears(today).indexOf(year) };
 }
 
-/** The birthday that the wheels show; 31 February becomes the month's last day, and nobody is too young or too old. */
-export function birthdayOf({ day, month, year }: BirthdayWheels, today: string): string {
-  const first = dayjs(`${birthYears(today)[year]}-01-01`).month(month);
-  const chosen = first.date(Math.min(day + 1, first.daysInMonth())).format('YYYY-MM-DD');
-  const edge = (years: number) => dayjs(today).subtract(years, 'year').format('YYYY-MM-DD');
-  if (chosen > edge(youngest)) return edge(youngest);
-  return chosen < edge(oldest) ? edge(oldest) : chosen;
+/**
+ * Returns the birthday that the wheels show. 31 February becomes the last day of February. An age out of
+ * range is corrected.
+ */
+export function fromWheels({ day, month, year }: BirthdayWheels, today: string): string {
+  const firstOfMonth = dayjs(`${birthYears(today)[year]}-01-01`).month(month);
+  const chosen = firstOfMonth.date(Math.min(day + 1, firstOfMonth.daysInMonth())).format('YYYY-MM-DD');
+  const birthdayAtAge = (years: number) => dayjs(today).subtract(years, 'year').format('YYYY-MM-DD');
+  if (chosen > birthdayAtAge(youngest)) return birthdayAtAge(youngest);
+  return chosen < birthdayAtAge(oldest) ? birthdayAtAge(oldest) : chosen;
 }

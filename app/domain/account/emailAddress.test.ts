@@ -15,8 +15,8 @@ test.each([
   [' robin@example.com', false],
   ['robin@example.com, kim@example.com', false],
   ['', false],
-])('%j is an e-mail address: %s', (text, isOne) => {
-  expect(isValidEmail(text)).toBe(isOne);
+])('validates the e-mail address %j: %s', (text, isValid) => {
+  expect(isValidEmail(text)).toBe(isValid);
 });
 
 test.each([
@@ -27,8 +27,8 @@ test.each([
   ['robin@gmal.fr', 'robin@gmail.fr'],
   ['robin@yho.con', 'robin@yahoo.com'],
   ['robin.con@example.con', 'robin.con@example.com'],
-])('%s probably meant %s', (typed, meant) => {
-  expect(suggestEmail(typed)).toBe(meant);
+])('suggests for %s the address %s', (typed, suggestion) => {
+  expect(suggestEmail(typed)).toBe(suggestion);
 });
 
 test.each([
@@ -38,4 +38,4 @@ test.each([
   'robin@example.com',
   'robin@control.com',
   'robin',
-])('%s is left alone', (email) => expect(suggestEmail(email)).toBeUndefined());
+])('suggests nothing for %s', (email) => expect(suggestEmail(email)).toBeUndefined());

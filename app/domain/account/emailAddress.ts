@@ -1,12 +1,12 @@
-const word = '[^\\s<>()[\\]\\\\.,;:@"]+';
-const localPart = `(?:${word}(?:\\.${word})*|".+")`;
+const atom = '[^\\s<>()[\\]\\\\.,;:@"]+';
+const localPart = `(?:${atom}(?:\\.${atom})*|".+")`;
 const numbers = '\\[\\d{1,3}\\.\\d{1,3}\\.\\d{1,3}\\.\\d{1,3}\\]';
 const domain = `(?:${numbers}|(?:[a-zA-Z0-9-]+\\.)+[a-zA-Z]{2,})`;
 const address = new RegExp(`^${localPart}@${domain}$`);
 
 export const isValidEmail = (text: string): boolean => address.test(text);
 
-/** Where most people have their address. What is listed is never taken for a mistake. */
+/** Common domains. They are never taken for a typing error. */
 // prettier-ignore
 const commonDomains = [
   'gmail.com', 'googlemail.com', 'hotmail.com', 'outlook.com', 'live.com', 'msn.com', 'icloud.com',
@@ -19,31 +19,37 @@ const commonDomains = [
   'comcast.net', 'verizon.net', 'att.net', 'sbcglobal.net', 'bellsouth.net', 'cox.net', 'charter.net',
 ];
 
-/** Mistakes in the name of a provider, whatever country's ending follows. */
+/** Misspelled providers, with any ending. */
 const misspelled: [wrong: string[], right: string][] = [
   [['gmal', 'gmil', 'gmai', 'gail'], 'gmail'],
   [['hotmsil', 'htmail', 'htmal', 'hotmai', 'hotail', 'homail'], 'hotmail'],
   [['yaho', 'yho', 'yhoo'], 'yahoo'],
 ];
 
-/** What a person probably meant to type; nothing when the address looks right. It is theirs to accept. */
+/** Suggests a corrected address if its domain looks misspelled. Returns undefined if it looks right. */
 export function suggestEmail(email: string): string | undefined {
   const at = email.lastIndexOf('@');
   if (at < 0) return undefined;
-  const typed = email.slice(at + 1).toLowerCase();
-  if (commonDomains.includes(typed)) return undefined;
-  const meant = commonDomains.find((common) => isOneSlipAway(typed, common)) ?? withoutMistakes(typed);
-  return meant === typed ? undefined : email.slice(0, at + 1) + meant;
+  const typedDomain = email.slice(at + 1).toLowerCase();
+  if (commonDomains.includes(typedDomain)) return undefined;
+  const suggested =
+    commonDomains.find((commonDomain) => isOneTypoAway(typedDomain, commonDomain)) ??
+    fixMisspelledDomain(typedDomain);
+  return suggested === typedDomain ? undefined : email.slice(0, at + 1) + suggested;
 }
 
-function withoutMistakes(typed: string): string {
+/** Replaces misspelled providers, and ".con" by ".com". */
+function fixMisspelledDomain(typed: string): string {
   const [name, ...rest] = typed.split('.');
   const right = misspelled.find(([wrong]) => wrong.includes(name))?.[1] ?? name;
   return [right, ...rest].join('.').replace(/\.con$/, '.com');
 }
 
-/** One letter too many, missing or wrong, or two that changed places. Short names are too alike to judge. */
-function isOneSlipAway(typed: string, common: string): boolean {
+/**
+ * True if one letter is missing, wrong or too many, or two are swapped. Short domains are too similar for
+ * that.
+ */
+function isOneTypoAway(typed: string, common: string): boolean {
   if (common.length < 8) return false;
   let start = 0;
   while (start < typed.length && typed[start] === common[start]) start++;

@@ -1,2 +1,2 @@
-/** In characters. The service takes none that is shorter. */
-export const shortestPassword = 8;
+/** In characters. The service refuses shorter ones. */
+export const minPasswordLength = 8;

@@ -1,5 +1,5 @@
 import type { ProviderName } from '../records/providers';
-import { accountAnswer, providerNextStep } from './providers';
+import { readAccountAnswer, providerNextStep } from './providers';
 
 test.each([
   [200, 'known'],
@@ -7,8 +7,8 @@ test.each([
   ['robin@example.com', 'new'],
   ['Too many requests', 'unclear'],
   [undefined, 'unclear'],
-])('the answer %j to an account check says %s', (message, answer) => {
-  expect(accountAnswer(message, 'robin@example.com')).toBe(answer);
+])('reads the answer %j to an account check as "%s"', (message, answer) => {
+  expect(readAccountAnswer(message, 'robin@example.com')).toBe(answer);
 });
 
 const robin = {
@@ -30,6 +30,9 @@ test.each<[ProviderName, 'known' | 'new' | 'unclear', object, string]>([
   ['Apple', 'unclear', { email: '' }, 'refuse'],
   ['Facebook', 'unclear', { email: '' }, 'askEmail'],
   ['Facebook', 'new', {}, 'createAccount'],
-])('%s, account %s, %j: %s', (provider, answer, profile, step) => {
-  expect(providerNextStep(provider, answer, { ...robin, ...profile })).toBe(step);
-});
+])(
+  'returns the step after signing in with %s (account: %s, profile: %j): %s',
+  (provider, answer, profile, step) => {
+    expect(providerNextStep(provider, answer, { ...robin, ...profile })).toBe(step);
+  },
+);

@@ -1,8 +1,8 @@
-/** A condition that the service thinks likely for a new person. */
+/** A condition that the service suggests to a new user. */
 export interface SuggestedCondition {
   display_name: string;
   condition_id: number;
 }
 
-/** Where theirs are kept, as a list. */
+/** The storage key of a user's list of suggested conditions. */
 export const suggestedConditionsKey = (userId: number | ''): string => `recomended_conditions/${userId}`;

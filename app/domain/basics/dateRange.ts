@@ -2,65 +2,68 @@ import dayjs from 'dayjs';
 import type { TextKey } from '@/i18n/translations';
 import { addDays, dayText, daysBetween } from './dates';
 
-/** Days, "YYYY-MM-DD", both included. */
+/** The first and the last day, "YYYY-MM-DD", both included. */
 export interface DateRange {
   from: string;
   to: string;
 }
 
-const usualDays = 7;
-/** More can't be chosen at a time: July and August. */
-const mostDays = 62;
-/** A list that has grown so long begins anew with other dates. */
-const longList = 60;
+const defaultDays = 7;
+/** The longest range that can be chosen: July and August. */
+const maxDays = 62;
+/** An open range that grows beyond this is cut to the last two months. */
+const maxListDays = 60;
 
-/** Today alone is one day. */
+/** Returns the number of days. A range of only today has one. */
 export const rangeLength = ({ from, to }: DateRange): number => daysBetween(from, to) + 1;
 
-/** So many days, the last of them included. */
+/** Returns the range of that many days that ends on `to`. */
 export const rangeOf = (days: number, to: string): DateRange => ({ from: addDays(to, 1 - days), to });
 
 const monthsBefore = (day: string, months: number): string =>
   dayText(dayjs(day).subtract(months, 'month').toDate());
 
-/** Since the same day of the month before. */
+/** Returns the range from the same day of the previous month. */
 export const monthUpTo = (to: string): DateRange => ({ from: monthsBefore(to, 1), to });
 
-const twoMonths = (to: string): DateRange => ({ from: addDays(monthsBefore(to, 2), 1), to });
+const twoMonthsUpTo = (to: string): DateRange => ({ from: addDays(monthsBefore(to, 2), 1), to });
 
-/** Each of the days, newest first. */
+/** Returns all days of the range, newest first. */
 export const daysIn = (range: DateRange): string[] =>
-  Array.from({ length: rangeLength(range) }, (_, back) => addDays(range.to, -back));
+  Array.from({ length: rangeLength(range) }, (_, daysBefore) => addDays(range.to, -daysBefore));
 
-export const isIn = (day: string, { from, to }: DateRange): boolean => from <= day && day <= to;
+export const isInRange = (day: string, { from, to }: DateRange): boolean => from <= day && day <= to;
 
-/** The range that a report opens with; `duration` is the person's own number of days, 0 for none. */
-export const usualRange = (to: string, duration: number): DateRange =>
-  rangeOf(duration > 0 ? duration : usualDays, to);
+/** Returns the range that a report opens with. `chartDays` is the user's setting, 0 if there is none. */
+export const defaultRange = (to: string, chartDays: number): DateRange =>
+  rangeOf(chartDays > 0 ? chartDays : defaultDays, to);
 
-/** The days before (-1) or after (1), as many as now. A single day stays where it is. */
-export function movedRange(range: DateRange, direction: 1 | -1): DateRange {
+/** Moves the range back (-1) or forward (1) by its own length. A single day stays where it is. */
+export function shiftRange(range: DateRange, direction: 1 | -1): DateRange {
   const days = rangeLength(range);
   return days === 1 ? range : rangeOf(days, addDays(range.to, direction * days));
 }
 
-/** The same beginning and all days since, as far as they fit. */
-export function rangeUpTo(today: string, { from }: DateRange, duration: number): DateRange {
-  if (from >= today) return usualRange(today, duration);
+/**
+ * Extends the range to today. If it gets too long, returns the last two months. Returns the default range if
+ * it begins today or later.
+ */
+export function extendRange(today: string, { from }: DateRange, chartDays: number): DateRange {
+  if (from >= today) return defaultRange(today, chartDays);
   const range = { from, to: today };
-  return rangeLength(range) <= longList ? range : twoMonths(today);
+  return rangeLength(range) <= maxListDays ? range : twoMonthsUpTo(today);
 }
 
-/** Twice as far back, two months at most. Nothing when it reaches that far already. */
-export function longerRange(range: DateRange): DateRange | undefined {
+/** Doubles the range into the past, up to two months. Returns undefined if it is that long already. */
+export function doubleRange(range: DateRange): DateRange | undefined {
   const doubled = 2 * rangeLength(range);
-  const longer = doubled > longList ? twoMonths(range.to) : rangeOf(doubled, range.to);
-  return rangeLength(range) < longList && longer.from < range.from ? longer : undefined;
+  const longer = doubled > maxListDays ? twoMonthsUpTo(range.to) : rangeOf(doubled, range.to);
+  return rangeLength(range) < maxListDays && longer.from < range.from ? longer : undefined;
 }
 
-/** Why a range can't be shown. */
-export function problemOf(range: DateRange): TextKey | undefined {
+/** Returns the text that says why a range can't be shown: it ends before it begins, or is too long. */
+export function rangeProblem(range: DateRange): TextKey | undefined {
   const days = rangeLength(range);
   if (days < 1) return 'range_order';
-  return days > mostDays ? 'toast_syminsight' : undefined;
+  return days > maxDays ? 'toast_syminsight' : undefined;
 }

@@ -1,5 +1,5 @@
 import { plural } from '@/i18n/plural';
-import { briefLengthText, lengthText } from '@/i18n/punctuation';
+import { joinShortDurationParts, joinDurationParts } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 
 const second = 1000;
@@ -7,27 +7,32 @@ const minute = 60 * second;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-const two = (count: number): string => String(Math.floor(count)).padStart(2, '0');
+const twoDigits = (count: number): string => String(Math.floor(count)).padStart(2, '0');
 
-/** What a stopwatch shows: "00:06:12". */
-export const elapsedText = (milliseconds: number): string =>
-  [milliseconds / hour, (milliseconds % hour) / minute, (milliseconds % minute) / second].map(two).join(':');
+/** Formats milliseconds as on a stopwatch: "00:06:12". */
+export const stopwatchText = (milliseconds: number): string =>
+  [milliseconds / hour, (milliseconds % hour) / minute, (milliseconds % minute) / second]
+    .map(twoDigits)
+    .join(':');
 
 export const daysText = (count: number): string => plural('count_days', count);
 const hoursText = (count: number): string => plural('count_hours', count);
 const minutesText = (count: number): string => plural('count_minutes', count);
 
-/** In whole minutes. What computers lose when they divide by sixty must not round half a minute down. */
-export const minutesIn = (hours: number): number => Math.round(Number((hours * 60).toFixed(6)));
+/**
+ * Converts hours to whole minutes. Rounds twice, so that a floating-point error doesn't round half a minute
+ * down.
+ */
+export const hoursToMinutes = (hours: number): number => Math.round(Number((hours * 60).toFixed(6)));
 
-/** How long something took, in whole minutes: "1 hour and 5 minutes". */
+/** Formats minutes in full words: "1 hour and 5 minutes". */
 export function durationText(minutes: number): string {
   const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
   if (hours === 0) return minutesText(rest);
-  return rest === 0 ? hoursText(hours) : lengthText([hoursText(hours), minutesText(rest)]);
+  return rest === 0 ? hoursText(hours) : joinDurationParts([hoursText(hours), minutesText(rest)]);
 }
 
-/** How long ago something was: "1 day and 1 hour", "2 days, 3 hours and 5 minutes". */
+/** Formats milliseconds in full words, with days: "1 day and 1 hour", "2 days, 3 hours and 5 minutes". */
 export function sinceText(milliseconds: number): string {
   const days = Math.floor(milliseconds / day);
   const hours = Math.floor((milliseconds % day) / hour);
@@ -37,23 +42,26 @@ export function sinceText(milliseconds: number): string {
     ...(hours > 0 ? [hoursText(hours)] : []),
     ...(minutes > 0 ? [minutesText(minutes)] : []),
   ];
-  return lengthText(parts) || translations.seconds;
+  return joinDurationParts(parts) || translations.seconds;
 }
 
-/** What is not 0 of some days, hours and minutes. */
+/** Formats days, hours and minutes with short units. Leaves out the parts that are 0. */
 const shortTexts = (days: number, hours: number, minutes: number): string =>
-  briefLengthText([
+  joinShortDurationParts([
     ...(days > 0 ? [plural('short_days', days)] : []),
     ...(hours > 0 ? [plural('short_hours', hours)] : []),
     ...(minutes > 0 ? [plural('short_minutes', minutes)] : []),
   ]);
 
-/** Minutes as "7h 30m". */
+/** Formats minutes with short units: "7h 30m". */
 export const shortDuration = (minutes: number): string =>
   shortTexts(0, Math.floor(minutes / 60), Math.round(minutes % 60));
 
-/** "2d 5m": the time since then, without the parts that are 0; "+1m" for less than a minute. */
-export function elapsedTime(since: Date, now: Date): string {
+/**
+ * Formats the time since then with short units: "2d 5m". Returns "+1m" for less than a minute, and '' for
+ * none.
+ */
+export function shortTimeSince(since: Date, now: Date): string {
   const seconds = Math.floor((now.getTime() - since.getTime()) / 1000);
   const minutes = Math.floor(seconds / 60);
   if (minutes < 1) return seconds > 0 ? `+${plural('short_minutes', 1)}` : '';

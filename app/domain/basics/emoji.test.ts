@@ -10,13 +10,13 @@ test.each([
   ['1F4A9-', ''],
   ['110000', ''],
   ['smile', ''],
-])('%s is drawn as %s', (codePoints, drawn) => {
+])('reads the code points %s as "%s"', (codePoints, drawn) => {
   expect(emoji(codePoints)).toBe(drawn);
 });
 
 test.each([
   ['Slept 😴 ✨', 'Slept  '],
   ['Bad 👩🏽‍🍳❤️, 𠮟 – “better” 5 € ☕', 'Bad , 𠮟 – “better” 5 € ☕'],
-])('%s without emoji', (text, plain) => {
+])('removes the emoji from "%s"', (text, plain) => {
   expect(withoutEmoji(text)).toBe(plain);
 });

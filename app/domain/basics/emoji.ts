@@ -1,6 +1,6 @@
-/** The emoji written as hexadecimal code points, "1F468-200D-1F373"; an empty text when any of them is none. */
+/** Returns the emoji with these hexadecimal code points, "1F468-200D-1F373", or '' if they are not valid. */
 export function emoji(codePoints: string | null | undefined): string {
-  // Records may have a number there.
+  // Some records have a number here.
   const parts = String(codePoints ?? '')
     .trim()
     .split('-');
@@ -8,8 +8,8 @@ export function emoji(codePoints: string | null | undefined): string {
   return valid ? String.fromCodePoint(...parts.map((part) => parseInt(part, 16))) : '';
 }
 
-/** Emoji and other pictographs, with what joins or colours them. */
-const pictures = /[\u2700-\u27bf\ue000-\uf8ff\u{1f000}-\u{1ffff}][\u200d\ufe0f\u{e0020}-\u{e007f}]*/gu;
+/** Emoji and other pictographs, with the characters that join or colour them. */
+const pictographs = /[\u2700-\u27bf\ue000-\uf8ff\u{1f000}-\u{1ffff}][\u200d\ufe0f\u{e0020}-\u{e007f}]*/gu;
 
-/** For notes that are read where no emoji can be shown. */
-export const withoutEmoji = (text: string): string => text.replace(pictures, '');
+/** Removes emoji, for systems that can't show them. */
+export const withoutEmoji = (text: string): string => text.replace(pictographs, '');

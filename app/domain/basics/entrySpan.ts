@@ -1,60 +1,63 @@
 import dayjs from 'dayjs';
 
-/** From when to when something was. A moment begins and ends at once. */
+/** When an entry began and ended. A moment has the same start and end. */
 export interface EntrySpan {
   start: Date;
   end: Date;
 }
 
-/** Something that began in the evening may have ended after midnight; more than that is a slip. */
-const longestNight = 12;
+/** An entry may last over midnight for this many hours. A longer one is a typing error. */
+const maxHoursOverMidnight = 12;
 
-/** The same as records have it: "YYYY-MM-DD HH:mm:ss". */
-interface WrittenSpan {
+/** A span as records store it: "YYYY-MM-DD HH:mm:ss". */
+interface StoredSpan {
   start: string;
   end: string;
 }
 
 /**
- * Watch and phone may both have seen what somebody did, one of them a minute later: of the same name, what overlaps or
- * begins in the same minute is one.
+ * True if two entries of the same name are the same event: they overlap, or begin in the same minute. A watch
+ * and a phone may both record it, one of them a minute later.
  */
-export const isAtSameTime = (one: WrittenSpan, other: WrittenSpan): boolean =>
-  one.start.slice(0, 16) === other.start.slice(0, 16) || (one.start < other.end && one.end > other.start);
+export const isSameEvent = (a: StoredSpan, b: StoredSpan): boolean =>
+  a.start.slice(0, 16) === b.start.slice(0, 16) || (a.start < b.end && a.end > b.start);
 
 export const isMoment = ({ start, end }: EntrySpan): boolean => start.getTime() === end.getTime();
 
-/** How long it took, in whole minutes. */
+/** Returns the length in whole minutes. */
 export const minutesOf = ({ start, end }: EntrySpan): number =>
   Math.round((end.getTime() - start.getTime()) / 60_000);
 
-const minutesOfDay = 24 * 60;
+const minutesPerDay = 24 * 60;
 
 /**
- * With another start. A moment stays one, and nothing ends before it began. What is moved to another day takes as long there,
- * unless it went on for days.
+ * Returns the span with another start. A moment stays a moment, and the end is never before the start. On
+ * another day, the span keeps its length, unless it was longer than a day.
  */
 export function withStart(span: EntrySpan, start: Date, now: Date): EntrySpan {
   const minutes = minutesOf(span);
-  const isMoved = !dayjs(start).isSame(span.start, 'day') && minutes < minutesOfDay;
-  if (isMoved) return lengthened({ start, end: start }, minutes, now);
+  const isMoved = !dayjs(start).isSame(span.start, 'day') && minutes < minutesPerDay;
+  if (isMoved) return lengthenSpan({ start, end: start }, minutes, now);
   return { start, end: isMoment(span) || span.end < start ? start : span.end };
 }
 
-/** So much longer. Whoever logs what they have just done means that it began earlier, not that it ends later. */
-export function lengthened({ start, end }: EntrySpan, minutes: number, now: Date): EntrySpan {
-  const later = dayjs(end).add(minutes, 'minute');
-  const ahead = Math.max(0, later.diff(now));
-  return { start: dayjs(start).subtract(ahead).toDate(), end: later.subtract(ahead).toDate() };
+/**
+ * Lengthens the span at its end. If the end would be in the future, moves the whole span back: the user logs
+ * what they have just done.
+ */
+export function lengthenSpan({ start, end }: EntrySpan, minutes: number, now: Date): EntrySpan {
+  const newEnd = dayjs(end).add(minutes, 'minute');
+  const msInFuture = Math.max(0, newEnd.diff(now));
+  return { start: dayjs(start).subtract(msInFuture).toDate(), end: newEnd.subtract(msInFuture).toDate() };
 }
 
 /**
- * The span as it was meant; nothing when it ends before it began. Whoever names one day for 23:50 and for 0:05 means
- * the night between two.
+ * Corrects a span that ends before it begins: 23:50 to 0:05 on one day means the night between two. Returns
+ * undefined if that is impossible.
  */
-export function meantSpan({ start, end }: EntrySpan, now: Date): EntrySpan | undefined {
+export function correctSpan({ start, end }: EntrySpan, now: Date): EntrySpan | undefined {
   if (end >= start) return { start, end };
   const nextDay = dayjs(end).add(1, 'day').toDate();
-  const isNight = dayjs(nextDay).diff(start, 'hour', true) <= longestNight && nextDay <= now;
+  const isNight = dayjs(nextDay).diff(start, 'hour', true) <= maxHoursOverMidnight && nextDay <= now;
   return isNight ? { start, end: nextDay } : undefined;
 }

@@ -12,7 +12,7 @@ function wordsOf(text: string): Uint32Array {
   return words;
 }
 
-/** One step's mix of three numbers, and the word of the block that it takes. */
+/** Returns the mixed value of one step, and the index of the word that the step uses. */
 function mix(step: number, b: number, c: number, d: number): [mixed: number, word: number] {
   if (step < 16) return [(b & c) | (~b & d), step];
   if (step < 32) return [(d & b) | (~d & c), (5 * step + 1) % 16];
@@ -20,7 +20,7 @@ function mix(step: number, b: number, c: number, d: number): [mixed: number, wor
   return [c ^ (b | ~d), (7 * step) % 16];
 }
 
-/** The MD5 digest in hex. It names files; it keeps no secret. */
+/** Returns the MD5 digest in hex. It is used for file names, not for security. */
 export function md5(text: string): string {
   const words = wordsOf(text);
   const digest = new Uint32Array([0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476]);

@@ -1,11 +1,11 @@
-import { nightBetween, nightOn, nightsOf } from './nights';
+import { nightBetween, longestNightOn, detectNights } from './nights';
 
 /** "5 23:10" is ten past eleven on the fifth of March. */
 function at(text: string): Date {
   const [day, hour, minute] = text.split(/[ :]/).map(Number);
   return new Date(2024, 2, day, hour, minute);
 }
-const said = ({ start, end, minutes }: { start: Date; end: Date; minutes: number }) =>
+const describeNight = ({ start, end, minutes }: { start: Date; end: Date; minutes: number }) =>
   [start, end].map((time) => `${time.getDate()} ${time.toTimeString().slice(0, 5)}`).concat(String(minutes));
 
 type Piece = [from: string, to: string, stage?: string];
@@ -13,7 +13,7 @@ type Piece = [from: string, to: string, stage?: string];
 test.each<[string, number, Piece[], string[][]]>([
   ['no readings', 0, [], []],
   [
-    'one waking does not cut a night short',
+    'a short break does not end a night',
     1,
     [
       ['4 23:00', '5 02:00', 'inBed'],
@@ -22,7 +22,7 @@ test.each<[string, number, Piece[], string[][]]>([
     [['4 23:00', '5 07:00', '450']],
   ],
   [
-    'phone and watch have noticed the same, in any order',
+    'overlapping data of phone and watch counts once',
     0,
     [
       ['5 01:00', '5 03:00', 'deep'],
@@ -32,7 +32,7 @@ test.each<[string, number, Piece[], string[][]]>([
     [['4 23:00', '5 07:30', '510']],
   ],
   [
-    'four hours awake make two of it',
+    'four hours awake separate two nights',
     0,
     [
       ['5 00:00', '5 06:00'],
@@ -45,7 +45,7 @@ test.each<[string, number, Piece[], string[][]]>([
     ],
   ],
   [
-    'only the stage that counts, and no piece without a length',
+    'only the chosen stage counts, and no empty segment',
     2,
     [
       ['5 00:00', '5 01:00', 'deep'],
@@ -55,7 +55,7 @@ test.each<[string, number, Piece[], string[][]]>([
     [['5 00:00', '5 01:00', '60']],
   ],
   [
-    'a watch tells of sleep only, a phone of the next night in bed',
+    'time asleep replaces time in bed if the watch has no other',
     1,
     [
       ['4 23:00', '5 02:00', 'core'],
@@ -69,7 +69,7 @@ test.each<[string, number, Piece[], string[][]]>([
     ],
   ],
   [
-    'who is ill naps between two nights',
+    'naps between two nights stay apart',
     0,
     [
       ['4 23:00', '5 07:00'],
@@ -87,7 +87,7 @@ test.each<[string, number, Piece[], string[][]]>([
     ],
   ],
   [
-    'who hardly gets up sleeps twice at the longest break',
+    'a night that is too long is split at its longest break',
     0,
     [
       ['4 20:00', '5 05:00'],
@@ -100,7 +100,7 @@ test.each<[string, number, Piece[], string[][]]>([
     ],
   ],
   [
-    'the phone has noticed only the end of the night in bed',
+    'time in bed includes the time asleep',
     1,
     [
       ['4 23:00', '5 06:40', 'asleep'],
@@ -108,28 +108,28 @@ test.each<[string, number, Piece[], string[][]]>([
     ],
     [['4 23:00', '5 07:00', '480']],
   ],
-  ['who counts deep sleep gets no other', 2, [['5 00:00', '5 06:00', 'asleep']], []],
-])('nights from readings: %s', (_, stage, pieces, nights) => {
+  ['other sleep does not count as deep sleep', 2, [['5 00:00', '5 06:00', 'asleep']], []],
+])('detects nights: %s', (_, stage, pieces, nights) => {
   const readings = pieces.map(([from, to, kind]) => ({ from: at(from), to: at(to), stage: kind ?? null }));
-  expect(nightsOf(readings, stage).map(said)).toEqual(nights);
+  expect(detectNights(readings, stage).map(describeNight)).toEqual(nights);
 });
 
-test('a day’s night is the longest that ends on it', () => {
+test('finds the longest night that ends on a day', () => {
   const night = (start: string, end: string) => ({
     start: at(start),
     end: at(end),
     minutes: (at(end).getTime() - at(start).getTime()) / 60_000,
   });
   const nights = [night('3 23:00', '4 07:00'), night('4 23:00', '5 06:00'), night('5 13:00', '5 13:30')];
-  expect(nightOn('2024-03-05', nights)).toBe(nights[1]);
-  expect(nightOn('2024-03-06', [...nights, night('4 23:00', '6 07:00')])).toBeUndefined();
+  expect(longestNightOn('2024-03-05', nights)).toBe(nights[1]);
+  expect(longestNightOn('2024-03-06', [...nights, night('4 23:00', '6 07:00')])).toBeUndefined();
 });
 
 test.each([
   ['23:00', '07:00', '4 23:00', '5 07:00'],
   ['13:00', '14:20', '5 13:00', '5 14:20'],
   ['07:00', '07:00', '4 07:00', '5 07:00'],
-])('to bed at %s, up at %s', (bed, up, start, end) => {
+])('finds the night from %s to %s', (bed, up, start, end) => {
   expect(nightBetween(at(`9 ${bed}`), at(`1 ${up}`), '2024-03-05')).toEqual({
     start: at(start),
     end: at(end),

@@ -1,154 +1,163 @@
 import { addDays, dayText } from './dates';
 
-/** A piece of a night, as health data tells it. Without a stage, where the source tells none. */
-export interface SleepPiece {
+/** A part of a night in health data. `stage` is null if the source doesn't know it. */
+export interface SleepSegment {
   from: Date;
   to: Date;
   stage: string | null;
 }
 
-/** Somebody's sleep from its first to its last minute. */
+/** A night's sleep, or a nap. */
 export interface Night {
   start: Date;
   end: Date;
-  /** Without the time awake in between. */
+  /** The time asleep, without breaks. */
   minutes: number;
 }
 
-/** One that was read, and what its minutes are: a row of the setting `sleep_stage`. */
-export interface ReadNight extends Night {
+/** A night from a health source. */
+export interface ImportedNight extends Night {
+  /** What `minutes` counts, as an index of `sleepStages`. */
   stage: number;
-  /** Each time that somebody went to sleep again, where that was more than once. */
-  sleeps?: ReadNight[];
+  /** The single sleeps, if the night has long breaks. */
+  sleeps?: ImportedNight[];
 }
 
-/** Whoever is up for longer than this has slept twice. */
-const longestBreak = 4 * 60;
-/** Whoever is ill naps, with less than that in between. What takes longer than this is no night, but several sleeps. */
-const longestNight = 16 * 60;
-/** Whoever is up for so long has slept several times then. */
-const breakOfNaps = 2 * 60;
-const oneDay = 24 * 60;
+/** Minutes awake after which a new night begins. */
+const maxBreak = 4 * 60;
+/** A longer time, in minutes, is no night, but several naps with short breaks, as of an ill person. */
+const maxNight = 16 * 60;
+/** Minutes awake that separate two naps. */
+const napBreak = 2 * 60;
+const minutesPerDay = 24 * 60;
 
-/** What a person may count as sleep, as the setting `sleep_stage` and logs number it. All stages together, or one. */
-const counted = ['asleep', 'inBed', 'deep', 'core', 'rem'] as const;
+/** What the user wants to be counted as sleep. The setting `sleep_stage` and the logs store the index. */
+const sleepStages = ['asleep', 'inBed', 'deep', 'core', 'rem'] as const;
 const [asleep, inBed] = [0, 1];
 
-const counts = ({ stage }: SleepPiece, wanted: number): boolean =>
-  stage === null || (wanted === asleep ? stage !== 'inBed' : stage === counted[wanted]);
+/** True if the segment counts for the wanted stage. "Asleep" includes all stages of sleep. */
+const hasStage = ({ stage }: SleepSegment, sleepStage: number): boolean =>
+  stage === null || (sleepStage === asleep ? stage !== 'inBed' : stage === sleepStages[sleepStage]);
 
 export const minutesBetween = (from: Date, to: Date): number => (to.getTime() - from.getTime()) / 60_000;
-const byStart = (one: Night, other: Night) => one.start.getTime() - other.start.getTime();
+const byStart = (a: Night, b: Night) => a.start.getTime() - b.start.getTime();
 
-/** How long these were, one after the other. What two of them tell of the same time counts once. */
-export function minutesOfAll(nights: readonly Night[]): number {
+/** Adds up the minutes of nights. Where two of them overlap, the time counts once. */
+export function totalMinutes(nights: readonly Night[]): number {
   let minutes = 0;
-  let told = new Date(0);
-  for (const { start, end, minutes: own } of [...nights].sort(byStart)) {
-    if (end <= told) continue;
-    minutes += Math.min(own, minutesBetween(start > told ? start : told, end));
-    told = end;
+  let countedUntil = new Date(0);
+  for (const { start, end, minutes: ownMinutes } of [...nights].sort(byStart)) {
+    if (end <= countedUntil) continue;
+    minutes += Math.min(ownMinutes, minutesBetween(start > countedUntil ? start : countedUntil, end));
+    countedUntil = end;
   }
   return minutes;
 }
 
 /**
- * How long somebody slept, by all that tells of it. Who noted a night as asleep and as in bed has slept once: what stands
- * in an earlier group holds, and what a later one tells of the same time is left out.
+ * Adds up the minutes slept on a day, from groups of entries in order of priority. An entry that overlaps one
+ * of an earlier group is left out: a night may be logged both as asleep and as in bed.
  */
 export function minutesSlept(groups: readonly (readonly Night[])[]): number {
-  const held = groups.reduce<Night[]>((before, group) => {
-    const isNew = ({ start, end }: Night) => !before.some((one) => one.start < end && start < one.end);
-    return [...before, ...group.filter(isNew)];
+  const counted = groups.reduce<Night[]>((countedNights, group) => {
+    const isNew = ({ start, end }: Night) =>
+      !countedNights.some((night) => night.start < end && start < night.end);
+    return [...countedNights, ...group.filter(isNew)];
   }, []);
-  return Math.min(oneDay, minutesOfAll(held));
+  return Math.min(minutesPerDay, totalMinutes(counted));
 }
 
-interface Timed {
+interface Interval {
   from: Date;
   to: Date;
 }
 
-/** Parted wherever nobody slept for so many minutes. The pieces come in order. */
-function partedAt<Piece extends Timed>(pieces: readonly Piece[], minutes: number): Piece[][] {
-  const parts: Piece[][] = [];
+/** Splits sorted segments wherever there is a break of at least that many minutes. */
+function splitAtBreaks<Segment extends Interval>(segments: readonly Segment[], minutes: number): Segment[][] {
+  const parts: Segment[][] = [];
   let end = new Date(0);
-  for (const piece of pieces) {
-    if (parts.length === 0 || minutesBetween(end, piece.from) >= minutes) parts.push([]);
-    parts.at(-1)!.push(piece);
-    if (piece.to > end) end = piece.to;
+  for (const segment of segments) {
+    if (parts.length === 0 || minutesBetween(end, segment.from) >= minutes) parts.push([]);
+    parts.at(-1)!.push(segment);
+    if (segment.to > end) end = segment.to;
   }
   return parts;
 }
 
-function longestBreakIn(pieces: readonly Timed[]): number {
+/** Returns the longest break between segments, in minutes. */
+function findLongestBreak(segments: readonly Interval[]): number {
   let longest = 0;
-  let end = pieces[0].to;
-  for (const { from, to } of pieces) {
+  let end = segments[0].to;
+  for (const { from, to } of segments) {
     longest = Math.max(longest, minutesBetween(end, from));
     if (to > end) end = to;
   }
   return longest;
 }
 
-/** A night, or the sleeps that it is made of when nobody sleeps for that long. */
-function withoutNaps<Piece extends Timed>(night: Piece[]): Piece[][] {
+/** Splits a night that is too long to be one, at its longest breaks. */
+function splitLongNight<Segment extends Interval>(night: Segment[]): Segment[][] {
   const end = Math.max(...night.map(({ to }) => to.getTime()));
-  const longest = longestBreakIn(night);
-  if (minutesBetween(night[0].from, new Date(end)) <= longestNight || longest === 0) return [night];
-  return partedAt(night, Math.min(longest, breakOfNaps)).flatMap(withoutNaps);
+  const longest = findLongestBreak(night);
+  if (minutesBetween(night[0].from, new Date(end)) <= maxNight || longest === 0) return [night];
+  return splitAtBreaks(night, Math.min(longest, napBreak)).flatMap(splitLongNight);
 }
 
-/** What belongs to each night, the earliest first. */
-export function byNight<Piece extends Timed>(pieces: readonly Piece[]): Piece[][] {
-  const inOrder = pieces
+/** Groups segments by night, earliest first. */
+export function groupByNight<Segment extends Interval>(segments: readonly Segment[]): Segment[][] {
+  const inOrder = segments
     .filter(({ from, to }) => to > from)
-    .sort((one, other) => one.from.getTime() - other.from.getTime());
-  return partedAt(inOrder, longestBreak).flatMap(withoutNaps);
+    .sort((a, b) => a.from.getTime() - b.from.getTime());
+  return splitAtBreaks(inOrder, maxBreak).flatMap(splitLongNight);
 }
 
-/** From the first to the last of these pieces; nothing without any. */
-function nightFrom(pieces: readonly SleepPiece[]): Night | undefined {
-  if (pieces.length === 0) return undefined;
-  const told = pieces.map(({ from, to }) => ({ start: from, end: to, minutes: minutesBetween(from, to) }));
-  const end = told.reduce((last, one) => (one.end > last ? one.end : last), told[0].end);
-  return { start: told[0].start, end, minutes: minutesOfAll(told) };
+/** Joins segments to one night. Returns undefined if there are none. */
+function joinSegments(segments: readonly SleepSegment[]): Night | undefined {
+  if (segments.length === 0) return undefined;
+  const spans = segments.map(({ from, to }) => ({ start: from, end: to, minutes: minutesBetween(from, to) }));
+  const end = spans.reduce((last, span) => (span.end > last ? span.end : last), spans[0].end);
+  return { start: spans[0].start, end, minutes: totalMinutes(spans) };
 }
 
-/** Who sleeps is in bed, whether the phone has noticed that or not. Of many watches nobody knows more than the sleep. */
-function nightOf(pieces: readonly SleepPiece[], wanted: number): ReadNight | undefined {
-  const told = pieces.filter((piece) => counts(piece, wanted));
-  const night = nightFrom(wanted === inBed ? pieces : told);
-  return night && { ...night, stage: told.length > 0 ? wanted : asleep };
+/**
+ * Builds a night from the segments of the wanted stage. The time in bed always includes the time asleep. If
+ * that is all a source knows, the night counts as "asleep".
+ */
+function toNight(segments: readonly SleepSegment[], sleepStage: number): ImportedNight | undefined {
+  const counted = segments.filter((piece) => hasStage(piece, sleepStage));
+  const night = joinSegments(sleepStage === inBed ? segments : counted);
+  return night && { ...night, stage: counted.length > 0 ? sleepStage : asleep };
 }
 
-/** The nights that these pieces make up, the earliest first. What two devices have noticed counts once. */
-export function nightsOf(pieces: readonly SleepPiece[], sleepStage: unknown): ReadNight[] {
-  const wanted = counted[Number(sleepStage)] ? Number(sleepStage) : asleep;
-  return byNight(pieces).flatMap((all) => {
-    const night = nightOf(all, wanted);
-    const sleeps = partedAt(all, breakOfNaps).flatMap((part) => nightOf(part, wanted) ?? []);
+/**
+ * Builds the nights from the segments of a health source, earliest first. `sleepStage` is the user's setting.
+ */
+export function detectNights(segments: readonly SleepSegment[], sleepStage: unknown): ImportedNight[] {
+  const stage = sleepStages[Number(sleepStage)] ? Number(sleepStage) : asleep;
+  return groupByNight(segments).flatMap((nightSegments) => {
+    const night = toNight(nightSegments, stage);
+    const sleeps = splitAtBreaks(nightSegments, napBreak).flatMap((part) => toNight(part, stage) ?? []);
     return night ? [{ ...night, ...(sleeps.length > 1 && { sleeps }) }] : [];
   });
 }
 
-/** Whoever goes to bed between these hours works at night. */
+/** A long sleep that begins between these hours belongs to somebody who works at night. */
 const [dayFrom, dayUntil] = [6, 18];
 
-const beginsBetween = ([{ from }]: readonly Timed[], first: number, end: number): boolean =>
+const beginsBetween = ([{ from }]: readonly Interval[], first: number, end: number): boolean =>
   from.getHours() >= first && from.getHours() < end;
 
 /**
- * The same pieces without the short sleeps that are no part of the night, of those that lie three hours or more from a longer
- * one: an hour on the sofa, and the nap on the break of a night shift. Whoever lies awake from half past two to six gets up
- * after the second sleep.
+ * Removes short sleeps that are not part of the night, such as an hour on the sofa or the nap in a night
+ * shift. Only looks at sleeps that are three hours or more away from a longer one. A second sleep in the
+ * morning, after lying awake, stays.
  */
-export function withoutShortSleeps<Piece extends Timed>(
-  pieces: readonly Piece[],
-  minutesOf: (part: readonly Piece[]) => number,
-): Piece[] {
-  const sleeps = partedAt(pieces, shortestNight).map((part) => ({ part, minutes: minutesOf(part) }));
-  const longest = sleeps.reduce((one, other) => (other.minutes > one.minutes ? other : one));
+export function withoutShortSleeps<Segment extends Interval>(
+  segments: readonly Segment[],
+  minutesOf: (part: readonly Segment[]) => number,
+): Segment[] {
+  const sleeps = splitAtBreaks(segments, shortestNight).map((part) => ({ part, minutes: minutesOf(part) }));
+  const longest = sleeps.reduce((a, b) => (b.minutes > a.minutes ? b : a));
   const isByDay = beginsBetween(longest.part, dayFrom, dayUntil);
   const isLeftOut = ({ part, minutes }: (typeof sleeps)[number]) =>
     isShortSleep(minutes) &&
@@ -157,9 +166,9 @@ export function withoutShortSleeps<Piece extends Timed>(
   return sleeps.flatMap((sleep) => (isLeftOut(sleep) ? [] : sleep.part));
 }
 
-/** All that a phone or a watch tells of a night, or of one of the sleeps that it is made of. */
-export interface WatchedNight {
-  /** When the night as a whole was over: all of it belongs to that day. */
+/** A night, or one sleep of it, with its stages. */
+export interface NightByStage {
+  /** The end of the whole night. All of it counts to that day. */
   end: Date;
   asleep?: Night;
   inBed?: Night;
@@ -167,64 +176,82 @@ export interface WatchedNight {
   rem?: Night;
 }
 
-/** What was noticed of each night, the earliest first. Whoever was up for hours has slept twice in it. */
-export const watchedNights = (pieces: readonly SleepPiece[]): WatchedNight[] =>
-  byNight(pieces).flatMap((night) => {
-    const { end } = nightFrom(night)!;
-    return partedAt(night, shortestNight).map((part) => {
-      const only = (wanted: string) => nightFrom(part.filter(({ stage }) => stage === wanted));
+/**
+ * Returns the nights with their stages, earliest first. A night with a break of three hours or more is
+ * returned as two sleeps.
+ */
+export const nightsByStage = (segments: readonly SleepSegment[]): NightByStage[] =>
+  groupByNight(segments).flatMap((night) => {
+    const { end } = joinSegments(night)!;
+    return splitAtBreaks(night, shortestNight).map((part) => {
+      const ofStage = (wantedStage: string) =>
+        joinSegments(part.filter(({ stage }) => stage === wantedStage));
       return {
         end,
-        asleep: nightFrom(part.filter((piece) => counts(piece, asleep))),
-        inBed: only('inBed'),
-        deep: only('deep'),
-        rem: only('rem'),
+        asleep: joinSegments(part.filter((piece) => hasStage(piece, asleep))),
+        inBed: ofStage('inBed'),
+        deep: ofStage('deep'),
+        rem: ofStage('rem'),
       };
     });
   });
 
-/** The longest night that ends on this day. Nobody sleeps for more than a day: such readings are a mistake. */
-export const nightOn = <One extends Night>(day: string, nights: readonly One[]): One | undefined =>
+/** Finds the longest night that ends on this day. Ignores nights of more than a day, which are errors. */
+export const longestNightOn = <SomeNight extends Night>(
+  day: string,
+  nights: readonly SomeNight[],
+): SomeNight | undefined =>
   nights
-    .filter(({ end, minutes }) => dayText(end) === day && minutes <= oneDay)
-    .sort((one, other) => other.minutes - one.minutes)[0];
+    .filter(({ end, minutes }) => dayText(end) === day && minutes <= minutesPerDay)
+    .sort((a, b) => b.minutes - a.minutes)[0];
 
-/** From one time of day to the next: the night that ends on this day, a whole one when they are the same. */
+/**
+ * Returns the night that ends on this day, from a bedtime to a waking time. If both are the same, it lasts 24
+ * hours.
+ */
 export function nightBetween(bedtime: Date, waking: Date, day: string): { start: Date; end: Date } {
-  const at = (time: Date, daysBefore = 0) => {
+  const atTimeOf = (time: Date, daysBefore = 0) => {
     const [year, month, date] = day.split('-').map(Number);
     return new Date(year, month - 1, date - daysBefore, time.getHours(), time.getMinutes());
   };
-  const end = at(waking);
-  const sameDay = at(bedtime);
-  return { start: sameDay < end ? sameDay : at(bedtime, 1), end };
+  const end = atTimeOf(waking);
+  const bedtimeOnDay = atTimeOf(bedtime);
+  return { start: bedtimeOnDay < end ? bedtimeOnDay : atTimeOf(bedtime, 1), end };
 }
 
-/** In minutes: who goes to bed, or gets up, so long before their usual time does so early. */
-const [bedEarly, upEarly] = [2 * 60, 4 * 60];
+/** How many minutes before their usual time users may go to bed, or get up. */
+const [maxEarlyToBed, maxEarlyUp] = [2 * 60, 4 * 60];
 
 /**
- * When a sleep was over of which somebody tells only the length: at their usual hour of that day, once that has passed.
- * Earlier, it is over now if they can have been in bed by then, or usually get up soon. Else it is that of the day before.
+ * Guesses when the user woke up if they enter only how long they slept:
+ *
+ * - at their usual time on `day`, if that has passed,
+ * - else now, if they can have slept that long or usually get up soon,
+ * - else at their usual time on the day before.
  */
-export function wokeUp(minutes: number, usual: { start: Date; end: Date }, day: string, now: Date): Date {
-  const next = nightBetween(usual.start, usual.end, day);
-  if (next.end <= now) return next.end;
-  const wasInBed = minutes <= minutesBetween(next.start, now) + bedEarly;
-  const isUpSoon = minutesBetween(now, next.end) <= upEarly;
-  return wasInBed || isUpSoon ? now : nightBetween(usual.start, usual.end, addDays(day, -1)).end;
+export function guessWakeTime(
+  minutes: number,
+  usual: { start: Date; end: Date },
+  day: string,
+  now: Date,
+): Date {
+  const usualNight = nightBetween(usual.start, usual.end, day);
+  if (usualNight.end <= now) return usualNight.end;
+  const canHaveSlept = minutes <= minutesBetween(usualNight.start, now) + maxEarlyToBed;
+  const isUpSoon = minutesBetween(now, usualNight.end) <= maxEarlyUp;
+  return canHaveSlept || isUpSoon ? now : nightBetween(usual.start, usual.end, addDays(day, -1)).end;
 }
 
 /** In minutes. */
 const shortestNight = 3 * 60;
 
-/** Whether it was no whole night's sleep, at whatever time of day somebody has theirs. */
+/** True if a sleep is too short for a whole night, at any time of day. */
 export const isShortSleep = (minutes: number): boolean => minutes < shortestNight;
 
-/** Between these hours, a short sleep is a nap for everybody. */
+/** A short sleep between these hours is a nap, also for users who work at night. */
 const [napsFrom, napsUntil] = [9, 21];
 
-/** A short sleep in the daytime: it counts to the hours slept, and is no night. */
+/** True for a short sleep in the daytime. It counts as time slept, but not as a night. */
 export function isNap({ start, end, minutes }: Night): boolean {
   const latest = new Date(start);
   latest.setHours(napsUntil, 0, 0, 0);

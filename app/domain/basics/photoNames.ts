@@ -1,20 +1,20 @@
-/** What records hold in place of a photo is its name, "photo:…". */
+/** Records store the name of a photo, "photo:…", instead of the picture. */
 const prefix = 'photo:';
 
 export const isPhotoName = (text: string): boolean => text.startsWith(prefix);
 
-/** The name without what tells that it is one: the phone would send the picture in its place. */
-export const photoNumber = (picture: string): string =>
-  (isPhotoName(picture) ? picture : photoName(picture)).slice(prefix.length);
+/** Returns the name of a picture without "photo:". With it, the phone would send the picture instead. */
+export const photoHash = (picture: string): string =>
+  (isPhotoName(picture) ? picture : createPhotoName(picture)).slice(prefix.length);
 
-/** The same picture gets the same name, so it is kept once. */
-export function photoName(picture: string): string {
-  let a = 0xdeadbeef;
-  let b = 0x41c6ce57;
-  for (let place = 0; place < picture.length; place++) {
-    const code = picture.charCodeAt(place);
-    a = Math.imul(a ^ code, 2654435761);
-    b = Math.imul(b ^ code, 1597334677);
+/** Creates the name of a photo from its content, so that the same picture is stored only once. */
+export function createPhotoName(picture: string): string {
+  let hash1 = 0xdeadbeef;
+  let hash2 = 0x41c6ce57;
+  for (let index = 0; index < picture.length; index++) {
+    const code = picture.charCodeAt(index);
+    hash1 = Math.imul(hash1 ^ code, 2654435761);
+    hash2 = Math.imul(hash2 ^ code, 1597334677);
   }
-  return `${prefix}${(a >>> 0).toString(36)}${(b >>> 0).toString(36)}-${picture.length.toString(36)}`;
+  return `${prefix}${(hash1 >>> 0).toString(36)}${(hash2 >>> 0).toString(36)}-${picture.length.toString(36)}`;
 }

@@ -1,6 +1,6 @@
 import { ratingStep, type RatingState } from './rating';
 
-test('the first starts only count; from the fifth on the question is due until it is answered', () => {
+test('asks for a rating from the fifth start on, until the question is answered', () => {
   let state: RatingState | undefined;
   const seen = [...Array(6)].map(() => {
     const { next, ...step } = ratingStep(state);

@@ -1,27 +1,34 @@
-/** How far the app has come in asking for a rating; stored with every value as its JSON text. */
+/** What the phone remembers about asking for a rating. Each value is stored as JSON text. */
 export interface RatingState {
-  /** Starts counted so far. */
+  /** The number of starts. */
   times: string;
-  /** The question was answered or waved away. */
+  /** "true" once the question was answered or dismissed. */
   shown: string;
   rated: string;
 }
 
 interface RatingStep {
   isQuestionDue: boolean;
-  /** Whether the menu offers to rate; unchanged when left out. */
+  /** True if the menu has "Rate the app". If missing, the menu doesn't change. */
   isButtonShown?: boolean;
   next?: RatingState;
 }
 
-const counted = (times: number): RatingState => ({ times: String(times), shown: 'false', rated: 'false' });
+const createState = (times: number): RatingState => ({
+  times: String(times),
+  shown: 'false',
+  rated: 'false',
+});
 
-/** What a start of the app means for the question: the first four count, then it is due until it is answered. */
+/**
+ * Counts a start of the app, and tells whether to ask for a rating: from the fifth start on, until the
+ * question is answered.
+ */
 export function ratingStep(state: RatingState | undefined): RatingStep {
-  if (!state) return { isQuestionDue: false, next: counted(1) };
+  if (!state) return { isQuestionDue: false, next: createState(1) };
   if (state.shown === 'true') return { isQuestionDue: false };
   const times = Number(state.times);
   if (times >= 8) return { isQuestionDue: false, isButtonShown: false };
   if (times >= 4) return { isQuestionDue: true };
-  return { isQuestionDue: false, isButtonShown: times % 2 === 1, next: counted(times + 1) };
+  return { isQuestionDue: false, isButtonShown: times % 2 === 1, next: createState(times + 1) };
 }

@@ -1,8 +1,11 @@
-import { decodeEntities } from './entities';
+import { decodeEntities } from './htmlEntities';
 
 export type Mark = 'bold' | 'italic' | 'underline' | 'strike';
 
-/** Words of one look. Line breaks are "\n". */
+/**
+ * A part of a text with the same format. Line breaks are "
+ * ".
+ */
 export interface Piece {
   text: string;
   marks: readonly Mark[];
@@ -10,17 +13,17 @@ export interface Piece {
   link?: string;
 }
 
-/** A paragraph, heading or list entry. One without pieces is an empty line that somebody wrote. */
+/** A paragraph, heading or list item. A block without pieces is an empty line that the user typed. */
 export interface Block {
   kind: 'paragraph' | 'heading' | 'bullet' | 'number';
-  /** Of a heading, 1 to 3. */
+  /** 1 to 3, for headings. */
   level?: number;
-  /** Of an entry in a numbered list, from 1. */
+  /** The number of a list item, from 1. */
   place?: number;
   pieces: Piece[];
 }
 
-/** All that HTML has, also what it had once, and what Word puts into it. */
+/** All HTML elements, with obsolete ones and those of Word. */
 const elements =
   `a abbr acronym address applet area article aside audio b base bdi bdo big blink blockquote body br button canvas caption
    center cite code col colgroup data datalist dd del details dfn dialog dir div dl dt em embed fieldset figcaption figure
@@ -32,25 +35,25 @@ const elements =
   );
 
 /**
- * Behind its name, a tag has nothing, "/" or something with "=". Many names are words, too: in "<video call>" and
- * "<small dose>" a person speaks. Only players have a word alone.
+ * What may follow the name of a tag: nothing, "/" or an attribute with "=". "<video call>" and "<small dose>"
+ * are text that a user typed. Only players have an attribute without "=".
  */
 const attributes = `(?:\\s+controls)?\\s*/?|[\\s/](?=[^<>=]*[\\w-]\\s*=)(?:"[^"]*"|'[^']*'|[^'"<>])*`;
 
-/** Real tags and comments only: "I feel <3 today" has none, nor has "<wait and see>". */
+/** Matches only real tags and comments, not "I feel <3 today" or "<wait and see>". */
 const tags = new RegExp(
   `<!--[\\s\\S]*?(?:-->|$)|<(?:!doctype|!\\[|\\?xml)[^>]*>|<(/?)(${elements.join('|')})(${attributes})>`,
   'gi',
 );
 
-/** The words of a text that may be HTML, in one line. */
+/** Returns the text of HTML in one line. Plain text stays as it is. */
 export const plainText = (html: string): string =>
   decodeEntities(html.replace(tags, ' ')).replace(/\s+/g, ' ').trim();
 
-/** The text is HTML, not words as they were typed. */
-export const hasFormats = (text: string): boolean => text.search(tags) !== -1;
+/** True if a text is HTML, and not plain text. */
+export const containsHtml = (text: string): boolean => text.search(tags) !== -1;
 
-const marksOf: Record<string, Mark> = {
+const marksOfTags: Record<string, Mark> = {
   b: 'bold',
   strong: 'bold',
   i: 'italic',
@@ -61,7 +64,7 @@ const marksOf: Record<string, Mark> = {
   del: 'strike',
 };
 
-/** What ends a paragraph, at its beginning and at its end. */
+/** Tags that begin a new block, both where they open and where they close. */
 const blockTags = new Set(
   `address article aside blockquote body center dd details div dl dt fieldset figcaption figure footer form h1 h2 h3 h4
    h5 h6 header hr html li main nav ol p pre section summary table tbody td tfoot th thead tr ul`.split(
@@ -69,93 +72,102 @@ const blockTags = new Set(
   ),
 );
 
-/** What they hold is no text. */
-const unread = new Set(
+/** Elements whose content isn't text. */
+const skippedTags = new Set(
   'audio canvas embed head iframe math noscript object script select style svg template textarea title video'.split(
     ' ',
   ),
 );
-const hasNoEnd = new Set(['embed']);
+const voidTags = new Set(['embed']);
 
-/** The https address that a tag's attribute holds. */
-function secureAddress(attributes: string, name: string): string | undefined {
+/** Returns the https address in an attribute of a tag. */
+function httpsAddress(attributes: string, name: string): string | undefined {
   const [, ...values] =
     new RegExp(`(?:^|\\s)${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, 'i').exec(attributes) ?? [];
   const address = decodeEntities(values.find((value) => value !== undefined) ?? '').trim();
   return /^https:\/\/[^/\s]/i.test(address) ? address : undefined;
 }
 
-/** The https address of the first player that is embedded in a page. Its HTML is never shown, so nothing of it runs. */
-export function playerAddress(html: string): string | undefined {
+/**
+ * Returns the https address of the first embedded player. The HTML itself is never shown, so none of its
+ * scripts run.
+ */
+export function findPlayerAddress(html: string): string | undefined {
   for (const [, end, name, attributes] of html.matchAll(tags)) {
     const isPlayer = !end && /^(iframe|embed|video|source)$/i.test(name ?? '');
-    // A player may leave it to the page around it how it is fetched.
-    const address = isPlayer && secureAddress(attributes.replace(/(["'=\s])\/\//, '$1https://'), 'src');
+    // "//host/video" takes the protocol of its page.
+    const address = isPlayer && httpsAddress(attributes.replace(/(["'=\s])\/\//, '$1https://'), 'src');
     if (address) return address;
   }
   return undefined;
 }
 
-class Reader {
+class HtmlReader {
   readonly blocks: Block[] = [];
-  /** The block that further words go to. */
-  private open: Block | null = null;
+  /** The block to which text is added. */
+  private openBlock: Block | null = null;
   private marks: Mark[] = [];
   private links: (string | undefined)[] = [];
   private lists: { isNumbered: boolean; count: number }[] = [];
 
-  text(words: string): void {
+  addText(words: string): void {
     const spaced = decodeEntities(words).replace(/[ \t\r\n\f]+/g, ' ');
-    const pieces = this.open?.pieces;
+    const pieces = this.openBlock?.pieces;
     const isAtStart = /(^|[ \n])$/.test(pieces?.at(-1)?.text ?? '');
     const text = isAtStart ? spaced.replace(/^ /, '') : spaced;
-    if (text) this.add(text);
+    if (text) this.append(text);
   }
 
-  tag(name: string, attributes: string, isEnd: boolean): void {
-    if (name === 'br') return this.add('\n');
+  /** Handles an opening or closing tag: line breaks, links, marks and blocks. */
+  handleTag(name: string, attributes: string, isEnd: boolean): void {
+    if (name === 'br') return this.append('\n');
     if (name === 'a') {
       if (isEnd) this.links.pop();
-      else this.links.push(secureAddress(attributes, 'href'));
+      else this.links.push(httpsAddress(attributes, 'href'));
       return;
     }
-    const mark = marksOf[name];
+    const mark = marksOfTags[name];
     if (mark && !isEnd) this.marks = [...this.marks, mark];
-    else if (mark) this.marks = this.marks.filter((_, place) => place !== this.marks.lastIndexOf(mark));
-    else if (blockTags.has(name)) this.edge(name, isEnd);
+    else if (mark) this.marks = this.marks.filter((_, index) => index !== this.marks.lastIndexOf(mark));
+    else if (blockTags.has(name)) this.handleBlockTag(name, isEnd);
   }
 
-  /** A block begins or ends here. */
-  private edge(name: string, isEnd: boolean): void {
-    // A paragraph at the head of a list's entry is that entry.
-    const isHead = name === 'p' && !isEnd && this.open?.pieces.length === 0 && this.open.place !== undefined;
+  /** Handles a tag that begins or ends a block. */
+  private handleBlockTag(name: string, isEnd: boolean): void {
+    // A paragraph at the beginning of a list item is the item itself.
+    const isHead =
+      name === 'p' && !isEnd && this.openBlock?.pieces.length === 0 && this.openBlock.place !== undefined;
     if (isHead) return;
-    this.open = null;
+    this.openBlock = null;
     if (name === 'ul' || name === 'ol') {
       if (isEnd) this.lists.pop();
       else this.lists.push({ isNumbered: name === 'ol', count: 0 });
     }
     if (isEnd) return;
     const level = /^h([1-6])$/.exec(name)?.[1];
-    if (level) this.begin({ kind: 'heading', level: Math.min(Number(level), 3), pieces: [] });
-    else if (name === 'li') this.begin(this.listEntry());
-    else if (name === 'p') this.begin({ kind: 'paragraph', pieces: [] });
+    if (level) this.beginBlock({ kind: 'heading', level: Math.min(Number(level), 3), pieces: [] });
+    else if (name === 'li') this.beginBlock(this.listEntry());
+    else if (name === 'p') this.beginBlock({ kind: 'paragraph', pieces: [] });
   }
 
+  /** Creates the next item of the innermost list. */
   private listEntry(): Block {
     const list = this.lists.at(-1) ?? { isNumbered: false, count: 0 };
     list.count++;
     return { kind: list.isNumbered ? 'number' : 'bullet', place: list.count, pieces: [] };
   }
 
-  private begin(block: Block): void {
-    this.open = block;
+  private beginBlock(block: Block): void {
+    this.openBlock = block;
     this.blocks.push(block);
   }
 
-  private add(text: string): void {
-    if (!this.open) this.begin({ kind: 'paragraph', pieces: [] });
-    const { pieces } = this.open!;
+  /**
+   * Adds text to the open block, or to a new paragraph. Text with the same format joins the piece before it.
+   */
+  private append(text: string): void {
+    if (!this.openBlock) this.beginBlock({ kind: 'paragraph', pieces: [] });
+    const { pieces } = this.openBlock!;
     const last = pieces.at(-1);
     const link = this.links.at(-1);
     if (last && last.link === link && last.marks === this.marks) last.text += text;
@@ -163,8 +175,8 @@ class Reader {
   }
 }
 
-/** Without the room around the words, which only HTML's writer sees. */
-function trimmed(block: Block): Block {
+/** Removes the white space around a block, and repeated marks. */
+function trimBlock(block: Block): Block {
   const pieces = block.pieces.map((piece) => ({ ...piece, marks: [...new Set(piece.marks)] }));
   while (pieces.length > 0 && !(pieces[0].text = pieces[0].text.replace(/^[ \n]+/, ''))) pieces.shift();
   while (pieces.length > 0 && !(pieces.at(-1)!.text = pieces.at(-1)!.text.replace(/[ \n]+$/, '')))
@@ -173,91 +185,95 @@ function trimmed(block: Block): Block {
 }
 
 /**
- * Reads HTML: headings, paragraphs, lists, the marks above and https links. Of all else the words stay, and of scripts
- * and embedded pages nothing.
+ * Parses HTML to headings, paragraphs, lists, marks and https links. Other elements become plain text.
+ * Scripts and embedded pages are left out.
  */
-export function readHtml(html: string): Block[] {
-  const reader = new Reader();
-  let place = 0;
-  let inside: string | null = null;
+export function parseHtml(html: string): Block[] {
+  const reader = new HtmlReader();
+  let position = 0;
+  let skippedTag: string | null = null;
   for (const match of html.matchAll(tags)) {
-    if (!inside) reader.text(html.slice(place, match.index));
-    place = match.index + match[0].length;
+    if (!skippedTag) reader.addText(html.slice(position, match.index));
+    position = match.index + match[0].length;
     const name = match[2]?.toLowerCase();
     if (!name) continue;
     const isEnd = match[1] === '/';
-    if (inside) {
-      if (isEnd && name === inside) inside = null;
-    } else if (unread.has(name)) {
-      if (!isEnd && !hasNoEnd.has(name) && !match[3].endsWith('/')) inside = name;
-    } else reader.tag(name, match[3], isEnd);
+    if (skippedTag) {
+      if (isEnd && name === skippedTag) skippedTag = null;
+    } else if (skippedTags.has(name)) {
+      if (!isEnd && !voidTags.has(name) && !match[3].endsWith('/')) skippedTag = name;
+    } else reader.handleTag(name, match[3], isEnd);
   }
-  if (!inside) reader.text(html.slice(place));
-  return reader.blocks.map(trimmed);
+  if (!skippedTag) reader.addText(html.slice(position));
+  return reader.blocks.map(trimBlock);
 }
 
 // ---------------------------------------------------------------- writing
 
-/** From the outside in. */
-const tagOf: [Mark, string][] = [
+/** The outer tag comes first. */
+const tagsOfMarks: [Mark, string][] = [
   ['bold', 'strong'],
   ['italic', 'em'],
   ['underline', 'u'],
   ['strike', 's'],
 ];
 
-const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '\n': '<br>' };
-const written = (words: string): string => words.replace(/[&<>\n]/g, (sign) => signs[sign]);
+const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '\n': '<br>' };
+const escapeHtml = (words: string): string => words.replace(/[&<>\n]/g, (sign) => escapes[sign]);
 
 const inTag = (tag: string, content: string): string => `<${tag}>${content}</${tag}>`;
 
-function writtenPiece({ text, marks }: Piece, isHeading: boolean): string {
-  const used = tagOf.filter(([mark]) => marks.includes(mark) || (isHeading && mark === 'bold'));
-  return used.reduceRight((content, [, tag]) => inTag(tag, content), written(text));
+/** Writes a piece with the tags of its marks. Headings become bold. */
+function pieceToHtml({ text, marks }: Piece, isHeading: boolean): string {
+  const usedTags = tagsOfMarks.filter(([mark]) => marks.includes(mark) || (isHeading && mark === 'bold'));
+  return usedTags.reduceRight((content, [, tag]) => inTag(tag, content), escapeHtml(text));
 }
 
 const listTags: Partial<Record<Block['kind'], string>> = { bullet: 'ul', number: 'ol' };
 
-function writeHtml(blocks: readonly Block[]): string {
+function blocksToHtml(blocks: readonly Block[]): string {
   let html = '';
-  let open: string | undefined;
+  let openList: string | undefined;
   for (const { kind, pieces } of blocks) {
     const list = listTags[kind];
-    if (list !== open) html += (open ? `</${open}>` : '') + (list ? `<${list}>` : '');
-    open = list;
-    html += inTag(list ? 'li' : 'p', pieces.map((piece) => writtenPiece(piece, kind === 'heading')).join(''));
+    if (list !== openList) html += (openList ? `</${openList}>` : '') + (list ? `<${list}>` : '');
+    openList = list;
+    html += inTag(list ? 'li' : 'p', pieces.map((piece) => pieceToHtml(piece, kind === 'heading')).join(''));
   }
-  return open ? `${html}</${open}>` : html;
+  return openList ? `${html}</${openList}>` : html;
 }
 
-/** A text as the editor has it: paragraphs, two kinds of lists and four marks, without attributes. Of all else the words. */
-export const cleanHtml = (html: string): string => (plainText(html) ? writeHtml(readHtml(html)) : '');
+/**
+ * Reduces HTML to what the editor knows: paragraphs, two kinds of lists and four marks, without attributes.
+ * Other elements become plain text.
+ */
+export const cleanHtml = (html: string): string => (plainText(html) ? blocksToHtml(parseHtml(html)) : '');
 
-/** Blanks that were typed one after the other are meant: HTML would show one. */
-export const keepBlanks = (words: string): string => words.replace(/ (?= )/g, '\u00a0');
+/** Keeps repeated spaces, which HTML would show as one. */
+export const keepSpaces = (words: string): string => words.replace(/ (?= )/g, '\u00a0');
 
-/** The words of HTML in their lines, as a field without formats shows them. */
-export const linesOf = (html: string): string =>
-  readHtml(html)
+/** Converts HTML to plain text with line breaks, for fields without formats. */
+export const htmlToLines = (html: string): string =>
+  parseHtml(html)
     .map(({ kind, place, pieces }) => {
-      const sign = { bullet: '• ', number: `${place}. `, paragraph: '', heading: '' }[kind];
-      return sign + pieces.map(({ text }) => text.replace(/\u00a0/g, ' ')).join('');
+      const prefix = { bullet: '• ', number: `${place}. `, paragraph: '', heading: '' }[kind];
+      return prefix + pieces.map(({ text }) => text.replace(/\u00a0/g, ' ')).join('');
     })
     .join('\n');
 
-/** Lines of words as HTML. */
-export const htmlOf = (lines: string): string =>
+/** Converts plain text to HTML, with a paragraph for each line. */
+export const linesToHtml = (lines: string): string =>
   lines
     .split('\n')
-    .map((line) => inTag('p', written(keepBlanks(line))))
+    .map((line) => inTag('p', escapeHtml(keepSpaces(line))))
     .join('');
 
-/** Typed words as they are stored: those that would read as HTML in its own signs, so that they stay words. */
-export const storedWords = (lines: string): string => (hasFormats(lines) ? htmlOf(lines) : lines);
+/** Returns typed text as it is stored. Text that looks like HTML is escaped, so that it stays text. */
+export const toStoredText = (lines: string): string => (containsHtml(lines) ? linesToHtml(lines) : lines);
 
-/** What was typed without formats, of a text that was stored so; nothing for one that has formats. */
-export function typedWords(stored: string): string | undefined {
-  if (!hasFormats(stored)) return stored;
-  const lines = linesOf(stored);
-  return storedWords(lines) === stored ? lines : undefined;
+/** Returns the typed text behind a stored one. Returns undefined if the stored text has formats. */
+export function toTypedText(stored: string): string | undefined {
+  if (!containsHtml(stored)) return stored;
+  const lines = htmlToLines(stored);
+  return toStoredText(lines) === stored ? lines : undefined;
 }

@@ -1,25 +1,24 @@
-/** Ids come as numbers and as texts. */
+/** True if two ids are equal. Some records have numbers, others strings. */
 export const sameId = (a: unknown, b: unknown): boolean => a != null && String(a) === String(b);
 
-/** The record as it is among these. */
-export const sameIn = <One extends { id?: unknown }>(
-  records: readonly One[] = [],
+/** Finds the record with the same id. */
+export const findSame = <Item extends { id?: unknown }>(
+  records: readonly Item[] = [],
   { id }: { id?: unknown },
-): One | undefined => records.find((one) => sameId(one.id, id));
+): Item | undefined => records.find((item) => sameId(item.id, id));
 
-/** As names are compared. */
-export const plain = (name: unknown): string =>
+/** Returns a name without outer spaces and in lower case, to compare it. */
+export const normalizeName = (name: unknown): string =>
   String(name ?? '')
     .trim()
     .toLowerCase();
 
-export const sameName = (a: unknown, b: unknown): boolean => plain(a) === plain(b);
+export const sameName = (a: unknown, b: unknown): boolean => normalizeName(a) === normalizeName(b);
 
-/** Whether two records, or what they hold, say the same. */
-export const isSame = (one: unknown, other: unknown): boolean =>
-  JSON.stringify(one) === JSON.stringify(other);
+/** True if two values have the same JSON text. */
+export const isSame = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
 
-/** What a record says otherwise than before. */
+/** Returns the fields of `after` that differ from `before`. */
 export const changesBetween = <Fields extends object>(before: Fields, after: Fields): Partial<Fields> =>
   Object.fromEntries(
     Object.entries(after).filter(([field, value]) => !isSame(value, before[field as keyof Fields])),

@@ -1,5 +1,5 @@
-/** Letters that are two, or another one, to whoever types them without their marks. */
-const others: Record<string, string> = {
+/** Letters that most users type differently. */
+const replacements: Record<string, string> = {
   œ: 'oe',
   æ: 'ae',
   ø: 'o',
@@ -11,36 +11,39 @@ const others: Record<string, string> = {
   '\u0901': '\u0902',
 };
 
-/** Those of Latin letters, and the dot of Hindi वज़न, which most people leave out. */
+/** Accents of Latin letters, and the dot of Hindi वज़न, which most users leave out. */
 const marks = /[\u0300-\u036f\u093c]/g;
-/** Latin letters with marks, and `others`. */
-const special = /[\u00df-\u024f\u1e00-\u1effё’\u0901]/g;
-const withoutMarks = (letter: string): string => others[letter] ?? letter.normalize('NFD').replace(marks, '');
+/** Latin letters with accents, and the keys of `replacements`. */
+const replaceable = /[\u00df-\u024f\u1e00-\u1effё’\u0901]/g;
+const removeMarks = (letter: string): string =>
+  replacements[letter] ?? letter.normalize('NFD').replace(marks, '');
 
 /**
- * A text as all searches compare it: "Café" is found by "cafe", "Ёлка" by "елка", full-width letters by plain ones. Other
- * marks stay: Hindi writes its vowels with them, and か is not が.
+ * Normalizes a text for searching: "Café" is found by "cafe", "Ёлка" by "елка", full-width letters by normal
+ * ones. Other marks stay: Hindi writes its vowels with them, and か is not が.
  */
 export function searchText(text: unknown): string {
-  const plain = String(text ?? '').toLowerCase();
-  // Most texts need no more, and phones take long for it.
-  if (/^[\u0000-\u007f]*$/.test(plain)) return plain;
-  return plain.normalize('NFKC').toLowerCase().replace(special, withoutMarks).replace(marks, '');
+  const lowerCase = String(text ?? '').toLowerCase();
+  // Skips the slow part for plain English.
+  if (/^[\u0000-\u007f]*$/.test(lowerCase)) return lowerCase;
+  return lowerCase.normalize('NFKC').toLowerCase().replace(replaceable, removeMarks).replace(marks, '');
 }
 
-/** Whether the text has the words somewhere. Blanks around them don't count; without any, everything has them. */
-export const holdsText = (text: unknown, words: string): boolean =>
+/**
+ * True if the text contains the typed words. Spaces around them don't matter, and no words are in every text.
+ */
+export const containsText = (text: unknown, words: string): boolean =>
   searchText(text).includes(searchText(words).trim());
 
-/** Where in the text the words begin; -1 without them. */
-export function placeOfText(text: string, words: string): number {
-  const before = searchText(text).indexOf(searchText(words).trim());
+/** Returns the index in `text` at which the typed words begin, or -1. */
+export function indexOfText(text: string, words: string): number {
+  const indexInPlain = searchText(text).indexOf(searchText(words).trim());
   let length = 0;
-  let place = 0;
-  for (const letter of before < 0 ? '' : text) {
-    if (length >= before) break;
+  let index = 0;
+  for (const letter of indexInPlain < 0 ? '' : text) {
+    if (length >= indexInPlain) break;
     length += searchText(letter).length;
-    place += letter.length;
+    index += letter.length;
   }
-  return before < 0 ? -1 : place;
+  return indexInPlain < 0 ? -1 : index;
 }

@@ -9,6 +9,6 @@ test.each([
   [undefined, 'Maroon', 'red'],
   [undefined, 'yellow', colors[0].name],
   [undefined, undefined, colors[0].name],
-])('the pill colour of %s, %s is %s', (code, words, name) => {
+])('finds the pill colour for code %s and name %s: %s', (code, words, name) => {
   expect(colors[getColorIndex(code, words)].name).toBe(name);
 });

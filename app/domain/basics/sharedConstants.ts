@@ -3,16 +3,19 @@ import { doseFormNames, doseUnitNames } from './doses';
 
 export interface ColorTableRow {
   name: string;
-  /** As items keep it in `dose_color`. */
+  /** The value that items store in `dose_color`. */
   colorcode: string;
-  /** The dose forms that can be drawn in the colour; `path` is the form's code, an item's `dose_form`. */
+  /**
+   * The dose forms that have a picture in this colour. `path` is the form's code, which items store in
+   * `dose_form`.
+   */
   icon: readonly { path: number; name: string }[];
 }
 
 const pillForms = doseFormNames.map((name, index) => ({ path: index + 1, name }));
 const pill = (name: string, colorcode: string): ColorTableRow => ({ name, colorcode, icon: pillForms });
 
-/** The colours of pills. The first one is that of an item without a colour. */
+/** The colours of pills. Items without a colour have the first. */
 export const colors: readonly ColorTableRow[] = [
   pill('blue', '#1F9AFF'),
   pill('white', '#FFFFFF'),
@@ -28,7 +31,7 @@ export const colors: readonly ColorTableRow[] = [
   pill('black', '#3A3F4A'),
 ];
 
-/** What the medication catalogue calls a colour, and the row it is drawn in. The first that fits decides. */
+/** The colour words of the medication catalogue, with our colour. The first match counts. */
 const colorWords: readonly [string[], string][] = [
   [['Yellow'], 'yellow'],
   [['White', 'Gray', 'Clear'], 'grey'],
@@ -41,14 +44,17 @@ const colorWords: readonly [string[], string][] = [
   [['Peach', 'Pink'], 'pink'],
 ];
 
-/** The place in `colors` of a stored colour, else of a colour that the catalogue describes; 0 when neither is known. */
+/**
+ * Returns the index in `colors` of a stored colour, or of a colour name from the catalogue. Returns 0 if both
+ * are unknown.
+ */
 export function getColorIndex(colorCode?: string | null, colorName = ''): number {
-  const coded = colors.findIndex((color) => color.colorcode === colorCode);
-  if (coded >= 0) return coded;
-  const word = colorWords.find(([words]) => words.some((one) => colorName.includes(one)));
+  const index = colors.findIndex((color) => color.colorcode === colorCode);
+  if (index >= 0) return index;
+  const match = colorWords.find(([words]) => words.some((word) => colorName.includes(word)));
   return Math.max(
     0,
-    colors.findIndex((color) => color.name === word?.[1]),
+    colors.findIndex((color) => color.name === match?.[1]),
   );
 }
 
@@ -61,7 +67,7 @@ const stoolColorNames = [
   'stool_color_6',
 ] as const;
 
-/** The colours of a stool. An entry keeps the place in this list, counted from 1. */
+/** The colours of a stool. Entries store the position in this list, from 1. */
 export const stoolColors = ['#B76C14', '#53BE6F', '#5B5B5B', '#FFE157', '#E6E8EB', '#D64545'].map(
   (colorcode, index) => ({
     colorcode,
@@ -71,7 +77,7 @@ export const stoolColors = ['#B76C14', '#53BE6F', '#5B5B5B', '#FFE157', '#E6E8EB
   }),
 );
 
-// Units for the pickers, in the order in which they are offered. Records keep the texts as they stand here.
+// Units for the pickers, in the order in which they are shown. Records store these English texts.
 export const pickerUnit = doseUnitNames;
 
 const metricVolumes = ['ml', 'cl', 'l'];

@@ -2,7 +2,7 @@ import { addDays } from './dates';
 import { bestStreak, currentStreak } from './streaks';
 
 const today = '2024-03-11';
-/** Days so many days ago, newest first. */
+/** The days that many days ago, newest first. */
 const days = (...ago: number[]) => ago.map((count) => addDays(today, -count));
 
 test.each([
@@ -11,13 +11,13 @@ test.each([
   ['yesterday and the day before', [1, 2], 2, 1, 2],
   ['two days ago', [2], 0, null, 1],
   ['a log dated ahead changes nothing', [-2, 0, 1], 2, 0, 2],
-  ['the older run is longer', [0, 2, 3, 4], 1, 0, 3],
-  ['over the end of February and the change of the clocks', [...Array(20).keys()], 20, 0, 20],
-])('streak: %s', (_name, ago, value, end, best) => {
+  ['the older streak is longer', [0, 2, 3, 4], 1, 0, 3],
+  ['over the end of February and a clock change', [...Array(20).keys()], 20, 0, 20],
+])('finds streaks: %s', (_name, ago, value, end, best) => {
   expect(currentStreak(days(...ago), today)).toEqual({ value, date: end === null ? null : days(end)[0] });
   expect(bestStreak(days(...ago)).value).toBe(best);
 });
 
-test('of equal runs the newest is the best', () => {
+test('returns the newest of equal streaks as the best', () => {
   expect(bestStreak(days(0, 1, 2, 5, 6, 7))).toEqual({ value: 3, date: today });
 });

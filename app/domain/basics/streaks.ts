@@ -1,24 +1,27 @@
 import { addDays, daysBetween } from './dates';
 
 export interface Streak {
-  /** Days in a row. */
+  /** The number of days in a row. */
   value: number;
-  /** The last day of the run. */
+  /** The last of these days. */
   date: string | null;
 }
 
 const noStreak: Streak = { value: 0, date: null };
 
-/** Days in a row up to today, or up to yesterday while today has no log yet. Days come newest first. */
+/**
+ * Returns the streak that ends today or, while today has no log yet, yesterday. `logged` has the newest day
+ * first.
+ */
 export function currentStreak(logged: readonly string[], today: string): Streak {
-  // A dose may be ticked ahead of its day.
+  // A dose can be ticked before its day.
   const days = logged.filter((day) => day <= today);
   const anchor = [today, addDays(today, -1)].find((day) => days.includes(day));
   if (!anchor) return noStreak;
   return { value: runLength(days, 0), date: anchor };
 }
 
-/** The longest run of days ever; of equal ones the newest. Days come newest first. */
+/** Returns the longest streak, of equal ones the newest. `days` has the newest day first. */
 export function bestStreak(days: readonly string[]): Streak {
   let best = noStreak;
   for (let start = 0; start < days.length;) {
@@ -29,6 +32,7 @@ export function bestStreak(days: readonly string[]): Streak {
   return best;
 }
 
+/** Returns how many days in a row the list has from an index on. */
 function runLength(days: readonly string[], start: number): number {
   let end = start + 1;
   while (end < days.length && daysBetween(days[end], days[end - 1]) === 1) end++;

@@ -1,7 +1,7 @@
 import translations, { fill } from '@/i18n/translations';
 
 export const StringHelper = {
-  /** For a search that found no connection. */
+  /** Returns the message for a search without a connection. */
   getNoInternetMessageForSearchList: (subject: string): string =>
     fill(translations.no_internet_read_about, { subject }),
 };

@@ -18,7 +18,7 @@ test.each([
   ['assets/img/rice.png', 'assets/img/rice.png'],
   ['', ''],
   ['data:image/png;base64,AA', 'data:image/png;base64,AA'],
-])('looking at somebody’s journal fetches nothing from other sites: %s', (picture, shown) => {
+])('removes pictures on other servers, but not our own: %s', (picture, shown) => {
   const log = {
     picture_url: picture,
     nutrition_data: [{ nutrition_pic: picture, notes: 'https://a.example' }],

@@ -2,7 +2,7 @@ import { buildConstants } from '@/config/buildConstants';
 import { contentSite } from '@/config/contentSite';
 import { outsideServices } from '@/config/outsideServices';
 
-/** The only addresses that are shown as a page or a picture. */
+/** True for http and https addresses. No others are opened as a page or a picture. */
 export const isWebAddress = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\/[^/\s]/i.test(address);
 
@@ -12,9 +12,12 @@ const ourSites = [buildConstants.BASE_API_URL, contentSite]
 
 const pictureFields = ['picture_url', 'nutrition_pic', 'icon_name', 'img', 'user_img', 'avatar'];
 
-/** Where a screen would fetch the picture: it reads an address with blanks or backslashes as any other. */
+/**
+ * True if a picture comes from our own servers. Parses the address as the screens do, as they also accept
+ * spaces and backslashes.
+ */
 function isOurs(picture: string): boolean {
-  // Photos are long, and are not fetched.
+  // Photos in the record itself aren't fetched. Parsing them would be slow.
   if (picture.startsWith('data:')) return true;
   try {
     const address = new URL(picture, buildConstants.BASE_API_URL).href.toLowerCase();
@@ -25,8 +28,8 @@ function isOurs(picture: string): boolean {
 }
 
 /**
- * Somebody else's records without pictures from other sites than ours: whoever runs one would learn when somebody looks
- * at them.
+ * Removes pictures on other servers from records of other users. The owner of such a server would learn when
+ * somebody looks at the records.
  */
 export function withoutForeignPictures<T>(records: T): T {
   const isForeign = (name: string, value: unknown) =>
@@ -34,33 +37,39 @@ export function withoutForeignPictures<T>(records: T): T {
   const clean = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(clean);
     if (typeof value !== 'object' || value === null) return value;
-    const fields = Object.entries(value).map(([name, one]) => [name, isForeign(name, one) ? '' : clean(one)]);
+    const fields = Object.entries(value).map(([name, fieldValue]) => [
+      name,
+      isForeign(name, fieldValue) ? '' : clean(fieldValue),
+    ]);
     return Object.fromEntries(fields);
   };
   return clean(records) as T;
 }
 
-/** A file of the content site, whatever its name holds; empty when the app was built to have none. */
+/** Returns the address of a file on the content site. Returns '' if the app was built without one. */
 const contentAddress = (...path: string[]): string =>
   contentSite && [contentSite.replace(/\/+$/, ''), ...path.map(encodeURIComponent)].join('/');
 
-/** A food's picture, by its file name or its full address. */
+/** Returns the address of a food's picture, from its file name or its full address. */
 export function foodPictureAddress(picture: string | null | undefined): string {
   if (!picture || isWebAddress(picture)) return picture ?? '';
   return contentAddress('assets', 'img', 'nutrition', picture);
 }
 
-/** A picture of an exercise, by its file name; empty when the app was built without a place for them. */
+/**
+ * Returns the address of an exercise's picture, from its file name. Returns '' if the app was built without a
+ * server for them.
+ */
 export const exercisePictureAddress = (file: string | null | undefined): string =>
   file && outsideServices.exercisePictures
     ? `${outsideServices.exercisePictures.replace(/\/+$/, '')}/exercises/${encodeURIComponent(file)}`
     : '';
 
-/** A care plan's picture. The service leaves its own address out, and a plan may have none. */
+/** Returns the address of a care plan's picture. The service sends a path on its own server, or nothing. */
 export const planPictureAddress = (picture?: string | null): string =>
   isWebAddress(picture)
     ? picture
     : buildConstants.BASE_API_URL + (picture || 'assets/img/careplans/default.jpg').replace(/^\/+/, '');
 
-/** A text as a part of an address. */
-export const inAddress = (text: string): string => encodeURIComponent(text.trim()).replaceAll('%20', '+');
+/** Encodes a text for an address, with "+" for spaces. */
+export const encodeForUrl = (text: string): string => encodeURIComponent(text.trim()).replaceAll('%20', '+');

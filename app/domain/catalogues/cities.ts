@@ -1,22 +1,22 @@
-import { listText } from '@/i18n/lists/listTexts';
-import { textRows } from '@/i18n/lists/textRows';
+import { findListText } from '@/i18n/lists/listTexts';
+import { splitRows } from '@/i18n/lists/parseRows';
 import translations from '@/i18n/translations';
 import type { TypeaheadItem } from './typeahead';
 import { cityName } from './weatherReadings';
 
-/** A place whose weather can be asked for. */
+/** A city whose weather can be looked up. */
 export interface City extends TypeaheadItem {
-  /** As the person reads it, and as settings name it. */
+  /** The country in the user’s language. */
   country?: string;
-  /** Its name in logs, where the person reads another one. */
-  inEnglish?: string;
-  inCountry?: string;
-  /** Degrees. Without them the place is looked up by its name. */
+  /** The English names, which logs and settings have. */
+  englishName?: string;
+  englishCountry?: string;
+  /** Degrees. If missing, the city is looked up by its name. */
   lat?: number;
   lng?: number;
 }
 
-/** By country: each city with its latitude and longitude, as precise as weather is. */
+/** The cities of each country, with latitude and longitude. */
 const rows = `
 AF Afghanistan: Kabul 34.5 69.2
 AL Albania: Tirane 41.3 19.8
@@ -231,30 +231,33 @@ ZW Zimbabwe: Harare -17.8 31.1
 AX Åland Islands: Mariehamn 60.1 19.9
 `;
 
-const inEnglish: readonly (City & { code: string })[] = rows
+const englishCities: readonly (City & { code: string })[] = rows
   .trim()
   .split('\n')
   .flatMap((row) => {
     const [, code, country, cities] = /^(\w\w) (.+?): (.+)$/.exec(row)!;
     return cities.split(', ').map((text) => {
       const [, name, lat, lng] = /^(.+) (\S+) (\S+)$/.exec(text)!;
-      return { name, lat: Number(lat), lng: Number(lng), code, inCountry: country };
+      return { name, lat: Number(lat), lng: Number(lng), code, englishCountry: country };
     });
   })
-  .map((city, place) => ({ ...city, id: place + 1 }));
+  .map((city, index) => ({ ...city, id: index + 1 }));
 
-/** All cities, each with its name and its country in the person's language: phones know no names of countries. */
+/**
+ * Returns all cities, with their names and countries in the user's language. Translations of country names
+ * are in the app because phones can't give them.
+ */
 export function cityList(): readonly City[] {
-  const own = new Map(
-    textRows(listText(translations.getLanguage(), 'countries') ?? '').map((row) => [
+  const countryNames = new Map(
+    splitRows(findListText(translations.getLanguage(), 'countries') ?? '').map((row) => [
       row.slice(0, 2),
       row.slice(3),
     ]),
   );
-  return inEnglish.map(({ code, ...city }) => ({
+  return englishCities.map(({ code, ...city }) => ({
     ...city,
     name: cityName(city.name),
-    inEnglish: city.name,
-    country: own.get(code) ?? city.inCountry,
+    englishName: city.name,
+    country: countryNames.get(code) ?? city.englishCountry,
   }));
 }

@@ -2,11 +2,11 @@ import { quotes, type QuoteList } from '@/i18n/quotes';
 import type { TextKey } from '@/i18n/translations';
 
 interface QuoteCategory {
-  /** The setting `quote_type`. */
+  /** The value of the setting `quote_type`. */
   id: number;
   name: TextKey;
   list: QuoteList;
-  /** Where the list ends; the first quote stands at 0. */
+  /** The index of the last quote. */
   lastIndex: number;
 }
 
@@ -24,7 +24,7 @@ export const QUOTES_CATEGORIES: readonly QuoteCategory[] = [
   { id: 10, name: 'quotes_category_10', list: 'QUOTES_PERSONAL', lastIndex: 38 },
 ];
 
-/** Phones draw the pictures of their widgets themselves, by the same numbers. */
+/** The widgets of the phones draw their own pictures, by the same ids. */
 export const QUOTES_BACKGROUND = [
   { id: 1, image: 'hills', name: 'quotes_background_1' },
   { id: 2, image: 'sea', name: 'quotes_background_2' },
@@ -41,39 +41,44 @@ export const QUOTES_BACKGROUND = [
 ] as const satisfies readonly { id: number; image: string; name: TextKey }[];
 export type QuoteBackgroundName = (typeof QUOTES_BACKGROUND)[number]['image'];
 
-/** The eighth stands in for one that there isn't. */
+/** Returns the background with this id, or the eighth if the id is unknown. */
 export const backgroundOf = (id: number) =>
   QUOTES_BACKGROUND.find((background) => background.id === id) ?? QUOTES_BACKGROUND[7];
 
-const categoryOf = (type: number) => QUOTES_CATEGORIES.find(({ id }) => id === type);
+const findCategory = (type: number) => QUOTES_CATEGORIES.find(({ id }) => id === type);
 
-/** General quotes stand in for a type that there isn't. */
-export const categoryName = (type: number): TextKey => (categoryOf(type) ?? QUOTES_CATEGORIES[0]).name;
+/** Returns the name of a quote category, or that of the general one if the type is unknown. */
+export const quoteCategoryName = (type: number): TextKey => (findCategory(type) ?? QUOTES_CATEGORIES[0]).name;
 
 /**
- * The quote at a place of a type's list, in the person's language. A language with fewer quotes begins again; past the
- * places that a list has anywhere, the general one says it. Nothing until the texts are fetched (`quotes.load`).
+ * Returns a quote in the user's language, or undefined until `quotes.load` has fetched the texts. If the
+ * language has fewer quotes than the list, they start again. An index past the end of the list returns a
+ * general quote.
  */
 export function quoteAt(type: number, index: number | null): string | undefined {
   const texts = quotes.current;
   if (!texts) return undefined;
-  const place = index ?? 0;
-  const { list, lastIndex } = categoryOf(type) ?? QUOTES_CATEGORIES[0];
-  const own = texts[list];
-  return place <= lastIndex ? own[place % own.length] : (texts.QUOTES[place] ?? texts.QUOTES[0]);
+  const position = index ?? 0;
+  const { list, lastIndex } = findCategory(type) ?? QUOTES_CATEGORIES[0];
+  const listTexts = texts[list];
+  return position <= lastIndex
+    ? listTexts[position % listTexts.length]
+    : (texts.QUOTES[position] ?? texts.QUOTES[0]);
 }
 
-/** A type's first quote follows its last one. */
-export function nextQuote(type: number, index: number | null): number {
-  const place = index ?? 0;
-  return place < (categoryOf(type)?.lastIndex ?? 0) ? place + 1 : 0;
+/** Returns the index of the next quote of a category. The first quote follows the last one. */
+export function nextQuoteIndex(type: number, index: number | null): number {
+  const position = index ?? 0;
+  return position < (findCategory(type)?.lastIndex ?? 0) ? position + 1 : 0;
 }
 
-export function previousQuote(type: number, index: number | null): number {
-  const last = categoryOf(type)?.lastIndex ?? 0;
-  const place = index ?? 0;
-  return place > 0 ? place - 1 : last;
+/** Returns the index of the previous quote of a category. The last quote precedes the first one. */
+export function previousQuoteIndex(type: number, index: number | null): number {
+  const last = findCategory(type)?.lastIndex ?? 0;
+  const position = index ?? 0;
+  return position > 0 ? position - 1 : last;
 }
 
-export const drawQuoteIndex = (type: number, random: () => number = Math.random): number =>
-  Math.floor(random() * (categoryOf(type)?.lastIndex ?? 1));
+/** Returns a random index of a quote of this category. The last quote is never chosen. */
+export const randomQuoteIndex = (type: number, random: () => number = Math.random): number =>
+  Math.floor(random() * (findCategory(type)?.lastIndex ?? 1));

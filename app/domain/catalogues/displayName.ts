@@ -1,10 +1,10 @@
-import { decodeEntities } from '../basics/entities';
-import { englishName, ownNames, translatedNames } from '@/i18n/lists/translatedNames';
+import { decodeEntities } from '../basics/htmlEntities';
+import { englishName, translationsOfName, createNameTranslator } from '@/i18n/lists/translatedNames';
 import translations, { type TextKey } from '@/i18n/translations';
-import { assessmentText } from './assessments';
+import { assessmentName } from './assessments';
 import { vitals } from './vitals';
 
-/** Items that the app makes itself carry these names in records; people read the text of the key. */
+/** The texts for names that the app itself writes into records. */
 const builtInNames: Record<string, TextKey> = {
   ...Object.fromEntries(vitals.map(({ name, title }) => [name, title])),
   backend_mood: 'mood_1',
@@ -29,40 +29,44 @@ const builtInNames: Record<string, TextKey> = {
   Wellbeing: 'assessment_pack_9',
 };
 
-/** Catalogue and plans know substances by English names. */
-const medicationName = translatedNames('medications');
-/** Plans of others, and those made in another language, name the rest in English too. */
-const listedName = translatedNames('names');
+/** Records have the English names of substances. */
+const translateMedication = createNameTranslator('medications');
+/** Plans that were shared, or made in another language, have English names of other items, too. */
+const translateListed = createNameTranslator('names');
 
 /**
- * An item's name to read: built-in ones and those of the catalogues in the person's language, others with "&amp;" as "&".
- * Records may have a number there.
+ * Returns the name of an item in the user's language. Names that aren't in the catalogues stay, with "&" for
+ * "&amp;".
  */
 export function displayName(name: string | null | undefined): string {
   const text = String(name ?? '');
   if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
-  const own = assessmentText(text);
-  return own ?? listedName(medicationName(text.includes('&') ? decodeEntities(text) : text));
+  const assessment = assessmentName(text);
+  return assessment ?? translateListed(translateMedication(text.includes('&') ? decodeEntities(text) : text));
 }
 
-/** Foods are in none of those lists and are called as people typed them: what "Pain" is to a French person, is bread. */
+/** Returns the name of an item as users read it. Foods are never translated: "Pain" is French for bread. */
 export const itemTitle = (kind: string | undefined, name: string | null | undefined): string =>
   kind === 'nutrition' ? decodeEntities(String(name ?? '')) : displayName(name);
 
 /**
- * What all names of a thing have in common, whatever the language. Built-in items have another one in records than people
- * read, and what was chosen in German was recorded so for years.
+ * Returns the English name in lower case, as the key to compare names. Records may have the name that the app
+ * wrote, the English one, or one in another language.
  */
 export const nameKey = (name: string | null | undefined): string =>
   englishName(displayName(name)).trim().toLowerCase();
 
-/** All names under which logs may have it, in small letters. */
+/** Returns all names that logs may have for an item, in lower case. */
 export function recordedNames(name: string): string[] {
   if (name.startsWith('backend_')) return [name.toLowerCase()];
   const english = englishName(displayName(name));
-  return [...new Set([name, english, ...ownNames(english)].map((one) => one.trim().toLowerCase()))];
+  return [
+    ...new Set(
+      [name, english, ...translationsOfName(english)].map((recorded) => recorded.trim().toLowerCase()),
+    ),
+  ];
 }
 
-/** Whether both mean the same thing. */
-export const readsAs = (one: string | null | undefined, other: string | null | undefined): boolean =>
-  nameKey(one) === nameKey(other);
+/** True if both names mean the same item, also in different languages. */
+export const hasSameMeaning = (a: string | null | undefined, b: string | null | undefined): boolean =>
+  nameKey(a) === nameKey(b);

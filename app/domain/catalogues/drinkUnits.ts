@@ -1,13 +1,13 @@
-import { own } from '../basics/own';
-import type { MeasuredUnits } from './measuredUnits';
+import { lookUp } from '../basics/lookUp';
+import type { PreferredUnits } from './measurementUnits';
 
 // Water is counted by the glass.
 
-/** In millilitres. */
+/** Millilitres in a glass of water. */
 export const glass = 355;
 export const quarterGlass = glass / 4;
 
-/** Three of them are a quarter of a glass: so it is logged for those who use them. */
+/** Chosen so that a quarter of a glass is exactly 3 fl oz. */
 const ounce = quarterGlass / 3;
 const millilitres: Record<string, number> = {
   ml: 1,
@@ -24,7 +24,7 @@ const millilitres: Record<string, number> = {
   lbs: 453.6,
 };
 
-export const millilitresOf = (unit: string): number => own(millilitres, unit.toLowerCase()) ?? 1;
+export const millilitresIn = (unit: string): number => lookUp(millilitres, unit.toLowerCase()) ?? 1;
 
 const shortUnits: Record<string, string> = {
   '': 'ml',
@@ -35,39 +35,42 @@ const shortUnits: Record<string, string> = {
   'gallon (gal)': 'gal',
   'pound (lbs)': 'lbs',
 };
-/** "gal" for "gallon (gal)", which only the pickers write out. */
-export const shortUnit = (unit: unknown): string => own(shortUnits, String(unit ?? '')) ?? String(unit);
+/** Returns "gal" for "gallon (gal)", as pickers write it. Without a unit, it is "ml". */
+export const shortUnit = (unit: unknown): string => lookUp(shortUnits, String(unit ?? '')) ?? String(unit);
 
-interface Drunk {
+interface DrinkAmount {
   dose_quant: number;
   dose_unit: string;
 }
 
-/** So many millilitres as they are logged. */
-export const waterAmount = (count: number, inOunces: boolean): Drunk =>
+/** Returns an amount of water as it is logged: in fl oz, rounded down, or in ml. */
+export const waterAmount = (millilitres: number, inOunces: boolean): DrinkAmount =>
   inOunces
-    ? { dose_quant: Math.floor(count * 0.033814), dose_unit: 'fl oz' }
-    : { dose_quant: count, dose_unit: 'ml' };
+    ? { dose_quant: Math.floor(millilitres * 0.033814), dose_unit: 'fl oz' }
+    : { dose_quant: millilitres, dose_unit: 'ml' };
 
-/** In which unit the person reads how much they drink. */
-export const drunkUnit = ({ weight: unit }: MeasuredUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');
+/** Returns the unit in which the user reads amounts of drinks. */
+export const drinkUnit = ({ weight: unit }: PreferredUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');
 
-/** What was drunk, named by the units in which it was measured, in the one that the person reads. */
-export const drunkIn = (drunk: Readonly<Record<string, number>>, units: MeasuredUnits): number =>
-  Object.entries(drunk).reduce((sum, [unit, amount]) => sum + amount * millilitresOf(unit), 0) /
-  millilitresOf(drunkUnit(units));
+/** Adds up amounts of drinks in several units, such as 500 ml and 2 cups, in the user's unit. */
+export const sumDrinks = (amounts: Readonly<Record<string, number>>, units: PreferredUnits): number =>
+  Object.entries(amounts).reduce((sum, [unit, amount]) => sum + amount * millilitresIn(unit), 0) /
+  millilitresIn(drinkUnit(units));
 
-/** A quarter of a glass is no matter of tenths. */
-export const drunkDecimals = (amount: number): number => (amount > 10 ? 0 : 1);
+/** Returns the number of decimals to show. */
+export const drinkDecimals = (amount: number): number => (amount > 10 ? 0 : 1);
 
-const metric = ['ml', 'cl', 'l', 'g', 'kg'];
+const metricUnits = ['ml', 'cl', 'l', 'g', 'kg'];
 
-/** Water is read as the check-in counts it: 250 ml are 8 fl oz to an American, 473 ml are 16. Cups stay cups to them. */
-export function waterAsRead({ dose_quant, dose_unit }: Drunk, units: MeasuredUnits): Drunk {
+/**
+ * Converts an amount of water if it is metric and the user's unit isn't, or the reverse: an American reads
+ * 250 ml as 8 fl oz. Amounts under 1 ml or 1 fl oz stay, and so do an American's cups.
+ */
+export function convertWater({ dose_quant, dose_unit }: DrinkAmount, units: PreferredUnits): DrinkAmount {
   const unit = shortUnit(dose_unit);
-  const own = drunkUnit(units);
-  const isTheirs = metric.includes(unit.toLowerCase()) === (own === 'ml');
-  const read = drunkIn({ [unit]: dose_quant }, units);
-  if (isTheirs || read < 1) return { dose_quant, dose_unit };
-  return { dose_quant: own === 'ml' ? read : Math.round(read), dose_unit: own };
+  const preferredUnit = drinkUnit(units);
+  const isSameSystem = metricUnits.includes(unit.toLowerCase()) === (preferredUnit === 'ml');
+  const converted = sumDrinks({ [unit]: dose_quant }, units);
+  if (isSameSystem || converted < 1) return { dose_quant, dose_unit };
+  return { dose_quant: preferredUnit === 'ml' ? converted : Math.round(converted), dose_unit: preferredUnit };
 }

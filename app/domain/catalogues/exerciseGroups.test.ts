@@ -1,4 +1,4 @@
-import { exerciseGroups } from './exerciseGroups';
+import { groupExercises } from './exerciseGroups';
 
 test.each([
   ['Lats', 'Back'],
@@ -11,8 +11,8 @@ test.each([
   ['Rear deltoids', 'Shoulders'],
   ['legs', undefined],
   [undefined, undefined],
-])('an exercise for %s is listed under %s', (muscle_group, group) => {
-  const groups = exerciseGroups([{ muscle_group }]);
+])('lists an exercise for %s under %s', (muscle_group, group) => {
+  const groups = groupExercises([{ muscle_group }]);
   expect(groups.map(({ type }) => type)).toEqual([
     'Abs',
     'Arms',

@@ -8,8 +8,8 @@ interface ExerciseGroup<Exercise extends GroupedExercise> {
   data: Exercise[];
 }
 
-/** The first group with a word that occurs in the exercise's muscle groups takes it. Letters count as written. */
-const keywords: readonly [group: string, words: readonly string[]][] = [
+/** Words in `muscle_group` that put an exercise into a group. The first match wins, and is case-sensitive. */
+const groupKeywords: readonly [group: string, words: readonly string[]][] = [
   ['Chest', ['Chest']],
   ['Arms', ['Triceps', 'Biceps', 'Forearm', 'Arms', 'Wrist']],
   [
@@ -75,20 +75,21 @@ const keywords: readonly [group: string, words: readonly string[]][] = [
   ],
 ];
 
-/** As the exercise library lists them. */
-const order = ['Abs', 'Arms', 'Back', 'Chest', 'Legs', 'Shoulders', 'Cardio', 'Yoga', 'Others'];
+/** In the order of the exercise library. */
+const groupNames = ['Abs', 'Arms', 'Back', 'Chest', 'Legs', 'Shoulders', 'Cardio', 'Yoga', 'Others'];
 
-const groupOf = ({ muscle_group: muscles }: GroupedExercise): string | undefined =>
-  muscles ? keywords.find(([, words]) => words.some((word) => muscles.includes(word)))?.[0] : undefined;
+/** Finds the group of an exercise by the names of its muscles. */
+const findGroup = ({ muscle_group: muscles }: GroupedExercise): string | undefined =>
+  muscles ? groupKeywords.find(([, words]) => words.some((word) => muscles.includes(word)))?.[0] : undefined;
 
-/** The group that an exercise is shown with, wherever it is opened from. */
-export const exerciseGroupOf = (exercise: GroupedExercise): string => groupOf(exercise) ?? 'Others';
+/** Returns the name of the exercise's group; "Others" if no keyword matches. */
+export const exerciseGroupOf = (exercise: GroupedExercise): string => findGroup(exercise) ?? 'Others';
 
-/** All nine groups, also the empty ones. An exercise that fits none is only in the whole library. */
-export function exerciseGroups<Exercise extends GroupedExercise>(
-  library: readonly Exercise[],
+/** Returns all nine groups with their exercises. Exercises without a matching keyword are left out. */
+export function groupExercises<Exercise extends GroupedExercise>(
+  exercises: readonly Exercise[],
 ): ExerciseGroup<Exercise>[] {
-  const found = new Map(order.map((type) => [type, [] as Exercise[]]));
-  for (const exercise of library) found.get(groupOf(exercise) ?? '')?.push(exercise);
-  return order.map((type) => ({ type, data: found.get(type)! }));
+  const groups = new Map(groupNames.map((type) => [type, [] as Exercise[]]));
+  for (const exercise of exercises) groups.get(findGroup(exercise) ?? '')?.push(exercise);
+  return groupNames.map((type) => ({ type, data: groups.get(type)! }));
 }

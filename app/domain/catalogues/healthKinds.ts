@@ -1,40 +1,43 @@
-import type { HealthSource } from '../records/healthHere';
+import type { HealthSource } from '../records/importedKinds';
 import type { SettingKey } from '../records/settings';
 
-/** What a reading becomes in the journal. Names are English, as records have them. */
-type LoggedAs =
+/** The entry as which a reading is logged. Names are English, as in records. */
+type LogTarget =
   | { kind: 'activity' | 'therapy'; name: string; unit?: string }
   | {
       kind: 'measurement';
       names: readonly string[];
-      /** In which it is read, where it is also measured in others. */
+      /** The unit of the readings, if the measurement can have several. */
       unit?: string;
-      /** All others are whole numbers. */
+      /** The decimals of the logged value. If missing, it is a whole number. */
       decimals?: number;
     }
   | { kind: 'pressure' | 'fluid' | 'sleep' | 'workout' };
 
-/** What is switched on together. */
+/** Kinds that the user switches on together. */
 export type HealthGroup =
   'workouts' | 'activity' | 'fluid' | 'mindfulness' | 'body' | 'measurements' | 'sleep';
 
 interface HealthKindRow {
-  /** Its part of a reading's number. No other kind may ever get it. */
+  /** Part of the id of every reading of this kind. Never change or reuse it. */
   number: number;
-  /** The same where a reading is known by the time on the clock alone, as Fitbit tells it. */
+  /** As `number`, for readings that have only the wall time, as those of Fitbit. */
   clockNumber?: number;
   group: HealthGroup;
-  /** What one log stands for. */
+  /** What a log entry of this kind contains. */
   perLog: 'total of the day' | 'average of the day' | 'reading';
-  log: LoggedAs;
-  /** The switches that let a source give it, its own last. A source without any doesn't have it. */
+  log: LogTarget;
+  /**
+   * The settings that must be on to read this kind from a source; the kind's own is the last. Sources that
+   * don't have the kind are missing.
+   */
   switches: { readonly [Source in HealthSource]?: readonly [...SettingKey[], SettingKey] };
 }
 
 const total = 'total of the day';
 const average = 'average of the day';
 
-/** All that phones and bands tell of. */
+/** All kinds of readings from phones and wearables. */
 const rows = {
   sleep: {
     number: 0,

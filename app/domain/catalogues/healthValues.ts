@@ -1,38 +1,50 @@
-import { isMeasurementOf } from '@/i18n/lists/measurements';
+import { isNameOfMeasurement } from '@/i18n/lists/measurements';
 import { healthKindNames, healthKinds, type HealthKind } from './healthKinds';
-import { decimalsOf, inUnit, type Measured } from './measuredScales';
+import { decimalsOf, convertUnit, type Measurement } from './unitConversion';
 import type { MeasurementValue } from '../records/records';
 
-/** What was read of a measurement, in the one unit that its kind always has. */
-export type ReadValue = { value: number } | { systolic: number; diastolic: number };
+/** The value of a reading, in the unit of `healthKinds`. */
+export type HealthValue = { value: number } | { systolic: number; diastolic: number };
 
 type Value = MeasurementValue['value'];
 
-const rows = healthKindNames.flatMap((kind) => {
+const measurementRows = healthKindNames.flatMap((kind) => {
   const { log } = healthKinds[kind];
   return log.kind === 'measurement' ? [{ ...log, kind }] : [];
 });
 
-/** What a health source calls a measurement of the plan; nothing for what no source measures. */
-export function healthKindOf({ name }: Measured): HealthKind | undefined {
+/**
+ * Returns the kind of reading that a measurement of a plan corresponds to; undefined if no source measures
+ * it.
+ */
+export function healthKindOf({ name }: Measurement): HealthKind | undefined {
   if (name === 'backend_bp') return 'bloodPressure';
-  return amountOf(name)?.kind;
+  return findMeasurementRow(name)?.kind;
 }
 
-const amountOf = (name: string) =>
-  rows.find(({ names }) => names.some((one) => one === name || isMeasurementOf(name, one)));
+/** Finds the kind of reading for a measurement of a plan, by the measurement's name. */
+const findMeasurementRow = (name: string) =>
+  measurementRows.find(({ names }) =>
+    names.some((listed) => listed === name || isNameOfMeasurement(name, listed)),
+  );
 
-/** A reading as the measurement's value, in its own unit. Nothing in a unit that we can't tell it in. */
-export function valueFrom({ name, unit }: Measured, reading: ReadValue | object): Value | undefined {
+/**
+ * Converts a reading to the value and unit of a measurement in a plan. Returns undefined if the unit can't be
+ * converted.
+ */
+export function convertReading(
+  { name, unit }: Measurement,
+  reading: HealthValue | object,
+): Value | undefined {
   if ('systolic' in reading) {
-    const { systolic, diastolic } = reading as Extract<ReadValue, { systolic: number }>;
+    const { systolic, diastolic } = reading as Extract<HealthValue, { systolic: number }>;
     return { top: String(Math.round(systolic)), bottom: String(Math.round(diastolic)) };
   }
-  const amount = amountOf(name);
-  if (!amount || !('value' in reading)) return undefined;
-  const read = Number(reading.value);
-  const value = amount.unit ? inUnit(read, { name, unit: amount.unit }, unit ?? '') : read;
+  const row = findMeasurementRow(name);
+  if (!row || !('value' in reading)) return undefined;
+  const number = Number(reading.value);
+  const value = row.unit ? convertUnit(number, { name, unit: row.unit }, unit ?? '') : number;
   if (value === undefined) return undefined;
-  const decimals = value === read ? amount.decimals : decimalsOf(value, unit);
+  const decimals = value === number ? row.decimals : decimalsOf(value, unit);
   return String(Number(value.toFixed(decimals ?? 0)));
 }

@@ -13,7 +13,7 @@ test.each([
     [1],
   ],
   [[{ carbohydrate: 30, fat: 10, protein: 20 }], 290, [0.41, 0.31, 0.28]],
-])('%j have %s kcal', (foods, calories, shares) => {
+])('computes the calories of %j as %s', (foods, calories, shares) => {
   const split = macroCalories(foods);
   expect([split.calories, split.shares.map(({ share }) => Math.round(share * 100) / 100)]).toEqual([
     calories,

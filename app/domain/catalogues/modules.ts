@@ -1,20 +1,20 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import type { SettingFields, SettingKey, UserSettingsRecord } from '../records/settings';
 import type { ScreenName } from './route';
 
-/** A part of the app that the person uses or not. */
+/** A part of the app that users can switch on and off. */
 interface ModuleRow {
-  /** The store field that says whether they do; the settings record has it under the same name. */
+  /** The store field that is true if the module is on. The settings record has the same field. */
   field: keyof SettingFields & keyof UserSettingsRecord;
   route: ScreenName;
-  /** Where its records are kept: whoever has some uses it. */
+  /** The key of the module's records. Users who have some use the module. */
   records?: string;
-  /** Everybody begins with it. */
+  /** True if the module is on until the user switches it off. */
   isForAll?: true;
 }
 
-/** By the key that switches it. */
+/** All modules, by the setting that switches them. */
 // prettier-ignore
 export const modules = {
   mycareteam: { field: 'showMyCareTeam', route: 'Caregivers', isForAll: true },
@@ -34,28 +34,28 @@ export type ModuleKey = keyof typeof modules;
 
 const rows: [ModuleKey, ModuleRow][] = Object.entries(modules) as never;
 
-/** The module that a screen is the page of. */
+/** Finds the module to which a screen belongs. */
 export const moduleOfScreen = (route: string): ModuleKey | undefined =>
-  rows.find(([, one]) => one.route === route)?.[0];
+  rows.find(([, row]) => row.route === route)?.[0];
 
 /**
- * Modules that nobody has ever switched, as in accounts from before one could: what everybody has is on, and what the
- * person has records of.
+ * Returns the state of modules that the user has never switched, as in accounts from before that was
+ * possible. They are on if everybody has them, or if the user has records of them.
  */
-export function neverSwitched(
+export function defaultModules(
   settings: UserSettingsRecord,
-  from: Pick<ReadRecords, 'get'>,
+  cached: Pick<ReadonlyRecords, 'get'>,
 ): Partial<SettingFields> {
   const isUsed = ({ isForAll, records }: ModuleRow) => {
-    const held = records && from.get(records);
-    return isForAll === true || (Array.isArray(held) && held.length > 0);
+    const cachedRecords = records && cached.get(records);
+    return isForAll === true || (Array.isArray(cachedRecords) && cachedRecords.length > 0);
   };
   const unset = rows.filter(([, { field }]) => settings[field] === undefined);
   return Object.fromEntries(unset.map(([, row]) => [row.field, isUsed(row)]));
 }
 
-/** What a new account begins with. */
-export const modulesAtStart = (): UserSettingsRecord =>
+/** Returns the settings with which a new account starts. */
+export const newAccountModules = (): UserSettingsRecord =>
   Object.fromEntries(
     rows.map(([, { field, isForAll }]) => [field, isForAll === true || field === 'showExerciseLibrary']),
   );

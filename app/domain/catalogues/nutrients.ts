@@ -1,6 +1,6 @@
-import { doseAmount } from '../basics/doses';
+import { parseAmount } from '../basics/doses';
 
-/** A nutrient of the catalogue. Records keep its English label, which `nutrientName` makes readable. */
+/** A nutrient. Records have its English label, which `nutrientName` translates. */
 export interface Nutrient {
   key: string;
   label: string;
@@ -12,13 +12,13 @@ interface NutrientSection {
   data: readonly Nutrient[];
 }
 
-/** What a food holds besides its calories and macros, by the nutrient's key. */
+/** The nutrients of a food, except calories and macronutrients, by their keys. */
 export type MicronutrientMap = Record<
   string,
   { label: string; quantity: string | number; unit: string; server_key?: string }
 >;
 
-/** "label = key, unit" */
+/** Written as "label = key, unit". */
 const table = {
   General: 'Alcohol = ALCOHOL, g; Caffeine = CAFFEINE, mg; Water = WATER, g',
   Vitamins: `B1 (Thiamine) = THIA, mg; B2 (Riboflavin) = RIBF, mg; B3 (Niacin) = NIA, mg;
@@ -49,21 +49,27 @@ export const nutrientSections: readonly NutrientSection[] = Object.entries(table
 
 export const allNutrients: readonly Nutrient[] = nutrientSections.flatMap(({ data }) => data);
 
-/** The keys of nutrients that the catalogue lacks begin with it. */
-export const customKey = 'custom_';
+/** The keys of nutrients that the user has added begin with this. */
+export const customPrefix = 'custom_';
 
-/** The quantities so many times. What has none is left out. */
-export const multipliedBy = (map: MicronutrientMap, factor: number): MicronutrientMap =>
+/** Multiplies all quantities. Nutrients without a quantity are left out. */
+export const multiplyMicronutrients = (map: MicronutrientMap, factor: number): MicronutrientMap =>
   Object.fromEntries(
     Object.entries(map)
-      .map(([key, one]) => [key, { ...one, quantity: doseAmount(one.quantity) * factor }] as const)
+      .map(
+        ([key, nutrient]) =>
+          [key, { ...nutrient, quantity: parseAmount(nutrient.quantity) * factor }] as const,
+      )
       .filter(([, { quantity }]) => quantity > 0),
   );
 
-/** What all of them hold together. */
-export function addedUp(maps: readonly MicronutrientMap[]): MicronutrientMap {
+/** Adds up the nutrients of several foods. */
+export function sumMicronutrients(maps: readonly MicronutrientMap[]): MicronutrientMap {
   const total: MicronutrientMap = {};
-  for (const [key, one] of maps.flatMap((map) => Object.entries(map)))
-    total[key] = { ...one, quantity: doseAmount(total[key]?.quantity) + doseAmount(one.quantity) };
+  for (const [key, nutrient] of maps.flatMap((map) => Object.entries(map)))
+    total[key] = {
+      ...nutrient,
+      quantity: parseAmount(total[key]?.quantity) + parseAmount(nutrient.quantity),
+    };
   return total;
 }

@@ -1,6 +1,6 @@
 import type { CatalogueMedication } from '../records/catalogueRecords';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { asStrongAs, packageParts } from './packageWords';
+import { withPackageStrength, findPackageParts } from './packageWords';
 
 const row = (name: string, tradenames = ''): CatalogueMedication => ({ id: 1, name, tradenames });
 const known = [
@@ -19,10 +19,14 @@ test.each([
     'Vitamin D and K Vitamin D Vitamin',
     ['vitamin d and k', 'vitamin d', 'Vitamin'],
   ],
-  ['a gel, which is no tablet', 'Ibuprofen Gel', ['ibuprofen gel']],
-  ['each once, by any of its names', 'Vitamin D Cholecalciferol Vitamin D acid acid', ['vitamin d', 'acid']],
-])('a package has %s', (_, text, parts) => {
-  const found = packageParts(text.split(' '), known);
+  ['a gel, which isn’t the tablet of the same name', 'Ibuprofen Gel', ['ibuprofen gel']],
+  [
+    'each medication once, by any of its names',
+    'Vitamin D Cholecalciferol Vitamin D acid acid',
+    ['vitamin d', 'acid'],
+  ],
+])('finds %s', (_, text, parts) => {
+  const found = findPackageParts(text.split(' '), known);
   expect(found.map((part) => (typeof part === 'string' ? part : part.name.toLowerCase()))).toEqual(
     parts.map((part) => part.replace('?', '')),
   );
@@ -36,22 +40,22 @@ const usual: CatalogueMedication[] = [
 ];
 
 test.each([
-  ['as the package says', 'Folsäure 5 mg Ramipril 2,5mg', ['5 mg', '2.5 mg']],
-  ['as it says, also where nothing is usual', 'Warfarin 5 mg', ['5 mg']],
-  ['never the usual one instead', 'Folsäure N1 Ramipril AL 10', [null, null]],
-  ['no concentration, nor what comes after it', 'Folsäure 5 mg / ml 100 g', [null]],
-  ['nothing that may be a thousand or one', 'Folsäure 1.000 mcg', [null]],
-  ['not where doses are counted', 'Insulin aspart 100 mg', ['1 injection']],
-])('a medication on a package is as strong %s', (_, text, doses) => {
+  ['from the package', 'Folsäure 5 mg Ramipril 2,5mg', ['5 mg', '2.5 mg']],
+  ['from the package, also if the catalogue has none', 'Warfarin 5 mg', ['5 mg']],
+  ['only from the package, never from the catalogue', 'Folsäure N1 Ramipril AL 10', [null, null]],
+  ['unless it is a concentration', 'Folsäure 5 mg / ml 100 g', [null]],
+  ['unless the number is ambiguous', 'Folsäure 1.000 mcg', [null]],
+  ['unless doses are counted', 'Insulin aspart 100 mg', ['1 injection']],
+])('takes the strength of a medication %s', (_, text, doses) => {
   const words = text.split(' ');
   const found = usual.filter(({ name, tradenames }) => text.includes(tradenames ?? name));
-  expect(asStrongAs(words, found).map(({ dose_q1 }) => dose_q1)).toEqual(doses);
+  expect(withPackageStrength(words, found).map(({ dose_q1 }) => dose_q1)).toEqual(doses);
 });
 
-test('a German package is read by German names', async () => {
+test('finds German names on a package', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
   const acid = { id: 1, name: 'Folic acid' };
-  for (const name of ['Folsäure', 'FOLSÄURE']) expect(packageParts([name], [acid])).toEqual([acid]);
+  for (const name of ['Folsäure', 'FOLSÄURE']) expect(findPackageParts([name], [acid])).toEqual([acid]);
   translations.setLanguage('en');
 });

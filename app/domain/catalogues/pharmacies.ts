@@ -1,20 +1,20 @@
-import { holdsText } from '../basics/search';
+import { containsText } from '../basics/search';
 import type { PharmacyRecord } from '../records/catalogueRecords';
 
-/** The pharmacies whose name holds the text. */
-export const foundPharmacies = (all: readonly PharmacyRecord[], text: string): readonly PharmacyRecord[] =>
-  text.trim() ? all.filter(({ name }) => holdsText(name, text)) : all;
+/** Returns the pharmacies whose name contains the text, or all if it is empty. */
+export const filterPharmacies = (all: readonly PharmacyRecord[], text: string): readonly PharmacyRecord[] =>
+  text.trim() ? all.filter(({ name }) => containsText(name, text)) : all;
 
-interface Invitation {
+interface Mail {
   to: string;
   cc: string;
   subject: string;
   body: string;
 }
 
-/** A letter that the person's mail app opens, ready to be sent. */
-export function mailLink({ to, ...fields }: Invitation): string {
-  const said = Object.entries(fields).filter(([, value]) => value !== '');
-  const query = said.map(([field, value]) => `${field}=${encodeURIComponent(value)}`).join('&');
+/** Returns a link that opens this mail in the user's mail app, ready to be sent. */
+export function createMailLink({ to, ...fields }: Mail): string {
+  const filledFields = Object.entries(fields).filter(([, value]) => value !== '');
+  const query = filledFields.map(([field, value]) => `${field}=${encodeURIComponent(value)}`).join('&');
   return `mailto:${encodeURIComponent(to)}?${query}`;
 }

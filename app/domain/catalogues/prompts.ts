@@ -1,9 +1,9 @@
 import translations, { type TextKey } from '@/i18n/translations';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { healthRecordsIn } from '../records/healthRecords';
 import type { Id } from '../records/records';
 
-/** The themes of the built-in prompts, by their number. */
+/** The names of the themes, by their number. */
 export const promptThemes: Record<number, TextKey> = {
   1: 'mental_health',
   2: 'self_discovery',
@@ -12,8 +12,8 @@ export const promptThemes: Record<number, TextKey> = {
   5: 'daily_life',
 };
 
-/** Number, themes and name. Links name them by number: none changes. */
-const builtIn = [
+/** Id, themes and name. Never change an id: links contain it. */
+const builtInPrompts = [
   [1, [1, 4], 'acceptance'],
   [2, [1], 'anxiety'],
   [3, [2, 4], 'awareness'],
@@ -31,33 +31,35 @@ const builtIn = [
   [15, [3], 'planner_daily'],
   [16, [2, 4], 'best_month'],
 ] as const;
-export type PromptName = (typeof builtIn)[number][2];
+export type PromptName = (typeof builtInPrompts)[number][2];
 
-/** A question to begin a diary entry with. */
+/** A writing prompt for a diary entry. */
 export interface Prompt {
-  /** The number of a built-in one, or "own-" and the id of the person's. */
+  /** The id of a built-in prompt, or "own-" and the id of a custom one. */
   key: string;
   label: string;
-  /** HTML, or plain words. */
+  /** HTML or plain text. */
   desc: string;
   themes: readonly number[];
-  /** Of a built-in one, which has a drawing and a line of its own. */
+  /** Only of built-in prompts, which have a drawing and a subtitle. */
   name?: PromptName;
   subLabel?: string;
-  /** Of one of the person's own. */
+  /** The id of a custom prompt's record. */
   id?: Id;
 }
 
-/** The person's own, the newest first, then the built-in ones. */
-export function promptsOf(records: Pick<ReadRecords, 'get'>): Prompt[] {
-  const own = healthRecordsIn(records, 'prompt').map(({ prompt_id: id, label = '', desc = '' }): Prompt => ({
-    key: `own-${id}`,
-    id,
-    label,
-    desc,
-    themes: [],
-  }));
-  const ours = builtIn.map(([number, themes, name]): Prompt => ({
+/** Returns all prompts: the custom ones, newest first, then the built-in ones. */
+export function listPrompts(records: Pick<ReadonlyRecords, 'get'>): Prompt[] {
+  const customPrompts = healthRecordsIn(records, 'prompt').map(
+    ({ prompt_id: id, label = '', desc = '' }): Prompt => ({
+      key: `own-${id}`,
+      id,
+      label,
+      desc,
+      themes: [],
+    }),
+  );
+  const translatedPrompts = builtInPrompts.map(([number, themes, name]): Prompt => ({
     key: String(number),
     name,
     themes,
@@ -65,15 +67,17 @@ export function promptsOf(records: Pick<ReadRecords, 'get'>): Prompt[] {
     subLabel: translations[`prompt_sub_label_${name}`],
     desc: translations[`prompt_desc_${name}`],
   }));
-  return [...own.reverse(), ...ours];
+  return [...customPrompts.reverse(), ...translatedPrompts];
 }
 
-export const promptOf = (records: Pick<ReadRecords, 'get'>, key: string): Prompt | undefined =>
-  promptsOf(records).find((prompt) => prompt.key === String(key));
+/** Finds a prompt by its key. */
+export const findPrompt = (records: Pick<ReadonlyRecords, 'get'>, key: string): Prompt | undefined =>
+  listPrompts(records).find((prompt) => prompt.key === String(key));
 
-export const ownPrompt = (records: Pick<ReadRecords, 'get'>, id: Id): Prompt | undefined =>
-  promptOf(records, `own-${id}`);
+/** Finds a custom prompt by the id of its record. */
+export const findCustomPrompt = (records: Pick<ReadonlyRecords, 'get'>, id: Id): Prompt | undefined =>
+  findPrompt(records, `own-${id}`);
 
-/** One of the person's own has exactly this name. */
-export const isPromptName = (records: Pick<ReadRecords, 'get'>, label: string): boolean =>
+/** True if a custom prompt has exactly this name. */
+export const isPromptNameTaken = (records: Pick<ReadonlyRecords, 'get'>, label: string): boolean =>
   healthRecordsIn(records, 'prompt').some((prompt) => prompt.label === label);

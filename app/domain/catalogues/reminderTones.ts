@@ -1,16 +1,16 @@
 import type { TextKey } from '@/i18n/translations';
 
-/** A sound that the app brings along for its notifications. */
+/** A sound for notifications. */
 export interface ReminderTone {
-  /** What the settings record keeps. */
+  /** The value in the settings record. */
   title: string;
-  /** The sound's file, without its ending. */
+  /** The name of the sound's file, without its extension. */
   sound: string;
-  /** Its name in the person's language. */
+  /** The key of the name that users read. */
   text: TextKey;
 }
 
-/** In the order in which they are offered. */
+/** All tones, in the order in which they are offered. */
 export const reminderTones: readonly ReminderTone[] = [
   { title: 'Mute', sound: 'mute', text: 'mute' },
   { title: 'System Default', sound: 'default', text: 'systemdefault' },
@@ -31,10 +31,12 @@ export const reminderTones: readonly ReminderTone[] = [
   { title: 'Time To Take Your Medicine', sound: 'time_to_take_meds', text: 'timetotakeyourmedicine' },
 ];
 
-/** The sound of a chosen tone, by its title or by the sound itself; the phone's own for anything else. */
+/**
+ * Returns the sound of a tone, by the tone's title or the sound itself. The default is the phone's own sound.
+ */
 export const soundOfTone = (chosen: unknown): string =>
   reminderTones.find(({ title, sound }) => chosen === title || chosen === sound)?.sound ?? 'default';
 
-/** Under which text the tone of a sound is offered. */
-export const textOfSound = (sound: string): TextKey =>
+/** Returns the text key of a tone's name, by its sound. */
+export const toneNameOf = (sound: string): TextKey =>
   reminderTones.find((tone) => tone.sound === sound)?.text ?? 'systemdefault';

@@ -4,59 +4,62 @@ import type { LibraryRow, PharmacyRecord } from '../records/catalogueRecords';
 import type { ProviderName, ProviderProfile } from '../records/providers';
 import type { Id } from '../records/records';
 
-/** An address holds it as text. */
-type AnyId = Id | string;
+/** Ids are texts when they come from a link. */
+type IdOrText = Id | string;
 
-/** A step of the check-in, opened from there, or by itself with the plan to log for. */
+/** The params of a check-in step, which may also be opened alone, with the plan to log for. */
 export interface TrackerParams {
-  /** It belongs to the open check-in, and the way back leads there. */
+  /** True if the step belongs to the open check-in, to which the back button returns. */
   inCheckIn?: boolean;
-  /** The entry to show first. */
+  /** The index of the entry to show first. */
   scrollIndex?: number;
-  plan_id?: AnyId;
-  /** The plan of the step before, and of the browser's address: while nothing was entered, it is known from there alone. */
-  address_plan?: AnyId;
-  /** An item of the plan: a step that lists them begins with it. */
-  item_id?: AnyId;
+  plan_id?: IdOrText;
+  /** The plan in the browser's address. Until something is entered, only this tells which plan is meant. */
+  address_plan?: IdOrText;
+  /** An item of the plan. Steps with a list start with it. */
+  item_id?: IdOrText;
   /** The reminder that the entry answers. */
   reminder_id?: number;
   reminder_id_index?: number;
   time?: string;
-  /** The entry waits for the person's next check-in. */
+  /** True if the entry is kept for the user's next check-in. */
   pending?: boolean;
-  /** The stool's form, 2 to 8, when it was chosen on the way. */
+  /** The form of the stool, 2 to 8, if it was chosen before. */
   form?: number;
-  /** The tab that led to a saved log. */
+  /** The tab from which a saved log was opened. */
   from?: 'Reminders' | 'Reports';
 }
 
-export interface MoveParams extends TrackerParams {
-  /** An item of the plan, to tick: it was chosen in the exercise library. */
-  chosen_id?: AnyId;
+export interface ActivityParams extends TrackerParams {
+  /** An item of the plan to tick, which was chosen in the exercise library. */
+  chosen_id?: IdOrText;
 }
 
 export interface DiaryParams extends TrackerParams {
-  /** The writing prompt that the entry begins with, by its key. */
+  /** The key of the writing prompt with which the entry begins. */
   prompt?: string;
 }
 
 export interface QuestionnaireParams extends TrackerParams {
-  /** Opened to look around, not from a check-in or a reminder: the scores are for the person's default plan. */
+  /**
+   * True if it wasn't opened from a check-in or a reminder. The scores then belong to the user's default
+   * plan.
+   */
   isNormal?: boolean;
   /** The questionnaire to open at once. */
-  id?: AnyId;
+  id?: IdOrText;
 }
 
-/** A screen for each tracker. */
+/** The screen of each tracker. */
 interface StepScreens {
   AdheranceMenu: TrackerParams | undefined;
   CycleTracker: TrackerParams | undefined;
   Factors: TrackerParams | undefined;
-  JournalActivity: MoveParams | undefined;
+  JournalActivity: ActivityParams | undefined;
   JournalDaily: DiaryParams | undefined;
   JournalFluid: TrackerParams | undefined;
   JournalNutrition: TrackerParams | undefined;
-  JournalTherapy: MoveParams | undefined;
+  JournalTherapy: ActivityParams | undefined;
   MoodTracker: TrackerParams | undefined;
   Questionnaire: QuestionnaireParams | undefined;
   SleepTracker: TrackerParams | undefined;
@@ -67,12 +70,12 @@ interface StepScreens {
 }
 
 interface PlanParams {
-  /** Without it, the current plan: that of the tab. */
-  plan_id?: AnyId;
+  /** If missing, the plan that the tab shows. */
+  plan_id?: IdOrText;
   plan_name?: string;
-  /** The user whose plan it is, when the person looks after them. */
-  dependent?: AnyId;
-  /** Asks at once what to add: the plan has just been made or taken from the store. */
+  /** The owner of the plan, if the user is a caregiver. */
+  dependent?: IdOrText;
+  /** True if the screen asks at once what to add, because the plan is new or from the store. */
   showModal?: boolean;
   isFromStore?: boolean;
   isFromLogin?: boolean;
@@ -80,22 +83,22 @@ interface PlanParams {
 }
 
 export interface ReportsParams {
-  /** Whose logs to show, unless the person wants to see those of all plans. */
+  /** The plan whose logs are shown, unless the user has chosen all plans. */
   plan_id?: Id | null;
   /** The last day to show. */
   endDate?: string;
-  /** False when a check-in was just posted: it has been celebrated already. */
+  /** False right after a check-in was posted, which has already been celebrated. */
   isRatting?: boolean;
-  /** Asks at once whether to export them. */
+  /** True if the screen asks at once whether to export the logs. */
   export?: true;
-  /** Opens on the timeline, or on the charts. Without either, on the one that the person has set. */
+  /** Whether to show the timeline or the charts. If both are missing, the user's setting decides. */
   isLog?: boolean;
   isChart?: boolean;
-  /** Comes from a check-in that was posted: what is new shows, whatever was searched for before. */
+  /** True right after a check-in was posted: the search is cleared, so that the new log is visible. */
   isPosted?: boolean;
-  /** It holds doses of other plans, too. */
+  /** True if the posted check-in also has doses of other plans. */
   hasOtherPlans?: boolean;
-  /** Opens on this chart. */
+  /** The chart to show first. */
   chart?: number | null;
 }
 
@@ -109,31 +112,31 @@ interface TabScreens {
 
 export type TabName = keyof TabScreens;
 
-/** A tab, with what it is opened with. */
+/** A tab with its params. */
 export type TabRoute = { [Name in TabName]: { screen: Name; params?: TabScreens[Name] } }[TabName];
 
-/** What the pages of a sign-up hand on to each other. */
+/** The params that the pages of a sign-up pass on. */
 export interface SignUpPageParams {
-  /** "Signup" is the sign-up by e-mail. */
+  /** "Signup" stands for a sign-up by e-mail. */
   provider_name: 'Signup' | ProviderName;
   email: string;
   appleDetails?: ProviderProfile;
-  /** The page that comes next, and how many there are. */
+  /** The number of the next page, and of all pages. */
   pageCount: number;
   totalPage: number;
 }
 
-/** A plan in the making. */
+/** A plan that the user is creating. */
 interface NewPlanParams {
   plan_name?: string;
   plan_desc?: string;
-  /** Whom it is for, as a plan has it; null for the person themselves. */
+  /** The person whom the plan is for, as plans store it. Null for the user. */
   dependent_id?: Id | null;
-  /** Their first plan. */
+  /** True if it is the user's first plan. */
   isNew?: boolean;
 }
 
-/** What is asked for a plan that was just made. */
+/** The params of the questions about a new plan. */
 interface FirstItemsParams {
   plan_id: Id;
   plan_name?: string;
@@ -142,34 +145,34 @@ interface FirstItemsParams {
 }
 
 export interface ItemParams {
-  /** Without one, the person's first plan. */
-  plan_id: AnyId | undefined;
+  /** If undefined, the user's first plan. */
+  plan_id: IdOrText | undefined;
   plan_name?: string;
-  /** The item to change; without it, a new one is made. */
-  tracker_id?: AnyId;
-  /** Opened from the check-in's step, which is the way back. */
+  /** The item to change. If missing, a new one is added. */
+  tracker_id?: IdOrText;
+  /** True if it was opened from the check-in step, to which the back button returns. */
   fromTracker?: boolean;
-  /** Somebody wants to be reminded of it: it isn't saved without a time. */
+  /** True if the user came to add a reminder. The item then can't be saved without a reminder time. */
   forReminder?: boolean;
-  /** Somebody has a new box of it, or counts what is left. */
+  /** True if the user came to enter a new package, or to count what is left. */
   forRefill?: boolean;
-  /** The dose that somebody has typed elsewhere, "75 mg": it stands there, and is still to be saved. */
+  /** A dose that the user has typed elsewhere, "75 mg". It is filled in, but not saved yet. */
   dose?: string;
 }
 
 export interface TrackerReminderParams {
-  /** The tracker's number as an item of a plan, 7 to 13. */
+  /** The type of the tracker's items in plans, 7 to 13. */
   type: number | string;
-  plan_id: AnyId;
+  plan_id: IdOrText;
   plan_name?: string;
-  /** The reminder that is meant, when it is known. */
-  tracker_id?: AnyId;
-  /** What a factor or a self-assessment is called, and its own number. */
+  /** The reminder to show, if it is known. */
+  tracker_id?: IdOrText;
+  /** The name and the id of a factor or a self-assessment. */
   title?: string | null;
-  type_id?: AnyId;
+  type_id?: IdOrText;
 }
 
-/** Where the items of a plan are made. Most of them are changed there, too. */
+/** The screens that add items to a plan. Most of them also change items. */
 interface ItemScreens {
   AddSymptoms: ItemParams;
   AddSupplement: ItemParams;
@@ -178,37 +181,40 @@ interface ItemScreens {
   AddActivity: ItemParams;
   AddTherapy: ItemParams;
   AddMeasurement: ItemParams;
-  /** `type`: that of the reminder that somebody came to add. */
-  CycleSettings: { plan_id: AnyId; type?: number | string };
+  /** `type`: the type of the reminder to add. */
+  CycleSettings: { plan_id: IdOrText; type?: number | string };
   TrackersReminder: TrackerReminderParams;
 }
 
-/** Who has opened the exercise library: an exercise joins this plan, and then leads back there. */
+/**
+ * The plan and the screen from which the exercise library was opened. An exercise is added to this plan, and
+ * then the screen is shown again.
+ */
 export interface LibraryOpener {
   plan_id?: Id;
   opener?: 'JournalActivity' | 'AddActivity';
 }
 
-/** The days, and the plan, that one report hands on to another. */
+/** The days and the plan that reports pass on to each other. */
 export interface ReportParams extends Partial<DateRange> {
-  /** Unless the person looks at all plans. */
-  plan_id?: AnyId;
-  /** The account of somebody whom the person looks after: theirs are shown. */
-  user_id?: AnyId;
+  /** The plan to show. If missing, all plans. */
+  plan_id?: IdOrText;
+  /** The owner of the logs, if the user is a caregiver. */
+  user_id?: IdOrText;
 }
 
 export interface ChartParams extends DateRange, Pick<ReportParams, 'plan_id' | 'user_id'> {
   chart: number | string;
-  /** A second one, below the first. */
+  /** A second chart, below the first. */
   second?: number | string;
-  /** One name of each, which stand alone. */
+  /** The only series to show of each chart. */
   first_name?: string;
   second_name?: string;
-  /** Which names of each chart were hidden or shown by hand, as text. */
+  /** The series that the user has hidden or shown, as text. */
   names?: string;
 }
 
-/** Somebody of the phone's contacts, with the number that was chosen. */
+/** A contact of the phone. `PickedPhone` is the chosen number. */
 export interface PickedContact {
   name?: string;
   postalAddresses?: { street?: string; city?: string }[];
@@ -219,14 +225,14 @@ export interface PickedPhone {
   type?: string;
 }
 
-/** Somebody's records, to read: the user whom the person looks after. */
-interface OthersParams {
-  dependent?: AnyId;
+/** The params of screens that also show another user's records. */
+interface OwnerParams {
+  dependent?: IdOrText;
 }
 
-/** What opens over the tabs. */
+/** The screens that open over the tabs. */
 interface StackScreens extends StepScreens, ItemScreens {
-  /** `email`: what was typed on the other of the two, or before a new password. */
+  /** `email`: the address that was typed on the other screen, or before a new password was set. */
   SignUpScreen: { email?: string } | undefined;
   LoginScreen: { email?: string } | undefined;
   ForgotPasswordScreen: { email?: string } | undefined;
@@ -236,7 +242,7 @@ interface StackScreens extends StepScreens, ItemScreens {
   accountSetting: undefined;
   userSettings: undefined;
   AlarmsNotification: undefined;
-  /** `isToday`: begins with what is said of the Today tab. */
+  /** `isToday`: scrolls to the settings of the Today tab. */
   CustomizationSettings: { isToday?: boolean } | undefined;
   AdvanceModule: undefined;
   TrackersList: undefined;
@@ -245,134 +251,137 @@ interface StackScreens extends StepScreens, ItemScreens {
   ReachGoalsScreen: {
     plan_id: Id;
     plan_name?: string;
-    /** What the person is here for: the key of the words that they chose. */
+    /** Why the user has come: the text key of the reason that they chose. */
     plan_type?: TextKey;
   };
   CarePlanMake: { isNew: boolean } | undefined;
   CarePlanGoals:
     | (NewPlanParams & {
-        /** Came with a reason that wasn't in the list. */
+        /** True if the user's reason wasn't in the list. */
         isOther?: boolean;
       })
     | undefined;
   ChronicCondition:
     | (NewPlanParams & {
-        /** The plan that the condition joins; a new person has one already. */
+        /** The plan to which the condition is added. New users have one already. */
         plan_id?: Id;
       })
     | undefined;
   SymptomsAsk: FirstItemsParams;
   MeasurementAsk: FirstItemsParams;
 
-  /** `dependent`: the user whose plans they are, when the person looks after them. */
-  CarePlans: { dependent?: AnyId } | undefined;
-  CarePlanView: PlanParams & { plan_id: AnyId };
-  EditPlanScreen: { plan_id: AnyId };
+  /** `dependent`: the owner of the plans, if the user is a caregiver. */
+  CarePlans: { dependent?: IdOrText } | undefined;
+  CarePlanView: PlanParams & { plan_id: IdOrText };
+  EditPlanScreen: { plan_id: IdOrText };
   /** `type`: the kind of the items. */
-  /** `fromTracker`: from its step in the check-in, which leaves some items to others. */
-  SortScreen: { plan_id: AnyId; type: string; fromTracker?: boolean };
+  /** `fromTracker`: opened from the check-in step, which doesn't show all items. */
+  SortScreen: { plan_id: IdOrText; type: string; fromTracker?: boolean };
 
-  EditSymptoms: ItemParams & { tracker_id: AnyId };
-  MeasurementReminders: ItemParams & { tracker_id: AnyId };
+  EditSymptoms: ItemParams & { tracker_id: IdOrText };
+  MeasurementReminders: ItemParams & { tracker_id: IdOrText };
   MicroNutrients: undefined;
   VitalSettings: undefined;
   MyGoals: { fromAddCaregiver?: boolean } | undefined;
 
-  /** `id`: the prompt to begin with. `fromDiary`: an entry waits for one. */
-  Prompts: { id?: AnyId; fromDiary?: boolean } | undefined;
-  DiaryPrompts: { prompt_id?: AnyId } | undefined;
+  /** `id`: the prompt to show first. `fromDiary`: a diary entry waits for the chosen prompt. */
+  Prompts: { id?: IdOrText; fromDiary?: boolean } | undefined;
+  DiaryPrompts: { prompt_id?: IdOrText } | undefined;
 
   Categories: undefined;
   AddCategory: undefined;
-  EditCategory: { category_id: AnyId };
-  AddEditFactors: { category_id: AnyId };
-  EditFactor: { category_id: AnyId; factor_id: AnyId };
+  EditCategory: { category_id: IdOrText };
+  AddEditFactors: { category_id: IdOrText };
+  EditFactor: { category_id: IdOrText; factor_id: IdOrText };
 
-  CycleInsights: { plan_id: AnyId; user_id?: AnyId };
-  PastPeriods: { plan_id: AnyId };
+  CycleInsights: { plan_id: IdOrText; user_id?: IdOrText };
+  PastPeriods: { plan_id: IdOrText };
 
   ExerciseLibrary: LibraryOpener | undefined;
   SubExercises: LibraryOpener & {
-    /** One of the nine, or 'all'. */
+    /** One of the nine groups, or 'all'. */
     group: string;
-    /** The person came to search. */
+    /** True if the search field is active at once. */
     isSearch?: boolean;
   };
   ExerciseDetails: LibraryOpener & {
-    id: AnyId;
-    /** It was opened from an activity of the plan: there is nothing to add. */
+    id: IdOrText;
+    /** True if it was opened from an activity of the plan, and can't be added again. */
     alreadyExist?: boolean;
   };
 
-  /** What the notification carries. */
+  /** `notif`: the data of the notification. */
   NotificationHandler: { notif: object };
-  /** `isMore`: begins with adding a reminder. */
+  /** `isMore`: asks at once for a new reminder. */
   ManageReminder: { isMore?: boolean } | undefined;
   RefillHandler: undefined;
 
-  /** `dependent`: the user whose saved medication is shown, when the person looks after them. */
-  DrugSupplements: { drug_name?: string; dependent?: AnyId } | undefined;
+  /** `dependent`: the owner of the saved medications, if the user is a caregiver. */
+  DrugSupplements: { drug_name?: string; dependent?: IdOrText } | undefined;
   DrugSupplementsDetails: {
     kind: LibraryRow['kind'];
-    id: AnyId;
-    /** The row that was pressed. Whoever loads the page anew finds it by its kind and number. */
+    id: IdOrText;
+    /** The tapped row. After a reload of the page, the medication is found by `kind` and `id`. */
     drugDetails?: LibraryRow;
-    dependent?: AnyId;
+    dependent?: IdOrText;
   };
   Pharmacy: { data?: PharmacyRecord[] } | undefined;
   PharmacyDetail: {
-    id: AnyId;
-    /** The row that was pressed. Whoever loads the page anew finds it by its number. */
+    id: IdOrText;
+    /** The tapped row. After a reload of the page, the pharmacy is found by `id`. */
     item?: PharmacyRecord;
   };
 
   SoundScapes:
     | {
         /** The sound to play at once. */
-        id?: AnyId;
-        /** The kind to show, from 1; all without it. */
-        index?: AnyId;
+        id?: IdOrText;
+        /** The kind to show, from 1. If missing, all kinds. */
+        index?: IdOrText;
       }
     | undefined;
   CarePlanStore:
     | {
-        /** The plan to open, by its own number or its template's. */
-        id?: AnyId;
+        /** The id of the plan to open, or of its template. */
+        id?: IdOrText;
         search?: string;
-        /** The tabs follow when the person has started a plan: they came for their first one, or from a plan's page. */
+        /**
+         * Where the user came from: to start their first plan, or from a plan's page. Both lead to the tabs
+         * once a plan was started.
+         */
         isNew?: boolean;
         isFromCarePlan?: boolean;
       }
     | undefined;
-  /** A purpose by its code, what most people like, what the person has started. */
+  /** The code of a purpose, the most popular plans, or those that the user has started. */
   CarePlanList: { section: `${number}` | 'popular' | 'started' };
-  GuideLessons: { plan_id: AnyId };
-  LessonDetails: { plan_id: AnyId; parent_stack_id: AnyId; lesson_number?: number | string };
+  GuideLessons: { plan_id: IdOrText };
+  LessonDetails: { plan_id: IdOrText; parent_stack_id: IdOrText; lesson_number?: number | string };
 
   Caregivers: { showDependent?: boolean } | undefined;
   AddCaregiver:
     | {
-        /** Somebody who is in the care team already, to change what is known of them. */
-        id?: AnyId;
+        /** The caregiver to change. If missing, a new one is added. */
+        id?: IdOrText;
         selectedContact?: PickedContact;
         selectedPhone?: PickedPhone;
-        /** How many there were when a notification was made that leads here. */
+        /** The number of caregivers when the notification was created that leads here. */
         maxLen?: number;
       }
     | undefined;
-  /** The record's own number. */
-  ViewCaregiver: { id: AnyId; isDependent?: boolean };
+  /** `id`: the id of the caregiver's record. */
+  ViewCaregiver: { id: IdOrText; isDependent?: boolean };
 
   WebWrapper: {
     title: string;
-    /** The page that is opened first, and the one that is shared. */
+    /** The page that is opened first. It is also the one that is shared. */
     link: string;
-    /** What the way back does, in place of leaving the screen. */
+    /** Called when the user goes back, instead of leaving the screen. */
     callback?: () => void;
   };
   Downloads: undefined;
-  /** Somebody else's, whom the person looks after: the number of their account. */
-  MyReports: { user_id: AnyId };
+  /** `user_id`: the owner of the reports, for whom the user is a caregiver. */
+  MyReports: { user_id: IdOrText };
   MedicationInsights: ReportParams | undefined;
   MoodInsights: ReportParams | undefined;
   StoolInsight: ReportParams | undefined;
@@ -390,21 +399,21 @@ interface StackScreens extends StepScreens, ItemScreens {
   SocialLinks: undefined;
   QuotesCategories: undefined;
   QuotesBackground: undefined;
-  Appointments: OthersParams | undefined;
-  /** `copy`: the appointment from which a new one is made. */
-  AddAppointment: { id?: AnyId; copy?: AnyId } | undefined;
-  ConditionsSettingsScreen: OthersParams | undefined;
-  /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
-  AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
-  ConditionDetails: OthersParams & { id: AnyId };
-  /** `id`: the dose to show first. */
-  ImmunizationScreen: { id?: AnyId } | undefined;
-  /** `after`: the dose of the same vaccine that came before. */
-  addImmunization: { after?: AnyId } | undefined;
-  EditDose: { id: AnyId };
+  Appointments: OwnerParams | undefined;
+  /** `copy`: the appointment to copy. */
+  AddAppointment: { id?: IdOrText; copy?: IdOrText } | undefined;
+  ConditionsSettingsScreen: OwnerParams | undefined;
+  /** `plan_id`: the plan to which the condition is added, unless the user chooses another one. */
+  AddConditionSettingsScreen: { plan_id?: IdOrText } | undefined;
+  ConditionDetails: OwnerParams & { id: IdOrText };
+  /** `id`: the vaccination to show first. */
+  ImmunizationScreen: { id?: IdOrText } | undefined;
+  /** `after`: the previous dose of the same vaccine. */
+  addImmunization: { after?: IdOrText } | undefined;
+  EditDose: { id: IdOrText };
   Labs: undefined;
-  /** `unsaved`: what was changed before the phone ended the app behind its camera. */
-  AddReport: { id?: AnyId; unsaved?: string } | undefined;
+  /** `unsaved`: changes from before the phone closed the app, because the camera needed its memory. */
+  AddReport: { id?: IdOrText; unsaved?: string } | undefined;
   integrations: undefined;
   AppleHealth: undefined;
   GoogleFitScreen: undefined;
@@ -412,11 +421,12 @@ interface StackScreens extends StepScreens, ItemScreens {
 }
 
 /**
- * Every screen, with what it is opened with. `undefined`: it can be opened without. What may come from an address, a
- * push or a reload in the browser is text, or missing; `needs` in `navigation/routes` names what must be there.
+ * All screens with their params. Screens with `undefined` open without. Params from a link, a push
+ * notification or a reload in the browser may be texts, or missing; `needs` in `navigation/routes` names the
+ * required ones.
  */
 export interface ScreenParams extends TabScreens, StackScreens {
-  /** Without a tab, the first one. */
+  /** If no tab is given, the first one opens. */
   TabNavigator: TabRoute | { isFromLogin: true };
 }
 
@@ -429,10 +439,10 @@ type RouteTo<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? { name: Name; params?: ScreenParams[Name] }
   : { name: Name; params: ScreenParams[Name] };
 
-/** A screen, with what it is opened with. */
+/** A screen with its params. */
 export type Route = { [Name in ScreenName]: RouteTo<Name> }[ScreenName];
 
-/** What follows a screen's name where it is opened: nothing, if it can do without. */
+/** The arguments after a screen's name: its params, which are optional if the screen can open without. */
 export type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
@@ -440,4 +450,5 @@ export type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[N
 /** Opens a screen. */
 export type Navigate = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => unknown;
 
+/** Returns the route that opens a tab. */
 export const tabsRoute = (screen: TabName): Route => ({ name: 'TabNavigator', params: { screen } });

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/translations';
 
-/** The kinds of soundscapes, by their number. */
+/** The names of the kinds of soundscapes. */
 export const soundKinds = [
   'asmr',
   'calmness',
@@ -11,25 +11,25 @@ export const soundKinds = [
   'Sleep',
 ] as const satisfies readonly TextKey[];
 
-/** The places of `soundKinds`, from 1. */
+/** The number of a kind: its position in `soundKinds`, from 1. */
 export type SoundKind = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 const [asmr, calmness, focus, happiness, meditation, motivation, sleep] = [1, 2, 3, 4, 5, 6, 7] as const;
 
 export interface Soundscape {
   id: number;
   name: TextKey;
-  /** Its name with the service, which is that of its recipe in `scripts/soundscapes`. */
+  /** The name of the file at the service, and of its recipe in `scripts/soundscapes`. */
   file: string;
   category_id: SoundKind;
-  /** It stands with the sounds for sleep, too. */
+  /** True if the sound is also listed with those for sleep. */
   isForSleep?: true;
 }
 
 /**
- * A sound's last seconds are made to be heard together with its first ones: the next round begins there, and nobody
- * hears where. As in `scripts/soundscapes`.
+ * The seconds at the end of a sound that are played together with its start, so that it loops without a gap.
+ * `scripts/soundscapes` has the same number.
  */
-export const overlap = 4;
+export const overlapSeconds = 4;
 
 const rows: readonly [id: number, file: string, kind: SoundKind, name: TextKey, isForSleep?: true][] = [
   [66, 'light-rain', sleep, 'sound_light_rain'],
@@ -77,11 +77,11 @@ export const soundscapes: readonly Soundscape[] = rows.map(([id, file, category_
   isForSleep,
 }));
 
-/** Where the service has a sound. */
+/** Returns the path of the sound's file at the service. */
 export const soundPath = ({ file }: Soundscape): string => `assets/media/soundscapes/${file}.mp3`;
 
-/** Those of a kind; without one, all. */
-export const soundsOf = (kind: SoundKind | 0): readonly Soundscape[] =>
+/** Returns the soundscapes of a kind, or all for 0. */
+export const findSoundscapes = (kind: SoundKind | 0): readonly Soundscape[] =>
   soundscapes.filter(
     ({ category_id, isForSleep }) => !kind || category_id === kind || (kind === sleep && isForSleep),
   );

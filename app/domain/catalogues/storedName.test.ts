@@ -9,8 +9,8 @@ import {
 } from '@/i18n/lists/providers';
 import translations, { addTexts } from '@/i18n/translations';
 import german from '@/i18n/gr/texts';
-import { plain } from '../basics/same';
-import { displayName, nameKey, readsAs, recordedNames } from './displayName';
+import { normalizeName } from '../basics/same';
+import { displayName, nameKey, hasSameMeaning, recordedNames } from './displayName';
 import { storedName } from './storedName';
 import type { TrackerKind } from './trackers';
 
@@ -24,33 +24,36 @@ test.each<[TrackerKind, () => readonly { name: string }[]]>([
   ['fluid', FluidListProvider.fluidData],
   ['activity', ActivityListProvider.activityData],
   ['therapy', TherapyListProvider.therapyData],
-])('whatever %s is chosen in German has an English name in records, and its own to read', (kind, list) => {
-  const english = new Set(list().map(({ name }) => plain(name)));
+])('stores each German %s by its English name, and shows the German one', (kind, list) => {
+  const english = new Set(list().map(({ name }) => normalizeName(name)));
   translations.setLanguage('gr');
   const names = list().map(({ name }) => name);
   const stored = names.map((name) => storedName(kind, name));
   expect(stored.map(displayName)).toEqual(names);
-  // Six drinks are offered in other languages only.
-  expect(stored.filter((name) => !english.has(plain(name))).length).toBeLessThanOrEqual(
+  // Six drinks aren't in the English list.
+  expect(stored.filter((name) => !english.has(normalizeName(name))).length).toBeLessThanOrEqual(
     kind === 'fluid' ? 6 : 0,
   );
   expect(storedName(kind, ' Mein Knie ')).toBe('Mein Knie');
 });
 
-test('what was recorded in German means the same in every language, and stays as it is', () => {
+test('recognises names that were recorded in German, and shows them unchanged', () => {
   for (const language of ['en', 'gr']) {
     translations.setLanguage(language);
     expect(displayName('Schwindel')).toBe('Schwindel');
-    expect(readsAs('Schwindel', 'Dizziness')).toBe(true);
+    expect(hasSameMeaning('Schwindel', 'Dizziness')).toBe(true);
     expect([nameKey('schwindel'), nameKey('Iced tea')]).toEqual(['dizziness', 'iced tea']);
     for (const name of ['Schwindel', 'Dizziness'])
       expect(recordedNames(name).sort()).toEqual(['dizziness', 'schwindel']);
   }
   translations.setLanguage('en');
-  expect([readsAs('Iced tea', 'Sweet tea'), readsAs('Anxiety', 'Anxious')]).toEqual([false, false]);
+  expect([hasSameMeaning('Iced tea', 'Sweet tea'), hasSameMeaning('Anxiety', 'Anxious')]).toEqual([
+    false,
+    false,
+  ]);
 });
 
-test('what a drink was called before is read, and never shown', () => {
+test("recognises the former names of drinks, but doesn't show them", () => {
   translations.setLanguage('gr');
   expect(['Chocolate milk', 'Cocoa'].map(displayName)).toEqual(['Schokomilch', 'Kakao']);
   expect(nameKey('Kakao')).toBe('cocoa');

@@ -1,24 +1,24 @@
-import { otherReadings, withSigns } from './typedMeasurement';
+import { findInterpretations, valuesWithSigns } from './typedMeasurement';
 
 test.each([
   ['14.2', 'Hemoglobin', 'g/L', '14.2 g/dL: 14.2 g/dL, 14.2 mmol/L: 14.2 mmol/L'],
   ['5.4', 'HbA1c', 'mmol/mol', '5.4%: 5.4 %'],
   ['98', 'Blood Glucose', 'mmol/L', '98 mg/dL: 98 mg/dL'],
   ['98.6', 'Body Temperature', 'Celcius', '98.6 °F: 98.6 Fahrenheit'],
-  // Stones, as a British person says them.
+  // Weights in stones
   ['11 4', 'backend_weight', 'kg', '11 st 4 lb: 71.7 kg'],
   ['11 4', 'backend_weight', 'lbs', '11 st 4 lb: 158 lbs'],
   ['11st 4½', 'backend_weight', 'kg', ''],
   ['9st 12.5lb', 'backend_weight', 'kg', '9 st 12.5 lb: 62.8 kg'],
   ['12 stone', 'backend_weight', 'kg', '12 st 0 lb: 76.2 kg'],
   ['72 50', 'backend_weight', 'kg', ''],
-  // A phone's keys have no blank: 11.4 kg are taken, and so are 70.5.
+  // Without a space on the keyboard. 11.4 kg are possible, and 70.5 kg are certain.
   ['11.4', 'backend_weight', 'kg', '11 st 4 lb: 71.7 kg', 'GB'],
   ['11.10', 'backend_weight', 'lbs', '11 st 10 lb: 164 lbs', 'GB'],
   ['70.5', 'backend_weight', 'kg', '', 'GB'],
   ['11.4', 'backend_weight', 'kg', '', 'DE'],
   ['11 4', 'Blood Glucose', 'mmol/L', ''],
-  // Both values in one field.
+  // Both values of a blood pressure in one field
   ['13886', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
   ['138.86', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
   ['138 86', 'backend_bp', 'mmhg', '138/86: 138/86 mmhg'],
@@ -27,21 +27,25 @@ test.each([
   ['8060', 'backend_weight', 'kg', ''],
   ['', 'Hemoglobin', 'g/L', ''],
   ['142', 'Hemoglobin', 'g/L', ''],
-])('%s of %s, asked for in %s, may also be “%s”', (typed, name, unit, said, ...[country]) => {
-  const readings = otherReadings(typed, { name, unit }, { country });
-  expect(readings.map((one) => `${one.words}: ${one.value} ${one.unit}`).join(', ')).toBe(said);
+])('reads %s of %s in %s also as “%s”', (typed, name, unit, expected, ...[country]) => {
+  const readings = findInterpretations(typed, { name, unit }, { country });
+  expect(readings.map((reading) => `${reading.text}: ${reading.value} ${reading.unit}`).join(', ')).toBe(
+    expected,
+  );
 });
 
 test.each([
   ['96', 'lbs', '212.4', '96 kg: 211.6 lbs'],
   ['212', 'kg', '96.3', '212 lbs: 96.2 kg'],
-  // Somebody has taken off a lot, or it is a slip.
+  // A large loss of weight, or a typing error
   ['180', 'lbs', '212.4', ''],
   ['21', 'lbs', '212.4', ''],
   ['96', 'lbs', undefined, ''],
-])('a weight of %s %s, after %s, may also be “%s”', (typed, unit, last, said) => {
-  const readings = otherReadings(typed, { name: 'backend_weight', unit }, { last });
-  expect(readings.map((one) => `${one.words}: ${one.value} ${one.unit}`).join(', ')).toBe(said);
+])('reads a weight of %s %s after %s also as “%s”', (typed, unit, last, expected) => {
+  const readings = findInterpretations(typed, { name: 'backend_weight', unit }, { last });
+  expect(readings.map((reading) => `${reading.text}: ${reading.value} ${reading.unit}`).join(', ')).toBe(
+    expected,
+  );
 });
 
 test.each([
@@ -52,6 +56,6 @@ test.each([
   ['', 'mU/L', ''],
   ['72', 'bpm', ''],
   ['71.7', 'kg', ''],
-])('“%s %s” may be %s in a letter', (value, unit, said) => {
-  expect(withSigns(value, { name: '', unit }).join(' ')).toBe(said);
+])('suggests for “%s %s” the signs of laboratories: %s', (value, unit, expected) => {
+  expect(valuesWithSigns(value, { name: '', unit }).join(' ')).toBe(expected);
 });

@@ -1,8 +1,8 @@
-import { readNumber, withoutUnit } from '@/i18n/numbers';
-import { inUnit, unitKey, type Measured } from './measuredScales';
-import { unitChoice } from './measuredUnits';
+import { parseNumber, removeUnit } from '@/i18n/numbers';
+import { convertUnit, unitKey, type Measurement } from './unitConversion';
+import { findUnitChoice } from './measurementUnits';
 import {
-  givenValue,
+  fromStoredValue,
   limitsOf,
   numberOf,
   plainValueText,
@@ -11,103 +11,113 @@ import {
   unitText,
   valueKind,
   valueText,
-} from './measuredValues';
-import { vitalNamed } from './vitals';
+} from './measurementValues';
+import { findVital } from './vitals';
 
-/** Its unit stands beside the field, and may be typed all the same. A letter may say "<0.1", nobody's scales do. */
-export function readMeasured(typed: string, measured: Measured): ReturnType<typeof readNumber> {
+/** Parses a typed value, with or without its unit. Laboratory values may have a sign: "<0.1". */
+export function parseMeasurement(typed: string, measured: Measurement): ReturnType<typeof parseNumber> {
   const text = typed.trim();
-  const sign = vitalNamed(measured.name) ? '' : signOf(text);
-  const number = withoutUnit(text.slice(sign.length), unitText(measured.unit));
-  const read = readNumber(number, limitsOf(measured), valueKind(measured) === 'pressure');
-  return read.value ? { value: sign + read.value } : read;
+  const sign = findVital(measured.name) ? '' : signOf(text);
+  const number = removeUnit(text.slice(sign.length), unitText(measured.unit));
+  const parsed = parseNumber(number, limitsOf(measured), valueKind(measured) === 'pressure');
+  return parsed.value ? { value: sign + parsed.value } : parsed;
 }
 
-/** What is measured in blood, and how the kidneys filter it. */
-const ofLaboratory = /\/[dmµ]?l$|^ml\/min$/;
+/** The units of blood tests, and that of the kidneys' filtration rate. */
+const laboratoryUnits = /\/[dmµ]?l$|^ml\/min$/;
 
-/** "<0.1" and ">0.1", for 0.1: letters from laboratories say so, and a phone's keys for numbers have neither sign. */
-export const withSigns = (value: unknown, { unit }: Measured): string[] =>
-  ofLaboratory.test(unitKey(unit)) && numberOf(value) !== undefined && !signOf(value)
-    ? ['<', '>'].map((sign) => sign + String(givenValue(value)))
+/**
+ * Returns "<0.1" and ">0.1" for 0.1 if the unit is that of a laboratory. Users choose these values because
+ * the numeric keyboards of phones have no signs.
+ */
+export const valuesWithSigns = (value: unknown, { unit }: Measurement): string[] =>
+  laboratoryUnits.test(unitKey(unit)) && numberOf(value) !== undefined && !signOf(value)
+    ? ['<', '>'].map((sign) => sign + String(fromStoredValue(value)))
     : [];
 
-/** What somebody may have meant. */
-export interface OtherReading {
+/** Another meaning of a typed value. */
+export interface Interpretation {
   /** "14.2 g/dL" */
-  words: string;
+  text: string;
   value: string;
   unit: string;
 }
 
-/** 11 stones, of 14 pounds each, and 4 pounds more. */
-const withStones = /^(\d\d?)(?: |\s*st(?:ones?)?\.?\s*)(\d\d?(?:[.,]\d)?)?\s*(?:lbs?)?$/i;
-/** A phone's keys for numbers have no blank. */
-const withPoint = /^(\d\d?)[.,](\d\d?)$/;
-/** Where people say their weight so. */
-const inBritain = ['GB', 'IE'];
+/** Stones, of 14 pounds each, and pounds: "11 4", "11st 4lb". */
+const stonesPattern = /^(\d\d?)(?: |\s*st(?:ones?)?\.?\s*)(\d\d?(?:[.,]\d)?)?\s*(?:lbs?)?$/i;
+/** "11.4" for 11 st 4 lb, because the numeric keyboards of phones have no space. */
+const stonesWithPoint = /^(\d\d?)[.,](\d\d?)$/;
+/** The countries where people give their weight in stones. */
+const stoneCountries = ['GB', 'IE'];
 
-/** "11 4", "11st 4lb"; in Britain a weight of "11.4", too: somebody's small child may have 11.4 kg. */
-function inStones(typed: string, measured: Measured, country?: string): OtherReading[] {
+/**
+ * Reads a weight in stones: "11 4", "11st 4lb". In Britain and Ireland, "11.4" may be one, too, or the 11.4
+ * kg of a small child.
+ */
+function readStones(typed: string, measured: Measurement, country?: string): Interpretation[] {
   const text = typed.trim();
-  const said = withStones.exec(text) ?? (inBritain.includes(country ?? '') ? withPoint.exec(text) : null);
-  const [, stones, rest = '0'] = said ?? [];
-  const pounds = Number(rest.replace(',', '.'));
-  const isWeight = vitalNamed(measured.name)?.field === 'weight';
-  // Nobody has 70 stones: "70.5" are kilograms.
+  const match =
+    stonesPattern.exec(text) ?? (stoneCountries.includes(country ?? '') ? stonesWithPoint.exec(text) : null);
+  const [, stones, poundsText = '0'] = match ?? [];
+  const pounds = Number(poundsText.replace(',', '.'));
+  const isWeight = findVital(measured.name)?.field === 'weight';
+  // No one weighs 70 stones: "70.5" are kilograms.
   if (!isWeight || !stones || Number(stones) > 40 || pounds >= 14) return [];
   const unit = measured.unit!;
-  const weight = inUnit(Number(stones) * 14 + pounds, { ...measured, unit: 'lbs' }, unit)!;
-  const { value } = readMeasured(weight.toFixed(1), measured);
-  return value ? [{ words: `${stones} st ${pounds} lb`, value: String(Number(value)), unit }] : [];
+  const weight = convertUnit(Number(stones) * 14 + pounds, { ...measured, unit: 'lbs' }, unit)!;
+  const { value } = parseMeasurement(weight.toFixed(1), measured);
+  return value ? [{ text: `${stones} st ${pounds} lb`, value: String(Number(value)), unit }] : [];
 }
 
-/** 96 kg, where 212 lbs stood the last time: the scales say it in another unit than the app. */
-function inUnitOfScales(typed: string, measured: Measured, last: unknown): OtherReading[] {
-  const { units, chosen } = unitChoice(measured) ?? { units: [] };
-  const { value } = readMeasured(typed, measured);
-  const before = numberOf(last);
-  if (vitalNamed(measured.name)?.field !== 'weight' || !chosen || !value || !before) return [];
+/** Reads a weight in another unit if it is then close to the last one: 96 after 212 lbs are kilograms. */
+function readInOtherWeightUnit(typed: string, measured: Measurement, last: unknown): Interpretation[] {
+  const { units, chosen } = findUnitChoice(measured) ?? { units: [] };
+  const { value } = parseMeasurement(typed, measured);
+  const lastValue = numberOf(last);
+  if (findVital(measured.name)?.field !== 'weight' || !chosen || !value || !lastValue) return [];
   return units.flatMap((unit) => {
-    const weight = inUnit(Number(value), { ...measured, unit }, chosen)!;
-    const isLikeLast = Math.abs(weight - before) < before / 5;
+    const weight = convertUnit(Number(value), { ...measured, unit }, chosen)!;
+    const isLikeLast = Math.abs(weight - lastValue) < lastValue / 5;
     if (unit === chosen || !isLikeLast) return [];
-    return [
-      { words: valueText(value, unit), value: String(Number(weight.toFixed(1))), unit: measured.unit! },
-    ];
+    return [{ text: valueText(value, unit), value: String(Number(weight.toFixed(1))), unit: measured.unit! }];
   });
 }
 
-/** 14.2 g/dL, where a hemoglobin is asked for in g/L. */
-function inOtherUnits(typed: string, measured: Measured): OtherReading[] {
-  if (readMeasured(typed, measured).problem === undefined) return [];
-  const { units, chosen } = unitChoice(measured) ?? { units: [] };
+/**
+ * Reads a value in other units if it is impossible in its own: a hemoglobin of 14.2 is in g/dL, not in g/L.
+ */
+function readInOtherUnits(typed: string, measured: Measurement): Interpretation[] {
+  if (parseMeasurement(typed, measured).problem === undefined) return [];
+  const { units, chosen } = findUnitChoice(measured) ?? { units: [] };
   return units.flatMap((unit) => {
-    const { value } = readMeasured(typed, { ...measured, unit });
-    return unit === chosen || !value ? [] : [{ words: valueText(value, unit), value, unit }];
+    const { value } = parseMeasurement(typed, { ...measured, unit });
+    return unit === chosen || !value ? [] : [{ text: valueText(value, unit), value, unit }];
   });
 }
 
-/** A phone's keys for numbers have no "/". */
-const upperAndLower = /^(\d{2,3})[\s/.,-]*(\d{2,3})$/;
+/** The separator is optional, because the numeric keyboards of phones have no "/". */
+const pressurePattern = /^(\d{2,3})[\s/.,-]*(\d{2,3})$/;
 
-/** 138/86, typed in one go where the upper value stands: "13886", "138.86", "138 86". */
-function inOneGo(typed: string, measured: Measured): OtherReading[] {
-  const [, top, bottom] = upperAndLower.exec(typed.trim()) ?? [];
+/** Reads a whole blood pressure from the field of its upper value: "13886", "138.86", "138 86". */
+function readPressure(typed: string, measured: Measurement): Interpretation[] {
+  const [, top, bottom] = pressurePattern.exec(typed.trim()) ?? [];
   if (valueKind(measured) !== 'pressure' || !top) return [];
-  const isPressure = [top, bottom].every((one) => readMeasured(one, measured).value);
-  if (!isPressure || pressureProblem({ top, bottom })) return [];
-  return [{ words: plainValueText({ top, bottom }), value: `${top}/${bottom}`, unit: measured.unit! }];
+  const areValid = [top, bottom].every((part) => parseMeasurement(part, measured).value);
+  if (!areValid || pressureProblem({ top, bottom })) return [];
+  return [{ text: plainValueText({ top, bottom }), value: `${top}/${bottom}`, unit: measured.unit! }];
 }
 
-/** What else somebody may mean by what they have typed, where `last` stood the last time: one touch says so. */
-export const otherReadings = (
+/**
+ * Returns what else the user may mean by a typed value, to be chosen with one tap. `last` is the previous
+ * value of the measurement.
+ */
+export const findInterpretations = (
   typed: string,
-  measured: Measured,
+  measured: Measurement,
   { country, last }: { country?: string; last?: unknown } = {},
-): readonly OtherReading[] => [
-  ...inOneGo(typed, measured),
-  ...inOtherUnits(typed, measured),
-  ...inUnitOfScales(typed, measured, last),
-  ...inStones(typed, measured, country),
+): readonly Interpretation[] => [
+  ...readPressure(typed, measured),
+  ...readInOtherUnits(typed, measured),
+  ...readInOtherWeightUnit(typed, measured, last),
+  ...readStones(typed, measured, country),
 ];

@@ -1,17 +1,17 @@
 import { languages } from '@/i18n/languages';
-import { withoutUnit } from '@/i18n/numbers';
-import translations, { loadLanguage, loadRecordedNames } from '@/i18n/translations';
-import { ownUnit, storedUnit } from '@/i18n/units';
+import { removeUnit } from '@/i18n/numbers';
+import translations, { loadLanguage, loadRecordedLanguages } from '@/i18n/translations';
+import { displayUnit, storedUnit } from '@/i18n/units';
 import { amountText } from '../basics/doses';
 import { pickerDistanceUnit_metric, pickerFluidUnit_metric, pickerUnit } from '../basics/sharedConstants';
-import { valueIn } from './measuredUnits';
-import { valueText } from './measuredValues';
+import { convertValue } from './measurementUnits';
+import { valueText } from './measurementValues';
 
 const speak = async (code: string) => {
   await loadLanguage(code);
   translations.setLanguage(code);
 };
-beforeAll(loadRecordedNames);
+beforeAll(loadRecordedLanguages);
 afterEach(() => translations.setLanguage('en'));
 
 test.each([
@@ -23,10 +23,10 @@ test.each([
   ['hn', '1000 IU, 0.5 mcg, 2 g, 72.5 kg, 5.5 mmol/L, 60 bpm, 7 कोशिकाएँ/µL, 36.6 °C'],
   ['ch', '1000 国际单位, 0.5 微克, 2 g, 72.5 kg, 5.5 mmol/L, 60 次/分, 7 个/µl, 36.6 °C'],
   ['dn', '1000 IE, 0,5 mikrogram, 2 g, 72,5 kg, 5,5 mmol/L, 60 bpm, 7 celler/µl, 36,6 °C'],
-])('under %s amounts read %s', async (code, text) => {
+])('in %s, shows amounts as %s', async (code, text) => {
   await speak(code);
   const doses = [amountText(1000, 'iu'), amountText('0,5', 'mcg'), amountText(2, 'g')];
-  // What was recorded in German is read in every language.
+  // Units that were recorded in German are translated, too.
   const measured = [
     ...[valueText('72.5', 'kg'), valueText('5.5', 'mmol/L'), valueText('60', 'bpm')],
     ...[valueText('7', 'Zellen/µl'), valueText('36.6', 'Celcius')],
@@ -34,26 +34,26 @@ test.each([
   expect([...doses, ...measured].join(', ')).toBe(text);
 });
 
-test('a unit that somebody types as they read it is stored in English, and reads the same again', async () => {
+test('stores a translated unit in English, and shows it as it was typed', async () => {
   const units = [...pickerUnit, ...pickerFluidUnit_metric, ...pickerDistanceUnit_metric, 'mg/dL', 'Yes/No'];
   for (const { code } of languages) {
     await speak(code);
     for (const unit of units) {
-      const shown = ownUnit(unit);
-      expect([code, ownUnit(storedUnit(shown))]).toEqual([code, shown]);
+      const shown = displayUnit(unit);
+      expect([code, displayUnit(storedUnit(shown))]).toEqual([code, shown]);
     }
-    // Whoever types Latin letters, or a word of their own, keeps it.
+    // Latin letters and unknown words stay.
     expect(['kg', 'Löffel'].map(storedUnit)).toEqual(['kg', 'Löffel']);
   }
   await speak('rs');
   expect(['мг/дл', 'кг', 'мкг/л', 'Да/Нет'].map(storedUnit)).toEqual(['mg/dl', 'kg', 'mcg/l', 'Yes/No']);
 });
 
-test('a number may be typed with its unit, and is converted, in any alphabet', async () => {
+test('reads a number with its unit in any alphabet, and converts it', async () => {
   await speak('rs');
-  expect(['2,5 мг', '2,5 mg', '2,5'].map((typed) => withoutUnit(typed, 'mg').trim())).toEqual(
+  expect(['2,5 мг', '2,5 mg', '2,5'].map((typed) => removeUnit(typed, 'mg').trim())).toEqual(
     Array(3).fill('2,5'),
   );
-  const pounds = valueIn({ name: 'backend_weight', value: '70', unit: 'кг' }, { weight: 'kg' }, 'lbs');
+  const pounds = convertValue({ name: 'backend_weight', value: '70', unit: 'кг' }, { weight: 'kg' }, 'lbs');
   expect(pounds).toMatchObject({ value: '154.3', unit: 'lbs' });
 });

@@ -4,50 +4,50 @@ import type { VitalField } from '../records/records';
 import type { SettingFields, SettingKey } from '../records/settings';
 
 interface CommonRow {
-  /** What plans, reminders and logged values call it. */
+  /** The name in plans, reminders and logs. */
   name: string;
-  /** What people read. */
+  /** The text key of the name that users read. */
   title: TextKey;
   unit: string;
   icon_unicode: string;
-  /** Whether the person uses it, and the key that changes it. */
+  /** The store field that is true if the user has it, and the setting that changes it. */
   shownBy: keyof SettingFields;
   settingKey: SettingKey;
-  /** What people type who mean it, besides the name that they read. Without any, their words are their own. */
+  /** Other names by which typed text is recognised. If empty, typed text never means this measurement. */
   typed: readonly string[];
-  /** Its section of the log history. */
+  /** The section of the log history that shows it. */
   section: string;
-  /** Only people of the first years have it in their plans. */
+  /** True if only plans of early users have it. */
   isEarly?: true;
 }
 
-/** What a number of a scale means. */
+/** The meaning of a number on a scale. */
 export interface ScaleMark {
   text: TextKey;
   value: number;
 }
 
-/** How strong a symptom or pain is. */
+/** The scale for the strength of symptoms and pain. */
 export const severityMarks: readonly ScaleMark[] = [
   { text: 'none', value: 0 },
   { text: 'poms_options_3', value: 5 },
   { text: 'worst', value: 10 },
 ];
-/** Of most scales, and of people's own, the app doesn't know whether much of it is good. */
-export const usualMarks: readonly ScaleMark[] = [
+/** All other scales: the app doesn't know whether high values are good. */
+export const defaultMarks: readonly ScaleMark[] = [
   { text: 'scale_lowest', value: 0 },
   { text: 'scale_highest', value: 10 },
 ];
 
-/** Rated from 0 to 10. All of these share a chart, and the log history shows them alike. */
+/** A rating from 0 to 10. All of these share a chart, and look the same in the log history. */
 interface ScaleRow extends CommonRow {
   measure: 'scale';
-  /** Which end of the scale people wish for. */
+  /** The better end of the scale. */
   best: 'high' | 'low';
-  /** Of its section, and of its line in the chart. */
+  /** The colours of its section in the log history, and of its line in the chart. */
   color: TrackerColor;
   lineColor: ChartColor;
-  /** What its numbers mean, where that is more than little and much. */
+  /** The meaning of its numbers. If missing, they are only low and high. */
   marks?: readonly ScaleMark[];
 }
 
@@ -58,7 +58,7 @@ interface NumberRow extends CommonRow {
 
 export type Measure = (ScaleRow | NumberRow)['measure'];
 
-/** By the field of a log, in the order in which a plan gets them. */
+/** All built-in measurements, by their field in logs. Plans get them in this order. */
 // prettier-ignore
 const rows = {
   weight: {
@@ -115,12 +115,14 @@ export const vitals: readonly Vital[] = (Object.keys(rows) as VitalField[]).map(
   ...rows[field],
 }));
 
-export const scales = vitals.filter((vital) => vital.measure === 'scale');
+export const scaleVitals = vitals.filter((vital) => vital.measure === 'scale');
 
-/** Something of each, by its field. */
-export const ofVitals = <Value>(say: (vital: Vital) => Value): Record<VitalField, Value> =>
-  Object.fromEntries(vitals.map((vital) => [vital.field, say(vital)])) as Record<VitalField, Value>;
+/** Creates a value for each built-in measurement, by its field in logs. */
+export const mapVitals = <Value>(createValue: (vital: Vital) => Value): Record<VitalField, Value> =>
+  Object.fromEntries(vitals.map((vital) => [vital.field, createValue(vital)])) as Record<VitalField, Value>;
 
-export const vitalOf = (field: VitalField): Vital => vitals.find((one) => one.field === field)!;
-export const vitalNamed = (name: unknown): Vital | undefined => vitals.find((one) => one.name === name);
-export const isVital = ({ name }: { name: string }): boolean => vitalNamed(name) !== undefined;
+/** Returns the built-in measurement of a field in logs. */
+export const vitalOf = (field: VitalField): Vital => vitals.find((vital) => vital.field === field)!;
+/** Finds a built-in measurement by its name in records. */
+export const findVital = (name: unknown): Vital | undefined => vitals.find((vital) => vital.name === name);
+export const isVital = ({ name }: { name: string }): boolean => findVital(name) !== undefined;

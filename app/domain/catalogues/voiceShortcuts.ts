@@ -2,7 +2,9 @@ import { flavourConstants } from '@/config/flavourConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { ScreenName } from './route';
 
-/** What the system keeps of a voice shortcut; it hands `userInfo` back when the shortcut is spoken. */
+/**
+ * A voice shortcut, as the phone's system stores it. When the user says the phrase, the app gets `userInfo`.
+ */
 export interface VoiceShortcutDescription {
   activityType: string;
   persistentIdentifier: string;
@@ -18,7 +20,8 @@ export interface VoiceShortcutDescription {
 
 const keyWords: TextKey[] = ['symptoms', 'medication', 'tracker', 'health', 'journal', 'alarm', 'pill'];
 
-export function voiceShortcut(
+/** Creates a voice shortcut that opens a screen for a plan. */
+export function createVoiceShortcut(
   name: string,
   title: string,
   plan: unknown,
@@ -41,7 +44,7 @@ export function voiceShortcut(
   };
 }
 
-/** The screens that offer a shortcut: its name, and the keys of its title, phrase and description. */
+/** The shortcut of each screen: its name, and the text keys of its title, phrase and description. */
 // prettier-ignore
 export const screenShortcuts = {
   SymptomMenu: ['Symptom', 'openCheckInSymptom', 'openCheckInSymptom', 'TrackSymptoms'],
@@ -62,10 +65,10 @@ export const screenShortcuts = {
 
 export type ShortcutScreen = keyof typeof screenShortcuts;
 
-/** The shortcut of a tracker's screen for a plan. */
-export function screenShortcut(screen: ShortcutScreen, plan: unknown): VoiceShortcutDescription {
+/** Creates the shortcut that opens a screen for a plan. */
+export function createScreenShortcut(screen: ShortcutScreen, plan: unknown): VoiceShortcutDescription {
   const [name, title, phrase, description] = screenShortcuts[screen];
-  return voiceShortcut(
+  return createVoiceShortcut(
     name,
     translations[title],
     plan,
@@ -75,10 +78,11 @@ export function screenShortcut(screen: ShortcutScreen, plan: unknown): VoiceShor
   );
 }
 
-export const allShortcuts = (plan: unknown): VoiceShortcutDescription[] =>
-  (Object.keys(screenShortcuts) as ShortcutScreen[]).map((screen) => screenShortcut(screen, plan));
+/** Creates the shortcuts of all screens for a plan. */
+export const createAllShortcuts = (plan: unknown): VoiceShortcutDescription[] =>
+  (Object.keys(screenShortcuts) as ShortcutScreen[]).map((screen) => createScreenShortcut(screen, plan));
 
-/** The route that a shortcut opens, by the `navigate` that it carries. */
+/** The screens that shortcuts open, by their `navigate`. */
 export const shortcutRoutes: Record<string, ScreenName> = {
   SymptomMenu: 'SymptomMenu',
   VitalsMenu: 'VitalsMenu',

@@ -1,11 +1,11 @@
-import { readNumber } from '@/i18n/numbers';
+import { parseNumber } from '@/i18n/numbers';
 import translations, { loadLanguage } from '@/i18n/translations';
 import {
-  keptReading,
-  placeOf,
+  toStoredReading,
+  parsePlace,
   readingLimits,
-  shownReading,
-  weatherNotes,
+  readingText,
+  translateWeatherNotes,
   type ReadingField,
 } from './weatherReadings';
 
@@ -26,21 +26,21 @@ test.each<[ReadingField, string, string, string]>([
   ['barometric', '1013', '', '0 to less than 50'],
   ['barometric', '29.', '29', ''],
   ['airQuality', '1e3', '', 'a number'],
-])('%s reads %s as "%s"', (field, typed, value, problem) => {
-  const read = readNumber(typed, readingLimits[field]);
+])('parses %s %s as "%s"', (field, typed, value, problem) => {
+  const read = parseNumber(typed, readingLimits[field]);
   expect(read.value).toBe(value);
   expect(read.problem ?? '').toContain(problem);
   expect(read.problem === undefined).toBe(problem === '');
 });
 
-test('temperatures are kept in Celsius, and read as they were typed', () => {
+test('stores temperatures in Celsius, and shows them as they were typed', () => {
   for (let tenths = -400; tenths <= 1200; tenths++) {
     const typed = String(tenths / 10);
-    expect(shownReading('temperature', keptReading('temperature', typed, false), false)).toBe(typed);
+    expect(readingText('temperature', toStoredReading('temperature', typed, false), false)).toBe(typed);
   }
-  // Older logs keep one decimal.
-  expect(['19.4', '20.0'].map((kept) => shownReading('temperature', kept, false))).toEqual(['67', '68']);
-  expect(['15.67', '0.0', '-', ''].map((kept) => shownReading('temperature', kept, true))).toEqual([
+  // Older logs have one decimal.
+  expect(['19.4', '20.0'].map((kept) => readingText('temperature', kept, false))).toEqual(['67', '68']);
+  expect(['15.67', '0.0', '-', ''].map((kept) => readingText('temperature', kept, true))).toEqual([
     ...['15.7', '0', '-', ''],
   ]);
 });
@@ -58,13 +58,13 @@ test.each([
     { city: 'NULL', loc: '48.4,10' },
     { latitude: 48.4, longitude: 10, city: '' },
   ],
-])('the place in %j', (country, place) => expect(placeOf(country)).toEqual(place));
+])('finds the place in %j', (country, place) => expect(parsePlace(country)).toEqual(place));
 
-test('a looked-up condition reads in the person’s language, and their own notes stay as they are', async () => {
+test('translates weather conditions, but not the user’s own notes', async () => {
   await loadLanguage('gr');
   const notes = ['Mostly Cloudy', 'Clear', 'Clear the snow'];
-  expect(notes.map(weatherNotes)).toEqual(notes);
+  expect(notes.map(translateWeatherNotes)).toEqual(notes);
   translations.setLanguage('gr');
-  expect(notes.map(weatherNotes)).toEqual(['Meist bewölkt', 'Klarer Himmel', 'Clear the snow']);
+  expect(notes.map(translateWeatherNotes)).toEqual(['Meist bewölkt', 'Klarer Himmel', 'Clear the snow']);
   translations.setLanguage('en');
 });

@@ -1,11 +1,11 @@
 import type { NumberLimits } from '@/i18n/numbers';
-import { translatedNames } from '@/i18n/lists/translatedNames';
-import translations, { isEnglish, type TextKey } from '@/i18n/translations';
+import { createNameTranslator } from '@/i18n/lists/translatedNames';
+import translations, { isUntranslated, type TextKey } from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
-import { decodeEntities } from '../basics/entities';
+import { decodeEntities } from '../basics/htmlEntities';
 import type { WeatherItem } from '../records/records';
 
-/** Logs keep degrees Celsius; some people read Fahrenheit. */
+/** Logs have degrees Celsius. Some users read Fahrenheit. */
 const toCelsius = (fahrenheit: number): number => ((fahrenheit - 32) * 5) / 9;
 export const toFahrenheit = (celsius: number): number => (celsius * 9) / 5 + 32;
 
@@ -16,37 +16,42 @@ export type ReadingField = 'temperature' | 'barometric' | 'humidity' | 'pollen' 
 export const readingLimits: Readonly<Record<ReadingField, NumberLimits>> = {
   temperature: [-50, 150],
   barometric: [0, 50],
-  // In fog it is 100.
+  // 100% is possible, in fog.
   humidity: [0, 101],
   pollen: [0, 10_000],
   airQuality: [0, 10_000],
 };
 
-/** A typed number as the entry keeps it: temperatures in Celsius, as finely as a tenth of a degree Fahrenheit needs. */
-export const keptReading = (field: ReadingField, number: string, isCelsius: boolean): string =>
-  number && field === 'temperature' && !isCelsius
-    ? String(Number(toCelsius(Number(number)).toFixed(2)))
-    : number;
+/**
+ * Returns a typed number as logs store it. Temperatures are in Celsius, with two decimals to keep a tenth of
+ * a degree Fahrenheit.
+ */
+export const toStoredReading = (field: ReadingField, typed: string, isCelsius: boolean): string =>
+  typed && field === 'temperature' && !isCelsius
+    ? String(Number(toCelsius(Number(typed)).toFixed(2)))
+    : typed;
 
-/** Older logs keep a tenth of a degree Celsius: so far may a whole degree Fahrenheit be off in them. */
-const offByTenths = 0.085;
+/** Older logs have one decimal in Celsius. A whole degree Fahrenheit may be off by this much in them. */
+const maxRoundingError = 0.085;
 
-/** What the person reads, with one decimal. */
-export function shownReading(
+/**
+ * Returns a logged reading as the user reads it. Temperatures are in the user's unit, with up to one decimal.
+ */
+export function readingText(
   field: ReadingField,
-  kept: WeatherItem[ReadingField],
+  stored: WeatherItem[ReadingField],
   isCelsius: boolean,
 ): string {
-  if (field !== 'temperature' || !Number.isFinite(parseFloat(String(kept)))) return String(kept ?? '');
-  if (isCelsius) return String(Number(Number(kept).toFixed(1)));
-  const fahrenheit = toFahrenheit(Number(kept));
+  if (field !== 'temperature' || !Number.isFinite(parseFloat(String(stored)))) return String(stored ?? '');
+  if (isCelsius) return String(Number(Number(stored).toFixed(1)));
+  const fahrenheit = toFahrenheit(Number(stored));
   const whole = Math.round(fahrenheit);
-  return Math.abs(fahrenheit - whole) < offByTenths ? String(whole) : fahrenheit.toFixed(1);
+  return Math.abs(fahrenheit - whole) < maxRoundingError ? String(whole) : fahrenheit.toFixed(1);
 }
 
-/** "21.5 °C" as the person reads it. */
-export const degrees = (celsius: string | number, { isCelsius }: { isCelsius: boolean }): string =>
-  `${shownAmount(shownReading('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
+/** Returns a temperature with the user's unit: "21.5 °C". */
+export const temperatureText = (celsius: string | number, { isCelsius }: { isCelsius: boolean }): string =>
+  `${shownAmount(readingText('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
 
 // ---------------------------------------------------------------- looked up
 
@@ -56,14 +61,17 @@ export interface Place {
   city: string;
 }
 
-const listedCity = translatedNames('cities');
+const translateCity = createNameTranslator('cities');
 
-/** A logged place to read: cities of the list stand in logs by their English names. */
+/** Returns the name of a logged city in the user's language, if the list of cities has it. */
 export const cityName = (location: string | null | undefined): string =>
-  listedCity(decodeEntities(location ?? ''));
+  translateCity(decodeEntities(location ?? ''));
 
-/** The place in the phone's record of its country. Without one there is none: the weather elsewhere says nothing. */
-export function placeOf(
+/**
+ * Returns the place in the phone's record of its country. Undefined without coordinates, because the weather
+ * of another place is useless.
+ */
+export function parsePlace(
   country: { loc?: string; city?: string } | string | null | undefined,
 ): Place | undefined {
   const { loc = '', city = '' } = typeof country === 'object' && country ? country : {};
@@ -72,27 +80,30 @@ export function placeOf(
   return { latitude, longitude, city: city === 'NULL' ? '' : city };
 }
 
-/** What a service leaves out, it may also send as null. */
-type Measured = number | null | undefined;
+/** Services may leave out a value, or send null. */
+type SensorValue = number | null | undefined;
 
-const typedDegrees = (celsius: Measured): string => celsius?.toFixed(1) ?? '';
+const celsiusText = (celsius: SensorValue): string => celsius?.toFixed(1) ?? '';
 
-/** 29.92 as "29.92", 30.04 as "30". Neither air pressure nor humidity is ever 0: that is a sensor that is silent. */
-function reading(value: Measured): string {
+/**
+ * Returns "29.92" for 29.92, and "30" for 30.04. A 0 is a missing value: neither air pressure nor humidity is
+ * ever 0.
+ */
+function sensorText(value: SensorValue): string {
   if (!value) return '';
   const text = value.toFixed(2);
   return text.includes('.0') ? value.toFixed(0) : text;
 }
 
-/** "MostlyCloudy" as "Mostly Cloudy". */
-const words = (condition: string | null | undefined): string =>
+/** Returns "Mostly Cloudy" for "MostlyCloudy". */
+const splitCondition = (condition: string | null | undefined): string =>
   (condition ?? '')
     .replace(/([A-Z])/g, ' $1')
     .replace(/\s+/g, ' ')
     .trim();
 
-/** What the weather services call conditions. Logs keep that as a note. */
-const conditions: Record<string, TextKey> = {
+/** The translations of weather conditions, which logs have in their notes. */
+const conditionNames: Record<string, TextKey> = {
   Clear: 'factor_clear_sky',
   Sunny: 'factor_weather_sunny',
   'Mostly Clear': 'weather_mostly_clear',
@@ -117,34 +128,34 @@ const conditions: Record<string, TextKey> = {
   Windy: 'factor_weather_wid',
 };
 
-/** A looked-up condition in the person's language; other notes are their own. */
-export function weatherNotes(notes: string | null | undefined): string {
-  const said = notes ?? '';
-  const text = Object.hasOwn(conditions, said) ? conditions[said] : undefined;
-  return text && !isEnglish(text) ? translations[text] : said;
+/** Translates a weather condition in the notes of a log. The user's own notes stay. */
+export function translateWeatherNotes(notes: string | null | undefined): string {
+  const text = notes ?? '';
+  const key = Object.hasOwn(conditionNames, text) ? conditionNames[text] : undefined;
+  return key && !isUntranslated(key) ? translations[key] : text;
 }
 
 const millibarsPerInch = 33.86;
 
 export type WeatherReading = Pick<WeatherItem, 'temperature' | 'barometric' | 'humidity' | 'notes'>;
 
-/** The weather in an answer of either weather service: typedDegrees Celsius, inches of mercury, percent. */
-export function readWeather(answer: { data?: any } | string): WeatherReading | undefined {
+/** Reads the answer of either weather service, in degrees Celsius, inches of mercury and percent. */
+export function parseWeather(answer: { data?: any } | string): WeatherReading | undefined {
   const { currentWeather, current } = (typeof answer === 'object' && answer.data) || {};
   if (currentWeather?.metadata?.units === 'm') {
     return {
-      temperature: typedDegrees(currentWeather.temperature),
-      barometric: reading((currentWeather.pressure ?? 0) / millibarsPerInch),
-      humidity: reading((currentWeather.humidity ?? 0) * 100),
-      notes: words(currentWeather.conditionCode),
+      temperature: celsiusText(currentWeather.temperature),
+      barometric: sensorText((currentWeather.pressure ?? 0) / millibarsPerInch),
+      humidity: sensorText((currentWeather.humidity ?? 0) * 100),
+      notes: splitCondition(currentWeather.conditionCode),
     };
   }
   if (!current) return undefined;
   const { temp_c, temp_f, pressure_in, humidity, condition } = current;
   return {
-    temperature: typedDegrees(temp_c ?? (temp_f == null ? null : toCelsius(temp_f))),
-    barometric: reading(pressure_in),
-    humidity: reading(humidity),
-    notes: words(condition?.text),
+    temperature: celsiusText(temp_c ?? (temp_f == null ? null : toCelsius(temp_f))),
+    barometric: sensorText(pressure_in),
+    humidity: sensorText(humidity),
+    notes: splitCondition(condition?.text),
   };
 }

@@ -1,11 +1,11 @@
-/** A kind of workout, and whether the person wants it read. */
+/** A kind of workout, and whether it is imported. */
 export interface WorkoutChoice {
   name: string;
   toggle: boolean;
 }
 
-/** The setting `healthWorkout`, which is a text. Without one, all are wanted. */
-export function workoutChoices(stored: string): WorkoutChoice[] {
+/** Parses the setting `healthWorkout`. If it is empty, all kinds are imported. */
+export function parseWorkoutChoices(stored: string): WorkoutChoice[] {
   try {
     const choices = JSON.parse(stored || '[]');
     return Array.isArray(choices) ? choices : [];

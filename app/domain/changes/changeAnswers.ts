@@ -2,7 +2,7 @@ import { dayIn, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
-import { allWhere, findItem } from '../planItems/itemViews';
+import { findItemsWhere, findItem } from '../planItems/itemViews';
 import { voidPastTime, mergePastTimes, withoutVoid } from '../planItems/pastTimes';
 import type { PastTime, ReminderTime } from '../records/records';
 import { createAnsweredTodayCheck } from './answeredTodayCheck';
@@ -21,7 +21,7 @@ function findTimesHeldToday(tap: Tap, today: string): HeldTimes[] {
     withoutVoid(past_times).filter(({ until }) => until === today);
   return trackers.flatMap(({ kind }) => {
     const isAnswered = createAnsweredTodayCheck(tap, kind, today);
-    return allWhere(tap, kind, (item) => ofToday(item).length > 0).flatMap((item) => {
+    return findItemsWhere(tap, kind, (item) => ofToday(item).length > 0).flatMap((item) => {
       const times = ofToday(item).filter(isAnswered);
       return times.length > 0 ? { kind, item, times } : [];
     });

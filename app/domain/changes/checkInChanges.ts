@@ -1,9 +1,9 @@
-import { asNew, splitByDay, withContent } from '../checkIn/logs';
+import { asNewEntry, splitIntoLogs, withCheckIn } from '../checkIn/logs';
 import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
 import { dayOf } from '../basics/dates';
 import { changesBetween, sameName } from '../basics/same';
 import { logKindOf } from '../logKinds';
-import { stepKinds } from '../logKinds/inLog';
+import { stepKinds } from '../logKinds/stepAccess';
 import type { TrackerKind } from '../catalogues/trackers';
 import { isItemKind, withCurrentIds, withCurrentItemId } from '../logs/itemEntries';
 import { createPersonLogs } from '../logs/createPersonLogs';
@@ -11,11 +11,11 @@ import { formOf, type ItemRow } from '../planItems/itemForms';
 import { findItem } from '../planItems/itemViews';
 import { listedItems, recordName } from '../planItems/listedItems';
 import type { AdherenceItem, Id } from '../records/records';
-import { answeringDose } from '../today/loggedValue';
-import { withLogsOfSame } from '../checkIn/loggedSince';
-import type { CheckInDose } from '../checkIn/doseFor';
-import { newDose } from '../checkIn/newDose';
-import { withNotesOf, type TakenSince } from '../checkIn/takenSince';
+import { findAnsweringDose } from '../today/loggedValue';
+import { linkToLoggedEntries } from '../checkIn/linkToLoggedEntries';
+import type { CheckInDose } from '../checkIn/assignDoses';
+import { newUsualDoseOf } from '../checkIn/newUsualDose';
+import { mergeNotes, type DuplicateDose } from '../checkIn/duplicateDoses';
 import { addItems, editItem } from './itemChanges';
 import { createLog, updateLog, findLog } from './logChanges';
 import { recalculateTotals } from './importReading';
@@ -29,8 +29,8 @@ import type { Tap } from './tap';
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
   updateItemsFromEntries(tap, checkIn, planId, now);
   const numbered = withCurrentItemIds(tap, checkIn, planId, now);
-  const [mainPart, ...otherDayParts] = splitByDay(
-    withLogsOfSame(
+  const [mainPart, ...otherDayParts] = splitIntoLogs(
+    linkToLoggedEntries(
       numbered,
       planId,
       createPersonLogs(tap, (day) => tap.logs.on(day), planId),
@@ -41,12 +41,12 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
     return createLog(
       tap,
       { planId, time, reminder: reminder ?? undefined },
-      (log) => withContent(log, part),
+      (log) => withCheckIn(log, part),
       now,
     );
   };
   const save = (part: CheckIn) =>
-    part.opened ? saveOpenedLog(tap, part, () => add(asNewCheckIn(part))) : add(part);
+    part.opened ? saveOpenedLog(tap, part, () => add(toNewCheckIn(part))) : add(part);
   const [firstOtherLogId] = otherDayParts.map(save);
   const logId =
     mainPart.opened || Object.keys(mainPart.entries).length > 0 ? save(mainPart) : firstOtherLogId;
@@ -56,30 +56,30 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
 }
 
 /** Copies the notes of doses that the check-in leaves out to the same doses in the journal. */
-export function copyNotesToJournal(tap: Tap, left: readonly TakenSince[]): void {
+export function copyNotesToJournal(tap: Tap, left: readonly DuplicateDose[]): void {
   for (const { dose, reminder } of left) {
     const log = dose.notes?.trim() && reminder?.log_id ? tap.logs.find(reminder.log_id) : undefined;
-    const loggedDose = log && answeringDose(log, reminder!);
+    const loggedDose = log && findAnsweringDose(log, reminder!);
     if (!loggedDose) continue;
     const withNotes = (otherDose: AdherenceItem) =>
-      otherDose === loggedDose ? withNotesOf(otherDose, dose) : otherDose;
+      otherDose === loggedDose ? mergeNotes(otherDose, dose) : otherDose;
     updateLog(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withNotes) }));
   }
 }
 
 /** Returns what an entry changes in its plan item. A dose changes only what its row offers to keep. */
 function findItemChanges<Kind extends TrackerKind>(kind: Kind, entry: CheckInEntry<Kind>, item: ItemRow) {
-  const { forItem } = logKindOf(kind);
-  if (kind !== 'medication') return entry.joined && forItem!(entry, item);
-  const dose = newDose(entry as CheckInDose, item);
-  return dose?.isOn ? forItem!({ ...entry, ...dose }, item) : undefined;
+  const { toItem } = logKindOf(kind);
+  if (kind !== 'medication') return entry.joined && toItem!(entry, item);
+  const dose = newUsualDoseOf(entry as CheckInDose, item);
+  return dose?.isOn ? toItem!({ ...entry, ...dose }, item) : undefined;
 }
 
 /** Saves what was entered for items that are new in the plan as their defaults for the next check-in. */
 function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): void {
   for (const kind of (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind)) {
-    const { forItem, ofItem, name } = logKindOf(kind);
-    for (const entry of forItem ? entriesOf(checkIn, kind) : []) {
+    const { toItem, fromItem, name } = logKindOf(kind);
+    for (const entry of toItem ? entriesOf(checkIn, kind) : []) {
       const { item_id } = entry as Partial<AdherenceItem>;
       const isMatch = (item: ItemRow) => sameName(recordName(item), name(entry));
       // The item may belong to another plan.
@@ -89,7 +89,7 @@ function updateItemsFromEntries(tap: Tap, checkIn: CheckIn, planId: Id, now: Dat
       const changes = item && findItemChanges(kind, entry, item);
       if (!item || !changes) continue;
       const hasChanged =
-        Object.keys(changesBetween(ofItem!(item), ofItem!({ ...item, ...changes }))).length > 0;
+        Object.keys(changesBetween(fromItem!(item), fromItem!({ ...item, ...changes }))).length > 0;
       const { id } = formOf(kind);
       if (hasChanged) editItem(tap, kind, { [id]: item[id], ...changes }, now);
     }
@@ -118,10 +118,11 @@ function withMeasurementId(tap: Tap, planId: Id, score: CheckInEntry<'assessment
   return { ...score, id };
 }
 
-const asNewCheckIn = (checkIn: CheckIn): CheckIn => {
+/** Returns the check-in as a new one that doesn't belong to an existing log. */
+const toNewCheckIn = (checkIn: CheckIn): CheckIn => {
   const entries = stepKinds
     .filter((kind) => checkIn.entries[kind])
-    .map((kind) => [kind, entriesOf(checkIn, kind).map((entry) => asNew(kind, entry))]);
+    .map((kind) => [kind, entriesOf(checkIn, kind).map((entry) => asNewEntry(kind, entry))]);
   return { ...checkIn, entries: Object.fromEntries(entries), opened: null };
 };
 
@@ -133,7 +134,7 @@ function saveOpenedLog(tap: Tap, checkIn: CheckIn, recreateLog: () => Id): Id {
   const opened = checkIn.opened!;
   const before = findLog(tap, opened);
   if (!before) return recreateLog();
-  const after = withContent(before, checkIn);
+  const after = withCheckIn(before, checkIn);
   updateLog(tap, before.log_id, () => after);
   correctInOtherPlans(tap, before, after);
   return opened.log_id;

@@ -1,9 +1,9 @@
 import { dayOf, daysBetween } from '../basics/dates';
-import { readsAs } from '../catalogues/displayName';
-import { valueIn } from '../catalogues/measuredUnits';
+import { hasSameMeaning } from '../catalogues/displayName';
+import { convertValue } from '../catalogues/measurementUnits';
 import type { TrackerKind } from '../catalogues/trackers';
-import { asRead } from '../logKinds/asRead';
-import { inLogOf } from '../logKinds/inLog';
+import { formatReading } from '../logKinds/importedEntries';
+import { stepAccessOf } from '../logKinds/stepAccess';
 import type { Row } from '../logs/mergeEntryLists';
 import { isEmptyLog } from '../logs/logIndex';
 import { createPersonLogs } from '../logs/createPersonLogs';
@@ -22,17 +22,17 @@ type EntryFilter = (one: Row) => boolean;
 
 /** One plan may use pounds and the other kilograms. */
 const convertToUnitOf = (entry: Row, { unit }: Row): Row =>
-  valueIn(entry as MeasurementValue, { weight: '' }, unit);
+  convertValue(entry as MeasurementValue, { weight: '' }, unit);
 
 /** Returns a function that is true if two entries have the same name, minute and amount. */
 const createEntryComparison =
   ([start, amount]: readonly string[]) =>
   (one: Row, other: Row): boolean => {
     const minuteOf = (entry: Row) => String(entry[start]).slice(0, 16);
-    const valueOf = (entry: Row) => asRead({ measured: { value: entry[amount], unit: '' } });
+    const valueOf = (entry: Row) => formatReading({ measured: { value: entry[amount], unit: '' } });
     const isAsMuch = (entry: Row, as: Row) => valueOf(convertToUnitOf(entry, as)) === valueOf(as);
     return (
-      readsAs(one.name, other.name) &&
+      hasSameMeaning(one.name, other.name) &&
       minuteOf(one) === minuteOf(other) &&
       (isAsMuch(one, other) || isAsMuch(other, one))
     );
@@ -49,7 +49,7 @@ function withCorrection(
   correction: Row,
   time: string,
 ): LogEntry {
-  const { read, write } = inLogOf(kind);
+  const { read, write } = stepAccessOf(kind);
   const correctionOnDay = shiftDates(correction, daysBetween(dayOf(time), dayOf(log.date_time)));
   const corrected = write(
     log,
@@ -67,11 +67,13 @@ export function correctInOtherPlans(tap: Tap, before: LogEntry, after: LogEntry)
   const logs = createPersonLogs(tap, (day) => tap.logs.on(day), before.stack_id)(dayOf(before.date_time));
   for (const [name, fields] of Object.entries(sharedFields)) {
     const kind = name as TrackerKind;
-    const { read } = inLogOf(kind);
+    const { read } = stepAccessOf(kind);
     const isSame = createEntryComparison(fields);
     const missingIn = (log: LogEntry) => (entry: Row) => !read(log).some((other) => isSame(entry, other));
     for (const outdated of read(before).filter(missingIn(after))) {
-      const corrected = read(after).find((one) => readsAs(one.name, outdated.name) && missingIn(before)(one));
+      const corrected = read(after).find(
+        (one) => hasSameMeaning(one.name, outdated.name) && missingIn(before)(one),
+      );
       if (!corrected) continue;
       const isMatch = (entry: Row) => isSame(entry, outdated);
       const correction = Object.fromEntries(fields.map((field) => [field, corrected[field]]));

@@ -1,5 +1,5 @@
 import { addDays, dayOf } from '../basics/dates';
-import { doseAmount } from '../basics/doses';
+import { parseAmount } from '../basics/doses';
 import type { LogEntry } from '../records/records';
 import type { Tap } from './tap';
 import { getAnsweredDay } from '../logs/loggedLists';
@@ -13,10 +13,11 @@ type Row = Record<string, any>;
 /** Kinds that are only ticked off. Entries with a value are both kept. */
 const tickedKinds = logKindNames.filter((kind) => logKindOf(kind).isTicked);
 
+/** True if the user has entered more than a tick. */
 const hasDetails = (kind: LogKindName, row: Row): boolean =>
-  Boolean(row.notes?.trim()) || Boolean(logKindOf(kind).saysMore?.(row as never));
+  Boolean(row.notes?.trim()) || Boolean(logKindOf(kind).hasDetails?.(row as never));
 
-/** Compares by age, so that all phones choose the same log. */
+/** True if the first log is the later answer. Compares by age, so that all phones choose the same log. */
 export const isLaterAnswer = (one: LogEntry, other: LogEntry): boolean =>
   [getAnswerAge(one), getLogAge(one)].join() > [getAnswerAge(other), getLogAge(other)].join();
 
@@ -28,7 +29,7 @@ const minuteOf = ({ date_time }: Row): string => String(date_time).slice(0, 16);
  */
 const isSameTick = (kind: LogKindName, one: Row, other: Row): boolean =>
   kind !== 'medication' ||
-  (minuteOf(one) === minuteOf(other) && doseAmount(one.dose) === doseAmount(other.dose));
+  (minuteOf(one) === minuteOf(other) && parseAmount(one.dose) === parseAmount(other.dose));
 
 /**
  * Removes the later tick if two phones answered the same reminder independently. Never removes notes or
@@ -39,7 +40,7 @@ export function removeDuplicateAnswers(tap: Tap, arrived: readonly LogEntry[]): 
   const arrivedIds = new Set(arrived.map(({ log_id }) => log_id));
   for (const { log_id } of arrived) {
     for (const kind of tickedKinds) {
-      const { list, reminder: field } = logKindOf(kind).listed!;
+      const { list, reminder: field } = logKindOf(kind).answerList!;
       const rowsOf = (log: LogEntry | undefined) => (log?.[list] ?? []) as Row[];
       for (const tick of rowsOf(tap.logs.find(log_id)).filter((row) => row[field])) {
         const log = tap.logs.find(log_id)!;

@@ -1,15 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { editItem, removeItem } from './itemChanges';
 import type { Tap } from './tap';
 import type { PlanReminder } from '../records/records';
 import { trackerOfKind } from '../catalogues/trackers';
-import { findFactor, type FactorCategory, type KnownFactor } from '../catalogues/factors/catalogue';
+import { findFactor, type FactorCategory, type CatalogueFactor } from '../catalogues/factors/catalogue';
 
-type Subject = Pick<FactorCategory, 'data'> | KnownFactor;
+type Subject = Pick<FactorCategory, 'data'> | CatalogueFactor;
 
 /** Finds the reminders of a factor, or of all factors in a category, in all plans. */
-export function findFactorReminders(records: Pick<ReadRecords, 'get'>, subject: Subject): PlanReminder[] {
+export function findFactorReminders(records: Pick<ReadonlyRecords, 'get'>, subject: Subject): PlanReminder[] {
   const group = 'category_id' in subject ? { data: [subject] } : subject;
   const { plan_reminders: all = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
   const { itemType } = trackerOfKind('factor');
@@ -23,7 +23,7 @@ export function findFactorReminders(records: Pick<ReadRecords, 'get'>, subject: 
 export function updateFactorReminders(
   tap: Tap,
   subject: Subject,
-  { name, isDeleted }: Partial<KnownFactor>,
+  { name, isDeleted }: Partial<CatalogueFactor>,
 ): void {
   if (!name && !isDeleted) return;
   for (const reminder of findFactorReminders(tap, subject)) {

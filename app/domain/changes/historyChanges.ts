@@ -1,30 +1,30 @@
 import { dateText } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { CachedRecords } from '../records/cachedRecords';
-import { readsAs } from '../catalogues/displayName';
+import { hasSameMeaning } from '../catalogues/displayName';
 import { dayIn } from '../basics/dates';
 import type { IndexedLogs } from '../logs/logIndex';
 import { removeRecord } from './recordChanges';
 import { fallBackToPreviousPeriod } from './cycleChanges';
 import { findLog, removeFromLog } from './logChanges';
-import { NotLogged } from '../logKinds/answering';
+import { NotLogged } from '../logKinds/answerValues';
 import type { Tap } from './tap';
 import type { LogEntry } from '../records/records';
-import { itemsIn } from '../logHistory/history';
+import { findItems } from '../logHistory/history';
 import {
   historyKinds,
-  isLogged,
+  isLoggedKind,
   loggedKinds,
-  type LoggedKindRow,
+  type LoggedKind,
   type StepPlace,
 } from '../logHistory/historyKinds';
 import { recordKinds } from '../logHistory/recordKinds';
 import type { HistoryItem, HistoryKind } from '../logHistory/types';
 
 /** Throws for kinds that are records of their own and not part of a log. */
-function getLoggedKind(kind: HistoryKind): LoggedKindRow {
-  if (!isLogged(kind)) throw new NotLogged('log');
+function getLoggedKind(kind: HistoryKind): LoggedKind {
+  if (!isLoggedKind(kind)) throw new NotLogged('log');
   return loggedKinds[kind];
 }
 
@@ -37,7 +37,7 @@ const contentKeyOf = ({ name, time, value, numbers }: HistoryItem): string =>
  * deleted since.
  */
 function findPlaceInLog(log: LogEntry, item: HistoryItem): number {
-  const same = itemsIn(log, item.kind, item.units).filter(
+  const same = findItems(log, item.kind, item.units).filter(
     (other) => contentKeyOf(other) === contentKeyOf(item),
   );
   const found = same.find(({ place }) => place === item.place) ?? same[0];
@@ -46,11 +46,12 @@ function findPlaceInLog(log: LogEntry, item: HistoryItem): number {
 }
 
 const withoutItem = (log: LogEntry, item: HistoryItem): LogEntry =>
-  getLoggedKind(item.kind).takeOut(log, findPlaceInLog(log, item));
+  getLoggedKind(item.kind).remove(log, findPlaceInLog(log, item));
 
+/** Deletes an entry that the log history shows, or the health record that it stands for. */
 export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: Date): void {
   const { kind, logId, logDate } = item;
-  if (!isLogged(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
+  if (!isLoggedKind(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
   const ref = { log_id: logId, log_date: logDate };
   const firstDay = kind === 'cycleTracker' && dayIn(findLog(tap, ref)?.cycle_data?.start_date);
   removeFromLog(tap, ref, (log) => withoutItem(log, item));
@@ -59,9 +60,9 @@ export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: 
 
 /** Returns the check-in step that shows the entry, and the entry's index in it. */
 export function findStepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
-  const { tracker, stepOf } = getLoggedKind(item.kind);
+  const { tracker, findStep } = getLoggedKind(item.kind);
   const place = findPlaceInLog(log, item);
-  return stepOf?.(log, place) ?? { tracker, place };
+  return findStep?.(log, place) ?? { tracker, place };
 }
 
 /** True if the check-in still offers what was logged. */
@@ -69,9 +70,9 @@ export function canEditHistoryItem(
   records: Pick<CachedRecords, 'get'>,
   { kind, planId, ...item }: HistoryItem,
 ): boolean {
-  const { offered } = historyKinds[kind];
+  const { offeredNames } = historyKinds[kind];
   if (item.isFixed) return false;
-  return !offered || offered(records, planId).some((name) => readsAs(name, item.name));
+  return !offeredNames || offeredNames(records, planId).some((name) => hasSameMeaning(name, item.name));
 }
 
 /** Returns the entry's name for the deletion dialog. */
@@ -86,7 +87,7 @@ function labelOf({ kind, name, isPart, isFixed }: HistoryItem): string {
  */
 export function deleteQuestion(item: HistoryItem): string {
   const label = [labelOf(item), item.value].filter(Boolean).join(' ');
-  const name = isLogged(item.kind) ? label : commaText([label, dateText(item.time)]);
+  const name = isLoggedKind(item.kind) ? label : joinWithCommas([label, dateText(item.time)]);
   return fill(translations.deletemsg, { name });
 }
 

@@ -1,17 +1,17 @@
 import { byTime, dayOf, dayText } from '../basics/dates';
-import { isAtSameTime } from '../basics/entrySpan';
-import { doseAmount } from '../basics/doses';
-import { readsAs } from '../catalogues/displayName';
+import { isSameEvent } from '../basics/entrySpan';
+import { parseAmount } from '../basics/doses';
+import { hasSameMeaning } from '../catalogues/displayName';
 import { healthKindNames, healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { logKindOf } from '../logKinds';
-import { own } from '../basics/own';
+import { lookUp } from '../basics/lookUp';
 import { isWater } from '../logKinds/fluid';
-import { tellsOf, type ToldExercise } from '../logKinds/sameExercise';
-import { metres } from '../logKinds/ways';
-import { beginAndEnd } from '../logKinds/wording';
+import { isSameExercise, type RecordedExercise } from '../logKinds/sameExercise';
+import { metresPerUnit } from '../logKinds/distances';
+import { createExerciseTimes } from '../logKinds/descriptionParts';
 import { sumWater } from '../logs/water';
 import { itemsOf } from '../planItems/itemViews';
-import { isPutAway } from '../planItems/listedItems';
+import { isArchived } from '../planItems/listedItems';
 import type {
   ActivityLogItem,
   FluidLogItem,
@@ -66,7 +66,7 @@ export function addImportedItems(
   const keyOf = (what: string) => ['item', userId, planId, what, againAt].join('-');
   if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, context);
   const addUnlessPresent = (tracker: ImportedTracker, type_name: string, key: string) => {
-    const isMatch = (item: PlanItem) => !isPutAway(item) && readsAs(item.type_name, type_name);
+    const isMatch = (item: PlanItem) => !isArchived(item) && hasSameMeaning(item.type_name, type_name);
     if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isMatch)) return;
     const icon = context.iconOf(tracker, type_name);
     addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, key);
@@ -109,14 +109,14 @@ function getTotalRules(kind: HealthKind): TotalRules<any> {
     };
   const { name: exercise, unit = '' } = log;
   // The user logs kilometres or miles, the phone counts metres.
-  const perUnit: Record<string, number> = unit === 'm' ? metres : { [unit]: 1 };
+  const perUnit: Record<string, number> = unit === 'm' ? metresPerUnit : { [unit]: 1 };
   const amountOf = ({ quantity, distance_unit }: ActivityLogItem) =>
-    Math.round(doseAmount(quantity) * (own(perUnit, distance_unit ?? '') ?? 0));
+    Math.round(parseAmount(quantity) * (lookUp(perUnit, distance_unit ?? '') ?? 0));
   return {
     kind: 'activity',
     list: 'exercise_data',
     isCounted: (entry: ActivityLogItem) =>
-      readsAs(entry.exercise, exercise) && own(perUnit, entry.distance_unit ?? '') !== undefined,
+      hasSameMeaning(entry.exercise, exercise) && lookUp(perUnit, entry.distance_unit ?? '') !== undefined,
     amountOf,
     // The phone or watch counts a walk that the user also logs.
     countedTwice: amountOf,
@@ -259,7 +259,8 @@ export function recalculateTotals(tap: Tap, day: string): void {
 
 const findExercises = (exercise: string, readings: readonly HealthReading[]): ExerciseReading[] =>
   readings.filter(
-    (reading): reading is ExerciseReading => 'exercise' in reading && readsAs(reading.exercise, exercise),
+    (reading): reading is ExerciseReading =>
+      'exercise' in reading && hasSameMeaning(reading.exercise, exercise),
   );
 
 /**
@@ -276,7 +277,7 @@ function findOverlappingReadings(
   for (const next of readings) {
     const goesOn =
       overlapping.length > 0 &&
-      isAtSameTime({ start: overlapping[0].time, end }, { start: next.time, end: next.end });
+      isSameEvent({ start: overlapping[0].time, end }, { start: next.time, end: next.end });
     if (!goesOn && overlapping.includes(reading)) break;
     overlapping = goesOn ? [...overlapping, next] : [next];
     end = goesOn && end > next.end ? end : next.end;
@@ -293,15 +294,15 @@ function getDistance(overlapping: readonly ExerciseReading[]): Partial<ActivityL
   return distance > 0 ? { quantity: Math.round(distance), distance_unit: 'm' } : {};
 }
 
-const endOf = (overlapping: readonly ExerciseReading[]): string =>
+const findLatestEnd = (overlapping: readonly ExerciseReading[]): string =>
   overlapping
     .map((reading) => reading.end)
     .sort()
     .at(-1)!;
 
-const mergeReadings = (overlapping: readonly ExerciseReading[]): ToldExercise => ({
+const mergeReadings = (overlapping: readonly ExerciseReading[]): RecordedExercise => ({
   start: overlapping[0].time,
-  end: endOf(overlapping),
+  end: findLatestEnd(overlapping),
   ...getDistance(overlapping),
 });
 
@@ -316,7 +317,8 @@ function isExerciseLogged(
   const [{ exercise }] = overlapping;
   const alike = findExercises(exercise, readings).map((reading) => mergeReadings([reading]));
   const isMatch = (entry: ActivityLogItem | TherapyLogItem) =>
-    readsAs(name(entry as never), exercise) && tellsOf(entry, mergeReadings(overlapping), alike);
+    hasSameMeaning(name(entry as never), exercise) &&
+    isSameExercise(entry, mergeReadings(overlapping), alike);
   return logs.some((log) => (entriesIn(log) as (ActivityLogItem | TherapyLogItem)[]).some(isMatch));
 }
 
@@ -336,7 +338,7 @@ function importExercise(tap: Tap, sourceReading: ExerciseReading, context: Impor
   const calories = findMax(overlapping, 'calories');
   const entry = {
     ...row.empty(time),
-    ...beginAndEnd(time, endOf(overlapping)),
+    ...createExerciseTimes(time, findLatestEnd(overlapping)),
     ...context.iconOf(tracker, exercise),
     ...(tracker === 'therapy' ? { therapy: exercise } : { exercise }),
     ...getDistance(overlapping),

@@ -4,14 +4,14 @@
 //   Today's dose is taken:  past time 8:00 with `until` May 5;  9:00 applies from tomorrow on
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayIn, dayText, timeText } from '../basics/dates';
-import { doseAmount } from '../basics/doses';
-import { sameId, sameIn } from '../basics/same';
+import { parseAmount } from '../basics/doses';
+import { sameId, findSame } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { isSameTime, mergePastTimes, withoutVoid } from '../planItems/pastTimes';
 import { clockOf } from '../planItems/scheduleRows';
 import { findTimesOn, areAlternatives } from '../planItems/overrides';
-import { movedOn } from '../plans/silentDays';
+import { createMoveFields } from '../plans/silentDays';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 import { wasStillAhead } from '../reminders/applyHoursOfDay';
@@ -48,7 +48,7 @@ function findTimedOn(
 }
 
 const isSameAmount = (one: ItemRow, other: ItemRow): boolean =>
-  doseAmount(one.dose_q1) === doseAmount(other.dose_q1) &&
+  parseAmount(one.dose_q1) === parseAmount(other.dose_q1) &&
   String(one.dose_u1 ?? '') === String(other.dose_u1 ?? '');
 
 /** Returns the past time for a changed or deleted reminder time, or nothing if its past is already known. */
@@ -109,7 +109,7 @@ function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: st
   if (!row.stack_id || !before.stack_id || sameId(row.stack_id, before.stack_id)) return {};
   const plans = tap.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const left = plans.find(({ id }) => sameId(id, before.stack_id));
-  return movedOn(today, before, left);
+  return createMoveFields(today, before, left);
 }
 
 /**
@@ -130,14 +130,14 @@ export function keepPastTimes(
   const [timesNow, timesBefore] = [row, before].map((item) => findTimesOn(today, timesOf(item)));
   /** Finds the reminder time that this one replaces today. */
   const findReplacedTime = (time: ReminderTime) => {
-    const isGone = (time: ReminderTime) => !sameIn(timesNow, time);
+    const isGone = (time: ReminderTime) => !findSame(timesNow, time);
     const isReplaced = (reminderTime: ReminderTime) =>
-      isGone(reminderTime) && areAlternatives(time, sameIn(timesOf(row), reminderTime) ?? reminderTime);
-    return timesNow.includes(time) && !sameIn(timesBefore, time) ? timesBefore.find(isReplaced) : undefined;
+      isGone(reminderTime) && areAlternatives(time, findSame(timesOf(row), reminderTime) ?? reminderTime);
+    return timesNow.includes(time) && !findSame(timesBefore, time) ? timesBefore.find(isReplaced) : undefined;
   };
   const times = timesOf(row).map((time) => {
     const replaced = hasDoses ? findReplacedTime(time) : undefined;
-    const former = sameIn(timesOf(before), time);
+    const former = findSame(timesOf(before), time);
     const formerToday = former && fallsOn(former, today) ? former : undefined;
     const timed = { ...time, timed_on: findTimedOn(time, formerToday ?? replaced ?? former, timeText(now)) };
     // Today's dose is taken already, unless it was last night's.
@@ -150,18 +150,18 @@ export function keepPastTimes(
   });
 
   const isChanged = (time: ReminderTime) => {
-    const next = sameIn(times, time);
+    const next = findSame(times, time);
     return !next || !isSameTime(time, next) || (!hasDoses && !isSameAmount(row, before));
   };
-  const isNew = (time: ReminderTime) => !sameIn(timesOf(before), time);
+  const isNew = (time: ReminderTime) => !findSame(timesOf(before), time);
   const lastDayOf = (time: ReminderTime): string =>
-    (!sameIn(times, time) && findLastNight(time, times.filter(isNew), now)) ||
+    (!findSame(times, time) && findLastNight(time, times.filter(isNew), now)) ||
     (isAnswered(time) ? today : addDays(today, -1));
   const changed = timesOf(before).filter(isChanged);
   const past = mergePastTimes(before.past_times, [
     ...keepTonightsDose(tap, row, before, times, now),
     ...changed.flatMap((time) => {
-      const next = hasDoses && sameIn(times, time);
+      const next = hasDoses && findSame(times, time);
       const newAmount =
         next && (next.amount !== time.amount || next.amount_unit !== time.amount_unit) ? next : undefined;
       return createPastTimes(time, before, { until: lastDayOf(time), today, newAmount });
@@ -169,7 +169,7 @@ export function keepPastTimes(
   ]);
 
   const past_times = past.map((form) => {
-    const ended = withCorrectedEnd(form, sameIn(times, form), sameIn(timesOf(before), form), today);
+    const ended = withCorrectedEnd(form, findSame(times, form), findSame(timesOf(before), form), today);
     return withCorrectedEnd(ended, row, before, today);
   });
   return {

@@ -1,4 +1,4 @@
-import { addDays, dayOf, dayText, isInNight, isOfEvening, timeBetween, timeText } from '../basics/dates';
+import { addDays, dayOf, dayText, isInNight, isDueLastEvening, msBetween, timeText } from '../basics/dates';
 import { doseOf, doseUnitCode } from '../basics/doses';
 import { isSame, sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -16,7 +16,7 @@ const halfADay = 12 * 3_600_000;
 
 /** True if the time's hour lies in the evening before the night's dose: 23:00, if that was due at 00:30. */
 export const isMovedBeforeMidnight = (time: ReminderTime, night: string): boolean =>
-  isOfEvening(`${addDays(dayOf(night), -1)} ${clockOf(time)}`, night);
+  isDueLastEvening(`${addDays(dayOf(night), -1)} ${clockOf(time)}`, night);
 
 /** Returns the day of the next night's doses; after midnight, that is today. */
 const findComingNight = (now: Date): string =>
@@ -55,7 +55,7 @@ function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date)
   const { taken } = getReminderBook(tap, dayText(now));
   const due = `${night} ${clockOf(former)}`;
   const isForIt = ({ dose: { reminder_id, reminder_time } }: TakenDose) =>
-    sameId(reminder_id, former.id) && (reminder_time === due || isOfEvening(reminder_time ?? '', due));
+    sameId(reminder_id, former.id) && (reminder_time === due || isDueLastEvening(reminder_time ?? '', due));
   return [addDays(night, -1), night].flatMap((day) => taken.dosesFor(day)).find(isForIt)?.time;
 }
 
@@ -100,7 +100,7 @@ export function skipTonightIfTaken(
   const night = findComingNight(now);
   const isTaken = (former: ReminderTime) => {
     const taken = replacesNightDose(before, former, night) && findTakenTime(tap, night, former, now);
-    return taken && timeBetween(taken, `${night} ${clockOf(time)}`) < halfADay;
+    return taken && msBetween(taken, `${night} ${clockOf(time)}`) < halfADay;
   };
   const isLeftOut = findTimesKeptFor(night, item, [before]).some(isTaken);
   return isLeftOut ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
@@ -137,7 +137,7 @@ export function withTonightsDose(
     const due = `${today} ${clockOf(time)}`;
     const hasPassed = due <= timeText(now);
     const nextDoseTime = hasPassed ? `${tomorrow} ${clockOf(former.row)}` : due;
-    if (lastDose && timeBetween(lastDose.time, nextDoseTime) < halfADay) return time;
+    if (lastDose && msBetween(lastDose.time, nextDoseTime) < halfADay) return time;
     return {
       ...time,
       id: undefined,

@@ -1,6 +1,6 @@
-import { timeOf } from '../basics/dates';
+import { parseTime } from '../basics/dates';
 import { isShortSleep, minutesBetween } from '../basics/nights';
-import { asRead, nightAsTold } from '../logKinds/asRead';
+import { formatReading, getImportedNightTimes } from '../logKinds/importedEntries';
 import type { LogEntry, SleepRecord } from '../records/records';
 import { createLog, updateLog, removeEntries, type ReadingIdentity } from './logChanges';
 import {
@@ -22,7 +22,8 @@ const isNight = (reading: HealthReading): reading is NightReading => 'night' in 
 const hasSleep = ({ sleep_data }: LogEntry): boolean => sleep_data?.value > 0;
 const isImported = ({ sleep_data }: LogEntry): boolean => sleep_data.source_total !== undefined;
 /** True if the user has entered or corrected the night. */
-const isEditedByUser = ({ sleep_data }: LogEntry): boolean => sleep_data.logged_as !== asRead(sleep_data);
+const isEditedByUser = ({ sleep_data }: LogEntry): boolean =>
+  sleep_data.logged_as !== formatReading(sleep_data);
 
 const overlaps = (one: Times, other: Times): boolean =>
   one.start_time < other.end_time && one.end_time > other.start_time;
@@ -33,16 +34,16 @@ const overlaps = (one: Times, other: Times): boolean =>
  */
 const coversNight = (log: LogEntry, night: Times): boolean =>
   hasSleep(log) &&
-  [log.sleep_data, nightAsTold(log.sleep_data)].some((times) => times && overlaps(times, night));
+  [log.sleep_data, getImportedNightTimes(log.sleep_data)].some((times) => times && overlaps(times, night));
 
 /**
  * True if the log is the same night in another time zone: both ends differ by the same multiple of 15
  * minutes.
  */
 function isSameInOtherTimeZone({ sleep_data }: LogEntry, { start_time, end_time }: Times): boolean {
-  const imported = nightAsTold(sleep_data) ?? sleep_data;
-  const ahead = minutesBetween(timeOf(imported.start_time), timeOf(start_time));
-  return ahead % 15 === 0 && ahead === minutesBetween(timeOf(imported.end_time), timeOf(end_time));
+  const imported = getImportedNightTimes(sleep_data) ?? sleep_data;
+  const ahead = minutesBetween(parseTime(imported.start_time), parseTime(start_time));
+  return ahead % 15 === 0 && ahead === minutesBetween(parseTime(imported.end_time), parseTime(end_time));
 }
 
 /** Sleeps that begin in the same slot of four hours are numbered in their order. */
@@ -170,10 +171,11 @@ export function importNight(tap: Tap, sourceReading: NightReading, context: Impo
   } else if (night.value > (kept.sleep_data.source_total ?? 0)) updateNight(tap, kept, night);
 }
 
-const asImported = (night: SleepRecord): SleepRecord => ({
+/** Returns the night with a copy of its source's values. It shows later whether the user has edited the night. */
+const withSourceValues = (night: SleepRecord): SleepRecord => ({
   ...night,
   source_total: night.value,
-  logged_as: asRead(night),
+  logged_as: formatReading(night),
 });
 
 function addNight(
@@ -182,12 +184,12 @@ function addNight(
   identity: ReadingIdentity,
   { planId, now }: ImportContext,
 ): void {
-  const fill = (log: LogEntry) => ({ ...log, sleep_data: asImported(night) });
+  const fill = (log: LogEntry) => ({ ...log, sleep_data: withSourceValues(night) });
   createLog(tap, { planId, time: night.end_time }, fill, now, identity);
 }
 
 function updateNight(tap: Tap, { log_id, sleep_data }: LogEntry, night: SleepRecord): void {
   const { feeling, notes, sleepFactors } = sleep_data;
-  const next = { ...asImported(night), feeling, sleepFactors, ...(notes && { notes }) };
+  const next = { ...withSourceValues(night), feeling, sleepFactors, ...(notes && { notes }) };
   updateLog(tap, log_id, (log) => ({ ...log, sleep_data: next, date_time: night.end_time }));
 }

@@ -1,35 +1,39 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { measurementList } from '@/i18n/lists/measurements';
 import { sameId } from '../basics/same';
-import { readsAs } from '../catalogues/displayName';
-import { inUnit } from '../catalogues/measuredScales';
-import { usualUnit, valueIn } from '../catalogues/measuredUnits';
-import { vitalNamed } from '../catalogues/vitals';
+import { hasSameMeaning } from '../catalogues/displayName';
+import { convertUnit } from '../catalogues/unitConversion';
+import { usualUnit, convertValue } from '../catalogues/measurementUnits';
+import { findVital } from '../catalogues/vitals';
 import { itemsOf } from '../planItems/itemViews';
 import type { CustomField, Id } from '../records/records';
 import { editItem } from './itemChanges';
 import type { Tap } from './tap';
 
-/** Changes the unit of a measurement and converts its goal. `unnamed` is the unit of weights without one. */
+/** Changes the unit of a measurement and converts its goal. `unlabelledWeight` is the unit of weights without one. */
 function changeUnit(
   tap: Tap,
   { id, name, unit: former, goal_value: goal }: CustomField,
   unit: string,
-  unnamed: string,
+  unlabelledWeight: string,
 ) {
-  const { value } = valueIn({ name, unit: former, value: goal || '' }, { weight: unit, unnamed }, unit);
+  const { value } = convertValue(
+    { name, unit: former, value: goal || '' },
+    { weight: unit, unlabelledWeight },
+    unit,
+  );
   editItem(tap, 'measurement', { id, unit, ...(goal && { goal_value: Number(value) }) });
 }
 
 /** Changes the weight of one plan, or of all plans, to the user's unit. */
-export function convertWeights(tap: Tap, unit: string, unnamed: string, planId?: Id): void {
+export function convertWeights(tap: Tap, unit: string, unlabelledWeight: string, planId?: Id): void {
   const { stacks = [] } = tap.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   for (const plan of stacks) {
     if (planId !== undefined && !sameId(plan.id, planId)) continue;
     const weights = itemsOf(tap, 'measurement', plan.id).filter(
-      (item) => vitalNamed(item.name)?.field === 'weight' && item.unit !== unit,
+      (item) => findVital(item.name)?.field === 'weight' && item.unit !== unit,
     );
-    for (const item of weights) changeUnit(tap, item, unit, unnamed);
+    for (const item of weights) changeUnit(tap, item, unit, unlabelledWeight);
   }
 }
 
@@ -41,7 +45,7 @@ const regionalUnits = ['cm', 'kg', 'Celcius'];
  * other names, and for units that are the same everywhere.
  */
 function findUsualUnit(name: string, units: Parameters<typeof usualUnit>[1]): string | undefined {
-  const unit = measurementList('en').find((one) => readsAs(one.name, name))?.unit;
+  const unit = measurementList('en').find((one) => hasSameMeaning(one.name, name))?.unit;
   return unit && regionalUnits.includes(unit) ? usualUnit({ name, unit }, units) : undefined;
 }
 
@@ -57,7 +61,7 @@ export function convertMeasurements(
   for (const item of itemsOf(tap, 'measurement', planId)) {
     const { name, unit } = item;
     const usual = findUsualUnit(name, units);
-    if (!unit || !usual || usual === unit || inUnit(0, { name, unit }, usual) === undefined) continue;
+    if (!unit || !usual || usual === unit || convertUnit(0, { name, unit }, usual) === undefined) continue;
     changeUnit(tap, item, usual, units.weight);
   }
 }

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { addDays, dayOf, daysBetween, timeFormat } from '../basics/dates';
 import { md5 } from '../basics/md5';
 import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
-import type { ReadValue } from '../catalogues/healthValues';
-import type { listedIcon } from '../catalogues/listedIcons';
+import type { HealthValue } from '../catalogues/healthValues';
+import type { findListedIcon } from '../catalogues/findListedIcon';
 import { createPersonLogs } from '../logs/createPersonLogs';
-import { isReadingId, kindInReadingId, readingId } from '../records/localIds';
+import { isReadingId, kindOfReadingId, readingId } from '../records/localIds';
 import type { Id, LogEntry, SleepRecord } from '../records/records';
 import type { ReadingIdentity } from './logChanges';
 import type { Tap } from './tap';
@@ -28,7 +28,7 @@ export interface MeasuredReading extends BaseReading {
   time: string;
   /** The source reports only the day: the time of day means nothing. */
   isOfDay?: boolean;
-  value: ReadValue;
+  value: HealthValue;
 }
 
 export interface ExerciseReading extends BaseReading {
@@ -59,7 +59,7 @@ export interface ImportContext {
   /** Decides whether a new measurement of blood sugar is in mmol/l. */
   country?: string;
   /** Passed in, because the icons are loaded only when something is imported. */
-  iconOf: typeof listedIcon;
+  iconOf: typeof findListedIcon;
   now: Date;
   /** All readings of the kind that the source reports now. */
   readings: readonly HealthReading[];
@@ -72,7 +72,7 @@ export interface ImportContext {
    * before.
    */
   isFirstImport?: boolean;
-  /** When the user switched the import on again, see `ReadHere`. */
+  /** When the user switched the import on again, see `ImportedKind`. */
   againAt?: string;
 }
 
@@ -150,7 +150,7 @@ export function wasLogOfNight(
 /** True if the log was imported as a reading of this kind. */
 export function isImportedAs({ cache_log_id }: LogEntry, { kind }: Pick<HealthReading, 'kind'>): boolean {
   const { number, clockNumber } = healthKinds[kind];
-  return isReadingId(cache_log_id) && [number, clockNumber].includes(kindInReadingId(cache_log_id!));
+  return isReadingId(cache_log_id) && [number, clockNumber].includes(kindOfReadingId(cache_log_id!));
 }
 
 /**
@@ -199,7 +199,7 @@ export function findLogOfReading(
 
 /**
  * Finds all logs that may come from the readings of one second, by several phones or with several values.
- * Uses the identities in `others` only if nothing else is found.
+ * Uses `otherIdentities` only if nothing else is found.
  */
 export function findLogsOfSecond(
   tap: Tap,

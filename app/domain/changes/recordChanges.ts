@@ -1,9 +1,9 @@
 import {
   isNewRecord,
   recordForm,
-  recordIdIn,
-  savesOf,
-  toEntry,
+  recordIdOf,
+  savePathsOf,
+  toSentItem,
   type HealthRecordKind,
   type HealthRecords,
 } from '../records/healthRecords';
@@ -12,13 +12,13 @@ import { isLocalId } from '../records/localIds';
 import type { Id } from '../records/records';
 import { listAt, type Row } from '../records/rows';
 import { sameId } from '../basics/same';
-import { withEntries, type Entry } from '../records/savePaths';
+import { withSentItems, type SentItem } from '../records/savePaths';
 import type { Tap } from './tap';
 import { updateWaitingSave, dropWaitingSaves, createLocalIdSource, type SaveFilter } from './waitingSaves';
 
 const savesOfRecord = (form: RecordForm, id: unknown): SaveFilter => ({
-  paths: savesOf(form),
-  isMatch: (entry) => sameId(recordIdIn(form, entry), id),
+  paths: savePathsOf(form),
+  isMatch: (entry) => sameId(recordIdOf(form, entry), id),
 });
 
 /**
@@ -33,10 +33,10 @@ export function addRecords<Kind extends HealthRecordKind>(
 ): Id[] {
   const form = recordForm(kind);
   const { create, localId } = form;
-  const newId = createLocalIdSource(tap, [form.cached]);
-  const entries = added.map((row): Entry => ({ ...toEntry(form, row, true), [localId]: newId() }));
+  const newId = createLocalIdSource(tap, [form.listKey]);
+  const entries = added.map((row): SentItem => ({ ...toSentItem(form, row, true), [localId]: newId() }));
   for (const together of create.list ? [entries] : entries.map((entry) => [entry]))
-    tap.write({ path: create.path, data: withEntries(create, {}, together), local: { userId, time } });
+    tap.write({ path: create.path, data: withSentItems(create, {}, together), local: { userId, time } });
   return entries.map((entry) => entry[localId]);
 }
 
@@ -52,15 +52,15 @@ export function editRecord<Kind extends HealthRecordKind>(
 ): void {
   const form = recordForm(kind);
   const id = tap.currentId(shownId);
-  const known = listAt(tap, form.cached).find((row) => sameId(row[form.id], id));
+  const known = listAt(tap, form.listKey).find((row) => sameId(row[form.id], id));
   const next: Row = { ...known, ...changes };
-  const change = (waiting: Entry) => {
-    const entry = toEntry(form, next, isNewRecord(form, waiting), known);
-    return { ...waiting, ...entry, ...form.joined?.(waiting, entry) };
+  const change = (waiting: SentItem) => {
+    const entry = toSentItem(form, next, isNewRecord(form, waiting), known);
+    return { ...waiting, ...entry, ...form.joinChanges?.(waiting, entry) };
   };
   if (updateWaitingSave(tap, savesOfRecord(form, id), change)) return;
-  const entry = { ...toEntry(form, next, false, known), [form.sentId]: id };
-  tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [entry]) });
+  const entry = { ...toSentItem(form, next, false, known), [form.sentId]: id };
+  tap.write({ path: form.edit.path, data: withSentItems(form.edit, {}, [entry]) });
 }
 
 /** Deletes a record. Sends the deletion only if the service may know the record. */

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { planOf } from '../planItems/itemViews';
+import { findPlan } from '../planItems/itemViews';
 import { isLocalId } from '../records/localIds';
 import type { Tap } from './tap';
 import type { Id } from '../records/records';
@@ -14,7 +14,7 @@ import type { Write } from '../records/writes';
  * unless they hold logs of items that have moved to another plan.
  */
 export function removePlan(tap: Tap, planId: Id): void {
-  const dependent_id = planOf(tap, planId)?.dependent_id;
+  const dependent_id = findPlan(tap, planId)?.dependent_id;
   const removal = {
     path: 'api/stacks/delete_careplan',
     data: { stack_id: planId },

@@ -1,23 +1,23 @@
-import { newLocalId } from '../records/localIds';
+import { createLocalId } from '../records/localIds';
 import type { Id } from '../records/records';
 import { findChangedFields } from '../writeRules';
 import type { Write } from '../records/writes';
-import { entriesIn, withEntries, type Entry, type SavePath } from '../records/savePaths';
+import { sentItemsIn, withSentItems, type SentItem, type SavePath } from '../records/savePaths';
 import type { Tap } from './tap';
 
 /** Finds the waiting saves of one item or record: the requests that may hold it, and its entry in them. */
 export interface SaveFilter {
   paths: SavePath[];
-  isMatch(entry: Entry): boolean;
+  isMatch(entry: SentItem): boolean;
 }
 
 function findWaitingSaves(
   tap: Tap,
-  { paths, isMatch: isMatch }: SaveFilter,
+  { paths, isMatch }: SaveFilter,
 ): { save: SavePath; write: Write; isOpen: boolean }[] {
   return tap.queue.all().flatMap((write: Write) => {
     const save = paths.find(({ path }) => path === write.path);
-    return save && entriesIn(save, write.data).some(isMatch)
+    return save && sentItemsIn(save, write.data).some(isMatch)
       ? [{ save, write, isOpen: tap.queue.isOpen(write) }]
       : [];
   });
@@ -34,16 +34,16 @@ const isWithin = (changed: readonly string[], field: string): boolean =>
 export function updateWaitingSave(
   tap: Tap,
   saves: SaveFilter,
-  next: (entry: Entry, save: SavePath) => Entry,
+  next: (entry: SentItem, save: SavePath) => SentItem,
 ): boolean {
   const last = findWaitingSaves(tap, saves).at(-1);
   if (!last?.isOpen) return false;
   const { save, write } = last;
-  const before = entriesIn(save, write.data);
+  const before = sentItemsIn(save, write.data);
   // `changed` applies to all entries of a save, so a save of several can't take a change of one.
   if (write.changed && before.length > 1) return false;
   const entries = before.map((entry) => (saves.isMatch(entry) ? next(entry, save) : entry));
-  const data = tap.keepPhotos(withEntries(save, write.data, entries));
+  const data = tap.keepPhotos(withSentItems(save, write.data, entries));
   const newlyChanged = (write.changed && findChangedFields(tap, { path: write.path, data })) ?? [];
   // A refused save may be refused again, so a new change is sent separately, unless it is part of a field
   // that the refused save sets as a whole.
@@ -67,12 +67,15 @@ export function updateWaitingSave(
 export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
   let mayBeOnService = false;
   for (const { save, write, isOpen } of findWaitingSaves(tap, saves)) {
-    const others = entriesIn(save, write.data).filter((entry) => !saves.isMatch(entry));
+    const others = sentItemsIn(save, write.data).filter((entry) => !saves.isMatch(entry));
     const isThis = (data: unknown) => data === write.data;
     if (!isOpen) mayBeOnService = true;
     else if (others.length === 0) tap.queue.drop(write.path, isThis);
     else
-      tap.queue.upsert(write.path, isThis, () => ({ ...write, data: withEntries(save, write.data, others) }));
+      tap.queue.upsert(write.path, isThis, () => ({
+        ...write,
+        data: withSentItems(save, write.data, others),
+      }));
   }
   return mayBeOnService;
 }
@@ -97,7 +100,7 @@ export function createLocalIdSource(tap: Tap, keys: readonly string[]): () => Id
       for (const key of keys) note(tap.get(key));
       isRead = true;
     }
-    const id = newLocalId((taken) => used.has(taken) || tap.currentId(taken) !== taken);
+    const id = createLocalId((taken) => used.has(taken) || tap.currentId(taken) !== taken);
     used.add(id);
     return id;
   };

@@ -2,15 +2,22 @@ import type { ChartColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import type { LogKindName } from '../logKinds';
 import type { FixedGoal } from '../plans/goals';
-import { standsAlone } from '../logKinds/factor';
+import { isShownAlone } from '../logKinds/factor';
 import type { TrackerKind } from '../catalogues/trackers';
-import { scales } from '../catalogues/vitals';
-import { degrees, distance, drunkAmount, hours, weight, type ReadNumber } from './numbers';
+import { scaleVitals } from '../catalogues/vitals';
+import {
+  readTemperature,
+  readDistance,
+  readDrinkVolume,
+  readHours,
+  readWeight,
+  type NumberReader,
+} from './numberReaders';
 import type { UnitName } from './units';
-import { moods, stoolForms, type Words } from './words';
+import { moodValueNames, stoolFormNames, type ValueNames } from './valueNames';
 
 /** What the entries of a name and a day come to. */
-export type Join =
+export type Aggregation =
   /** how often */
   | 'count'
   /** in how many logs */
@@ -29,11 +36,11 @@ export type Join =
   | 'phases';
 
 /** Something that a chart always calls the same, whatever the entry's name. */
-export interface Part {
+export interface ChartPart {
   title: TextKey;
   color: ChartColor;
   /** One of the entry's numbers, as it is or as the person reads it. */
-  number: string | ReadNumber;
+  number: string | NumberReader;
   goal?: FixedGoal;
 }
 
@@ -45,134 +52,144 @@ export interface ChartKind {
   tracker: TrackerKind;
   title: TextKey;
   /** The chart that offers this one as another view of the same; the first view is that chart itself. */
-  under: number;
+  chartId: number;
   view: TextKey;
   /** The kinds of entries that it shows. */
-  of: readonly LogKindName[];
+  entryKinds: readonly LogKindName[];
   /** Entries that it leaves out. */
-  isIn?: (entry: any) => boolean;
+  isIncluded?: (entry: any) => boolean;
   /** Which of the entry's numbers, under the entry's name. Without one it shows that there are entries. */
-  number?: string | ReadNumber;
+  number?: string | NumberReader;
   /** What can't be added to that: steps to kilometres. Each has a series of its own, with the word behind its name. */
-  apart?: Readonly<Record<string, TextKey>>;
+  otherUnits?: Readonly<Record<string, TextKey>>;
   /** In place of the entries' names. */
-  parts?: readonly Part[];
+  parts?: readonly ChartPart[];
   /** In place of the entries' names, what their numbers are called. */
-  words?: Words;
-  join: Join;
+  valueNames?: ValueNames;
+  aggregation: Aggregation;
   /** As spans, each day has two values: from when to when. */
   draw: 'lines' | 'bars' | 'dots' | 'spans';
   unit: UnitName;
   /** The number of another chart, whose lines are drawn over these bars. */
-  over?: number;
+  overlayId?: number;
 }
 
-const part = (title: TextKey, color: ChartColor, number: Part['number'], goal?: FixedGoal): Part => ({
+const createPart = (
+  title: TextKey,
+  color: ChartColor,
+  number: ChartPart['number'],
+  goal?: FixedGoal,
+): ChartPart => ({
   title,
   color,
   number,
   goal,
 });
 
-const ratings = scales.map(({ title, lineColor, field }) => part(title, lineColor, field));
-const pressures = [
-  part('systolicpressure', '#c83060', 'bp_top'),
-  part('diastolicpressure', '#c88098', 'bp_bottom'),
+const ratingParts = scaleVitals.map(({ title, lineColor, field }) => createPart(title, lineColor, field));
+const pressureParts = [
+  createPart('systolicpressure', '#c83060', 'bp_top'),
+  createPart('diastolicpressure', '#c88098', 'bp_bottom'),
 ];
-const energies = [
-  part('caloriesconsumed', '#e07818', 'calories_consumed', 'calories_consumed'),
-  part('caloriesburned', '#c83060', 'calories_burned', 'calories_burned'),
+const calorieParts = [
+  createPart('caloriesconsumed', '#e07818', 'calories_consumed', 'calories_consumed'),
+  createPart('caloriesburned', '#c83060', 'calories_burned', 'calories_burned'),
 ];
-const nutrients = [
-  part('fat', '#8050d8', 'fat'),
-  part('carbohydrate', '#e07818', 'carbohydrate'),
-  part('protein', '#3078a8', 'protein'),
-  part('fiber', '#80a030', 'fiber'),
+const nutrientParts = [
+  createPart('fat', '#8050d8', 'fat'),
+  createPart('carbohydrate', '#e07818', 'carbohydrate'),
+  createPart('protein', '#3078a8', 'protein'),
+  createPart('fiber', '#80a030', 'fiber'),
 ];
 
-type View = Omit<ChartKind, 'tracker' | 'under' | 'of'>;
-const often = { view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' } as const;
-const timed = { view: 'hours_1', join: 'hour', draw: 'dots', unit: 'clock' } as const;
-const averaged = { view: 'average', join: 'average', draw: 'lines' } as const;
-const read = { join: 'each', draw: 'dots' } as const;
+type View = Omit<ChartKind, 'tracker' | 'chartId' | 'entryKinds'>;
+const frequencyView = {
+  view: 'symptom_insight_frequency',
+  aggregation: 'count',
+  draw: 'bars',
+  unit: 'times',
+} as const;
+const timeView = { view: 'hours_1', aggregation: 'hour', draw: 'dots', unit: 'clock' } as const;
+const averageView = { view: 'average', aggregation: 'average', draw: 'lines' } as const;
+const singleValuesView = { aggregation: 'each', draw: 'dots' } as const;
 
 /** The views of one chart, in their order; the chart's own number stands first. */
-const chart = (
-  under: number,
+const createViews = (
+  chartId: number,
   tracker: TrackerKind,
-  of: readonly LogKindName[],
+  entryKinds: readonly LogKindName[],
   ...views: View[]
-): ChartKind[] => views.map((view) => ({ ...view, tracker, under, of }));
+): ChartKind[] => views.map((view) => ({ ...view, tracker, chartId, entryKinds }));
 
 // prettier-ignore
 export const chartKinds: readonly ChartKind[] = [
-  ...chart(1, 'medication', ['medication'],
-    { id: 1, title: 'medicationadherence_1', ...often },
-    { id: 2, title: 'medicationadherence', view: 'adherence', join: 'taken', draw: 'lines', unit: 'percent' },
-    { id: 3, title: 'medication_time', ...timed },
+  ...createViews(1, 'medication', ['medication'],
+    { id: 1, title: 'medicationadherence_1', ...frequencyView },
+    { id: 2, title: 'medicationadherence', view: 'adherence', aggregation: 'taken', draw: 'lines', unit: 'percent' },
+    { id: 3, title: 'medication_time', ...timeView },
   ),
-  ...chart(4, 'symptom', ['symptom'],
-    { id: 4, title: 'symptoms', ...averaged, number: 'severity', unit: 'rating' },
-    { id: 5, title: 'symptoms_frequency', ...often, number: 'felt' },
-    { id: 6, title: 'symptoms_time', ...timed, number: 'felt' },
+  ...createViews(4, 'symptom', ['symptom'],
+    { id: 4, title: 'symptoms', ...averageView, number: 'severity', unit: 'rating' },
+    { id: 5, title: 'symptoms_frequency', ...frequencyView, number: 'felt' },
+    { id: 6, title: 'symptoms_time', ...timeView, number: 'felt' },
   ),
-  ...chart(7, 'measurement', ['measurement', 'assessment'],
-    { id: 7, title: 'measurements', ...averaged, number: 'value', unit: 'own' },
-    { id: 8, title: 'measurement_time', ...timed, number: 'value' },
+  ...createViews(7, 'measurement', ['measurement', 'assessment'],
+    { id: 7, title: 'measurements', ...averageView, number: 'value', unit: 'own' },
+    { id: 8, title: 'measurement_time', ...timeView, number: 'value' },
   ),
-  ...chart(9, 'measurement', ['vital'],
-    { id: 9, title: 'lifestyle', ...averaged, parts: ratings, unit: 'rating' },
-    { id: 10, title: 'lifestyle_frequency', ...often, parts: ratings },
-    { id: 11, title: 'lifestyle_time', ...timed, parts: ratings },
+  ...createViews(9, 'measurement', ['vital'],
+    { id: 9, title: 'lifestyle', ...averageView, parts: ratingParts, unit: 'rating' },
+    { id: 10, title: 'lifestyle_frequency', ...frequencyView, parts: ratingParts },
+    { id: 11, title: 'lifestyle_time', ...timeView, parts: ratingParts },
   ),
-  ...chart(12, 'measurement', ['vital'],
-    { id: 12, title: 'Weight', ...averaged, parts: [part('Weight', '#6890c8', weight, 'weight')], unit: 'weight' },
+  ...createViews(12, 'measurement', ['vital'],
+    { id: 12, title: 'Weight', ...averageView, parts: [createPart('Weight', '#6890c8', readWeight, 'weight')], unit: 'weight' },
   ),
-  ...chart(13, 'measurement', ['vital'],
-    { id: 13, title: 'bloodpressure_1', ...averaged, parts: pressures, unit: 'mmHg' },
+  ...createViews(13, 'measurement', ['vital'],
+    { id: 13, title: 'bloodpressure_1', ...averageView, parts: pressureParts, unit: 'mmHg' },
   ),
-  ...chart(14, 'measurement', ['vital'],
-    { id: 14, title: 'calories', ...averaged, parts: energies, unit: 'kcal' },
+  ...createViews(14, 'measurement', ['vital'],
+    { id: 14, title: 'calories', ...averageView, parts: calorieParts, unit: 'kcal' },
   ),
-  ...chart(15, 'nutrition', ['nutrition'],
-    { id: 16, title: 'nutrition_frequency', ...often },
-    { id: 15, title: 'jnutrition', view: 'macronutrients', parts: nutrients, join: 'sum', draw: 'bars', unit: 'grams' },
+  ...createViews(15, 'nutrition', ['nutrition'],
+    { id: 16, title: 'nutrition_frequency', ...frequencyView },
+    { id: 15, title: 'jnutrition', view: 'macronutrients', parts: nutrientParts, aggregation: 'sum', draw: 'bars', unit: 'grams' },
   ),
-  ...chart(17, 'activity', ['activity'],
-    { id: 17, title: 'jactivity', ...often },
-    { id: 18, title: 'activity_distance', view: 'distance', number: distance, apart: { steps: 'health_steps', min: 'minutes' }, join: 'sum', draw: 'lines', unit: 'distance' },
-    { id: 19, title: 'activity_time', ...timed },
+  ...createViews(17, 'activity', ['activity'],
+    { id: 17, title: 'jactivity', ...frequencyView },
+    { id: 18, title: 'activity_distance', view: 'distance', number: readDistance, otherUnits: { steps: 'health_steps', min: 'minutes' }, aggregation: 'sum', draw: 'lines', unit: 'distance' },
+    { id: 19, title: 'activity_time', ...timeView },
   ),
-  ...chart(20, 'therapy', ['therapy'], { id: 20, title: 'jtherapy', ...often }),
-  ...chart(21, 'factor', ['factor'],
-    { id: 21, title: 'jfactor', ...often, isIn: standsAlone, join: 'logs' },
+  ...createViews(20, 'therapy', ['therapy'], { id: 20, title: 'jtherapy', ...frequencyView }),
+  ...createViews(21, 'factor', ['factor'],
+    { id: 21, title: 'jfactor', ...frequencyView, isIncluded: isShownAlone, aggregation: 'logs' },
   ),
-  ...chart(22, 'fluid', ['fluid'],
-    { id: 22, title: 'jfluid', view: 'quantity', number: drunkAmount, join: 'sum', draw: 'lines', unit: 'drunk' },
-    { id: 23, title: 'fluids_frequency', ...often },
+  ...createViews(22, 'fluid', ['fluid'],
+    { id: 22, title: 'jfluid', view: 'quantity', number: readDrinkVolume, aggregation: 'sum', draw: 'lines', unit: 'drunk' },
+    { id: 23, title: 'fluids_frequency', ...frequencyView },
   ),
-  ...chart(24, 'sleep', ['sleep'],
-    { id: 24, title: 'time_asleep', view: 'time_asleep', parts: [part('sleep', '#6870c8', hours, 'sleep')], join: 'nights', draw: 'bars', unit: 'duration', over: 25 },
-    { id: 25, title: 'sleep_quality', ...averaged, view: 'sleep_quality', parts: [part('sleep_quality', '#e07818', 'feeling')], unit: 'quality' },
+  ...createViews(24, 'sleep', ['sleep'],
+    { id: 24, title: 'time_asleep', view: 'time_asleep', parts: [createPart('sleep', '#6870c8', readHours, 'sleep')], aggregation: 'nights', draw: 'bars', unit: 'duration', overlayId: 25 },
+    { id: 25, title: 'sleep_quality', ...averageView, view: 'sleep_quality', parts: [createPart('sleep_quality', '#e07818', 'feeling')], unit: 'quality' },
   ),
-  ...chart(26, 'stool', ['stool'], { id: 26, title: 'stool', ...often, number: 'form', words: stoolForms }),
-  ...chart(27, 'stool', ['stool'],
-    { id: 27, title: 'factor_urine', ...read, view: 'quantity', parts: [part('factor_urine', '#b09050', 'urine')], unit: 'ml' },
+  ...createViews(26, 'stool', ['stool'], { id: 26, title: 'stool', ...frequencyView, number: 'form', valueNames: stoolFormNames }),
+  ...createViews(27, 'stool', ['stool'],
+    { id: 27, title: 'factor_urine', ...singleValuesView, view: 'quantity', parts: [createPart('factor_urine', '#b09050', 'urine')], unit: 'ml' },
   ),
-  ...chart(28, 'weather', ['weather'],
-    { id: 28, title: 'temperature', ...read, view: 'temperature', parts: [part('temperature', '#e07818', degrees)], unit: 'degrees' },
-    { id: 29, title: 'barometric_pressure', ...read, view: 'barometric_pressure', parts: [part('barometric_pressure', '#806098', 'barometric')], unit: 'inHg' },
-    { id: 30, title: 'factor_humidity', ...read, view: 'factor_humidity', parts: [part('factor_humidity', '#3078a8', 'humidity')], unit: 'percent' },
+  ...createViews(28, 'weather', ['weather'],
+    { id: 28, title: 'temperature', ...singleValuesView, view: 'temperature', parts: [createPart('temperature', '#e07818', readTemperature)], unit: 'degrees' },
+    { id: 29, title: 'barometric_pressure', ...singleValuesView, view: 'barometric_pressure', parts: [createPart('barometric_pressure', '#806098', 'barometric')], unit: 'inHg' },
+    { id: 30, title: 'factor_humidity', ...singleValuesView, view: 'factor_humidity', parts: [createPart('factor_humidity', '#3078a8', 'humidity')], unit: 'percent' },
   ),
-  ...chart(31, 'mood', ['mood'],
-    { id: 31, title: 'mood_1', ...averaged, number: 'value', words: moods, draw: 'bars', unit: 'rating' },
-    { id: 32, title: 'mood_time', ...timed, number: 'value', words: moods },
+  ...createViews(31, 'mood', ['mood'],
+    { id: 31, title: 'mood_1', ...averageView, number: 'value', valueNames: moodValueNames, draw: 'bars', unit: 'rating' },
+    { id: 32, title: 'mood_time', ...timeView, number: 'value', valueNames: moodValueNames },
   ),
-  ...chart(33, 'cycle', ['cycle'], { id: 33, title: 'cycle', view: 'cycle', join: 'phases', draw: 'bars', unit: 'days' }),
+  ...createViews(33, 'cycle', ['cycle'], { id: 33, title: 'cycle', view: 'cycle', aggregation: 'phases', draw: 'bars', unit: 'days' }),
 ];
 
-export const chartKind = (id: number): ChartKind => chartKinds.find((row) => row.id === id)!;
+export const getChartKind = (id: number): ChartKind => chartKinds.find((chart) => chart.id === id)!;
 
 /** The views of the same chart, in their order; itself alone, for most. */
-export const viewsOf = ({ under }: Pick<ChartKind, 'under'>): ChartKind[] =>
-  chartKinds.filter((row) => row.under === under);
+export const viewsOf = ({ chartId }: Pick<ChartKind, 'chartId'>): ChartKind[] =>
+  chartKinds.filter((chart) => chart.chartId === chartId);

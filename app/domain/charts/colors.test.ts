@@ -1,5 +1,5 @@
 import { chartColors, palettes } from '@/config/palette';
-import { colorsOf, pillColors } from './colors';
+import { assignColors, findPillColors } from './colors';
 
 const light = (hex: string): number => {
   const [red, green, blue] = [1, 3, 5].map((at) => {
@@ -21,8 +21,8 @@ test('every colour can be told from the cards of both looks, and from the others
 });
 
 test('a name keeps its colour when others are logged', () => {
-  const before = colorsOf(['headache', 'nausea']);
-  const after = colorsOf(['headache', 'nausea', 'bloating', 'nausea']);
+  const before = assignColors(['headache', 'nausea']);
+  const after = assignColors(['headache', 'nausea', 'bloating', 'nausea']);
   for (const [name, color] of before) expect(after.get(name)).toBe(color);
   expect(new Set(after.values()).size).toBe(3);
 });
@@ -30,13 +30,13 @@ test('a name keeps its colour when others are logged', () => {
 test('pills keep the colours that people know them by, as far as these can be told apart', () => {
   const pill = (med_name: string, dose_color: string | null) =>
     ({ med_name, dose_color, id: 1, stack_id: 1, tracker_frequency: [] }) as never;
-  const wishes = pillColors([
+  const wishes = findPillColors([
     pill('Red', '#D64545'),
     pill('White', '#FFFFFF'),
     pill('Red too', '#D64545'),
     pill('Any', null),
   ]);
-  const colors = colorsOf(['white', 'red', 'red too', 'any'], wishes);
-  expect(colors.get('red')).toBe(pillColors([pill('Other', '#D64545')]).get('other'));
+  const colors = assignColors(['white', 'red', 'red too', 'any'], wishes);
+  expect(colors.get('red')).toBe(findPillColors([pill('Other', '#D64545')]).get('other'));
   expect(new Set(colors.values()).size).toBe(4);
 });

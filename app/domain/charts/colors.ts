@@ -7,24 +7,24 @@ import { colors, getColorIndex } from '../basics/sharedConstants';
  * Each name's colour. It goes by the order in which the names were first logged: a new one changes no other's. Who wishes
  * for one gets it if it is free.
  */
-export function colorsOf(
+export function assignColors(
   names: Iterable<string>,
-  wishes: ReadonlyMap<string, ChartColor> = new Map(),
+  preferred: ReadonlyMap<string, ChartColor> = new Map(),
 ): Map<string, ChartColor> {
-  const given = new Map<string, ChartColor>();
+  const assigned = new Map<string, ChartColor>();
   let free: readonly ChartColor[] = [];
   for (const name of new Set(Array.from(names, nameKey))) {
     if (free.length === 0) free = chartColors;
-    const wish = wishes.get(name);
-    const color = wish && free.includes(wish) ? wish : free[0];
-    given.set(name, color);
-    free = free.filter((one) => one !== color);
+    const preferredColor = preferred.get(name);
+    const color = preferredColor && free.includes(preferredColor) ? preferredColor : free[0];
+    assigned.set(name, color);
+    free = free.filter((other) => other !== color);
   }
-  return given;
+  return assigned;
 }
 
 /** In a chart, a pill of this colour. White and grey ones can't be told from the cards. */
-const pills: Readonly<Record<string, ChartColor>> = {
+const pillChartColors: Readonly<Record<string, ChartColor>> = {
   blue: '#1068e0',
   yellow: '#b09050',
   orange: '#e07818',
@@ -37,10 +37,10 @@ const pills: Readonly<Record<string, ChartColor>> = {
 };
 
 /** What people know their medications by. */
-export const pillColors = (medications: readonly MedicationReminder[]): Map<string, ChartColor> =>
+export const findPillColors = (medications: readonly MedicationReminder[]): Map<string, ChartColor> =>
   new Map(
     medications.flatMap(({ med_name, ele_name, dose_color }) => {
-      const color = dose_color ? pills[colors[getColorIndex(String(dose_color))].name] : undefined;
+      const color = dose_color ? pillChartColors[colors[getColorIndex(String(dose_color))].name] : undefined;
       return color ? [[nameKey(ele_name || med_name || ''), color]] : [];
     }),
   );

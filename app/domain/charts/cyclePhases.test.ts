@@ -1,6 +1,6 @@
 import { findRecordedCycles } from '../logs/cycles';
 import type { LogEntry } from '../records/records';
-import { cyclesLasted } from './cyclePhases';
+import { createCycleLengthSeries } from './cyclePhases';
 
 test('no chart takes a pregnancy for a cycle of 300 days', () => {
   const days = ['2024-03-01', '2024-03-29', '2025-01-23', '2025-02-20'];
@@ -9,7 +9,7 @@ test('no chart takes a pregnancy for a cycle of 300 days', () => {
   const lasted = (pregnancy?: string) => {
     const pregnancyAfter = (start: string) => (pregnancy && pregnancy >= start ? pregnancy : undefined);
     const cycles = findRecordedCycles(logs, { stack_id: 1 }, pregnancyAfter);
-    return cyclesLasted(cycles, days).days.map(([length]) => length);
+    return createCycleLengthSeries(cycles, days).days.map(([length]) => length);
   };
   expect(lasted()).toEqual([28, 300, 28, undefined]);
   expect(lasted('2024-04-20')).toEqual([28, undefined, 28, undefined]);

@@ -13,7 +13,7 @@ const phases: readonly [phase: CyclePhase, title: TextKey, color: ChartColor][] 
 ];
 
 /** How many days of a phase a cycle has. */
-const daysOf = (phase: CyclePhase, { start_date, ...lengths }: RecordedCycle): number => {
+const countDaysOfPhase = (phase: CyclePhase, { start_date, ...lengths }: RecordedCycle): number => {
   const days = predictCycle(start_date, lengths);
   return Array.from({ length: lengths.cycle }, (_, day) => addDays(start_date, day)).filter(
     (day) => findPhaseOn(day, days) === phase,
@@ -21,21 +21,24 @@ const daysOf = (phase: CyclePhase, { start_date, ...lengths }: RecordedCycle): n
 };
 
 /** Each cycle on its first day, as long as its phases. Two plans may know the same one. */
-export const cyclePhases = (cycles: readonly RecordedCycle[], days: readonly string[]): Series[] =>
+export const createPhaseSeries = (cycles: readonly RecordedCycle[], days: readonly string[]): Series[] =>
   phases
     .map(([phase, title, color]) => ({
       name: translations[title],
       color,
       days: days.map((day) => {
         const cycle = cycles.find(({ start_date }) => start_date === day);
-        const length = cycle ? daysOf(phase, cycle) : 0;
+        const length = cycle ? countDaysOfPhase(phase, cycle) : 0;
         return length > 0 ? [length] : [];
       }),
     }))
     .filter((series) => series.days.some(({ length }) => length > 0));
 
 /** How long each cycle took, whatever was expected of it. One that isn't over says nothing yet, nor does a pregnancy. */
-export const cyclesLasted = (cycles: readonly RecordedCycle[], days: readonly string[]): Series => ({
+export const createCycleLengthSeries = (
+  cycles: readonly RecordedCycle[],
+  days: readonly string[],
+): Series => ({
   name: translations.cycle,
   color: '',
   days: days.map((day) => {

@@ -2,8 +2,8 @@ import type { ChartKind } from './chartKinds';
 import type { RecordedCycle } from '../logs/cycles';
 import type { DateRange } from '../basics/dateRange';
 import type { FixedGoal } from '../plans/goals';
-import type { HistoryLogs } from '../logHistory/types';
-import type { HistoryUnits } from '../logKinds/entryWords';
+import type { LogsByDay } from '../logHistory/types';
+import type { HistoryUnits } from '../logKinds/entryDescription';
 import type { LogKindName } from '../logKinds';
 import type { MedicationReminder } from '../records/records';
 import type { DueDose } from '../reminders/dosesOfDay';
@@ -24,7 +24,7 @@ export interface ChartScope extends DateRange {
 }
 
 /** A `ReportScope`, or the logs of somebody else. */
-export interface ChartLogs extends HistoryLogs {
+export interface ChartLogs extends LogsByDay {
   /** All that was ever logged of a kind, in small letters, what was logged first at the head. */
   namesOf(kind: LogKindName): readonly string[];
 }
@@ -38,14 +38,14 @@ export interface Series {
   range?: readonly [number, number];
   color: string;
   /** Drawn over the chart's own values, on a scale of its own. */
-  as?: Pick<ChartKind, 'draw' | 'join' | 'unit'>;
+  overlayStyle?: Pick<ChartKind, 'draw' | 'aggregation' | 'unit'>;
   /**
    * For each of the chart's days what it comes to: one value, none where there is nothing to show, and several only where
    * every entry has a dot of its own, or a bar goes from one to another.
    */
   days: readonly (readonly number[])[];
   /** How many doses or entries each day's value is made of: the average of all days goes by that. */
-  due?: readonly number[];
+  counts?: readonly number[];
   /** For each day ">", where its value is one like ">90", and '' otherwise. */
   signs?: readonly string[];
   /** Where a day's value is an average: what was entered on each day. */
@@ -58,33 +58,33 @@ export interface ChartGoal {
   color: string;
   value: number;
   /** It is no goal: its value stands beside the chart, with this word below. */
-  beside?: string;
+  sideLabel?: string;
   /** It is no goal: from one place among the days to another, the line rises or falls to `to`, and has its name on it. */
-  over?: { first: number; last: number; to: number };
+  slope?: { first: number; last: number; to: number };
 }
 
 /** What stands in the place of a day: a weekday, a month, an hour, a part of the day. */
-export interface ChartWord {
+export interface Period {
   /** "Monday" */
   name: string;
   /** "Mon", where there is little room. */
   short: string;
   /** Where even that is too long for all to stand beside each other. */
-  briefest?: string;
+  shortest?: string;
 }
 
 export interface ChartData {
   /** "YYYY-MM-DD"; for a single day its hours, "YYYY-MM-DD HH". With `words`, what tells them apart. */
   days: readonly string[];
-  words?: readonly ChartWord[];
+  periods?: readonly Period[];
   /** The place that the heading tells of: the others step back. */
-  named?: number;
+  highlightedDay?: number;
   series: readonly Series[];
   /** What the heading tells of, where that isn't what is drawn. */
-  told?: readonly Series[];
+  summarySeries?: readonly Series[];
   /** The day that isn't over yet: what is added up on it may still grow. */
   openDay?: string;
   /** Of the same days, drawn over them. */
-  over?: readonly Series[];
+  overlays?: readonly Series[];
   goals: readonly ChartGoal[];
 }

@@ -1,5 +1,5 @@
 import translations, { loadLanguage } from '@/i18n/translations';
-import { percentText, valueText } from './units';
+import { percentText, chartValueText } from './units';
 
 test.each([
   [0, '0%'],
@@ -23,7 +23,7 @@ test.each([
   ['of how often a day, where it came once in three weeks', 'rate', 1 / 21, undefined, '0.05×'],
 ] as const)('a chart writes a value %s as the log history does', (_of, unit, value, own, text) => {
   const units = { isCelsius: true, weight: 'lbs' };
-  expect(valueText(unit, value, units, own)).toBe(text.replace(' ', '\u00a0'));
+  expect(chartValueText(unit, value, units, own)).toBe(text.replace(' ', '\u00a0'));
 });
 
 test.each([
@@ -35,6 +35,6 @@ test.each([
   await loadLanguage(language);
   translations.setLanguage(language);
   const units = { isCelsius: true, weight: 'kg' };
-  expect([valueText('times', 5, units), valueText('rate', 1.24, units)]).toEqual(texts);
+  expect([chartValueText('times', 5, units), chartValueText('rate', 1.24, units)]).toEqual(texts);
   translations.setLanguage('en');
 });

@@ -1,125 +1,133 @@
 import { clockText, shortClockText, uses24Hours } from '@/i18n/clock';
-import { inPercent } from '@/i18n/numbers';
-import { plural, timesText } from '@/i18n/plural';
-import { ownUnit } from '@/i18n/units';
+import { appendPercent } from '@/i18n/numbers';
+import { plural, timesCountText } from '@/i18n/plural';
+import { displayUnit } from '@/i18n/units';
 import { shownAmount } from '../basics/doses';
-import { daysText, minutesIn, shortDuration } from '../basics/durations';
-import { drunkDecimals, drunkUnit } from '../catalogues/drinkUnits';
-import { measuredDecimals, weightUnit } from '../catalogues/measuredUnits';
-import type { HistoryUnits } from '../logKinds/entryWords';
+import { daysText, hoursToMinutes, shortDuration } from '../basics/durations';
+import { drinkDecimals, drinkUnit } from '../catalogues/drinkUnits';
+import { shownDecimals, weightUnit } from '../catalogues/measurementUnits';
+import type { HistoryUnits } from '../logKinds/entryDescription';
 
 /** How the values of a chart are written, and on which scale they stand. */
-interface Unit {
+interface UnitFormat {
   /** Behind a value. */
-  sign?(units: HistoryUnits): string;
+  symbol?(units: HistoryUnits): string;
   /** In words of its own, in place of a number with a sign. */
-  say?(value: number): string;
+  format?(value: number): string;
   /** Beside the scale, where that is shorter. */
-  sayShort?(value: number): string;
+  formatShort?(value: number): string;
   /** Decimals that make a difference; one without it. */
-  decimals?: number | ((value: number, sign?: string) => number);
+  decimals?: number | ((value: number, unit?: string) => number);
   /** The lines of a scale that is always seen whole; without them it follows the values. */
-  lines?: readonly number[];
+  scaleLines?: readonly number[];
   /** Hours around midnight: earlier ones stand above later ones. */
   isNight?: true;
   /** Between 1 and 2 there is nothing. */
   isWhole?: true;
 }
 
-const signed = (unit: string): Unit => ({ sign: () => ownUnit(unit) });
+const withSymbol = (unit: string): UnitFormat => ({ symbol: () => displayUnit(unit) });
 
 /** 7.5 as "07:30:00". */
-function timeOfDay(hours: number): string {
+function toTimeOfDay(hours: number): string {
   const minutes = Math.min(Math.round(hours * 60), 24 * 60);
-  const two = (part: number) => String(part).padStart(2, '0');
-  return `${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}:00`;
+  const pad = (part: number) => String(part).padStart(2, '0');
+  return `${pad(Math.floor(minutes / 60) % 24)}:${pad(minutes % 60)}:00`;
 }
 
 /** "7:30 AM" */
-const clockOf = (hours: number): string => clockText(timeOfDay(hours));
+const hourText = (hours: number): string => clockText(toTimeOfDay(hours));
 
 /** "6 PM", or "18:00" */
-const fullHour = (hours: number): string =>
-  hours === 24 && uses24Hours() ? '24:00' : shortClockText(timeOfDay(hours));
+const fullHourText = (hours: number): string =>
+  hours === 24 && uses24Hours() ? '24:00' : shortClockText(toTimeOfDay(hours));
 
 /** An hour and a half before midnight is 22.5. */
-const hourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
+const toHourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
 
 /** With one decimal; what came once in three weeks was 0.05 times a day, not 0. */
-const shortCount = (count: number): number => Number(count < 0.1 ? count.toPrecision(1) : count.toFixed(1));
-const often = { say: (count: number) => timesText(shortCount(count)), sayShort: inThousands };
+const roundCount = (count: number): number => Number(count < 0.1 ? count.toPrecision(1) : count.toFixed(1));
+const countFormat = {
+  format: (count: number) => timesCountText(roundCount(count)),
+  formatShort: shortNumber,
+};
 
-const unitRows = {
-  times: { ...often, isWhole: true },
+const unitFormats = {
+  times: { ...countFormat, isWhole: true },
   /** On a day of that kind, on average. */
-  rate: often,
-  days: { isWhole: true, say: daysText, sayShort: (days) => shownAmount(days) },
-  rating: { lines: [0, 5, 10] },
-  quality: { lines: [1, 2, 3, 4, 5] },
-  percent: { lines: [0, 50, 100], sign: () => '%', decimals: 0 },
+  rate: countFormat,
+  days: { isWhole: true, format: daysText, formatShort: (days) => shownAmount(days) },
+  rating: { scaleLines: [0, 5, 10] },
+  quality: { scaleLines: [1, 2, 3, 4, 5] },
+  percent: { scaleLines: [0, 50, 100], symbol: () => '%', decimals: 0 },
   clock: {
-    lines: [0, 6, 12, 18, 24],
-    say: clockOf,
-    sayShort: fullHour,
+    scaleLines: [0, 6, 12, 18, 24],
+    format: hourText,
+    formatShort: fullHourText,
   },
   /** From the midnight before: -1.5 for half past ten in the evening. */
   night: {
     isNight: true,
-    say: (hours) => clockOf(hourOfDay(hours)),
-    sayShort: (hours) => fullHour(hourOfDay(hours)),
+    format: (hours) => hourText(toHourOfDay(hours)),
+    formatShort: (hours) => fullHourText(toHourOfDay(hours)),
   },
-  duration: { say: (hours) => shortDuration(minutesIn(hours)) || plural('short_hours', 0) },
-  weight: { sign: (units) => ownUnit(weightUnit(units)), decimals: measuredDecimals },
+  duration: { format: (hours) => shortDuration(hoursToMinutes(hours)) || plural('short_hours', 0) },
+  weight: { symbol: (units) => displayUnit(weightUnit(units)), decimals: shownDecimals },
   // Steps, too, of which nobody takes half a one.
   distance: {
-    sign: ({ weight }) => ownUnit(weight === 'kg' ? 'km' : 'mi'),
+    symbol: ({ weight }) => displayUnit(weight === 'kg' ? 'km' : 'mi'),
     decimals: (value) => (value < 100 ? 1 : 0),
   },
-  degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
-  inHg: { ...signed('inHg'), decimals: 2 },
-  mmHg: signed('mmHg'),
-  drunk: { sign: (units) => ownUnit(drunkUnit(units)), decimals: drunkDecimals },
-  kcal: signed('kcal'),
-  grams: signed('g'),
-  ml: signed('ml'),
+  degrees: { symbol: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
+  inHg: { ...withSymbol('inHg'), decimals: 2 },
+  mmHg: withSymbol('mmHg'),
+  drunk: { symbol: (units) => displayUnit(drinkUnit(units)), decimals: drinkDecimals },
+  kcal: withSymbol('kcal'),
+  grams: withSymbol('g'),
+  ml: withSymbol('ml'),
   plain: {},
   /** Each name has its own. */
-  own: { decimals: measuredDecimals },
-} satisfies Record<string, Unit>;
+  own: { decimals: shownDecimals },
+} satisfies Record<string, UnitFormat>;
 
-export type UnitName = keyof typeof unitRows;
-export const unitOf = (name: UnitName): Unit => unitRows[name];
+export type UnitName = keyof typeof unitFormats;
+export const unitFormatOf = (name: UnitName): UnitFormat => unitFormats[name];
 
 const rounded = (value: number, decimals = 1): string => shownAmount(value.toFixed(decimals));
 
 /** "3.1", "72.5 kg", "7:30 AM". A series may have a unit of its own, in place of the chart's. */
-export function valueText(name: UnitName, value: number, units: HistoryUnits, own?: string): string {
-  const { sign, say, decimals } = unitOf(name);
-  if (say) return say(value);
-  const behind = own ?? sign?.(units) ?? '';
-  const digits = typeof decimals === 'function' ? decimals(value, behind) : decimals;
-  if (behind === '%') return inPercent(rounded(value, digits));
-  return [rounded(value, digits), behind].join(isClose(behind) ? '' : '\u00a0');
+export function chartValueText(
+  name: UnitName,
+  value: number,
+  units: HistoryUnits,
+  seriesUnit?: string,
+): string {
+  const { symbol, format, decimals } = unitFormatOf(name);
+  if (format) return format(value);
+  const shownUnit = seriesUnit ?? symbol?.(units) ?? '';
+  const digits = typeof decimals === 'function' ? decimals(value, shownUnit) : decimals;
+  if (shownUnit === '%') return appendPercent(rounded(value, digits));
+  return [rounded(value, digits), shownUnit].join(isAttached(shownUnit) ? '' : '\u00a0');
 }
 
 /** "4/10" */
-const isClose = (sign: string): boolean => !sign || sign.startsWith('/');
+const isAttached = (sign: string): boolean => !sign || sign.startsWith('/');
 
 /** "57%": shares of people's days are told in whole ones. Only none is 0%, and only all are 100%. */
 export function percentText(value: number): string {
   const whole = Math.round(value);
-  if (whole === 0 && value > 0) return inPercent('<1');
-  return inPercent(whole === 100 && value < 100 ? '>99' : whole);
+  if (whole === 0 && value > 0) return appendPercent('<1');
+  return appendPercent(whole === 100 && value < 100 ? '>99' : whole);
 }
 
 /** Beside a line of the scale: "5", "1.5k", "6 PM" */
-export function tickText(name: UnitName, value: number): string {
-  const { say, sayShort = say } = unitOf(name);
-  if (sayShort) return sayShort(value);
-  return inThousands(value);
+export function scaleText(name: UnitName, value: number): string {
+  const { format, formatShort = format } = unitFormatOf(name);
+  if (formatShort) return formatShort(value);
+  return shortNumber(value);
 }
 
 /** "5", "1.5k" */
-function inThousands(value: number): string {
+function shortNumber(value: number): string {
   return Math.abs(value) < 1000 ? shownAmount(value) : `${shownAmount(value / 1000)}k`;
 }

@@ -1,10 +1,10 @@
 import { logKindOf } from '../logKinds';
 import {
-  atPicked,
+  withPickedTime,
   freshCheckIn,
-  isOfNoTime,
-  onNextDay,
-  withNumbersNow,
+  hasNoTimeOfDay,
+  moveByDay,
+  withoutLocalIds,
   withTime,
   type CheckIn,
 } from './checkIn';
@@ -16,35 +16,40 @@ test.each<[string, 1 | -1, string]>([
   ['2024-05-20 20:00:00', 1, '2024-05-21 20:00:00'],
   ['2024-05-21 20:00:00', 1, '2024-05-22 10:00:00'],
   ['2024-05-22 08:00:00', 1, '2024-05-22 10:00:00'],
-])('from %s, a day by %i leads to %s: never to what is yet to come', (time, step, expected) => {
-  expect(onNextDay(withTime(freshCheckIn(now), time), step, now).time).toBe(expected);
+])('moves a check-in of %s by %i day to %s, but never into the future', (time, step, expected) => {
+  expect(moveByDay(withTime(freshCheckIn(now), time), step, now).time).toBe(expected);
 });
 
-describe('in the night, the day before is the one that is just over: an hour of its first night would be two evenings ago', () => {
+describe('after midnight, the day before means the evening that has just ended', () => {
   const night = new Date(2024, 4, 22, 0, 30);
   const now = '2024-05-22 00:30:00';
-  const back = (checkIn: CheckIn) => onNextDay(checkIn, -1, night);
-  const forth = (checkIn: CheckIn) => onNextDay(checkIn, 1, night);
-  const pick = (time: string, stood?: string) => (checkIn: CheckIn) => atPicked(checkIn, time, stood, night);
+  const back = (checkIn: CheckIn) => moveByDay(checkIn, -1, night);
+  const forth = (checkIn: CheckIn) => moveByDay(checkIn, 1, night);
+  const pick = (time: string, stood?: string) => (checkIn: CheckIn) =>
+    withPickedTime(checkIn, time, stood, night);
 
   test.each<[string, ((checkIn: CheckIn) => CheckIn)[], string]>([
     ['by the arrow', [back], '2024-05-21 23:59:00'],
-    ['two days', [back, back], '2024-05-20 23:59:00'],
-    ['and forth again', [back, forth], now],
-    ['back, forth and back', [back, forth, back], '2024-05-21 23:59:00'],
+    ['by the arrow twice', [back, back], '2024-05-20 23:59:00'],
+    ['one day back, and forward again', [back, forth], now],
+    ['back, forward and back again', [back, forth, back], '2024-05-21 23:59:00'],
     ['on the calendar', [pick('2024-05-21 00:30:00')], '2024-05-21 23:59:00'],
-    ['three days on the calendar', [pick('2024-05-19 00:30:00')], '2024-05-19 23:59:00'],
-    ['after a look at the hour', [pick(now), back], '2024-05-21 23:59:00'],
-    // The check-in goes with the clock while the calendar is open.
-    ['… that took a minute', [pick('2024-05-21 00:29:00', '2024-05-22 00:29:00')], '2024-05-21 23:59:00'],
-    // Today hasn't come to 11:59 PM: there, the calendar has the present hour, which nobody has turned.
-    ['on the calendar, forth, and back', [back, pick(now, now), back], '2024-05-21 23:59:00'],
+    ['three days back on the calendar', [pick('2024-05-19 00:30:00')], '2024-05-19 23:59:00'],
+    ['after the picker was opened and closed', [pick(now), back], '2024-05-21 23:59:00'],
+    // The check-in follows the clock while the calendar is open.
     [
-      '… without closing it',
+      'on a calendar that was open for a minute',
+      [pick('2024-05-21 00:29:00', '2024-05-22 00:29:00')],
+      '2024-05-21 23:59:00',
+    ],
+    // It isn't 11:59 PM yet, so the calendar shows the present hour for today. The user hasn't changed it.
+    ['after choosing today on the calendar', [back, pick(now, now), back], '2024-05-21 23:59:00'],
+    [
+      'by choosing the same day again',
       [back, pick('2024-05-21 00:30:00', '2024-05-21 00:30:00')],
       '2024-05-21 23:59:00',
     ],
-    // Whoever chose an hour means it.
+    // A chosen hour is kept.
     ['at a chosen hour', [pick('2024-05-21 02:00:00')], '2024-05-21 02:00:00'],
     ['from a chosen hour', [pick('2024-05-21 02:00:00'), back], '2024-05-20 02:00:00'],
   ])('%s', (_, steps, expected) => {
@@ -52,15 +57,20 @@ describe('in the night, the day before is the one that is just over: an hour of 
   });
 });
 
-test('a day that is picked on the calendar leaves the hour open, unless that was picked, too', () => {
+test('keeps the hour open when only the day is picked', () => {
   const fresh = freshCheckIn(now);
-  const day = atPicked(fresh, '2024-05-20 10:00:00');
-  const hour = atPicked(day, '2024-05-20 20:00:00');
-  const checkIns = [day, atPicked(day, '2024-05-18 10:00:00'), hour, atPicked(hour, '2024-05-19 20:00:00')];
+  const day = withPickedTime(fresh, '2024-05-20 10:00:00');
+  const hour = withPickedTime(day, '2024-05-20 20:00:00');
+  const checkIns = [
+    day,
+    withPickedTime(day, '2024-05-18 10:00:00'),
+    hour,
+    withPickedTime(hour, '2024-05-19 20:00:00'),
+  ];
   expect(checkIns.map(({ hasOnlyDay }) => hasOnlyDay)).toEqual([true, true, false, false]);
 });
 
-test('a saved log that gets another day takes its times along, and leaves the words', () => {
+test('moves the times of a saved log to its new day, but not the dates in texts', () => {
   const msg = '2026-05-20 was the day of the move.';
   const page = {
     msg,
@@ -82,14 +92,14 @@ test.each([
   ['2026-12-21T00:00:00Z', { source_total: 7000 }, true],
   ['2026-12-21T07:10:00Z', { source_total: 7000 }, false],
   ['2026-12-21T00:00:00Z', {}, false],
-])('an entry of %s with %j is that of a whole day: %s', (log_date, more, expected) => {
+])('in a log of %s, an entry with %j is about the whole day: %s', (log_date, more, expected) => {
   const walk = { ...logKindOf('activity').empty('2026-12-21 00:00:00'), ...more };
-  expect(isOfNoTime({ log_id: 1, log_date, entries: { activity: [walk] } })).toBe(expected);
+  expect(hasNoTimeOfDay({ log_id: 1, log_date, entries: { activity: [walk] } })).toBe(expected);
 });
 
-test('a saved log that is being changed goes by the number that the service has given it since', () => {
+test('replaces the local id of an opened log, also in the waiting check-in', () => {
   const checkIn = { ...freshCheckIn(new Date()), opened: { log_id: 7, log_date: '2026-05-22', entries: {} } };
-  const numbered = withNumbersNow({ ...freshCheckIn(new Date()), waiting: checkIn }, (id) => id + 100);
+  const numbered = withoutLocalIds({ ...freshCheckIn(new Date()), waiting: checkIn }, (id) => id + 100);
   expect(numbered.waiting!.opened!.log_id).toBe(107);
-  expect(withNumbersNow(checkIn, (id) => id)).toBe(checkIn);
+  expect(withoutLocalIds(checkIn, (id) => id)).toBe(checkIn);
 });

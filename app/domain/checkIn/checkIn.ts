@@ -1,94 +1,106 @@
-import { addDays, dayOf, daysBetween, dayText, timeText, toldOfDayOver } from '../basics/dates';
+import { addDays, dayOf, daysBetween, dayText, timeText, endOfPastDay } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
-import { isOfWholeDay } from '../logKinds/asRead';
+import { isWholeDayReading } from '../logKinds/importedEntries';
 import { fromLogDate } from '../logs/logs';
 import { shiftDates, timeAtStart, moveEntryWithLog } from '../logs/moveLog';
 import type { Factor, FromSource, Id, SleepRecord } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
-/** The row of a reminder that led here. */
-interface LedHere {
+/** The reminder that a check-in or one of its entries answers. */
+interface AnsweredReminder {
   reminder_id: Id;
   reminder_id_index?: number | null;
 }
 
-/** What a check-in knows of an entry, and its log doesn't keep with it. */
-export interface OnlyHere {
-  /** Chosen for it: they stand in the log by themselves. */
+/**
+ * What an unsaved entry has besides the fields that its log keeps. The names are stored with the check-in.
+ */
+export interface DraftFields {
+  /** The factors that were chosen for the entry. The log has them in a list of its own. */
   factors?: Factor[];
-  /** What it answers, when that is another reminder than the check-in's own. */
-  answers?: LedHere;
-  /** The app has filled it in, as from a watch, and nobody has touched it since: it is no entry of the person's yet. */
+  /** Set if the entry answers another reminder than the check-in does. */
+  answers?: AnsweredReminder;
+  /** The app has filled in the entry, as from a watch, and the user hasn't touched it yet. */
   byItself?: true;
-  /** Its item came into the plan with it: what is said here of one serving is what the plan knows of it from then on. */
+  /**
+   * The item was added to the plan together with this entry. What the user enters here becomes the item's
+   * default.
+   */
   joined?: true;
-  /** Of a dose: an amount that was typed before anybody has said of what. Until then, it is only known that some was taken. */
+  /** Of a dose: a typed amount that still needs a unit. Until then, `dose` is 0. */
   typed?: number;
-  /** Somebody has chosen the unit of what is typed, or typed a way in it. */
+  /** The user has chosen the unit, or entered a distance in it. */
   hasUnit?: true;
-  /** Of a saved dose that became an extra one here: it is still as much as its time asked for, and nobody has typed that. */
+  /**
+   * Of a saved dose that was changed to an extra one: its amount is still that of its former reminder, and
+   * wasn't typed.
+   */
   isAsAsked?: true;
-  /** Of a dose: how much one was, as the person has said it. Plus and minus count those. */
+  /** Of a dose: the amount that the user typed. Plus and minus add or subtract it. */
   size?: number;
-  /** The plan's dose in whose place that may be from now on, "50 mg". */
+  /** The plan's dose that the typed amount may replace, "50 mg". */
   inPlaceOf?: string;
-  /** Whether it is, once the person has touched the chip that says so. */
+  /**
+   * True if the typed amount replaces the plan's dose from now on. Undefined until the user or the app
+   * decides.
+   */
   isFromNowOn?: boolean;
-  /** The saved log that it is of, when it was there already and only something is said of it here. */
+  /** The saved log that already has this entry. Saving the check-in updates the entry there. */
   ofLog?: OpenedLog;
-  /** The night that was logged already when the person said that this is another sleep. */
+  /** The night that was already logged when the user added another sleep. */
   beside?: SleepRecord;
-  /** The day for which it was told, once the check-in has gone on to another one. */
+  /** The day for which the entry was made, if the check-in has moved to another day since. */
   toldFor?: string;
-  /** Of a mood: somebody has chosen its time. */
+  /** Of a mood: the user has chosen its time. */
   hasOwnTime?: true;
-  /** A stopwatch runs for it: it goes on until now. */
+  /** A stopwatch is running for the entry: it ends now. */
   isTimed?: true;
-  /** Of a sleep: somebody has said how long it was, and not from when to when. */
+  /** Of a sleep: the user has entered the duration, but not from when to when. */
   hasOnlyLength?: true;
-  /** Of a page of the diary: what stood there before the last prompt was chosen, and with it. */
+  /** Of a diary page: its text before and after the last prompt was inserted. */
   prompted?: Record<'before' | 'after', { text: string; title: string }>;
 }
 
-export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & OnlyHere;
+export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & DraftFields;
 
-/** What was entered, by tracker. */
+/** The entries by tracker. */
 export type CheckInEntries = { [Kind in TrackerKind]?: readonly CheckInEntry<Kind>[] };
 
-/** A saved log that is being changed, with its entries as they were when it was opened. */
+/** A saved log that is being edited, with its entries as they were when it was opened. */
 export interface OpenedLog {
   log_id: Id;
   log_date: string;
-  /** The log's own time then. */
+  /** The time of the log when it was opened. */
   time?: string;
   entries: CheckInEntries;
 }
 
-/** Whether all that the log says is of the whole day, as one that came in by itself. */
-export const isOfNoTime = ({ log_date, entries }: OpenedLog): boolean =>
+/** True if the log is about a whole day, as a step count from a watch. */
+export const hasNoTimeOfDay = ({ log_date, entries }: OpenedLog): boolean =>
   Object.values(entries)
     .flat()
-    .some((entry) => isOfWholeDay(entry as FromSource, fromLogDate(log_date)));
+    .some((entry) => isWholeDayReading(entry as FromSource, fromLogDate(log_date)));
 
-/** A check-in until it is posted. Plain data of a few kilobytes: it is stored as it stands. */
+/** A check-in until it is saved as a log. Stored as JSON: its field names must not change. */
 export interface CheckIn {
-  /** Without one, the person's default plan. */
+  /** Null for the user's default plan. */
   planId: Id | null;
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
-  /** Somebody chose the time; otherwise it follows the clock. */
+  /** True if the user has chosen the time. Otherwise, it follows the clock. */
   hasOwnTime: boolean;
-  /** They chose the day alone: it happened at any time of it. */
+  /** True if the user has chosen only the day: the entries may be from any hour of it. */
   hasOnlyDay?: boolean;
-  /** The day on which the person knew last for which day it is: they began it, or said so. */
+  /** The day on which the user last began the check-in or confirmed its day. */
   settledOn?: string;
   entries: CheckInEntries;
-  reminder: LedHere | null;
+  reminder: AnsweredReminder | null;
   opened: OpenedLog | null;
-  /** One that was under way before, and goes on when this one is done. */
+  /** The check-in that was open before. It comes back when this one is saved or discarded. */
   waiting?: CheckIn;
 }
 
+/** Returns an empty check-in for the present time. */
 export const freshCheckIn = (now: Date): CheckIn => ({
   planId: null,
   time: timeText(now),
@@ -98,38 +110,50 @@ export const freshCheckIn = (now: Date): CheckIn => ({
   opened: null,
 });
 
-/** The check-in with the numbers of its plan and its log as they are by now, also in the one that waits; itself when those are the same. */
-export function withNumbersNow(checkIn: CheckIn, currentId: (id: Id) => Id): CheckIn {
+/**
+ * Replaces local ids of the plan and the log by those of the service, also in the waiting check-in. Returns
+ * the same object if nothing changes.
+ */
+export function withoutLocalIds(checkIn: CheckIn, currentId: (id: Id) => Id): CheckIn {
   const { opened } = checkIn;
   const planId = checkIn.planId && currentId(checkIn.planId);
   const logId = opened?.log_id && currentId(opened.log_id);
-  const waiting = checkIn.waiting && withNumbersNow(checkIn.waiting, currentId);
+  const waiting = checkIn.waiting && withoutLocalIds(checkIn.waiting, currentId);
   const isSame = planId === checkIn.planId && logId === opened?.log_id && waiting === checkIn.waiting;
   return isSame ? checkIn : { ...checkIn, planId, opened: opened && { ...opened, log_id: logId! }, waiting };
 }
 
-/** The time of an entry that is made now: one in yesterday's check-in is yesterday's. */
-export const entryTime = (checkIn: CheckIn, now: Date): string =>
+/** Returns the time for a new entry: now, or the check-in's time if the user has chosen one. */
+export const newEntryTime = (checkIn: CheckIn, now: Date): string =>
   checkIn.hasOwnTime ? checkIn.time : timeText(now);
 
-/** An entry that says nothing yet. */
+/** Returns an empty entry. */
 export const blankEntry = <Kind extends TrackerKind>(kind: Kind, time: string): CheckInEntry<Kind> =>
   logKindOf(kind).empty(time);
 
-/** Whether it was told for the day at which the check-in is. For others it stays as it is. */
-export const isToldHere = ({ time }: Pick<CheckIn, 'time'>, { toldFor }: OnlyHere): boolean =>
+/**
+ * True if the entry was made for the check-in's current day, and not before it moved there from another day.
+ */
+export const isForCurrentDay = ({ time }: Pick<CheckIn, 'time'>, { toldFor }: DraftFields): boolean =>
   toldFor === undefined || toldFor === dayOf(time);
 
-/** The entries as they go on in a check-in of another day; what tells of the check-in's own day goes with it. */
-export const toldOn = <Entry extends object>(day: string, kind: TrackerKind, entries: readonly Entry[]) =>
-  logKindOf(kind).step!.isOfCheckInDay ? entries : entries.map((entry) => ({ toldFor: day, ...entry }));
+/**
+ * Marks entries with the day for which they were made, before the check-in moves to another day. Kinds that
+ * always follow the check-in's day stay unmarked.
+ */
+export const markWithDay = <Entry extends object>(
+  day: string,
+  kind: TrackerKind,
+  entries: readonly Entry[],
+) =>
+  logKindOf(kind).step!.followsCheckInDay ? entries : entries.map((entry) => ({ toldFor: day, ...entry }));
 
-/** All that was told for that day. */
-export const toldHere = (checkIn: CheckIn): Pick<CheckIn, 'entries'> => ({
+/** Returns only the entries that were made for the check-in's current day. */
+export const onlyForCurrentDay = (checkIn: CheckIn): Pick<CheckIn, 'entries'> => ({
   entries: Object.fromEntries(
     Object.entries(checkIn.entries).map(([kind, list]) => [
       kind,
-      (list as readonly OnlyHere[]).filter((entry) => isToldHere(checkIn, entry)),
+      (list as readonly DraftFields[]).filter((entry) => isForCurrentDay(checkIn, entry)),
     ]),
   ),
 });
@@ -139,27 +163,33 @@ export const entriesOf = <Kind extends TrackerKind>(
   kind: Kind,
 ): readonly CheckInEntry<Kind>[] => (entries[kind] ?? []) as readonly CheckInEntry<Kind>[];
 
-/** On another day, nobody can tell whether more of it is meant for its own day or for the new one. */
-export const isFromBefore = ({ time, settledOn = dayOf(time), opened }: CheckIn, today: string): boolean =>
+/**
+ * True if the check-in is from an earlier day, and the user hasn't confirmed that since: a new entry may be
+ * meant for that day or for today.
+ */
+export const isDayUnclear = ({ time, settledOn = dayOf(time), opened }: CheckIn, today: string): boolean =>
   !opened && dayOf(time) < today && settledOn < today;
 
-/** All that is added from now on belongs to its own day, which is over: nobody says at what hour it was. */
-export const settled = (checkIn: CheckIn, today: string): CheckIn => ({
+/**
+ * Keeps the check-in on its past day after the user has confirmed it. If they never chose a time, only the
+ * day counts.
+ */
+export const withConfirmedDay = (checkIn: CheckIn, today: string): CheckIn => ({
   ...checkIn,
   hasOwnTime: true,
-  hasOnlyDay: hasNoHour(checkIn),
+  hasOnlyDay: isHourUnknown(checkIn),
   settledOn: today,
 });
 
-/** Takes a step's entries over; the other steps keep theirs. */
+/** Replaces the entries of one step. */
 export const withEntries = <Kind extends TrackerKind>(
   checkIn: CheckIn,
   kind: Kind,
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
-/** The entry as if it was begun at that time. */
-export function begunAt<Kind extends TrackerKind>(
+/** Returns the entry with all of its times set as in an entry that begins at that time. */
+export function withTimesAt<Kind extends TrackerKind>(
   kind: Kind,
   entry: CheckInEntry<Kind>,
   time: string,
@@ -170,24 +200,27 @@ export function begunAt<Kind extends TrackerKind>(
 }
 
 /**
- * Gives the check-in another time. What was entered keeps its own, but for what tells of the check-in's day. A saved log
- * moves as a whole: its entries would otherwise stay behind on the day that was wrong. What was logged at its time of day
- * follows that, too, and is changed by it.
+ * Returns the check-in at another time. Entries keep their times, except for kinds that follow the check-in's
+ * day. A saved log moves with all of its entries, as the whole log was on the wrong day. Its entries that
+ * have the log's hour follow that, too.
  */
 export function withTime(checkIn: CheckIn, time: string): CheckIn {
-  const moved = onDayOf(checkIn, time);
+  const moved = withDayOf(checkIn, time);
   if (!checkIn.opened) return moved;
-  const before = dayOf(time) + checkIn.time.slice(10);
+  const formerTime = dayOf(time) + checkIn.time.slice(10);
   const follow = ([kind, list]: [string, readonly object[]]) => [
     kind,
-    list.map((entry) => moveEntryWithLog(kind as TrackerKind, entry, before, time)),
+    list.map((entry) => moveEntryWithLog(kind as TrackerKind, entry, formerTime, time)),
   ];
   const entries = Object.fromEntries(Object.entries(moved.entries).map(follow));
   return { ...moved, entries };
 }
 
-/** The check-in at a time. On another day, all that moves with it keeps its time of day. */
-export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
+/**
+ * Returns the check-in at another time. If the day changes, the entries that follow it are moved there, and
+ * keep their hours.
+ */
+export function withDayOf(checkIn: CheckIn, time: string): CheckIn {
   const { opened } = checkIn;
   const days = daysBetween(dayOf(checkIn.time), dayOf(time));
   const moved = { ...checkIn, time, hasOwnTime: true, hasOnlyDay: false };
@@ -195,10 +228,10 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
   const shift = (entries: CheckInEntries): CheckInEntries =>
     Object.fromEntries(
       Object.entries(entries).map(([kind, list]) => {
-        const stays = !opened && !logKindOf(kind as TrackerKind).step!.isOfCheckInDay;
+        const stays = !opened && !logKindOf(kind as TrackerKind).step!.followsCheckInDay;
         const entries = list as readonly object[];
-        const told = () => toldOn(dayOf(checkIn.time), kind as TrackerKind, entries);
-        return [kind, stays ? told() : entries.map((entry) => shiftDates(entry, days))];
+        const marked = () => markWithDay(dayOf(checkIn.time), kind as TrackerKind, entries);
+        return [kind, stays ? marked() : entries.map((entry) => shiftDates(entry, days))];
       }),
     );
   return {
@@ -208,37 +241,46 @@ export function onDayOf(checkIn: CheckIn, time: string): CheckIn {
   };
 }
 
-/** Nobody has said at what hour it was. */
-const hasNoHour = ({ hasOwnTime, hasOnlyDay }: CheckIn): boolean => !hasOwnTime || Boolean(hasOnlyDay);
+/** True if the user hasn't chosen an hour. */
+const isHourUnknown = ({ hasOwnTime, hasOnlyDay }: CheckIn): boolean => !hasOwnTime || Boolean(hasOnlyDay);
 
-/** The check-in at a time of which maybe only the day was chosen. Back on today, it goes with the clock again. */
-function chosenAt(checkIn: CheckIn, time: string, hasOnlyDay: boolean, now: Date): CheckIn {
+/**
+ * Returns the check-in at a chosen time, or on a chosen day (`hasOnlyDay`). If only the day was chosen and it
+ * is today, the time follows the clock again.
+ */
+function withChosenTime(checkIn: CheckIn, time: string, hasOnlyDay: boolean, now: Date): CheckIn {
   const today = dayText(now);
-  const moved = withTime(checkIn, hasOnlyDay ? toldOfDayOver(time, today) : time);
+  const moved = withTime(checkIn, hasOnlyDay ? endOfPastDay(time, today) : time);
   const isOver = dayOf(time) < today;
   return { ...moved, hasOwnTime: !hasOnlyDay || isOver, hasOnlyDay: hasOnlyDay && isOver };
 }
 
-/** The check-in at a time that was picked. With the hour and minute that `stood` there by themselves, only its day was. */
-export function atPicked(
+/**
+ * Returns the check-in at the time that the user has picked. If the hour is still the one that the picker
+ * showed (`shownTime`), and the user has never chosen an hour, only the day counts as chosen.
+ */
+export function withPickedTime(
   checkIn: CheckIn,
   time: string,
-  stood = checkIn.time,
+  shownTime = checkIn.time,
   now: Date = new Date(),
 ): CheckIn {
-  const isSameHour = time.slice(11, 16) === stood.slice(11, 16);
-  return chosenAt(checkIn, time, isSameHour && hasNoHour(checkIn), now);
+  const isSameHour = time.slice(11, 16) === shownTime.slice(11, 16);
+  return withChosenTime(checkIn, time, isSameHour && isHourUnknown(checkIn), now);
 }
 
-/** The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. */
-export function onNextDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()): CheckIn {
+/**
+ * Moves the check-in to the day before (-1) or after (1), at the same hour. The future can't be logged, so it
+ * ends at the present time.
+ */
+export function moveByDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()): CheckIn {
   const time = addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10);
   const latest = timeText(now);
   return time < latest
-    ? chosenAt(checkIn, time, hasNoHour(checkIn), now)
-    : chosenAt(checkIn, latest, !checkIn.opened, now);
+    ? withChosenTime(checkIn, time, isHourUnknown(checkIn), now)
+    : withChosenTime(checkIn, latest, !checkIn.opened, now);
 }
 
-/** A check-in that nobody gave a time of its own is one of now. */
+/** Sets the check-in's time to now, unless the user has chosen a time. */
 export const followClock = (checkIn: CheckIn, now: Date): CheckIn =>
   checkIn.hasOwnTime ? checkIn : { ...checkIn, time: timeText(now) };

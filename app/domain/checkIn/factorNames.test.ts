@@ -7,13 +7,13 @@ import { displayName, nameKey } from '../catalogues/displayName';
 import { builtInCategories } from '../catalogues/factors/builtIn';
 import { factorGroup } from '../catalogues/factors/catalogue';
 import { factorName } from '../catalogues/factors/names';
-import { chartKind } from '../charts/chartKinds';
-import { readingsIn } from '../charts/readings';
+import { getChartKind } from '../charts/chartKinds';
+import { findChartValues } from '../charts/chartValues';
 import { logKindOf } from '../logKinds';
 import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { Factor, LogEntry } from '../records/records';
 import { freshCheckIn } from './checkIn';
-import { checkInFrom, withContent } from './logs';
+import { checkInFromLog, withCheckIn } from './logs';
 
 addListTexts('gr', germanLists);
 addTexts('gr', german);
@@ -29,14 +29,14 @@ const stool = 24;
 const chosen = (): Factor => factorGroup({ get: () => undefined }, stool).data[1];
 
 const read = ({ factorsArray: [factor] = [] }: LogEntry) => {
-  const { name, details } = logKindOf('factor').words!(factor, log, {} as never)!;
+  const { name, details } = logKindOf('factor').describe!(factor, log, {} as never)!;
   return [name, details![0].text];
 };
 
-test('what played a part is one thing in every language, whichever it was chosen in', () => {
+test('shows a factor in the current language, whichever it was chosen in', () => {
   for (const language of ['gr', 'en']) {
     translations.setLanguage(language);
-    const logged = withContent(log, {
+    const logged = withCheckIn(log, {
       ...freshCheckIn(new Date(time)),
       time,
       entries: { factor: [chosen()] },
@@ -45,24 +45,24 @@ test('what played a part is one thing in every language, whichever it was chosen
     expect(read(logged)).toEqual(['Blood', 'Stool']);
     translations.setLanguage('gr');
     expect(read(logged)).toEqual(['Blut', 'Stuhlgang']);
-    // Opened and saved again without a change, it stays as it was.
-    expect(withContent(logged, checkInFrom(logged))).toEqual(logged);
+    // Opening and saving the log without a change leaves it as it was.
+    expect(withCheckIn(logged, checkInFromLog(logged))).toEqual(logged);
   }
-  // What was recorded in German counts with it.
+  // Factors that were logged in German are counted with the English ones.
   for (const language of ['gr', 'en']) {
     translations.setLanguage(language);
     expect(nameKey('Blut')).toBe(nameKey('Blood'));
   }
 });
 
-test('whatever was logged reads as it is offered, in the log and in charts', async () => {
+test('shows logged factors by the same names as in the list to choose from, also in charts', async () => {
   await loadLanguage('fr');
   translations.setLanguage('fr');
   for (const [id, , key] of builtInCategories.flatMap(({ factors }) => factors)) {
     const name = english[key];
     expect(factorName({ id, name })).toBe(translations[key]);
     const alike = Object.keys(english).filter((other) => english[other as TextKey] === name) as TextKey[];
-    // Charts go by names alone: a symptom of that name may have said it in its own way.
+    // Charts only know the names, and a symptom of the same name may have another translation.
     if (displayName(name) === name) expect(alike.map((other) => translations[other])).toContain(name);
   }
   translations.setLanguage('en');
@@ -70,23 +70,23 @@ test('whatever was logged reads as it is offered, in the log and in charts', asy
 
 const called = (id: number, name: string) => ({ id, name, category_id: 1 }) as Factor;
 const inChart = (factorsArray: Factor[], units = {}) =>
-  readingsIn({ ...log, factorsArray }, chartKind(21), units as never);
+  findChartValues({ ...log, factorsArray }, getChartKind(21), units as never);
 
-test('a chart and a summary count a cloudy sky and cloudy urine apart, and say which is which', () => {
+test('tells a cloudy sky from cloudy urine in charts and summaries', () => {
   const factors = [called(111, 'Cloudy'), called(1088, 'Cloudy')];
   translations.setLanguage('gr');
   const [sky, urine] = inChart(factors);
   expect([sky.name, urine.name]).toEqual(['Bewölkt (Wetter)', 'Trüb (Urin)']);
   expect(sky.key).not.toBe(urine.key);
-  // Colours are found by that.
+  // The key also finds the colour.
   expect(nameKey(urine.key)).toBe(urine.key);
-  const { words, history } = logKindOf('factor');
-  const items = factors.map((one) => words!(one, log, {} as never)!);
+  const { describe, history } = logKindOf('factor');
+  const items = factors.map((one) => describe!(one, log, {} as never)!);
   expect(history!.summary!(items, {} as never).map(({ name }) => name)).toEqual([sky.name, urine.name]);
   translations.setLanguage('en');
 });
 
-test('a renamed factor goes on in charts', () => {
+test('keeps a renamed factor as one line in charts', () => {
   const factors = [called(5001, 'Stressful day'), called(5001, 'Hard day')];
   const names = inChart(factors, { factorNames: new Map([[5001, 'Hard day']]) }).map(({ key, name }) => [
     key,

@@ -1,23 +1,23 @@
 import { sameId } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
-import type { CheckInDose } from './doseFor';
-import { itemLines } from './itemLines';
+import type { CheckInDose } from './assignDoses';
+import { createItemLines } from './itemLines';
 
 const own = { id: 1, stack_id: 10, med_name: 'Paracetamol' };
 const child = { id: 2, stack_id: 20, med_name: 'Paracetamol' };
 
 test.each<[what: string, items: ItemRow[], itemId: number | undefined, row: number | undefined]>([
-  ['the child’s, where the dose says so', [own], 2, 2],
-  ['one’s own, where it says nothing', [own], undefined, 1],
-  ['nobody’s, where the child alone has it', [], undefined, undefined],
-])('a dose of paracetamol beside a child’s is %s', (_, items, item_id, row) => {
+  ['the child’s, if the dose names that', [own], 2, 2],
+  ['the user’s own, if the dose names no item', [own], undefined, 1],
+  ['no item, if only the child’s plan has it', [], undefined, undefined],
+])('a dose of paracetamol, which a child’s plan has, too, belongs to %s', (_, items, item_id, row) => {
   const dose = { name: 'Paracetamol', item_id } as CheckInDose;
-  const lines = itemLines({
+  const lines = createItemLines({
     kind: 'medication',
     entries: [dose],
     items,
-    itemsElsewhere: [child],
-    dropped: [],
+    itemsOfOtherPlans: [child],
+    removedNames: [],
     isOfItem: (entry, item) => sameId(entry.item_id, item.id),
     isOfDay: () => true,
   });

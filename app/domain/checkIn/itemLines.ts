@@ -1,6 +1,6 @@
-// The rows of a step that lists the plan's items: each item with what is entered of it.
-import { plain, sameName } from '../basics/same';
-import { readsAs } from '../catalogues/displayName';
+// The rows of a step that lists the plan's items. An item has a row for each of its entries.
+import { normalizeName, sameName } from '../basics/same';
+import { hasSameMeaning } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
 import type { ItemKind } from '../logs/itemEntries';
 import { formOf, type ItemRow } from '../planItems/itemForms';
@@ -8,94 +8,110 @@ import { recordName } from '../planItems/listedItems';
 import type { Id } from '../records/records';
 import type { CheckInEntry } from './checkIn';
 
-/** An item of the plan with one of its entries, or none. */
+/** A row of the step: an item with one of its entries, or with none. */
 export interface ItemLine {
-  /** The item's name, and which of its entries it is. */
+  /** Identifies the row: the item's name, and the number of its entry. */
   key: string;
   name: string;
-  /** Nothing when it was taken out of the plan since. */
+  /** Undefined if the item was removed from the plan since. */
   item?: ItemRow;
-  /** The entry's among those of the step; -1 while the item is not ticked. */
+  /** The index of the entry in the step; -1 if the item isn't ticked. */
   place: number;
-  /** It came again: the item has a line before this one. */
-  isMore: boolean;
-  /** The plan that has the item, when it is not that of the check-in. */
-  elsewhere?: Id;
+  /** True if the item has another row before this one. */
+  isRepeat: boolean;
+  /** The plan that has the item, if it isn't the check-in's. */
+  otherPlan?: Id;
 }
 
-interface Listed<Kind extends ItemKind> {
+interface ListedItems<Kind extends ItemKind> {
   kind: Kind;
   entries: readonly CheckInEntry<Kind>[];
   /** The plan's items, in their order. */
   items: readonly ItemRow[];
-  /** What other plans have. */
-  itemsElsewhere: readonly ItemRow[];
-  /** Names that the plan lacks, and whose rows stay in sight. */
-  dropped: Iterable<string>;
-  /** Of two items of one name, an entry says which it is of. */
+  /** The items of other plans. */
+  itemsOfOtherPlans: readonly ItemRow[];
+  /** Names of removed items whose rows stay visible. */
+  removedNames: Iterable<string>;
+  /** True if the entry belongs to the item. Two items may have the same name. */
   isOfItem: (entry: CheckInEntry<Kind>, item: ItemRow) => boolean;
-  /** Whether an entry is of the day for which the person is entering something. */
+  /** True if the entry is for the day that the user is entering. */
   isOfDay: (entry: CheckInEntry<Kind>) => boolean;
 }
 
-type Row = Pick<ItemLine, 'name' | 'item' | 'elsewhere'>;
+type Row = Pick<ItemLine, 'name' | 'item' | 'otherPlan'>;
 
-/** What no plan has any more comes first: it has been entered. Then the plan's items, in their order, then others'. */
-export function itemLines<Kind extends ItemKind>(listed: Listed<Kind>): ItemLine[] {
-  const { kind, entries, items, itemsElsewhere, dropped, isOfDay } = listed;
+/**
+ * Creates the rows of a step. Entries whose item was removed come first, then the plan's items in their
+ * order, then those of other plans.
+ */
+export function createItemLines<Kind extends ItemKind>(listed: ListedItems<Kind>): ItemLine[] {
+  const { kind, entries, items, itemsOfOtherPlans, removedNames, isOfDay } = listed;
   const { name: nameOf } = logKindOf(kind);
-  const planned: Row[] = [
+  const planRows: Row[] = [
     ...items.map((item) => ({ name: recordName(item), item })),
-    ...itemsElsewhere.map((item) => ({ name: recordName(item), item, elsewhere: item.stack_id })),
+    ...itemsOfOtherPlans.map((item) => ({ name: recordName(item), item, otherPlan: item.stack_id })),
   ];
-  const owners = entries.map((entry) => ownerOf(entry, listed));
-  const entered = entries.filter((_, place) => !owners[place]).map(nameOf);
-  const empty = [...dropped].filter((name) => !planned.some((row) => sameName(row.name, name)));
-  const rows = [...namesOnce([...entered, ...empty]).map((name) => ({ name, item: undefined })), ...planned];
+  const itemOfEntry = entries.map((entry) => findItemOfEntry(entry, listed));
+  const unlistedNames = entries.filter((_, place) => !itemOfEntry[place]).map(nameOf);
+  const removed = [...removedNames].filter((name) => !planRows.some((row) => sameName(row.name, name)));
+  const rows = [
+    ...uniqueNames([...unlistedNames, ...removed]).map((name) => ({ name, item: undefined })),
+    ...planRows,
+  ];
 
   const isOfRow = ({ name, item }: Row, place: number) =>
-    owners[place] === item && (item !== undefined || sameName(nameOf(entries[place]), name));
+    itemOfEntry[place] === item && (item !== undefined || sameName(nameOf(entries[place]), name));
   return rows.flatMap((row) => {
     const places = [...entries.keys()].filter((place) => isOfRow(row, place));
-    // What was entered for other days alone is open on this one.
-    const isOpen = row.item ? !places.some((place) => isOfDay(entries[place])) : places.length === 0;
-    return linesOf(row, signOf(row, rows, kind), isOpen ? [...places, -1] : places);
+    // An item that was only entered for other days can still be ticked for this one.
+    const needsEmptyLine = row.item ? !places.some((place) => isOfDay(entries[place])) : places.length === 0;
+    return createLines(row, createKey(row, rows, kind), needsEmptyLine ? [...places, -1] : places);
   });
 }
 
 /**
- * The item that an entry is of: one of its name, else one that means the same. What another plan has is only meant where the
- * entry says so.
+ * Finds the item of an entry by its name, or else by a name with the same meaning. Prefers the plan's own
+ * items, unless the entry names one of another plan.
  */
-function ownerOf<Kind extends ItemKind>(
+function findItemOfEntry<Kind extends ItemKind>(
   entry: CheckInEntry<Kind>,
-  { kind, items, itemsElsewhere, isOfItem }: Listed<Kind>,
+  { kind, items, itemsOfOtherPlans, isOfItem }: ListedItems<Kind>,
 ): ItemRow | undefined {
   const name = logKindOf(kind).name(entry);
-  const ownerAmong = (isCalled: (item: ItemRow) => boolean) => {
-    const own = items.filter(isCalled);
-    return [...own, ...itemsElsewhere.filter(isCalled)].find((item) => isOfItem(entry, item)) ?? own[0];
+  const findAmong = (isMatch: (item: ItemRow) => boolean) => {
+    const ofPlan = items.filter(isMatch);
+    return (
+      [...ofPlan, ...itemsOfOtherPlans.filter(isMatch)].find((item) => isOfItem(entry, item)) ?? ofPlan[0]
+    );
   };
   return (
-    ownerAmong((item) => sameName(recordName(item), name)) ??
-    ownerAmong((item) => readsAs(recordName(item), name))
+    findAmong((item) => sameName(recordName(item), name)) ??
+    findAmong((item) => hasSameMeaning(recordName(item), name))
   );
 }
 
-/** Each plan may have an item of that name, and two strengths of a medication have one name. */
-function signOf(row: Row, rows: readonly Row[], kind: ItemKind): string {
-  const first = rows.find((one) => one.elsewhere === row.elsewhere && sameName(one.name, row.name));
-  const number = first === row ? undefined : row.item?.[formOf(kind).id];
-  return [plain(row.name), row.elsewhere, number].filter(Boolean).join(' ');
+/**
+ * Returns a unique key for the row. Two plans may have an item with the same name, and so may one plan, for
+ * two strengths of a medication.
+ */
+function createKey(row: Row, rows: readonly Row[], kind: ItemKind): string {
+  const firstOfName = rows.find(
+    (other) => other.otherPlan === row.otherPlan && sameName(other.name, row.name),
+  );
+  const itemId = firstOfName === row ? undefined : row.item?.[formOf(kind).id];
+  return [normalizeName(row.name), row.otherPlan, itemId].filter(Boolean).join(' ');
 }
 
-const linesOf = (row: Row, sign: string, places: readonly number[]): ItemLine[] =>
+/**
+ * Creates one row of the step for each entry of an item. An index of -1 stands for a row without an entry.
+ */
+const createLines = (row: Row, key: string, places: readonly number[]): ItemLine[] =>
   places.map((place, count) => ({
     ...row,
-    key: `${sign}/${count}`,
+    key: `${key}/${count}`,
     place,
-    isMore: count > 0,
+    isRepeat: count > 0,
   }));
 
-const namesOnce = (names: readonly string[]): string[] =>
-  names.filter((name, place) => names.findIndex((one) => sameName(one, name)) === place);
+const uniqueNames = (names: readonly string[]): string[] =>
+  names.filter((name, place) => names.findIndex((other) => sameName(other, name)) === place);

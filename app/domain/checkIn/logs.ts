@@ -1,63 +1,69 @@
 import { dayOf } from '../basics/dates';
 import { logKindOf } from '../logKinds';
-import { inLogOf, stepKinds } from '../logKinds/inLog';
+import { stepAccessOf, stepKinds } from '../logKinds/stepAccess';
 import { applyChanges } from '../logs/logEdits';
 import { moveLog } from '../logs/moveLog';
-import { asLogged } from '../catalogues/factors/names';
+import { toLoggedFactor } from '../catalogues/factors/names';
 import type { Factor, LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import {
   blankEntry,
   entriesOf,
-  onDayOf,
+  withDayOf,
   type CheckIn,
   type CheckInEntries,
   type CheckInEntry,
-  type OnlyHere,
+  type DraftFields,
 } from './checkIn';
-import { isOfOwnDay, timeOfEntry } from './entryDays';
+import { goesIntoOwnLog, timeOfEntry } from './entryDays';
 import { isSame } from '../basics/same';
-import { contentOf, onceEach, stepOf } from './steps';
+import { filledEntriesOf, uniqueFactors, stepOf } from './steps';
 
 // ---------------------------------------------------------------- opening a saved log
 
-/** What a log holds, step by step. Factors go back to the entry they were chosen for. */
-function entriesIn(log: LogEntry): CheckInEntries {
-  let loose: Factor[] = log.factorsArray ?? [];
+/**
+ * Returns the log's entries by step. A log stores all factors in one list; here, each goes back to the entry
+ * for which it was chosen.
+ */
+function readEntries(log: LogEntry): CheckInEntries {
+  let remaining: Factor[] = log.factorsArray ?? [];
   const entries: Record<string, readonly CheckInEntry[]> = {};
-  for (const kind of stepKinds.filter((one) => one !== 'factor')) {
-    const found = inLogOf(kind).read(log) as CheckInEntry[];
-    const { factors: categories = [], takesFactorsAlone } = stepOf(kind);
-    const own = loose.filter(({ category_id }) => categories.includes(Number(category_id)));
-    const holders =
-      found.length === 0 && own.length > 0 && takesFactorsAlone ? [blankEntry(kind, log.date_time)] : found;
-    if (holders.length === 0) continue;
-    entries[kind] = own.length > 0 ? withFactors(kind, holders, own) : holders;
-    loose = loose.filter((factor) => !own.includes(factor));
+  for (const kind of stepKinds.filter((kind) => kind !== 'factor')) {
+    const stored = stepAccessOf(kind).read(log) as CheckInEntry[];
+    const { factorCategories: categories = [], allowsOnlyFactors } = stepOf(kind);
+    const factors = remaining.filter(({ category_id }) => categories.includes(Number(category_id)));
+    const owners =
+      stored.length === 0 && factors.length > 0 && allowsOnlyFactors
+        ? [blankEntry(kind, log.date_time)]
+        : stored;
+    if (owners.length === 0) continue;
+    entries[kind] = factors.length > 0 ? assignFactors(kind, owners, factors) : owners;
+    remaining = remaining.filter((factor) => !factors.includes(factor));
   }
-  return loose.length > 0 ? { ...entries, factor: loose } : entries;
+  return remaining.length > 0 ? { ...entries, factor: remaining } : entries;
 }
 
-function withFactors(
+/** Assigns each factor to the entry that has the same time, or else to the first one. */
+function assignFactors(
   kind: TrackerKind,
   entries: readonly CheckInEntry[],
   factors: readonly Factor[],
 ): CheckInEntry[] {
-  const holderOf = ({ date_time }: Factor) =>
+  const findOwnerPlace = ({ date_time }: Factor) =>
     Math.max(
       0,
       entries.findIndex((entry) => timeOfEntry(kind, entry) === date_time),
     );
   return entries.map((entry, place) => {
-    const own = factors.filter((factor) => holderOf(factor) === place);
-    return own.length > 0 ? { ...entry, factors: own } : entry;
+    const ofEntry = factors.filter((factor) => findOwnerPlace(factor) === place);
+    return ofEntry.length > 0 ? { ...entry, factors: ofEntry } : entry;
   });
 }
 
-/** A saved log as a check-in, to change it. */
-export function checkInFrom(log: LogEntry): CheckIn {
+/** Returns a saved log as a check-in, so that the user can edit it. */
+export function checkInFromLog(log: LogEntry): CheckIn {
   const { log_id, log_date, date_time: time, stack_id: planId, reminder_id, reminder_id_index } = log;
-  const entries = entriesIn(log);
+  const entries = readEntries(log);
   return {
     planId,
     time,
@@ -69,105 +75,117 @@ export function checkInFrom(log: LogEntry): CheckIn {
 }
 
 /**
- * The log without what was noticed with an entry, such as blood: else the next one of its kind would show it. Of all that
- * goes with the kind, without `category`.
+ * Removes the factors that belong to an entry, such as the blood seen in a stool. If they stayed after the
+ * entry is deleted, the next entry of its kind would show them. `category` limits this to one factor
+ * category.
  */
-export function withoutNoticed(log: LogEntry, kind: TrackerKind, place: number, category?: number): LogEntry {
-  const noticed = entriesOf(checkInFrom(log), kind)[place]?.factors ?? [];
+export function withoutFactorsOf(
+  log: LogEntry,
+  kind: TrackerKind,
+  place: number,
+  category?: number,
+): LogEntry {
+  const factors = entriesOf(checkInFromLog(log), kind)[place]?.factors ?? [];
   const isGone = (factor: Factor) =>
-    noticed.includes(factor) && (category === undefined || Number(factor.category_id) === category);
+    factors.includes(factor) && (category === undefined || Number(factor.category_id) === category);
   return { ...log, factorsArray: log.factorsArray?.filter((factor) => !isGone(factor)) };
 }
 
 // ---------------------------------------------------------------- posting
 
-/** For another log: the entry's row in the one that it came from is not its own any more. */
-export const asNew = (kind: TrackerKind, entry: CheckInEntry): CheckInEntry =>
-  logKindOf(kind).isNumberedElsewhere ? entry : ({ ...entry, id: undefined } as CheckInEntry);
+/** Returns the entry for another log, without the id that it has in its current one. */
+export const asNewEntry = (kind: TrackerKind, entry: CheckInEntry): CheckInEntry =>
+  logKindOf(kind).hasItemId ? entry : ({ ...entry, id: undefined } as CheckInEntry);
 
-/** An empty check-in for the log of another day. Entries that name their reminder themselves need no log that does. */
-function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn {
+/**
+ * Returns an empty check-in, for entries that need a log of their own. It names the check-in's reminder,
+ * unless entries of that kind name theirs themselves.
+ */
+function createPartFor(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn {
   const namesReminder = !checkIn.opened && !logKindOf(kind).reminder;
   const reminder = namesReminder ? checkIn.reminder : null;
   return { ...checkIn, time, entries: {}, reminder, opened: null };
 }
 
 /**
- * A log has one value of each built-in measurement, and names a factor once, with the time of its entry: whoever takes
- * their blood pressure twice, has seen blood with two movements, or with one of two that have the same time, has two logs.
+ * True if the entry doesn't fit into the log, and needs another one. A log has only one value of each
+ * built-in measurement, and names each factor once. Factors are found by the time of their entry, so two
+ * entries with factors can't have the same time.
  */
-function isSecond(holder: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
+function needsOtherLog(part: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
   const { name, step } = logKindOf(kind);
-  const isKnown = holder.opened && entriesOf(holder.opened, kind).some((one) => isSame(one, entry));
+  const isKnown = part.opened && entriesOf(part.opened, kind).some((other) => isSame(other, entry));
   if (isKnown) return false;
-  const held = entriesOf(holder, kind);
-  const isNamed = ({ id }: Factor) => held.some(({ factors }) => factors?.some((factor) => factor.id === id));
+  const others = entriesOf(part, kind);
+  const isNamed = ({ id }: Factor) =>
+    others.some(({ factors }) => factors?.some((factor) => factor.id === id));
   const hasFactors = ({ factors = [] }: CheckInEntry) => factors.length > 0;
-  const isMistakable = (one: CheckInEntry) =>
-    timeOfEntry(kind, one) === timeOfEntry(kind, entry) && (hasFactors(one) || hasFactors(entry));
+  const hasAmbiguousFactors = (other: CheckInEntry) =>
+    timeOfEntry(kind, other) === timeOfEntry(kind, entry) && (hasFactors(other) || hasFactors(entry));
   return (
-    (step!.isOnceInLog?.(entry) && held.some((one) => name(one) === name(entry))) ||
+    (step!.isUniqueInLog?.(entry) && others.some((other) => name(other) === name(entry))) ||
     (entry.factors ?? []).some(isNamed) ||
-    held.some(isMistakable)
+    others.some(hasAmbiguousFactors)
   );
 }
 
 /**
- * The check-in with the entries of its own day, then one for each other day, each other reminder and each saved log that
- * they name.
+ * Splits a check-in into one part for each log that saving creates or changes. The first part has the entries
+ * of the check-in's own day. The others are for other days, other reminders, and entries that belong to saved
+ * logs.
  */
-export function splitByDay(checkIn: CheckIn): CheckIn[] {
-  const own: CheckIn = { ...checkIn, entries: {} };
-  const others: CheckIn[] = [];
-  const answers: CheckIn[] = [];
-  const changed: CheckIn[] = [];
-  const answerOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
+  const main: CheckIn = { ...checkIn, entries: {} };
+  const otherLogs: CheckIn[] = [];
+  const otherReminders: CheckIn[] = [];
+  const savedLogs: CheckIn[] = [];
+  const findAnswerPart = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const time = timeOfEntry(kind, entry) || checkIn.time;
-    const isIt = (answer: CheckIn) =>
+    const isSameAnswer = (answer: CheckIn) =>
       isSame(answer.reminder, entry.answers) && dayOf(answer.time) === dayOf(time);
-    const known = answers.find(isIt);
-    if (known) return known;
-    const added = { ...ofOtherDay(checkIn, kind, time), reminder: entry.answers! };
-    answers.push(added);
-    return added;
+    const existing = otherReminders.find(isSameAnswer);
+    if (existing) return existing;
+    const newPart = { ...createPartFor(checkIn, kind, time), reminder: entry.answers! };
+    otherReminders.push(newPart);
+    return newPart;
   };
-  const holderOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+  const findPart = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const { ofLog } = entry;
     if (ofLog) {
-      changed.push({ ...ofOtherDay(checkIn, kind, ofLog.time!), opened: ofLog });
-      return changed.at(-1)!;
+      savedLogs.push({ ...createPartFor(checkIn, kind, ofLog.time!), opened: ofLog });
+      return savedLogs.at(-1)!;
     }
-    if (entry.answers) return answerOf(kind, entry);
-    if (isOfOwnDay(checkIn, kind, entry) && !isSecond(own, kind, entry)) return own;
+    if (entry.answers) return findAnswerPart(kind, entry);
+    if (goesIntoOwnLog(checkIn, kind, entry) && !needsOtherLog(main, kind, entry)) return main;
     const time = timeOfEntry(kind, entry);
-    const ofDay = [own, ...others].filter((other) => dayOf(other.time) === dayOf(time));
-    const takesIt = (other: CheckIn) => other !== own && !isSecond(other, kind, entry);
-    const known = ofDay.find(takesIt);
-    if (known && !logKindOf(kind).needsOwnLog) return known;
-    const added = ofOtherDay(checkIn, kind, time);
-    // One log of the day answers the reminder.
-    if (ofDay.some((other) => entriesOf(other, kind).length > 0)) added.reminder = null;
-    others.push(added);
-    return added;
+    const ofDay = [main, ...otherLogs].filter((other) => dayOf(other.time) === dayOf(time));
+    const canTakeEntry = (other: CheckIn) => other !== main && !needsOtherLog(other, kind, entry);
+    const existing = ofDay.find(canTakeEntry);
+    if (existing && !logKindOf(kind).needsOwnLog) return existing;
+    const newPart = createPartFor(checkIn, kind, time);
+    // Only one log of the day answers the reminder.
+    if (ofDay.some((other) => entriesOf(other, kind).length > 0)) newPart.reminder = null;
+    otherLogs.push(newPart);
+    return newPart;
   };
   for (const kind of stepKinds) {
-    for (const entry of contentOf(checkIn, kind)) {
-      const holder = holderOf(kind, entry);
-      const held = holder === own || entry.ofLog ? entry : asNew(kind, entry);
-      holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), held] };
+    for (const entry of filledEntriesOf(checkIn, kind)) {
+      const part = findPart(kind, entry);
+      const savedEntry = part === main || entry.ofLog ? entry : asNewEntry(kind, entry);
+      part.entries = { ...part.entries, [kind]: [...entriesOf(part, kind), savedEntry] };
     }
   }
-  return [own, ...others, ...answers, ...changed];
+  return [main, ...otherLogs, ...otherReminders, ...savedLogs];
 }
 
-/** The days whose logs the check-in goes into, the earliest first. */
-export const daysOf = (checkIn: CheckIn): string[] =>
-  splitByDay(checkIn)
+/** Returns the days of the logs that saving the check-in creates or changes, the earliest first. */
+export const daysOfLogs = (checkIn: CheckIn): string[] =>
+  splitIntoLogs(checkIn)
     .filter(({ entries }) => Object.keys(entries).length > 0)
     .map(({ time }) => dayOf(time))
     .sort();
 
-const onlyHere: Record<keyof OnlyHere, true> = {
+const draftFields: Record<keyof DraftFields, true> = {
   factors: true,
   answers: true,
   ofLog: true,
@@ -187,60 +205,63 @@ const onlyHere: Record<keyof OnlyHere, true> = {
   hasUnit: true,
 };
 
-/** The entry as its log keeps it. */
-const asKept = (entry: CheckInEntry): object =>
-  Object.fromEntries(Object.entries(entry).filter(([field]) => !(field in onlyHere)));
+/** Returns the fields of the entry that its log stores. */
+const withoutDraftFields = (entry: CheckInEntry): object =>
+  Object.fromEntries(Object.entries(entry).filter(([field]) => !(field in draftFields)));
 
-/** All chosen factors, each once, with the time of the entry they belong to. */
-function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
+/** Returns all factors, each once, with the time of the entry for which it was chosen. */
+function collectFactors({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
   const stamp = (factor: Factor, at: string): Factor => ({
-    ...asLogged(factor),
+    ...toLoggedFactor(factor),
     date_time: at,
     date: dayOf(at),
   });
   const chosen = stepKinds.flatMap((kind) =>
-    contentOf({ entries }, kind).flatMap((entry) =>
+    filledEntriesOf({ entries }, kind).flatMap((entry) =>
       (entry.factors ?? []).map((factor) => stamp(factor, timeOfEntry(kind, entry) || time)),
     ),
   );
   const loose = entriesOf({ entries }, 'factor').map((factor) =>
-    stamp(asKept(factor) as Factor, factor.date_time || time),
+    stamp(withoutDraftFields(factor) as Factor, factor.date_time || time),
   );
-  return onceEach([...loose, ...chosen]);
+  return uniqueFactors([...loose, ...chosen]);
 }
 
-/** The log with the entries in place of those that it had. Kinds that the other check-in says the same of stay. */
-function filledWith(
+/** Replaces the log's entries. Kinds stay as they are if `other` has the same entries. */
+function writeEntries(
   log: LogEntry,
   { entries }: Pick<CheckIn, 'entries'>,
   other: Pick<CheckIn, 'entries'>,
 ): LogEntry {
-  const contentIn = (part: Pick<CheckIn, 'entries'>, kind: TrackerKind) => contentOf(part, kind).map(asKept);
-  let filled = log;
-  for (const kind of stepKinds.filter((one) => one !== 'factor')) {
-    const content = contentIn({ entries }, kind);
-    if (isSame(content, contentIn(other, kind))) continue;
+  const loggedFieldsOf = (part: Pick<CheckIn, 'entries'>, kind: TrackerKind) =>
+    filledEntriesOf(part, kind).map(withoutDraftFields);
+  let written = log;
+  for (const kind of stepKinds.filter((kind) => kind !== 'factor')) {
+    const entriesToWrite = loggedFieldsOf({ entries }, kind);
+    if (isSame(entriesToWrite, loggedFieldsOf(other, kind))) continue;
     const { isLogged = () => true } = logKindOf(kind).step!;
-    filled = inLogOf(kind).write(filled, content.filter(isLogged));
+    written = stepAccessOf(kind).write(written, entriesToWrite.filter(isLogged));
   }
-  const factors = factorsIn({ entries }, log.date_time);
-  return isSame(factors, factorsIn(other, log.date_time)) ? filled : { ...filled, factorsArray: factors };
+  const factors = collectFactors({ entries }, log.date_time);
+  return isSame(factors, collectFactors(other, log.date_time))
+    ? written
+    : { ...written, factorsArray: factors };
 }
 
 /**
- * Puts the entries into the log. Of a saved log, only what the person has changed since it was opened: all else stays as
- * the log has it now.
+ * Returns the log with the entries of the check-in. Of a saved log, only the user's changes are applied, so
+ * that changes from other phones stay.
  */
-export function withContent(log: LogEntry, checkIn: CheckIn): LogEntry {
+export function withCheckIn(log: LogEntry, checkIn: CheckIn): LogEntry {
   const { opened, time } = checkIn;
-  if (!opened) return filledWith(log, checkIn, { entries: {} });
+  if (!opened) return writeEntries(log, checkIn, { entries: {} });
   const isMoved = opened.time !== time;
   const moved = isMoved ? moveLog(log, time) : log;
   // Another phone may have moved the log meanwhile.
-  const { entries, opened: before } = onDayOf(checkIn, moved.date_time);
-  // Each at its own hour.
-  const at = (own: string) => ({ ...moved, date_time: dayOf(moved.date_time) + own.slice(10) });
-  const seen = filledWith(at(opened.time ?? time), before!, { entries });
-  const changed = filledWith(at(time), { entries }, before!);
-  return { ...applyChanges(at(log.date_time), seen, changed), date_time: moved.date_time };
+  const { entries, opened: originalParts } = withDayOf(checkIn, moved.date_time);
+  // The former and the new entries are compared in logs with their own hours.
+  const atHourOf = (time: string) => ({ ...moved, date_time: dayOf(moved.date_time) + time.slice(10) });
+  const whenOpened = writeEntries(atHourOf(opened.time ?? time), originalParts!, { entries });
+  const changed = writeEntries(atHourOf(time), { entries }, originalParts!);
+  return { ...applyChanges(atHourOf(log.date_time), whenOpened, changed), date_time: moved.date_time };
 }

@@ -1,8 +1,8 @@
-import { timeOf } from '../basics/dates';
+import { parseTime } from '../basics/dates';
 import type { TrackerKind } from '../catalogues/trackers';
-import { keptReading } from '../catalogues/weatherReadings';
+import { toStoredReading } from '../catalogues/weatherReadings';
 import { blankEntry, freshCheckIn, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
-import { badgeOf, countsOf, hasEntries, lineOf, neighbour, stepOf, stepsInUse } from './steps';
+import { badgeOf, countUsage, hasEntries, describeStep, findAdjacentStep, stepOf, stepsInUse } from './steps';
 
 const time = '2024-05-22 08:15:00';
 const say = {
@@ -13,7 +13,7 @@ const say = {
 
 const holding = <Kind extends TrackerKind>(kind: Kind, ...entries: Partial<CheckInEntry<Kind>>[]): CheckIn =>
   withEntries(
-    freshCheckIn(timeOf(time)),
+    freshCheckIn(parseTime(time)),
     kind,
     entries.map((entry) => ({ ...blankEntry(kind, time), ...entry })) as CheckInEntry<Kind>[],
   );
@@ -46,16 +46,16 @@ test.each<[string, TrackerKind, CheckIn, number | 'tick' | undefined, string]>([
     'Small Type 1 at 08:15 · 05-21: Small Type 2 at 07:00'],
   ['frost', 'weather', holding('weather', { temperature: '0', location: 'Oslo' }), 1, 'Oslo: 0 °C'],
   ['a diary in HTML', 'diary', holding('diary', { msg: '<p>Me &amp; you</p>' }), 'tick', 'Me & you'],
-])('a row tells of %s (%s)', (_, kind, checkIn, badge, line) => {
-  expect([badgeOf(checkIn, stepOf(kind)), lineOf(checkIn, stepOf(kind), say)]).toEqual([badge, line]);
+])('describes %s in a step’s row (%s)', (_, kind, checkIn, badge, line) => {
+  expect([badgeOf(checkIn, stepOf(kind)), describeStep(checkIn, stepOf(kind), say)]).toEqual([badge, line]);
 }); // prettier-ignore
 
-test('degrees are read as the person typed them', () => {
-  const checkIn = holding('weather', { temperature: keptReading('temperature', '67', false) });
-  expect(lineOf(checkIn, stepOf('weather'), { ...say, isCelsius: false })).toBe('67 °F');
+test('shows degrees in the user’s unit', () => {
+  const checkIn = holding('weather', { temperature: toStoredReading('temperature', '67', false) });
+  expect(describeStep(checkIn, stepOf('weather'), { ...say, isCelsius: false })).toBe('67 °F');
 });
 
-test('the way leads past trackers that are off or have no screen yet', () => {
+test('skips trackers that are switched off or have no screen', () => {
   const order = [{ id: 13 }, { id: 11 }, { id: 10 }, { id: 12 }];
   const steps = stepsInUse(
     order,
@@ -63,16 +63,16 @@ test('the way leads past trackers that are off or have no screen yet', () => {
     (route) => route !== 'SleepTracker',
   );
   expect(steps.map(({ kind }) => kind)).toEqual(['mood', 'weather']);
-  expect(neighbour(steps, 'mood', 1)?.kind).toBe('weather');
-  expect(neighbour(steps, 'mood', -1)).toBeUndefined();
-  expect(neighbour(steps, 'weather', 1)).toBeUndefined();
-  // One that was switched off while it was open.
-  expect(neighbour(steps, 'stool', 1)?.kind).toBe('weather');
+  expect(findAdjacentStep(steps, 'mood', 1)?.kind).toBe('weather');
+  expect(findAdjacentStep(steps, 'mood', -1)).toBeUndefined();
+  expect(findAdjacentStep(steps, 'weather', 1)).toBeUndefined();
+  // A tracker that was switched off while its step was open.
+  expect(findAdjacentStep(steps, 'stool', 1)?.kind).toBe('weather');
 });
 
-test('what counts as something to post, and how it is counted', () => {
+test('knows which entries can be saved, and counts them for the analytics', () => {
   const checkIn = holding('mood', { value: 3 });
   expect([hasEntries(checkIn), hasEntries(holding('mood', { moodNotes: 'so so' }))]).toEqual([true, false]);
-  expect(countsOf(checkIn)).toMatchObject({ '1-diary': 0, '13-mood': 1 });
-  expect(countsOf(holding('factor', oily))).toMatchObject({ '2-factor': 1, '6-nutrition': 100 });
+  expect(countUsage(checkIn)).toMatchObject({ '1-diary': 0, '13-mood': 1 });
+  expect(countUsage(holding('factor', oily))).toMatchObject({ '2-factor': 1, '6-nutrition': 100 });
 });

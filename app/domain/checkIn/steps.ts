@@ -1,31 +1,33 @@
-import { commaText, titled } from '@/i18n/punctuation';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
-import { stepKinds } from '../logKinds/inLog';
-import type { Say, StepRules } from '../logKinds/types';
-import type { KnownFactor } from '../catalogues/factors/catalogue';
+import { stepKinds } from '../logKinds/stepAccess';
+import type { TextFormat, StepRules } from '../logKinds/types';
+import type { CatalogueFactor } from '../catalogues/factors/catalogue';
 import type { Factor, Id } from '../records/records';
 import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../catalogues/trackers';
-import { entriesOf, isToldHere, toldHere, type CheckIn, type CheckInEntry } from './checkIn';
-import { isOfOwnDay, timeOfEntry } from './entryDays';
+import { entriesOf, isForCurrentDay, onlyForCurrentDay, type CheckIn, type CheckInEntry } from './checkIn';
+import { goesIntoOwnLog, timeOfEntry } from './entryDays';
 
-/** A step of the check-in: a tracker, with what the check-in must know of it. */
+/** A step of the check-in: its tracker, and the rules of its entries. */
 export type CheckInStep<Kind extends TrackerKind = TrackerKind> = Tracker & { kind: Kind } & StepRules<
     LogEntries[Kind]
   >;
 
-/** The fifteen steps. */
 const checkInSteps = trackers.map(
   ({ kind }) => ({ ...trackerOfKind(kind), ...logKindOf(kind).step }) as unknown as CheckInStep,
 );
 
-/** The same one each time: its row is drawn again only when it says something else. */
+/** Returns the same object each time, so that the step's row isn't rendered again without need. */
 export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> =>
   checkInSteps.find((step) => step.kind === kind) as unknown as CheckInStep<Kind>;
 
-/** The trackers that the person uses, in their order. One whose screen isn't there is left out. */
+/**
+ * Returns the steps of the trackers that the user has switched on, in the user's order. Leaves out those
+ * without a screen.
+ */
 export const stepsInUse = (
   order: readonly { id: number }[],
   isUsed: (tracker: Tracker) => boolean,
@@ -37,8 +39,11 @@ export const stepsInUse = (
     .filter((tracker) => isUsed(tracker) && hasScreen(tracker.route))
     .map(({ kind }) => stepOf(kind));
 
-/** The step before (-1) or after (1) another one. One that is not in the list counts as the first. */
-export function neighbour(
+/**
+ * Returns the step before (-1) or after (1) another one. If that one isn't in the list, counts from the first
+ * step.
+ */
+export function findAdjacentStep(
   steps: readonly CheckInStep[],
   kind: TrackerKind,
   direction: 1 | -1,
@@ -50,6 +55,7 @@ export function neighbour(
   return steps[place + direction];
 }
 
+/** Returns the route of the step's screen inside the check-in. `scrollIndex` is the entry to scroll to. */
 export const stepRoute = (
   { route }: CheckInStep,
   scrollIndex = 0,
@@ -59,8 +65,8 @@ export const stepRoute = (
   params: { inCheckIn: true, scrollIndex, ...(planId && { address_plan: planId }) },
 });
 
-/** The step's entries that say something. */
-export function contentOf<Kind extends TrackerKind>(
+/** Returns the step's entries without the empty ones. */
+export function filledEntriesOf<Kind extends TrackerKind>(
   checkIn: Pick<CheckIn, 'entries'>,
   kind: Kind,
 ): CheckInEntry<Kind>[] {
@@ -68,39 +74,42 @@ export function contentOf<Kind extends TrackerKind>(
   return entriesOf(checkIn, kind).filter((entry) => hasContent?.(entry) ?? true);
 }
 
-const kindsWithFactors = stepKinds.filter((kind) => !logKindOf(kind).step!.keepsFactors);
+const kindsWithFactors = stepKinds.filter((kind) => !logKindOf(kind).step!.hasOwnFactors);
 
-/** The factors of all steps, each once. */
-export function factorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
+/** Returns the factors of all steps, each once. */
+export function allFactorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
   const chosen = kindsWithFactors.flatMap((kind) =>
-    contentOf(checkIn, kind).flatMap((entry) => entry.factors ?? []),
+    filledEntriesOf(checkIn, kind).flatMap((entry) => entry.factors ?? []),
   );
-  return onceEach([...entriesOf(checkIn, 'factor'), ...chosen]);
+  return uniqueFactors([...entriesOf(checkIn, 'factor'), ...chosen]);
 }
 
-/** The steps whose entries look otherwise when each factor becomes what `next` makes of it; null takes it back. */
-export function withFactorsChanged(
+/**
+ * Returns the entries of the steps that change if each factor is replaced by the result of `next`; null
+ * removes a factor.
+ */
+export function mapFactors(
   checkIn: Pick<CheckIn, 'entries'>,
   next: (factor: Factor) => Factor | null,
   kinds: readonly TrackerKind[] = kindsWithFactors,
 ): [TrackerKind, CheckInEntry[]][] {
   const change = (factors: readonly Factor[]) => factors.map(next).filter((factor) => factor !== null);
-  const isOther = (factors: readonly Factor[]) => factors.some((factor) => next(factor) !== factor);
+  const isChanged = (factors: readonly Factor[]) => factors.some((factor) => next(factor) !== factor);
   const loose = entriesOf(checkIn, 'factor');
   const steps = kinds
-    .filter((kind) => entriesOf(checkIn, kind).some(({ factors = [] }) => isOther(factors)))
+    .filter((kind) => entriesOf(checkIn, kind).some(({ factors = [] }) => isChanged(factors)))
     .map((kind): [TrackerKind, CheckInEntry[]] => [
       kind,
       entriesOf(checkIn, kind).map((entry) =>
         entry.factors ? { ...entry, factors: change(entry.factors) } : entry,
       ),
     ]);
-  return isOther(loose) ? [['factor', change(loose)], ...steps] : steps;
+  return isChanged(loose) ? [['factor', change(loose)], ...steps] : steps;
 }
 
-/** The check-in with those of the factors that it holds as they are called now. */
-export function withFactorNames(checkIn: CheckIn, known: readonly KnownFactor[]): CheckIn {
-  const called = (factor: Factor): Factor => {
+/** Returns the check-in with the current names and icons of its factors. */
+export function withRenamedFactors(checkIn: CheckIn, known: readonly CatalogueFactor[]): CheckIn {
+  const rename = (factor: Factor): Factor => {
     const now = known.find(({ id }) => id === factor.id);
     if (!now) return factor;
     const { name, category_title, icon_single_unicode, icon_type } = now;
@@ -111,71 +120,73 @@ export function withFactorNames(checkIn: CheckIn, known: readonly KnownFactor[])
     ...checkIn,
     entries: {
       ...checkIn.entries,
-      ...Object.fromEntries(withFactorsChanged(checkIn, called, stepKinds)),
+      ...Object.fromEntries(mapFactors(checkIn, rename, stepKinds)),
     },
-    ...(waiting && { waiting: withFactorNames(waiting, known) }),
+    ...(waiting && { waiting: withRenamedFactors(waiting, known) }),
   };
 }
 
-/** A log names a factor once. */
-export function onceEach(factors: readonly Factor[]): Factor[] {
+/** Removes factors that occur twice, as a log can't name one more than once. */
+export function uniqueFactors(factors: readonly Factor[]): Factor[] {
   const ids = new Set<Id>();
   return factors.filter(({ id }) => id == null || (!ids.has(id) && ids.add(id)));
 }
 
-/** Factors that were chosen in the step, and belong to none of its entries. */
+/** Returns the factors that were chosen in the step without an entry, such as "Oily" without a food. */
 const looseFactors = (checkIn: Pick<CheckIn, 'entries'>, { isLooseFactor }: CheckInStep): Factor[] =>
   isLooseFactor ? entriesOf(checkIn, 'factor').filter(isLooseFactor) : [];
 
-/** What the step has to show for itself. The same factor may have been part of two days. */
-function shownOf(checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep): readonly CheckInEntry[] {
-  if (!showsAllFactors) return contentOf(checkIn, kind);
-  const ofOthers = entriesOf(checkIn, 'factor').filter((factor) => !isToldHere(checkIn, factor));
-  return [...factorsOf(toldHere(checkIn)), ...ofOthers];
+/** Returns the entries that the step's row describes. A factor is counted once a day. */
+function shownEntriesOf(checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep): readonly CheckInEntry[] {
+  if (!showsAllFactors) return filledEntriesOf(checkIn, kind);
+  const otherFactors = entriesOf(checkIn, 'factor').filter((factor) => !isForCurrentDay(checkIn, factor));
+  return [...allFactorsOf(onlyForCurrentDay(checkIn)), ...otherFactors];
 }
 
-/** What a step's row says at its right: how much was entered, or that something was. */
+/** Returns what the step's row shows at its end: the number of entries, or a tick. */
 export function badgeOf(checkIn: CheckIn, step: CheckInStep): number | 'tick' | undefined {
-  const count = shownOf(checkIn, step).length;
-  if (count > 0) return step.ticks ? 'tick' : count;
+  const count = shownEntriesOf(checkIn, step).length;
+  if (count > 0) return step.showsTick ? 'tick' : count;
   return looseFactors(checkIn, step).length > 0 ? 'tick' : undefined;
 }
 
-/** The entries in words. Those that go into the journal of another day than the check-in's say which. */
-function entriesLine(
+/**
+ * Describes the entries in one line. Entries that are saved in the log of another day follow that day's date.
+ */
+function describeEntries(
   checkIn: CheckIn,
-  { kind, line }: CheckInStep,
-  content: readonly CheckInEntry[],
-  say: Say,
+  { kind, rowText }: CheckInStep,
+  entries: readonly CheckInEntry[],
+  format: TextFormat,
 ) {
   const dayOfLog = (entry: CheckInEntry) =>
-    isOfOwnDay(checkIn, kind, entry) ? '' : dayOf(timeOfEntry(kind, entry));
-  const days = [...new Set(content.map(dayOfLog))].sort();
+    goesIntoOwnLog(checkIn, kind, entry) ? '' : dayOf(timeOfEntry(kind, entry));
+  const days = [...new Set(entries.map(dayOfLog))].sort();
   return days
     .map((day) => {
-      const words = line(content.filter((entry) => dayOfLog(entry) === day) as never, say);
-      return day ? titled(say.day(day), words) : words;
+      const words = rowText(entries.filter((entry) => dayOfLog(entry) === day) as never, format);
+      return day ? titleAndText(format.day(day), words) : words;
     })
     .join(' · ');
 }
 
-/** What a step's row says below its name. */
-export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
-  const factors = entriesLine(checkIn, stepOf('factor'), looseFactors(checkIn, step), say);
-  const said = [
-    entriesLine(checkIn, step, shownOf(checkIn, step), say),
-    factors && titled(translations.jfactor, factors),
+/** Returns the text below the step's name: its entries, or a question if there are none. */
+export function describeStep(checkIn: CheckIn, step: CheckInStep, format: TextFormat): string {
+  const factors = describeEntries(checkIn, stepOf('factor'), looseFactors(checkIn, step), format);
+  const parts = [
+    describeEntries(checkIn, step, shownEntriesOf(checkIn, step), format),
+    factors && titleAndText(translations.jfactor, factors),
   ];
-  return commaText(said) || translations[step.question];
+  return joinWithCommas(parts) || translations[step.question];
 }
 
-const isEntered = (checkIn: CheckIn, step: CheckInStep): boolean => badgeOf(checkIn, step) !== undefined;
+const isFilled = (checkIn: CheckIn, step: CheckInStep): boolean => badgeOf(checkIn, step) !== undefined;
 
-/** Whether there is anything to post. */
-export const hasEntries = (checkIn: CheckIn): boolean =>
-  checkInSteps.some((step) => isEntered(checkIn, step));
+/** True if there is anything to save. */
+export const hasEntries = (checkIn: CheckIn): boolean => checkInSteps.some((step) => isFilled(checkIn, step));
 
-function hasOthers(checkIn: CheckIn, mark: 'byItself' | 'isTimed'): boolean {
+/** True if there are entries without the given mark. */
+function hasEntriesWithout(checkIn: CheckIn, mark: 'byItself' | 'isTimed'): boolean {
   const others = Object.entries(checkIn.entries).map(([kind, list]) => [
     kind,
     (list as readonly CheckInEntry[]).filter((entry) => !entry[mark]),
@@ -183,26 +194,29 @@ function hasOthers(checkIn: CheckIn, mark: 'byItself' | 'isTimed'): boolean {
   return hasEntries({ ...checkIn, entries: Object.fromEntries(others) });
 }
 
-/** Whether the person has entered any of it. */
-export const isByHand = (checkIn: CheckIn): boolean => hasOthers(checkIn, 'byItself');
+/** True if the user has entered something, and not only the app. */
+export const isByHand = (checkIn: CheckIn): boolean => hasEntriesWithout(checkIn, 'byItself');
 
-/** Whether any of it belongs to the day on which it was entered. A night that is being timed goes on until now. */
-export const hasItsDay = (checkIn: CheckIn): boolean => hasOthers(checkIn, 'isTimed');
+/**
+ * True if the check-in has to stay on its day. A night whose stopwatch is running doesn't need that: it ends
+ * now.
+ */
+export const isBoundToDay = (checkIn: CheckIn): boolean => hasEntriesWithout(checkIn, 'isTimed');
 
-/** The steps that have something to show for themselves. */
+/** Returns the kinds of the steps with entries. */
 export const enteredKinds = (checkIn: CheckIn): TrackerKind[] =>
-  checkInSteps.filter((step) => isEntered(checkIn, step)).map(({ kind }) => kind);
+  checkInSteps.filter((step) => isFilled(checkIn, step)).map(({ kind }) => kind);
 
-/** How it is counted that somebody logged factors in a step, such as for their meals, but nothing else. */
-const factorsOnly = 100;
+/** The count of a step for which only factors were logged, such as a meal's. */
+const factorsOnlyCount = 100;
 
-/** What was entered, for counting how the check-in is used: {"1-diary": 1, "2-factor": 3, …}. */
-export const countsOf = (checkIn: CheckIn): Record<string, number> =>
+/** Returns the number of entries in each step, for the analytics: {"1-diary": 1, "2-factor": 3, …}. */
+export const countUsage = (checkIn: CheckIn): Record<string, number> =>
   Object.fromEntries(
     checkInSteps.map((step) => {
-      const count = shownOf(checkIn, step).length;
-      const isOnce = step.ticks || step.isCountedOnce;
-      const ofFactors = looseFactors(checkIn, step).length > 0 ? factorsOnly : 0;
-      return [`${step.id}-${step.kind}`, (isOnce ? Math.min(count, 1) : count) || ofFactors];
+      const count = shownEntriesOf(checkIn, step).length;
+      const countsOnce = step.showsTick || step.isCountedOnce;
+      const factorsCount = looseFactors(checkIn, step).length > 0 ? factorsOnlyCount : 0;
+      return [`${step.id}-${step.kind}`, (countsOnce ? Math.min(count, 1) : count) || factorsCount];
     }),
   );

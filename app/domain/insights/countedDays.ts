@@ -4,52 +4,57 @@ import { hasUserEntries } from '../logs/logIndex';
 import { isReadingId } from '../records/localIds';
 import type { LogEntry } from '../records/records';
 
-/** Of fewer days in a row without an entry, nobody can say that the person was away. */
-const shortestPause = 7;
-/** So many other days tell whether somebody writes on most of them. */
-const fewestOthers = 14;
+/** A gap of at least this many days without an entry may be a pause. */
+const minPauseDays = 7;
+/** The number of other days that are needed to tell whether the user logs on most days. */
+const minOtherDays = 14;
 
-/** So far before the days that are compared, each pause that reaches into them is seen whole. */
-export const daysForPauses = shortestPause;
+/** How many days around a range have to be read as well, to find pauses that reach into it. */
+export const daysForPauses = minPauseDays;
 
-/** Whether the person has written something themselves: what a watch brings in goes on without them. */
-export const isWritten = (log: LogEntry): boolean => hasUserEntries(log) && !isReadingId(log.cache_log_id);
+/** True if the user has entered something in the log. A watch goes on recording during a pause. */
+export const isWrittenByUser = (log: LogEntry): boolean =>
+  hasUserEntries(log) && !isReadingId(log.cache_log_id);
 
-interface Kept {
-  /** Whether anything was written on a day, whatever it was. */
+interface JournalDays {
+  /** True if the user has logged anything on that day. */
   wroteOn(day: string): boolean;
-  /** Before this day, nobody was counting. */
+  /** The first day of the journal. */
   begin: string;
-  /** The day that isn't over. */
+  /** The current day, which isn't over yet. */
   today: string;
 }
 
-/** Days in a row without an entry, each row newest first. */
-function rowsWithout(days: readonly string[], wroteOn: Kept['wroteOn']): string[][] {
-  const rows: string[][] = [[]];
+/** Returns each series of days without an entry. The newest day comes first. */
+function findGaps(days: readonly string[], wroteOn: JournalDays['wroteOn']): string[][] {
+  const gaps: string[][] = [[]];
   for (const day of days) {
-    if (wroteOn(day)) rows.push([]);
-    else rows.at(-1)!.push(day);
+    if (wroteOn(day)) gaps.push([]);
+    else gaps.at(-1)!.push(day);
   }
-  return rows;
-}
-
-/** For whoever writes on most other days, a week without any entry is a pause: nobody knows how it was. */
-function pausesIn(days: readonly string[], wroteOn: Kept['wroteOn']): ReadonlySet<string> {
-  const rows = rowsWithout(days, wroteOn);
-  const others = days.length - Math.max(...rows.map(({ length }) => length));
-  const written = days.length - rows.flat().length;
-  if (others < fewestOthers || written <= others / 2) return new Set();
-  return new Set(rows.filter(({ length }) => length >= shortestPause).flat());
+  return gaps;
 }
 
 /**
- * The days of which the logs tell how often something came, newest first: thirty days have five Mondays and four Thursdays.
- * On one without an entry it didn't come, unless it lies in a pause. Today may still bring it.
+ * Returns the days of pauses: gaps of a week or more, if the user logs on most other days. What happened on
+ * them isn't known.
  */
-export function countedDays(range: DateRange, { wroteOn, begin, today }: Kept): string[] {
+function findPauses(days: readonly string[], wroteOn: JournalDays['wroteOn']): ReadonlySet<string> {
+  const gaps = findGaps(days, wroteOn);
+  const otherDays = days.length - Math.max(...gaps.map(({ length }) => length));
+  const written = days.length - gaps.flat().length;
+  if (otherDays < minOtherDays || written <= otherDays / 2) return new Set();
+  return new Set(gaps.filter(({ length }) => length >= minPauseDays).flat());
+}
+
+/**
+ * Returns the days by which frequencies are computed, such as headaches per Monday. The newest comes first. A
+ * day without an entry counts as a day without the symptom, unless it is in a pause. Today doesn't count, as
+ * it isn't over.
+ */
+export function findCountedDays(range: DateRange, { wroteOn, begin, today }: JournalDays): string[] {
   const last = addDays(today, -1);
   const days = daysIn({ ...range, to: range.to < last ? range.to : last }).filter((day) => day >= begin);
-  const pauses = pausesIn(days, wroteOn);
+  const pauses = findPauses(days, wroteOn);
   return days.filter((day) => !pauses.has(day));
 }

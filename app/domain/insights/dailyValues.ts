@@ -1,71 +1,82 @@
 import { average } from '../basics/statistics';
 import translations from '@/i18n/translations';
 import { viewsOf, type ChartKind } from '../charts/chartKinds';
-import { isReadFrom } from '../charts/readings';
-import { nameAmong } from '../charts/seriesNames';
-import { seriesOf } from '../charts/seriesOf';
+import { hasChartValues } from '../charts/chartValues';
+import { distinctName } from '../charts/seriesNames';
+import { createChartData } from '../charts/createChartData';
 import type { ChartData, ChartLogs, ChartScope, Series } from '../charts/types';
 
-/** What one name of a chart comes to day by day, to be held against another. */
+/** The daily values of one name in a chart, such as "Headache", to compare them with another one's. */
 export interface DailyValues {
-  /** Unlike all others of its chart. */
+  /** Unique within the chart. */
   name: string;
-  /** As the chart draws it. */
+  /** The series that the chart draws for it. */
   series: readonly Series[];
-  /** One for each day. Nothing where nobody knows. */
+  /** One value for each day; undefined if it isn't known. */
   values: readonly (number | undefined)[];
-  /** Whether it was logged on the day. A 0 may also come of other things that were. */
+  /** True if it was logged on that day. A value of 0 may only follow from other entries. */
   logged: readonly boolean[];
 }
 
-/** Who logged others of its kind and not this one had none of it. What is measured has no such 0. */
-export const canBeNone = ({ join, parts, tracker }: ChartKind): boolean =>
-  join === 'count' ||
-  join === 'logs' ||
-  (join === 'sum' && !parts) ||
-  (join === 'average' && tracker === 'symptom');
+/**
+ * True if a name counts as 0 on days on which only others of its kind were logged: whoever logs a headache,
+ * but no nausea, had none. Measurements have no such 0.
+ */
+export const isMissingZero = ({ aggregation, parts, tracker }: ChartKind): boolean =>
+  aggregation === 'count' ||
+  aggregation === 'logs' ||
+  (aggregation === 'sum' && !parts) ||
+  (aggregation === 'average' && tracker === 'symptom');
 
-/** The view that tells how often something was there, also where the chart has no number for it. */
-const countOf = (row: ChartKind): ChartKind =>
-  viewsOf(row).find(({ join }) => join === 'count' || join === 'logs') ?? row;
+/** Returns the chart's view that counts entries. Other views leave out entries without a number. */
+const findCountView = (row: ChartKind): ChartKind =>
+  viewsOf(row).find(({ aggregation }) => aggregation === 'count' || aggregation === 'logs') ?? row;
 
-/** The names of a chart with a value for each of its days, oldest first. */
-export function dailyValues(logs: ChartLogs, row: ChartKind, scope: ChartScope): DailyValues[] {
-  // The hours of a single day are no days.
-  if (row.join === 'phases' || scope.from === scope.to) return [];
-  const { days, series } = seriesOf(logs, row, scope);
-  const isOne = Boolean(row.words) && row.join === 'average';
-  // Each word for a mood has a series of its own; together they are the mood.
-  const named = isOne && series.length > 0 ? [series] : isOne ? [] : series.map((one) => [one]);
-  const noneOf = canBeNone(row) ? noneOn(logs, row, scope, { days, series }) : () => () => false;
-  return named.map((own) => {
-    const name = isOne ? translations[row.title] : nameAmong(series, own[0]);
-    const said = days.map((_, place) => average(own.flatMap((one) => one.days[place])));
-    const isNone = noneOf(own[0].name);
+/** Returns the daily values of each name in a chart, the oldest day first. */
+export function getDailyValues(logs: ChartLogs, chart: ChartKind, scope: ChartScope): DailyValues[] {
+  // A chart of a single day shows hours, which can't be compared.
+  if (chart.aggregation === 'phases' || scope.from === scope.to) return [];
+  const { days, series } = createChartData(logs, chart, scope);
+  const isSingleSeries = Boolean(chart.valueNames) && chart.aggregation === 'average';
+  // Each word for a mood has a series of its own. Together, they are the mood.
+  const seriesGroups =
+    isSingleSeries && series.length > 0 ? [series] : isSingleSeries ? [] : series.map((single) => [single]);
+  const findZeroDays = isMissingZero(chart)
+    ? createZeroDayFinder(logs, chart, scope, { days, series })
+    : () => () => false;
+  return seriesGroups.map((group) => {
+    const name = isSingleSeries ? translations[chart.title] : distinctName(series, group[0]);
+    const averages = days.map((_, place) => average(group.flatMap((single) => single.days[place])));
+    const isZero = findZeroDays(group[0].name);
     return {
       name,
-      series: own,
-      values: said.map((value, place) => value ?? (isNone(place) ? 0 : undefined)),
-      logged: said.map((value) => value !== undefined),
+      series: group,
+      values: averages.map((value, place) => value ?? (isZero(place) ? 0 : undefined)),
+      logged: averages.map((value) => value !== undefined),
     };
   });
 }
 
 type Drawn = Pick<ChartData, 'days' | 'series'>;
 
-/** On which days others of the kind were logged, and this one was not there. One without a number may have been. */
-function noneOn(logs: ChartLogs, row: ChartKind, scope: ChartScope, { days, series }: Drawn) {
-  const count = countOf(row);
+/**
+ * Creates a function that tells for each name on which days it counts as 0: others of its kind were logged,
+ * but it wasn't, not even without a number.
+ */
+function createZeroDayFinder(logs: ChartLogs, row: ChartKind, scope: ChartScope, { days, series }: Drawn) {
+  const count = findCountView(row);
   if (count === row) {
-    const isKnown = days.map((_, place) => series.some((one) => one.days[place].length > 0));
-    return () => (place: number) => isKnown[place];
+    const isAnyLogged = days.map((_, place) => series.some((other) => other.days[place].length > 0));
+    return () => (place: number) => isAnyLogged[place];
   }
-  // Who says that a symptom was not felt has told of the day's symptoms.
-  const any = count.words ? count : { ...count, number: undefined };
-  const isTold = days.map((day) => logs.entriesOn(day).some((log) => isReadFrom(log, any, scope.units)));
-  const counted = seriesOf(logs, count, scope).series;
+  // "Not felt" also counts as a log of the day's symptoms.
+  const anyCount = count.valueNames ? count : { ...count, number: undefined };
+  const isAnyLogged = days.map((day) =>
+    logs.entriesOn(day).some((log) => hasChartValues(log, anyCount, scope.units)),
+  );
+  const counted = createChartData(logs, count, scope).series;
   return (name: string) => {
-    const own = counted.find((one) => one.name === name);
-    return (place: number): boolean => isTold[place] && !own?.days[place].length;
+    const ofName = counted.find((other) => other.name === name);
+    return (place: number): boolean => isAnyLogged[place] && !ofName?.days[place].length;
   };
 }

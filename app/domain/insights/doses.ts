@@ -1,10 +1,10 @@
-import { inOrder } from '@/i18n/order';
+import { compareTexts } from '@/i18n/compareTexts';
 import { dayOf } from '../basics/dates';
 import { displayName, nameKey } from '../catalogues/displayName';
 import type { MedicationReminder } from '../records/records';
 import type { Dose, DoseOnDemand, DueDose } from '../reminders/dosesOfDay';
 
-/** What was due and taken on a day. */
+/** The doses that were due on a day, and those that were taken on demand. */
 export interface DayDoses {
   day: string;
   due: readonly DueDose[];
@@ -12,67 +12,77 @@ export interface DayDoses {
 }
 
 export interface DoseCounts {
-  /** Without those that are still open. */
+  /** The number of due doses, without those that are still open. */
   due: number;
-  /** Of those that were due. */
+  /** The number of due doses that were taken. */
   taken: number;
   onDemand: number;
-  /** Taken when it was due, of what was deleted since. It belongs to no share: nobody knows what was missed. */
-  takenOnce: number;
-  /** Each of its days still has an open dose: nobody knows yet whether all will be taken. */
+  /**
+   * Doses that answered a reminder which was deleted since. They don't count for the share of taken doses, as
+   * it isn't known which others were missed.
+   */
+  takenDeleted: number;
+  /** True if each day still has an open dose, so that it isn't known yet whether all will be taken. */
   isOpen: boolean;
 }
 
 export interface DosesOfMedication extends DoseCounts {
-  /** What all its names have in common. */
+  /** The same for all names of the medication. */
   key: string;
   name: string;
   medication?: MedicationReminder;
-  /** It belongs to more than one plan, whose doses are counted together. */
+  /** True if several plans have it. Their doses are counted together. */
   isShared: boolean;
 }
 
 type Doses = Omit<DayDoses, 'day'>;
 
+/** True if each day with a due dose still has an open one. */
 function hasOnlyOpenDays(due: readonly DueDose[]): boolean {
   const openDays = new Set(due.filter(({ isOpen }) => isOpen).map(({ time }) => dayOf(time)));
   return due.length > 0 && due.every(({ time }) => openDays.has(dayOf(time)));
 }
 
-const countsOf = ({ due, onDemand }: Doses): DoseCounts => ({
+/** Counts due, taken and on-demand doses. */
+const countDoses = ({ due, onDemand }: Doses): DoseCounts => ({
   due: due.filter(({ isOpen }) => !isOpen).length,
   taken: due.filter(({ isTaken }) => isTaken).length,
   onDemand: onDemand.filter(({ wasDue }) => !wasDue).length,
-  takenOnce: onDemand.filter(({ wasDue }) => wasDue).length,
+  takenDeleted: onDemand.filter(({ wasDue }) => wasDue).length,
   isOpen: hasOnlyOpenDays(due),
 });
 
-export const hasDoses = ({ due, onDemand, takenOnce }: DoseCounts): boolean => due + onDemand + takenOnce > 0;
+export const hasDoses = ({ due, onDemand, takenDeleted }: DoseCounts): boolean =>
+  due + onDemand + takenDeleted > 0;
 
-/** Those of all days. */
-const together = (days: readonly DayDoses[]): Doses => ({
+/** Joins the doses of all days. */
+const joinDays = (days: readonly DayDoses[]): Doses => ({
   due: days.flatMap(({ due }) => due),
   onDemand: days.flatMap(({ onDemand }) => onDemand),
 });
 
-/** All that was taken, and all that was due: a medication with more doses counts for more. */
-export const allDoses = (days: readonly DayDoses[]): DoseCounts => countsOf(together(days));
+/** Counts all doses. A medication with more doses has more weight. */
+export const countAllDoses = (days: readonly DayDoses[]): DoseCounts => countDoses(joinDays(days));
 
-/** How each day went; none for a day without doses. */
-export const dosesByDay = (days: readonly DayDoses[]): ReadonlyMap<string, DoseCounts> =>
-  new Map(days.map((one) => [one.day, countsOf(one)] as const).filter(([, counts]) => hasDoses(counts)));
+/** Counts the doses of each day. Days without doses are left out. */
+export const countDosesByDay = (days: readonly DayDoses[]): ReadonlyMap<string, DoseCounts> =>
+  new Map(
+    days
+      .map((dayDoses) => [dayDoses.day, countDoses(dayDoses)] as const)
+      .filter(([, counts]) => hasDoses(counts)),
+  );
 
-/** The same days with the doses of one medication only. */
-export function dosesOnly(days: readonly DayDoses[], key: string): DayDoses[] {
-  const isIt = ({ name }: Dose) => nameKey(name) === key;
+/** Returns the days with the doses of one medication only. */
+export function filterByMedication(days: readonly DayDoses[], key: string): DayDoses[] {
+  const isOfMedication = ({ name }: Dose) => nameKey(name) === key;
   return days.map(({ day, due, onDemand }) => ({
     day,
-    due: due.filter(isIt),
-    onDemand: onDemand.filter(isIt),
+    due: due.filter(isOfMedication),
+    onDemand: onDemand.filter(isOfMedication),
   }));
 }
 
-function byName<Named extends Dose>(doses: readonly Named[]): Map<string, Named[]> {
+function groupByName<Named extends Dose>(doses: readonly Named[]): Map<string, Named[]> {
   const names = new Map<string, Named[]>();
   for (const dose of doses) {
     const key = nameKey(dose.name);
@@ -83,17 +93,20 @@ function byName<Named extends Dose>(doses: readonly Named[]): Map<string, Named[
   return names;
 }
 
-/** How each medication went: by name, those that were only taken on demand at the end. */
-export function dosesByMedication(days: readonly DayDoses[]): DosesOfMedication[] {
-  const all = together(days);
-  const [due, onDemand] = [byName(all.due), byName(all.onDemand)];
+/**
+ * Counts the doses of each medication. They are sorted by name, with those that were only taken on demand at
+ * the end.
+ */
+export function countDosesByMedication(days: readonly DayDoses[]): DosesOfMedication[] {
+  const all = joinDays(days);
+  const [due, onDemand] = [groupByName(all.due), groupByName(all.onDemand)];
   const keys = new Set([...due.keys(), ...onDemand.keys()]);
   return [...keys]
     .map((key) => {
-      const own = { due: due.get(key) ?? [], onDemand: onDemand.get(key) ?? [] };
-      const doses: Dose[] = [...own.due, ...own.onDemand];
+      const ofMedication = { due: due.get(key) ?? [], onDemand: onDemand.get(key) ?? [] };
+      const doses: Dose[] = [...ofMedication.due, ...ofMedication.onDemand];
       return {
-        ...countsOf(own),
+        ...countDoses(ofMedication),
         key,
         name: doses[0].name,
         medication: doses.find(({ medication }) => medication)?.medication,
@@ -102,8 +115,7 @@ export function dosesByMedication(days: readonly DayDoses[]): DosesOfMedication[
     })
     .filter(hasDoses)
     .sort(
-      (one, other) =>
-        Number(one.due === 0) - Number(other.due === 0) ||
-        inOrder(displayName(one.name), displayName(other.name)),
+      (a, b) =>
+        Number(a.due === 0) - Number(b.due === 0) || compareTexts(displayName(a.name), displayName(b.name)),
     );
 }

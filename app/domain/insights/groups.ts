@@ -1,33 +1,34 @@
 import { dayOf, weekdayOf, weekdaysInOrder } from '../basics/dates';
 import type { LogEntry } from '../records/records';
 
-/** What was noted at a time: its day, and the hour from 0 to 23. */
+/** When something was logged: the day, and the hour from 0 to 23. */
 export interface Moment {
   day: string;
   hour: number;
 }
 
+/** Returns the day of the log, and the hour of the entry's time. */
 export const momentOf = (time: string, log: Pick<LogEntry, 'date_time'>): Moment => ({
-  // As charts have it: what began before midnight may have been logged with the next day.
+  // The log's day, as in charts: a night that began before midnight counts for the next day.
   day: dayOf(log.date_time),
   hour: Number(time.slice(11, 13)),
 });
 
-/** Days, or hours of them, that are looked at together. */
+/** Days or hours that are evaluated together, such as all Mondays. */
 export interface Group {
   /** The weekday, the month or the first hour: "1" for Monday, "2026-12", "18". */
   key: string;
-  /** How many such days are in sight. */
+  /** The number of such days in the range. */
   days: number;
   has: (moment: Moment) => boolean;
 }
 
 export type Grouping = 'weekday' | 'month' | 'part' | 'hour';
 
-/** From when on it is morning, afternoon, evening and night. */
+/** The hours at which morning, afternoon, evening and night begin. */
 export const partsOfDay = [6, 12, 18, 22] as const;
 
-const partOf = (hour: number): number => partsOfDay.findLast((from) => hour >= from) ?? 22;
+const partStartOf = (hour: number): number => partsOfDay.findLast((from) => hour >= from) ?? 22;
 
 const byDay = (keys: readonly string[], keyOf: (day: string) => string) => (days: readonly string[]) =>
   keys.map((key) => ({
@@ -36,53 +37,58 @@ const byDay = (keys: readonly string[], keyOf: (day: string) => string) => (days
     has: ({ day }: Moment) => keyOf(day) === key,
   }));
 
-const byHour = (froms: readonly number[], fromOf: (hour: number) => number) => (days: readonly string[]) =>
-  froms.map((from) => ({
-    key: String(from),
+const byHour = (hours: readonly number[], groupOf: (hour: number) => number) => (days: readonly string[]) =>
+  hours.map((start) => ({
+    key: String(start),
     days: days.length,
-    has: ({ hour }: Moment) => fromOf(hour) === from,
+    has: ({ hour }: Moment) => groupOf(hour) === start,
   }));
 
 const monthOf = (day: string): string => day.slice(0, 7);
 
 const groupings: Record<Grouping, (days: readonly string[], moments: readonly Moment[]) => Group[]> = {
   weekday: (days) => byDay(weekdaysInOrder().map(String), (day) => String(weekdayOf(day)))(days),
-  // On its first day, a month has moments and no day that counts.
+  // On the first day of a month, the month has entries, but no completed day yet.
   month: (days, moments) =>
     byDay([...new Set([...days, ...moments.map(({ day }) => day)].map(monthOf))].sort(), monthOf)(days),
-  part: byHour(partsOfDay, partOf),
+  part: byHour(partsOfDay, partStartOf),
   hour: byHour(
     Array.from({ length: 24 }, (_, hour) => hour),
     (hour) => hour,
   ),
 };
 
-export const groupsBy = (
+/**
+ * Creates the groups by which entries are evaluated, such as the seven weekdays. `days` are those that count
+ * for frequencies, `moments` the entries.
+ */
+export const createGroups = (
   grouping: Grouping,
   days: readonly string[],
   moments: readonly Moment[] = [],
 ): Group[] => groupings[grouping](days, moments);
 
-/** What comes once or twice is no habit: only what was seen on so many dates is named. */
-export const fewestDates = 3;
+/** An insight names a group only if it has entries on at least this many dates. */
+export const minDates = 3;
 
-/** On how many dates they were. */
-export const datesOf = (moments: readonly Moment[]): number => new Set(moments.map(({ day }) => day)).size;
+/** Counts the different dates. */
+export const countDates = (moments: readonly Moment[]): number => new Set(moments.map(({ day }) => day)).size;
 
-/** Nobody can say yet which of them stands out. */
-export const isTooEarly = (dates: readonly number[]): boolean =>
-  dates.filter((count) => count >= fewestDates).length < 2;
+/** True if fewer than two groups have enough dates: they can't be compared yet. */
+export const hasTooFewDates = (dates: readonly number[]): boolean =>
+  dates.filter((count) => count >= minDates).length < 2;
 
 /**
- * The place of the one that stands above all others, if it was seen often enough. None where two are alike, nor beside a
- * rare one that is higher: whoever looks at the bars would call that wrong.
+ * Returns the index of the group with the highest value, if it has enough dates. Returns undefined if another
+ * group has the same value, or if a group with too few dates has a higher one: on the chart, that one would
+ * look highest.
  */
-export function highestOf(
+export function findHighest(
   groups: readonly { value: number | undefined; dates: number }[],
 ): number | undefined {
-  if (isTooEarly(groups.map(({ dates }) => dates))) return undefined;
+  if (hasTooFewDates(groups.map(({ dates }) => dates))) return undefined;
   const [first, second] = groups
     .map(({ value = 0, dates }, place) => ({ value, dates, place }))
-    .sort((one, other) => other.value - one.value);
-  return first.value > second.value && first.dates >= fewestDates ? first.place : undefined;
+    .sort((a, b) => b.value - a.value);
+  return first.value > second.value && first.dates >= minDates ? first.place : undefined;
 }

@@ -1,16 +1,16 @@
-import { average, percentOf } from '../basics/statistics';
+import { average, percentage } from '../basics/statistics';
 import { dayOf, weekdayOf, weekdaysInOrder } from '../basics/dates';
 import { logKinds } from '../logKinds';
-import { moodBand } from '../logKinds/mood';
-import { firstTime } from '../logKinds/wording';
+import { moodLevel } from '../logKinds/mood';
+import { firstTime } from '../logKinds/descriptionParts';
 import type { LogEntry } from '../records/records';
-import { countFactors, countNames, type Counted } from './counted';
-import { highestOf } from './groups';
+import { countFactors, countNames, type NameCount } from './countNames';
+import { findHighest } from './groups';
 
-/** Feelings that were chosen with a mood: those of good ones, and those of low ones. */
-const feelings = { good: 100, low: 101 };
+/** The factor categories of the feelings that are offered with good and with low moods. */
+const feelingCategories = { good: 100, low: 101 };
 
-/** Good or great, as the faces call it. A six is fine. */
+/** True for "good" and "great". A six is only "fine". */
 const isGood = (value: number): boolean => value > 6;
 
 interface MoodsOfWeekday {
@@ -18,24 +18,24 @@ interface MoodsOfWeekday {
   weekday: number;
   count: number;
   good: number;
-  /** On how many dates there was one. */
+  /** The number of dates with a mood. */
   dates: number;
 }
 
 export interface MoodInsight {
   count: number;
   good: number;
-  /** How often each of the five came, the lowest first. */
+  /** The number of moods for each of the five faces, the lowest first. */
   bands: readonly number[];
   /** Monday first. */
   weekdays: readonly MoodsOfWeekday[];
-  /** The one with the largest share of good moods, if it stands alone at the top. */
+  /** The weekday with the largest share of good moods, if no other has the same. */
   happiest?: MoodsOfWeekday;
-  /** What the moods of each day come to, by the day. */
+  /** The average mood of each day. */
   days: ReadonlyMap<string, number>;
-  withGood: readonly Counted[];
-  withLow: readonly Counted[];
-  notes: readonly Counted[];
+  withGood: readonly NameCount[];
+  withLow: readonly NameCount[];
+  notes: readonly NameCount[];
 }
 
 interface Mood {
@@ -44,51 +44,52 @@ interface Mood {
   note: string;
 }
 
-const moodsIn = (log: LogEntry): Mood[] =>
+const readMoods = (log: LogEntry): Mood[] =>
   logKinds.mood.entriesIn(log).map(({ value, moodDate, moodNotes }) => ({
     value,
     day: dayOf(firstTime(moodDate, log.date_time)),
     note: moodNotes?.trim() ?? '',
   }));
 
-function weekdaysOf(moods: readonly Mood[]): MoodsOfWeekday[] {
+function groupByWeekday(moods: readonly Mood[]): MoodsOfWeekday[] {
   return weekdaysInOrder().map((weekday) => {
-    const own = moods.filter(({ day }) => weekdayOf(day) === weekday);
+    const ofWeekday = moods.filter(({ day }) => weekdayOf(day) === weekday);
     return {
       weekday,
-      count: own.length,
-      good: own.filter(({ value }) => isGood(value)).length,
-      dates: new Set(own.map(({ day }) => day)).size,
+      count: ofWeekday.length,
+      good: ofWeekday.filter(({ value }) => isGood(value)).length,
+      dates: new Set(ofWeekday.map(({ day }) => day)).size,
     };
   });
 }
 
-function happiestOf(weekdays: readonly MoodsOfWeekday[]): MoodsOfWeekday | undefined {
-  const place = highestOf(
-    weekdays.map(({ good, count, dates }) => ({ value: percentOf(good, count), dates })),
+/** Returns the weekday with the largest share of good moods, if it stands out. */
+function findHappiest(weekdays: readonly MoodsOfWeekday[]): MoodsOfWeekday | undefined {
+  const place = findHighest(
+    weekdays.map(({ good, count, dates }) => ({ value: percentage(good, count), dates })),
   );
   return place === undefined ? undefined : weekdays[place];
 }
 
-/** What the moods of these logs tell. */
-export function moodInsight(logs: readonly LogEntry[]): MoodInsight {
-  const moods = logs.flatMap(moodsIn);
-  const weekdays = weekdaysOf(moods);
+/** Evaluates the moods of these logs. */
+export function createMoodInsight(logs: readonly LogEntry[]): MoodInsight {
+  const moods = logs.flatMap(readMoods);
+  const weekdays = groupByWeekday(moods);
   const days = new Map<string, number[]>();
   for (const { day, value } of moods) days.set(day, [...(days.get(day) ?? []), value]);
   return {
     count: moods.length,
     good: moods.filter(({ value }) => isGood(value)).length,
-    bands: [0, 1, 2, 3, 4].map((band) => moods.filter(({ value }) => moodBand(value) === band).length),
+    bands: [0, 1, 2, 3, 4].map((band) => moods.filter(({ value }) => moodLevel(value) === band).length),
     weekdays,
-    happiest: happiestOf(weekdays),
+    happiest: findHappiest(weekdays),
     days: new Map([...days].map(([day, values]) => [day, average(values)!])),
-    // They are offered from a six on, and a six is no good mood yet.
+    // The feelings of good moods are offered from a six on, but a six isn't a good mood yet.
     withGood: countFactors(
-      logs.filter((log) => moodsIn(log).some(({ value }) => isGood(value))),
-      feelings.good,
+      logs.filter((log) => readMoods(log).some(({ value }) => isGood(value))),
+      feelingCategories.good,
     ),
-    withLow: countFactors(logs, feelings.low),
+    withLow: countFactors(logs, feelingCategories.low),
     notes: countNames(moods.flatMap(({ note }) => (note ? [note] : []))),
   };
 }

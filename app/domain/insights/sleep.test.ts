@@ -2,14 +2,16 @@ import fc from 'fast-check';
 import { mean, standardDeviation } from 'simple-statistics';
 import { addDays } from '../basics/dates';
 import type { LogEntry, SleepRecord } from '../records/records';
-import { missingNights, sleepInsight, type DayOfSleep, type SleepReadings } from './sleep';
+import { findMissingNights, createSleepInsight, type NightFigures, type SleepReadings } from './sleep';
 
-/** A line of a plain list: what somebody logged in the morning, and what their watch has noticed. Times in minutes. */
+/**
+ * A line of a plain list: what was logged in the morning, and what the watch recorded. Times are in minutes.
+ */
 interface Line {
-  /** Before midnight it is negative. */
+  /** Negative if it is before midnight. */
   bed: number;
   inBed: number;
-  /** What they called it. */
+  /** The logged stage. */
   logged?: 'asleep' | 'in bed';
   watch?: { light: number; deep: number; rem: number; tellsBed: boolean };
   heart?: { pulse: number; variability: number };
@@ -18,11 +20,11 @@ interface Line {
 const firstDay = '2024-05-01';
 const length = 24;
 
-// ---------------------------------------------------------------- as somebody with a spreadsheet does it
+// ---------------------------------------------------------------- computed as in a spreadsheet
 
 const hours = (minutes: number) => minutes / 60;
 
-function sheet(lines: readonly (Line | undefined)[], from: number, goal: number) {
+function computeByHand(lines: readonly (Line | undefined)[], from: number, goal: number) {
   const slept = lines.map((line) => {
     if (!line) return undefined;
     const { light, deep, rem } = line.watch ?? { light: 0, deep: 0, rem: 0 };
@@ -32,11 +34,11 @@ function sheet(lines: readonly (Line | undefined)[], from: number, goal: number)
     (line) => line?.heart && Math.max(0, 10 * (line.heart.pulse / line.heart.variability) ** 1.5 - 4),
   );
   const column: Record<string, number[]> = {};
-  const note = (name: string, value: number | undefined) =>
+  const addValue = (name: string, value: number | undefined) =>
     value !== undefined && (column[name] ??= []).push(value);
   for (let day = from; day < lines.length; day += 1) {
     const line = lines[day];
-    note('strain', strain[day]);
+    addValue('strain', strain[day]);
     if (!line) continue;
     let [need, debt] = [0, 0];
     for (let past = day - 14; past <= day; past += 1) {
@@ -45,25 +47,25 @@ function sheet(lines: readonly (Line | undefined)[], from: number, goal: number)
       need = goal + Math.min(1, 0.08 * (strain[past] ?? 0)) + Math.min(2, 0.58 * debt);
       debt = Math.max(0, need - then);
     }
-    const lately = lines.slice(Math.max(0, day - 13), day + 1).flatMap((one) => one ?? []);
+    const recentNights = lines.slice(Math.max(0, day - 13), day + 1).flatMap((one) => one ?? []);
     const differ =
-      standardDeviation(lately.map(({ bed }) => bed)) +
-      standardDeviation(lately.map(({ bed, inBed }) => bed + inBed));
+      standardDeviation(recentNights.map(({ bed }) => bed)) +
+      standardDeviation(recentNights.map(({ bed, inBed }) => bed + inBed));
     const { watch } = line;
-    note('slept', slept[day]);
-    note('need', need);
-    note('debt', debt);
-    note('performance', Math.min(100, (100 * slept[day]!) / need));
-    note('bed', hours(line.bed));
-    note('up', hours(line.bed + line.inBed));
-    note('inBed', hours(line.inBed));
-    note('consistency', lately.length > 1 ? 100 * (1 - differ / 1440) : undefined);
-    note('rem', watch && hours(watch.rem));
-    note('deep', watch && hours(watch.deep));
-    note('restorative', watch && hours(watch.rem + watch.deep));
-    // Who says that they slept from going to bed to getting up was not asked when they fell asleep.
+    addValue('slept', slept[day]);
+    addValue('need', need);
+    addValue('debt', debt);
+    addValue('performance', Math.min(100, (100 * slept[day]!) / need));
+    addValue('bed', hours(line.bed));
+    addValue('up', hours(line.bed + line.inBed));
+    addValue('inBed', hours(line.inBed));
+    addValue('consistency', recentNights.length > 1 ? 100 * (1 - differ / 1440) : undefined);
+    addValue('rem', watch && hours(watch.rem));
+    addValue('deep', watch && hours(watch.deep));
+    addValue('restorative', watch && hours(watch.rem + watch.deep));
+    // If the whole time in bed is logged as sleep, the time of falling asleep isn't known.
     if (watch && line.logged !== 'asleep')
-      note('efficiency', (100 * (watch.light + watch.deep + watch.rem)) / line.inBed);
+      addValue('efficiency', (100 * (watch.light + watch.deep + watch.rem)) / line.inBed);
   }
   return {
     average: Object.fromEntries(Object.entries(column).map(([name, values]) => [name, mean(values)])),
@@ -88,8 +90,8 @@ function logOf({ bed, inBed, logged }: Line, place: number): LogEntry[] {
   return [{ date_time: end_time, sleep_data } as unknown as LogEntry];
 }
 
-/** It lay awake in the middle. */
-function piecesOf({ bed, inBed, watch }: Line, place: number): SleepReadings['sleep'] {
+/** The person lies awake in the middle. */
+function recordedPartsOf({ bed, inBed, watch }: Line, place: number): SleepReadings['sleep'] {
   if (!watch) return [];
   const { light, deep, rem, tellsBed } = watch;
   const end = bed + inBed;
@@ -109,7 +111,7 @@ function piecesOf({ bed, inBed, watch }: Line, place: number): SleepReadings['sl
 function insightOf(lines: readonly (Line | undefined)[], from: number, goal: number | null, to = length - 1) {
   const placeOf = (day: string) => Number(day.slice(8)) - 1;
   const hearts = lines.flatMap((line, place) => (line?.heart ? [{ to: at(place, 420), ...line.heart }] : []));
-  return sleepInsight({
+  return createSleepInsight({
     from: addDays(firstDay, from),
     to: addDays(firstDay, to),
     goal,
@@ -118,14 +120,14 @@ function insightOf(lines: readonly (Line | undefined)[], from: number, goal: num
       return line ? logOf(line, placeOf(day)) : [];
     },
     readings: {
-      sleep: lines.flatMap((line, place) => (line ? piecesOf(line, place) : [])),
+      sleep: lines.flatMap((line, place) => (line ? recordedPartsOf(line, place) : [])),
       restingHeartRate: hearts.map(({ to: time, pulse }) => ({ to: time, value: pulse })),
       heartRateVariability: hearts.map(({ to: time, variability }) => ({ to: time, value: variability })),
     },
   });
 }
 
-// ---------------------------------------------------------------- what somebody may enter
+// ---------------------------------------------------------------- random nights
 
 const minutes = (min: number, max: number) => fc.integer({ min, max });
 const watches = fc.record({
@@ -136,9 +138,9 @@ const watches = fc.record({
 });
 const line: fc.Arbitrary<Line> = fc
   .record({
-    // Nights that are further apart have no usual hour: that is told below.
+    // Bedtimes that differ more have no average. A test below covers them.
     bed: minutes(-140, 120),
-    // Whoever lies awake for three hours has slept twice.
+    // After three hours awake, it counts as two sleeps.
     inBed: minutes(250, 340),
     logged: fc.constantFrom(undefined, 'asleep' as const, 'in bed' as const),
     watch: fc.option(watches, { nil: undefined }),
@@ -153,23 +155,23 @@ const months = fc.array(fc.option(line, { nil: undefined, freq: 4 }), {
 });
 const goals = fc.constantFrom(7, 8.5);
 
-/** What isn't known is not there. */
+/** Rounds the figures, and leaves out those that are undefined. */
 const rounded = (figures: object): object =>
   JSON.parse(
     JSON.stringify(figures, (_, value) => (typeof value === 'number' ? Number(value.toFixed(6)) : value)),
   );
 
-test('what nights come to is what a spreadsheet gives', () => {
+test('computes averages and spreads as a spreadsheet does', () => {
   fc.assert(
     fc.property(months, minutes(14, length - 1), goals, (lines, from, goal) => {
-      const known = sheet(lines, from, goal);
+      const known = computeByHand(lines, from, goal);
       const { average, spread } = insightOf(lines, from, goal);
       expect([average, spread].map(rounded)).toEqual([known.average, known.spread].map(rounded));
     }),
   );
 });
 
-test('a night has the same figures, whichever days are shown', () => {
+test('computes the same figures for a night, whichever days are shown', () => {
   fc.assert(
     fc.property(months, minutes(0, 9), minutes(10, 20), (lines, from, day) => {
       const nightIn = (first: number) => insightOf(lines, first, 8, day).nights.at(-1);
@@ -178,9 +180,9 @@ test('a night has the same figures, whichever days are shown', () => {
   );
 });
 
-test.each<[string, Partial<Line>[], DayOfSleep]>([
-  ['five hours a night are not enough, however often', [{ inBed: 300 }], { need: 9, performance: 500 / 9 }],
-  ['half past eleven and half past twelve make midnight', [{ bed: -30 }, { bed: 30 }], { bed: 0 }],
+test.each<[string, Partial<Line>[], NightFigures]>([
+  ['computes a lasting need from five hours a night', [{ inBed: 300 }], { need: 9, performance: 500 / 9 }],
+  ['averages 11:30 PM and 12:30 AM to midnight', [{ bed: -30 }, { bed: 30 }], { bed: 0 }],
 ])('%s', (_, nights, figures) => {
   const lines = Array.from({ length }, (__, place) => ({
     bed: -60,
@@ -194,7 +196,7 @@ test.each<[string, Partial<Line>[], DayOfSleep]>([
   );
 });
 
-test('a nap is no night: it counts where there is one, and leaves a missing one missing', () => {
+test('adds a nap to a night, but doesn’t take it for one', () => {
   const slept = (day: string, from: string, to: string, value: number) => ({
     date_time: `${day} ${to}:00`,
     sleep_data: { value, start_time: `${from}:00`, end_time: `${day} ${to}:00`, sleep_type: 0 },
@@ -206,7 +208,7 @@ test('a nap is no night: it counts where there is one, and leaves a missing one 
     ],
     '2024-05-21': [slept('2024-05-21', '2024-05-21 13:00', '14:30', 90)],
   };
-  const { nights, count, average } = sleepInsight({
+  const { nights, count, average } = createSleepInsight({
     from: '2024-05-20',
     to: '2024-05-21',
     entriesOn: (day) => (logs[day] ?? []) as LogEntry[],
@@ -222,20 +224,20 @@ const between = (from: string, to: string): SleepRecord => {
   return { value, start_time, end_time, sleep_type: 0 } as SleepRecord;
 };
 
-describe.each(['logged', 'noticed'])('the bedtime of two sleeps, %s', (how) => {
+describe.each(['logged', 'noticed'])('finds the bedtime if there were two sleeps, %s', (how) => {
   test.each([
     [
-      'a nap on the night shift’s break is none',
+      'ignores a nap in the break of a night shift',
       [between('20 04:30', '20 05:10'), between('20 08:30', '20 15:30')],
       { bed: 8.5, up: 15.5, slept: 7 + 2 / 3 },
     ],
     [
-      'an hour on the sofa is none',
+      'ignores an hour on the sofa',
       [between('19 18:30', '19 19:30'), between('19 23:00', '20 06:00')],
       { bed: -1, up: 6, slept: 8 },
     ],
     [
-      'who lies awake for hours gets up after the second part of the night',
+      'ends a night after its second part, if the person lay awake between',
       [between('19 23:00', '20 02:30'), between('20 06:00', '20 08:30')],
       { bed: -1, up: 8.5, slept: 6 },
     ],
@@ -248,7 +250,7 @@ describe.each(['logged', 'noticed'])('the bedtime of two sleeps, %s', (how) => {
       to: new Date(end_time),
       stage: 'core',
     }));
-    const { average } = sleepInsight({
+    const { average } = createSleepInsight({
       from: day,
       to: day,
       entriesOn: (one) => (isLogged && one === day ? (logs as unknown as LogEntry[]) : []),
@@ -258,14 +260,14 @@ describe.each(['logged', 'noticed'])('the bedtime of two sleeps, %s', (how) => {
   });
 });
 
-test('where nobody knows how much somebody wants to sleep, nothing is said of their need', () => {
+test('computes no need if the person’s goal isn’t known', () => {
   const night = { bed: -60, inBed: 420, logged: 'asleep' as const };
   const { average } = insightOf([night, night], 0, null, 1);
   expect(average).toMatchObject({ slept: 7, bed: -1 });
   expect([average.need, average.debt, average.performance]).toEqual([undefined, undefined, undefined]);
 });
 
-test('who sleeps by day and at night in turns has no usual bedtime', () => {
+test('shows no average bedtime in shift work', () => {
   const bedtimes = (...beds: number[]) =>
     insightOf(
       Array.from({ length }, (_, place) => ({
@@ -282,10 +284,10 @@ test('who sleeps by day and at night in turns has no usual bedtime', () => {
   expect(bedtimes(-1, 4).average.bed).toBeCloseTo(1.5);
 });
 
-test('a night that the person has put right is as they say, not as the watch tells it', () => {
+test('uses the logged times of a night that the watch recorded otherwise', () => {
   const day = '2024-05-20';
   const sleep_data = between('19 23:20', '20 06:10');
-  const { average } = sleepInsight({
+  const { average } = createSleepInsight({
     from: day,
     to: day,
     entriesOn: (one) =>
@@ -302,9 +304,9 @@ test('a night that the person has put right is as they say, not as the watch tel
   expect(average.efficiency).toBeUndefined();
 });
 
-test('a night that begins on the wrong day is as long as it says', () => {
+test('uses the logged duration of a night whose start has the wrong day', () => {
   const sleep_data = { value: 420, start_time: '2024-05-20 00:00:00', end_time: '2024-05-21 07:00:00' };
-  const { average } = sleepInsight({
+  const { average } = createSleepInsight({
     from: '2024-05-21',
     to: '2024-05-21',
     entriesOn: (day) =>
@@ -315,10 +317,10 @@ test('a night that begins on the wrong day is as long as it says', () => {
 });
 
 test.each([
-  ['the last nights are missing, too', [8, undefined, 7, undefined, undefined, undefined], [1, 3, 4]],
-  ['before the first one nobody was counting', [undefined, undefined, 7, 8, 7, undefined], []],
-  ['who has said that they didn’t sleep has logged it', [8, undefined, 'none', undefined, 7], [1, 3]],
-])('nights that nobody has logged: %s', (_, slept, missing) => {
+  ['also at the end', [8, undefined, 7, undefined, undefined, undefined], [1, 3, 4]],
+  ['nights before the first one don’t count', [undefined, undefined, 7, 8, 7, undefined], []],
+  ['a night that was logged as sleepless isn’t missing', [8, undefined, 'none', undefined, 7], [1, 3]],
+])('finds nights that weren’t logged: %s', (_, slept, missing) => {
   const days = slept.map((__, place) => addDays(firstDay, place));
   const logOf = (day: string, hours: number | string | undefined): LogEntry => {
     const night = {
@@ -333,11 +335,11 @@ test.each([
       factorsArray: hours === 'none' ? [{ id: 161 }] : [],
     } as never;
   };
-  const insight = sleepInsight({
+  const insight = createSleepInsight({
     from: days[0],
     to: days.at(-1)!,
     entriesOn: (day) => (days.includes(day) ? [logOf(day, slept[days.indexOf(day)])] : []),
     readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },
   });
-  expect(missingNights(insight, days.at(-1)!)).toEqual(missing.map((place) => days[place]));
+  expect(findMissingNights(insight, days.at(-1)!)).toEqual(missing.map((place) => days[place]));
 });

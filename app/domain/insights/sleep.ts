@@ -1,163 +1,182 @@
 import { daysIn, type DateRange } from '../basics/dateRange';
 import { addDays, dayText } from '../basics/dates';
-import { watchedNights, type SleepPiece } from '../basics/nights';
-import { average, spread } from '../basics/statistics';
+import { nightsByStage, type SleepSegment } from '../basics/nights';
+import { average, standardDeviation } from '../basics/statistics';
 import { hasNotSlept } from '../logKinds/sleep';
 import type { LogEntry } from '../records/records';
-import { nightOfDay, type NightOfDay } from './dayOfSleep';
+import { summarizeNight, type NightTimes } from './summarizeNight';
 
-interface Measured {
+interface HeartReading {
   to: Date;
   value: number;
 }
 
-/** What phone and watch tell besides the logs. */
+/** The readings from a phone or watch. */
 export interface SleepReadings {
-  sleep: readonly SleepPiece[];
-  /** Beats in a minute. */
-  restingHeartRate: readonly Measured[];
+  sleep: readonly SleepSegment[];
+  /** In beats per minute. */
+  restingHeartRate: readonly HeartReading[];
   /** In milliseconds. */
-  heartRateVariability: readonly Measured[];
+  heartRateVariability: readonly HeartReading[];
 }
 
 interface SleepQuery extends DateRange {
   entriesOn(day: string): readonly LogEntry[];
   readings: SleepReadings;
-  /** How long the person wishes to sleep, in hours; null where nobody here knows. What they need isn't known either, then. */
+  /**
+   * How many hours the person wants to sleep. Null if it isn't known, as for someone else: then no need is
+   * computed. Undefined if no goal is set.
+   */
   goal?: number | null;
 }
 
-/** All that a day says of sleep; times in hours, shares of a hundred. */
-export interface DayOfSleep extends NightOfDay {
+/** The figures of the night that ends on a day. Times are in hours, shares in percent. */
+export interface NightFigures extends NightTimes {
   need?: number;
-  /** What was missing to that. */
+  /** The hours that were missing to the need. */
   debt?: number;
-  /** How much of it was slept: more than all is all. */
+  /** The share of the need that was slept, at most 100. */
   performance?: number;
-  /** How much the day asked of the heart. */
+  /** How little the heart has recovered, from pulse and variability. */
   strain?: number;
-  /** How alike bedtimes and wake times were lately. */
+  /** How similar the bedtimes and wake times of the last two weeks were. */
   consistency?: number;
 }
 
-export type SleepFigure = keyof DayOfSleep;
+export type SleepFigure = keyof NightFigures;
 
 export interface SleepInsight {
-  /** The first one first. */
+  /** The oldest day first. */
   days: readonly string[];
-  /** Each of them. */
-  nights: readonly DayOfSleep[];
-  /** The days before which the person didn't sleep, as they have said. */
+  /** The figures for each of `days`. */
+  nights: readonly NightFigures[];
+  /** The days for which the user has logged that they didn't sleep. */
   sleepless: readonly string[];
-  /** How many have one. */
+  /** The number of days with a night. */
   count: number;
-  /** Over the nights that there are. */
-  average: DayOfSleep;
-  /** How far bedtimes and wake times usually lie from that. */
-  spread: Pick<DayOfSleep, 'bed' | 'up'>;
+  /** The average of each figure, over the nights that have it. */
+  average: NightFigures;
+  /** The standard deviation of bedtimes and wake times. */
+  spread: Pick<NightFigures, 'bed' | 'up'>;
 }
 
-/** A night is seen with the two weeks before it, whichever days are shown: its figures stay the same. */
-export const daysBefore = 14;
+/**
+ * The need and the consistency of a night depend on this many days before it. They are always read as well,
+ * so that its figures don't change with the shown range.
+ */
+export const historyDays = 14;
 
-export function sleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery): SleepInsight {
-  const days = daysIn({ from: addDays(from, -daysBefore), to }).reverse();
-  const watched = byDay(watchedNights(readings.sleep), ({ end }) => end);
-  const pulses = byDay(readings.restingHeartRate, ({ to: time }) => time);
-  const variabilities = byDay(readings.heartRateVariability, ({ to: time }) => time);
-  const told = days.map((day): DayOfSleep => ({
-    ...nightOfDay(day, entriesOn(day), watched(day)),
-    ...strainOf(pulses(day), variabilities(day)),
+/** Evaluates the nights of a range, from logs and from readings of a phone or watch. */
+export function createSleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery): SleepInsight {
+  const days = daysIn({ from: addDays(from, -historyDays), to }).reverse();
+  const recordedOn = groupByDay(nightsByStage(readings.sleep), ({ end }) => end);
+  const pulses = groupByDay(readings.restingHeartRate, ({ to: time }) => time);
+  const variabilities = groupByDay(readings.heartRateVariability, ({ to: time }) => time);
+  const allNights = days.map((day): NightFigures => ({
+    ...summarizeNight(day, entriesOn(day), recordedOn(day)),
+    ...computeStrain(pulses(day), variabilities(day)),
   }));
-  const nights = told.slice(daysBefore).map((night, place) => {
-    const lately = told.slice(place, place + daysBefore + 1);
+  const nights = allNights.slice(historyDays).map((night, place) => {
+    const recentNights = allNights.slice(place, place + historyDays + 1);
     return {
       ...night,
-      ...(goal !== null && needOf(lately, goal || usualNeed)),
-      ...consistencyOf(lately.slice(1)),
+      ...(goal !== null && computeNeed(recentNights, goal || defaultNeed)),
+      ...computeConsistency(recentNights.slice(1)),
     };
   });
-  const spreads = ofEach(spread, nights);
-  const shown = days.slice(daysBefore);
+  const spreads = summarizeFigures(standardDeviation, nights);
+  const shown = days.slice(historyDays);
   return {
     days: shown,
     nights,
     sleepless: shown.filter((day) => entriesOn(day).some(hasNotSlept)),
     count: valuesOf(nights, 'slept').length,
-    average: withoutChance(ofEach(average, nights), spreads),
+    average: withoutIrregularTimes(summarizeFigures(average, nights), spreads),
     spread: spreads,
   };
 }
 
-/** The days since the first night that nobody has logged one for. That of today may still come. */
-export function missingNights(
+/** Returns the past days without a logged night, after the first one that has a night. */
+export function findMissingNights(
   { days, nights, sleepless }: Pick<SleepInsight, 'days' | 'nights' | 'sleepless'>,
   today: string,
 ): string[] {
-  const isTold = nights.map(({ slept }, place) => slept !== undefined || sleepless.includes(days[place]));
-  return days.filter((day, place) => !isTold[place] && place > isTold.indexOf(true) && day < today);
+  const isLogged = nights.map(({ slept }, place) => slept !== undefined || sleepless.includes(days[place]));
+  return days.filter((day, place) => !isLogged[place] && place > isLogged.indexOf(true) && day < today);
 }
 
-/** Finds what is of a day. */
-function byDay<One>(all: readonly One[], timeOf: (one: One) => Date): (day: string) => readonly One[] {
-  const days = new Map<string, One[]>();
-  for (const one of all) {
-    const day = dayText(timeOf(one));
-    days.set(day, [...(days.get(day) ?? []), one]);
+/** Groups the items by day, and returns a function that finds those of a day. */
+function groupByDay<Item>(
+  all: readonly Item[],
+  timeOf: (item: Item) => Date,
+): (day: string) => readonly Item[] {
+  const days = new Map<string, Item[]>();
+  for (const item of all) {
+    const day = dayText(timeOf(item));
+    days.set(day, [...(days.get(day) ?? []), item]);
   }
   return (day) => days.get(day) ?? [];
 }
 
-/** Of each figure what its nights come to. */
-function ofEach(join: typeof average, nights: readonly DayOfSleep[]): DayOfSleep {
+/** Applies `summarize` to the values of each figure. */
+function summarizeFigures(summarize: typeof average, nights: readonly NightFigures[]): NightFigures {
   const names = new Set(nights.flatMap((night) => Object.keys(night) as SleepFigure[]));
-  return Object.fromEntries([...names].map((name) => [name, join(valuesOf(nights, name))]));
+  return Object.fromEntries([...names].map((name) => [name, summarize(valuesOf(nights, name))]));
 }
 
-/** In hours. Times that lie further apart have no middle that somebody goes by. */
-const widestSpread = 3;
+/** If bedtimes have a larger standard deviation than this, in hours, their average means nothing. */
+const maxSpread = 3;
 
-/** Who sleeps by day in one week and at night in the next never goes to bed at the time between. */
-function withoutChance({ bed, up, ...others }: DayOfSleep, spreads: DayOfSleep): DayOfSleep {
-  const isUsual = (figure: 'bed' | 'up') => (spreads[figure] ?? 0) <= widestSpread;
-  return { ...others, ...(isUsual('bed') && { bed }), ...(isUsual('up') && { up }) };
+/**
+ * Removes irregular bedtimes and wake times: in shift work, the average is a time at which the person never
+ * goes to bed.
+ */
+function withoutIrregularTimes({ bed, up, ...others }: NightFigures, spreads: NightFigures): NightFigures {
+  const isRegular = (figure: 'bed' | 'up') => (spreads[figure] ?? 0) <= maxSpread;
+  return { ...others, ...(isRegular('bed') && { bed }), ...(isRegular('up') && { up }) };
 }
 
-const valuesOf = (nights: readonly DayOfSleep[], name: SleepFigure): number[] =>
+const valuesOf = (nights: readonly NightFigures[], name: SleepFigure): number[] =>
   nights.flatMap((night) => night[name] ?? []);
 
 // ---------------------------------------------------------------- what a day asks for
 
-/** A fast pulse that hardly varies says that the heart has not recovered. Neither tells it alone. */
-function strainOf(
-  ...measured: [pulses: readonly Measured[], variabilities: readonly Measured[]]
-): DayOfSleep {
+/**
+ * Computes the strain from the resting pulse and its variability. A fast pulse that hardly varies shows that
+ * the heart hasn't recovered.
+ */
+function computeStrain(
+  ...measured: [pulses: readonly HeartReading[], variabilities: readonly HeartReading[]]
+): NightFigures {
   const [pulse, variability] = measured.map((readings) => average(readings.map(({ value }) => value)));
   return pulse && variability ? { strain: Math.max(0, 10 * (pulse / variability) ** 1.5 - 4) } : {};
 }
 
-/** In hours, for somebody who has set no goal. */
-const usualNeed = 7;
-const mostForStrain = 1;
-const mostForDebt = 2;
+/** In hours, if no goal is set. */
+const defaultNeed = 7;
+const maxNeedForStrain = 1;
+const maxNeedForDebt = 2;
 
-/** What the last of these nights had to bring: more after a hard day, and after nights that were too short. */
-function needOf(nights: readonly DayOfSleep[], goal: number): DayOfSleep {
+/**
+ * Computes how much sleep was needed in the last of these nights: more after a day of high strain, and after
+ * nights that were too short.
+ */
+function computeNeed(nights: readonly NightFigures[], goal: number): NightFigures {
   const { slept } = nights.at(-1)!;
   if (slept === undefined) return {};
   let [need, debt] = [goal, 0];
   for (const night of nights) {
     if (night.slept === undefined) continue;
-    const forStrain = Math.min(mostForStrain, 0.08 * (night.strain ?? 0));
-    need = goal + forStrain + Math.min(mostForDebt, 0.58 * debt);
+    const forStrain = Math.min(maxNeedForStrain, 0.08 * (night.strain ?? 0));
+    need = goal + forStrain + Math.min(maxNeedForDebt, 0.58 * debt);
     debt = Math.max(0, need - night.slept);
   }
   return { need, debt, performance: Math.min(100, (100 * slept) / need) };
 }
 
-/** One night is like no other: it takes two. */
-function consistencyOf(nights: readonly DayOfSleep[]): DayOfSleep {
+/** Computes how regular bedtimes and wake times were. This needs at least two nights. */
+function computeConsistency(nights: readonly NightFigures[]): NightFigures {
   const [beds, ups] = [valuesOf(nights, 'bed'), valuesOf(nights, 'up')];
   if (nights.at(-1)!.bed === undefined || beds.length < 2) return {};
-  return { consistency: Math.max(0, 100 * (1 - (spread(beds)! + spread(ups)!) / 24)) };
+  return { consistency: Math.max(0, 100 * (1 - (standardDeviation(beds)! + standardDeviation(ups)!) / 24)) };
 }

@@ -1,22 +1,22 @@
 import { average, sum } from '../basics/statistics';
-import { timeBetween } from '../basics/dates';
+import { msBetween } from '../basics/dates';
 import { stoolColors } from '../basics/sharedConstants';
 import { logKinds } from '../logKinds';
-import { hasStool, noMovement, stoolFactors } from '../logKinds/stool';
-import { firstTime } from '../logKinds/wording';
+import { hasStool, noMovement, stoolFactorCategory } from '../logKinds/stool';
+import { firstTime } from '../logKinds/descriptionParts';
 import type { LogEntry, StoolItem } from '../records/records';
-import { countFactors, type Counted } from './counted';
-import { datesOf, fewestDates, groupsBy, momentOf, type Moment } from './groups';
+import { countFactors, type NameCount } from './countNames';
+import { countDates, minDates, createGroups, momentOf, type Moment } from './groups';
 
-/** As entries keep them: no movement, then the seven forms. */
+/** The stored values of `s_type`: no movement, then the seven forms. */
 export const stoolValues = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 const colors = stoolColors.map((_, place) => place + 1);
 const sizes = [1, 2, 3];
 
-/** Minutes up to which a movement belongs to each of the first three; the fourth holds all others. */
-const limits = [2, 5, 10];
+/** Groups of durations, by their longest minute. The fourth group has all longer movements. */
+const durationLimits = [2, 5, 10];
 
-/** More of them than not were in these hours. */
+/** The hours in which most movements were: from the start of `from` to that of `to`. */
 export interface UsualHours {
   from: number;
   to: number;
@@ -24,39 +24,39 @@ export interface UsualHours {
 }
 
 export interface StoolInsight {
-  /** How often each came: no movement, then the seven forms. */
+  /** The number of entries for each value of `stoolValues`. */
   forms: readonly number[];
-  /** Of all forms. */
+  /** The number of movements, without entries that say there was none. */
   movements: number;
-  /** How many of them on one day. */
-  aDay?: number;
+  /** The average number of movements a day. */
+  perDay?: number;
   colors: readonly number[];
   sizes: readonly number[];
-  /** For each of the seven forms, how often it came on one such weekday, Monday first. */
+  /** For each of the seven forms, the average number of movements on each weekday, Monday first. */
   weekdays: readonly (readonly (number | undefined)[])[];
-  /** For each of the seven forms, how often it came in each hour. */
+  /** For each of the seven forms, the number of movements in each hour of the day. */
   hours: readonly (readonly number[])[];
   usualHours?: UsualHours;
-  /** Of movements of which somebody noted how long they took. */
+  /** The movements whose duration was logged. */
   timed: {
     count: number;
     minutes: number;
     average?: number;
-    /** Up to 2, 5 and 10 minutes, and longer. */
+    /** The number of movements of up to 2, 5 and 10 minutes, and of longer ones. */
     lengths: readonly number[];
   };
-  factors: readonly Counted[];
+  factors: readonly NameCount[];
 }
 
 interface Movement extends Moment, Pick<StoolItem, 's_type' | 'color' | 'quant'> {
-  /** 0 where nobody noted an end. */
+  /** The duration; 0 if it wasn't logged. */
   minutes: number;
 }
 
-const minutesBetween = (start: string, end: string): number =>
-  Math.max(0, timeBetween(start, end) / 60_000) || 0;
+const durationInMinutes = (start: string, end: string): number =>
+  Math.max(0, msBetween(start, end) / 60_000) || 0;
 
-const movementsIn = (log: LogEntry): Movement[] =>
+const readMovements = (log: LogEntry): Movement[] =>
   logKinds.stool
     .entriesIn(log)
     .filter((entry) => hasStool(entry))
@@ -64,64 +64,70 @@ const movementsIn = (log: LogEntry): Movement[] =>
       s_type: Number(s_type),
       color: Number(color),
       quant: Number(quant),
-      minutes: minutesBetween(start_time, end_time),
+      minutes: durationInMinutes(start_time, end_time),
       ...momentOf(firstTime(start_time, log.date_time), log),
     }));
 
-const countEach = (values: readonly number[], found: readonly number[]): number[] =>
-  values.map((value) => found.filter((one) => one === value).length);
+/** Counts how often each of `values` is in `found`. */
+const countValues = (values: readonly number[], found: readonly number[]): number[] =>
+  values.map((value) => found.filter((other) => other === value).length);
 
-/** The shortest time of up to three hours in which more than half of them were, if no other is like it. */
-function usualHoursOf(movements: readonly Movement[]): UsualHours | undefined {
-  if (datesOf(movements) < fewestDates) return undefined;
-  const byHour = groupsBy('hour', []).map(({ has }) => movements.filter(has).length);
+/**
+ * Finds the shortest period of up to three hours with more than half of the movements, if no other period has
+ * as many.
+ */
+function findUsualHours(movements: readonly Movement[]): UsualHours | undefined {
+  if (countDates(movements) < minDates) return undefined;
+  const byHour = createGroups('hour', []).map(({ has }) => movements.filter(has).length);
   for (const length of [1, 2, 3]) {
     const [first, second] = byHour
       .slice(length - 1)
       .map((_, from) => ({ from, to: from + length, count: sum(byHour.slice(from, from + length)) }))
-      .sort((one, other) => other.count - one.count);
+      .sort((a, b) => b.count - a.count);
     if (first.count > movements.length / 2 && first.count > second.count) return first;
   }
   return undefined;
 }
 
-/** What the movements of these logs tell. `days`: those that tell how often there was one. */
-export function stoolInsight(logs: readonly LogEntry[], days: readonly string[]): StoolInsight {
-  const isCounted = ({ day }: Moment) => days.includes(day);
-  const all = logs.flatMap(movementsIn);
+/**
+ * Evaluates the movements of these logs. Frequencies are computed from `days` alone: see `findCountedDays`.
+ */
+export function createStoolInsight(logs: readonly LogEntry[], days: readonly string[]): StoolInsight {
+  const isOnCountedDay = ({ day }: Moment) => days.includes(day);
+  const all = logs.flatMap(readMovements);
   const movements = all.filter(({ s_type }) => s_type !== noMovement);
   const forms = stoolValues.slice(1).map((value) => movements.filter(({ s_type }) => s_type === value));
-  const hours = groupsBy('hour', days);
-  const minutes = movements.flatMap((one) => (one.minutes > 0 ? [one.minutes] : []));
-  const lengthOf = (taken: number) => limits.filter((limit) => taken > limit).length;
+  const hours = createGroups('hour', days);
+  const minutes = movements.flatMap((movement) => (movement.minutes > 0 ? [movement.minutes] : []));
+  const durationGroupOf = (taken: number) => durationLimits.filter((limit) => taken > limit).length;
   return {
-    forms: countEach(
+    forms: countValues(
       stoolValues,
       all.map(({ s_type }) => s_type),
     ),
     movements: movements.length,
-    aDay: days.length > 0 ? movements.filter(isCounted).length / days.length : undefined,
-    colors: countEach(
+    perDay: days.length > 0 ? movements.filter(isOnCountedDay).length / days.length : undefined,
+    colors: countValues(
       colors,
       movements.map(({ color }) => color),
     ),
-    sizes: countEach(
+    sizes: countValues(
       sizes,
       movements.map(({ quant }) => quant),
     ),
     weekdays: forms.map((ofForm) =>
-      groupsBy('weekday', days).map((group) =>
-        group.days > 0 ? ofForm.filter(isCounted).filter(group.has).length / group.days : undefined,
+      createGroups('weekday', days).map((group) =>
+        group.days > 0 ? ofForm.filter(isOnCountedDay).filter(group.has).length / group.days : undefined,
       ),
     ),
     hours: forms.map((ofForm) => hours.map(({ has }) => ofForm.filter(has).length)),
-    usualHours: usualHoursOf(movements),
+    usualHours: findUsualHours(movements),
     timed: {
       count: minutes.length,
       minutes: sum(minutes),
       average: average(minutes),
-      lengths: countEach([0, 1, 2, 3], minutes.map(lengthOf)),
+      lengths: countValues([0, 1, 2, 3], minutes.map(durationGroupOf)),
     },
-    factors: countFactors(logs, stoolFactors),
+    factors: countFactors(logs, stoolFactorCategory),
   };
 }

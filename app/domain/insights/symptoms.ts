@@ -1,148 +1,163 @@
-import { average, percentOf } from '../basics/statistics';
+import { average, percentage } from '../basics/statistics';
 import { addDays, daysBetween } from '../basics/dates';
-import { isIn, rangeOf, type DateRange } from '../basics/dateRange';
+import { isInRange, rangeOf, type DateRange } from '../basics/dateRange';
 import { displayName, nameKey } from '../catalogues/displayName';
 import { logKinds } from '../logKinds';
-import { timesFelt } from '../logKinds/timesFelt';
-import { firstTime } from '../logKinds/wording';
+import { removeDuplicateSymptoms } from '../logKinds/removeDuplicateSymptoms';
+import { firstTime } from '../logKinds/descriptionParts';
 import type { LogEntry } from '../records/records';
 import {
-  datesOf,
-  groupsBy,
-  highestOf,
-  isTooEarly,
+  countDates,
+  createGroups,
+  findHighest,
+  hasTooFewDates,
   momentOf,
   type Group,
   type Grouping,
   type Moment,
 } from './groups';
 
-/** A symptom that was felt. One that was only ticked has no strength. */
-export interface Felt extends Moment {
-  /** What belongs together, whatever the language. */
+/** A logged symptom that was felt. If it was only ticked, it has no strength. */
+export interface FeltSymptom extends Moment {
+  /** The same for a symptom in all languages. */
   key: string;
   name: string;
   strength?: number;
 }
 
-/** Each time that a symptom was felt. */
-export function feltIn(logs: readonly LogEntry[]): Felt[] {
+/** Returns all logged symptoms that were felt, without those that were logged twice. */
+export function readFeltSymptoms(logs: readonly LogEntry[]): FeltSymptom[] {
   const { entriesIn, numbers, time: timeOf } = logKinds.symptom;
-  // Few names come again and again, and each has to be looked up in lists of all languages.
-  const names = new Map<string, Pick<Felt, 'key' | 'name'>>();
-  const called = (name: string) => {
+  // Finding the key of a name means searching lists of all languages, so the result is kept.
+  const names = new Map<string, Pick<FeltSymptom, 'key' | 'name'>>();
+  const nameOf = (name: string) => {
     if (!names.has(name)) names.set(name, { key: nameKey(name), name: displayName(name) });
     return names.get(name)!;
   };
-  const told = logs.flatMap((log) =>
+  const felt = logs.flatMap((log) =>
     entriesIn(log).flatMap((entry) => {
       const { felt, severity: strength } = numbers!(entry);
       const time = firstTime(timeOf(entry), log.date_time);
       return felt
-        ? [{ ...called(entry.name), strength, ...momentOf(time, log), time, logId: log.log_id }]
+        ? [{ ...nameOf(entry.name), strength, ...momentOf(time, log), time, logId: log.log_id }]
         : [];
     }),
   );
-  return timesFelt(told, ({ strength = 0 }) => strength);
+  return removeDuplicateSymptoms(felt, ({ strength = 0 }) => strength);
 }
 
-export const strengthsOf = (felt: readonly Felt[]): number[] =>
+/** Returns the strengths of the entries, without those that were only ticked. */
+export const strengthsOf = (felt: readonly FeltSymptom[]): number[] =>
   felt.flatMap(({ strength }) => (strength === undefined ? [] : [strength]));
 
-const onDays = (felt: readonly Felt[], days: readonly string[]): Felt[] => {
+/** Returns the entries of these days. */
+const onDays = (felt: readonly FeltSymptom[], days: readonly string[]): FeltSymptom[] => {
   const wanted = new Set(days);
   return felt.filter(({ day }) => wanted.has(day));
 };
 
-/** How often it was felt, and how strong that was on average. */
-export interface HowMuch {
+/** How often a symptom was felt, and its average strength. */
+export interface SymptomTotals {
   count: number;
   strength?: number;
 }
 
-const howMuch = (felt: readonly Felt[]): HowMuch => ({
+/** Counts the entries, and averages their strengths. */
+const totalsOf = (felt: readonly FeltSymptom[]): SymptomTotals => ({
   count: felt.length,
   strength: average(strengthsOf(felt)),
 });
 
-/** Each symptom with what was felt of it, the most frequent first. */
-function byName(felt: readonly Felt[]): { key: string; name: string; own: Felt[] }[] {
-  const names = new Map<string, Felt[]>();
-  for (const one of felt) {
-    if (names.has(one.key)) names.get(one.key)!.push(one);
-    else names.set(one.key, [one]);
+/** Groups the entries by symptom, the most frequent first. */
+function groupByName(felt: readonly FeltSymptom[]): { key: string; name: string; entries: FeltSymptom[] }[] {
+  const names = new Map<string, FeltSymptom[]>();
+  for (const symptom of felt) {
+    if (names.has(symptom.key)) names.get(symptom.key)!.push(symptom);
+    else names.set(symptom.key, [symptom]);
   }
   return [...names]
-    .map(([key, own]) => ({ key, name: own[0].name, own }))
-    .sort((one, other) => other.own.length - one.own.length);
+    .map(([key, entries]) => ({ key, name: entries[0].name, entries }))
+    .sort((a, b) => b.entries.length - a.entries.length);
 }
 
 // ---------------------------------------------------------------- each of them
 
 interface Extreme {
   strength: number;
-  /** The last day on which it was like that. */
+  /** The last day with that strength. */
   day: string;
 }
 
-export interface SymptomSummary extends HowMuch {
+export interface SymptomSummary extends SymptomTotals {
   key: string;
   name: string;
-  /** Of all that was felt, in per cent. */
+  /** The share of all felt symptoms, in percent. */
   share: number;
   lowest?: Extreme;
   highest?: Extreme;
 }
 
-function extremeOf(felt: readonly Felt[], pick: (...values: number[]) => number): Extreme | undefined {
+/** Returns the lowest or highest strength (`pick` is Math.min or Math.max), and the last day with it. */
+function findExtreme(
+  felt: readonly FeltSymptom[],
+  pick: (...values: number[]) => number,
+): Extreme | undefined {
   const strength = pick(...strengthsOf(felt));
-  const days = felt.filter((one) => one.strength === strength).map(({ day }) => day);
+  const days = felt.filter((symptom) => symptom.strength === strength).map(({ day }) => day);
   return days.length > 0 ? { strength, day: days.sort().at(-1)! } : undefined;
 }
 
-export const eachSymptom = (felt: readonly Felt[]): SymptomSummary[] =>
-  byName(felt).map(({ key, name, own }) => ({
+/** Summarizes each symptom: how often it was felt, its average strength, and its extremes. */
+export const summarizeSymptoms = (felt: readonly FeltSymptom[]): SymptomSummary[] =>
+  groupByName(felt).map(({ key, name, entries }) => ({
     key,
     name,
-    ...howMuch(own),
-    share: percentOf(own.length, felt.length)!,
-    lowest: extremeOf(own, Math.min),
-    highest: extremeOf(own, Math.max),
+    ...totalsOf(entries),
+    share: percentage(entries.length, felt.length)!,
+    lowest: findExtreme(entries, Math.min),
+    highest: findExtreme(entries, Math.max),
   }));
 
 // ---------------------------------------------------------------- when
 
-interface FeltWhen {
+interface SymptomsByGroup {
   groups: readonly Group[];
-  /** How strong on average. */
+  /** The average strength in each group. */
   strengths: readonly (number | undefined)[];
-  /** How often on one such day. */
-  often: readonly (number | undefined)[];
-  /** The place of the strongest one, and of the most frequent one, where they stand out. */
+  /** How often the symptom was felt per day, in each group. */
+  frequencies: readonly (number | undefined)[];
+  /** The indexes of the groups with the highest strength and frequency, if they stand out. */
   strongest?: number;
   mostOften?: number;
-  /** It takes more days to say so. */
+  /** True if there are too few days to name such a group. */
   isTooEarly: boolean;
 }
 
-/** By weekday, month or part of the day. `days`: those that tell how often it came. */
-export function feltWhen(felt: readonly Felt[], grouping: Grouping, days: readonly string[]): FeltWhen {
-  const groups = groupsBy(grouping, days, felt);
-  const own = groups.map(({ has }) => felt.filter(has));
-  const counted = own.map((of) => onDays(of, days));
-  const strengths = own.map((of) => howMuch(of).strength);
-  const often = counted.map(({ length }, place) =>
+/**
+ * Groups felt symptoms by weekday, month or part of the day. Frequencies are computed from `days` alone: see
+ * `findCountedDays`.
+ */
+export function groupSymptoms(
+  felt: readonly FeltSymptom[],
+  grouping: Grouping,
+  days: readonly string[],
+): SymptomsByGroup {
+  const groups = createGroups(grouping, days, felt);
+  const byGroup = groups.map(({ has }) => felt.filter(has));
+  const counted = byGroup.map((felt) => onDays(felt, days));
+  const strengths = byGroup.map((felt) => totalsOf(felt).strength);
+  const frequencies = counted.map(({ length }, place) =>
     groups[place].days > 0 ? length / groups[place].days : undefined,
   );
-  const highest = (values: readonly (number | undefined)[], of: readonly Felt[][]) =>
-    highestOf(values.map((value, place) => ({ value, dates: datesOf(of[place]) })));
+  const findHighestIn = (values: readonly (number | undefined)[], of: readonly FeltSymptom[][]) =>
+    findHighest(values.map((value, place) => ({ value, dates: countDates(of[place]) })));
   return {
     groups,
     strengths,
-    often,
-    strongest: highest(strengths, own),
-    mostOften: highest(often, counted),
-    isTooEarly: isTooEarly(own.map(datesOf)),
+    frequencies,
+    strongest: findHighestIn(strengths, byGroup),
+    mostOften: findHighestIn(frequencies, counted),
+    isTooEarly: hasTooFewDates(byGroup.map(countDates)),
   };
 }
 
@@ -151,50 +166,50 @@ export function feltWhen(felt: readonly Felt[], grouping: Grouping, days: readon
 export interface SymptomChange {
   key: string;
   name: string;
-  now: HowMuch;
-  before: HowMuch;
+  now: SymptomTotals;
+  before: SymptomTotals;
 }
 
 export interface SymptomChanges {
-  /** On how many days somebody was counting. */
+  /** The number of days that count in each period: see `findCountedDays`. */
   days: { now: number; before: number };
   changes: readonly SymptomChange[];
 }
 
-/** From 3.5 to 5 is 43. From nothing to something is no percentage. */
-export const changeOf = (before?: number, now?: number): number | undefined =>
-  before === undefined || now === undefined ? undefined : percentOf(now - before, before);
+/** Returns the change in percent: 43 from 3.5 to 5. Undefined if the former value is 0. */
+export const percentChange = (before?: number, now?: number): number | undefined =>
+  before === undefined || now === undefined ? undefined : percentage(now - before, before);
 
 export interface ComparedDays {
-  /** The last day that is compared. */
+  /** The last day of the newer period. */
   to: string;
-  /** Those that tell how often it came. */
+  /** The days by which frequencies are computed: see `findCountedDays`. */
   days: readonly string[];
-  /** Before this day, nobody was counting. */
+  /** The first day of the journal. */
   begin: string;
 }
 
 /**
- * So many days up to this one against as many before them. Nothing can be said of a time before anybody was counting, nor
- * where more than half of it is unknown.
+ * Compares the symptoms of the last `length` days with those of as many days before. This isn't possible if
+ * the journal began later, or if more than half of a period is unknown.
  */
-export function symptomChanges(
-  felt: readonly Felt[],
+export function compareSymptoms(
+  felt: readonly FeltSymptom[],
   length: number,
   { to, days, begin }: ComparedDays,
 ): SymptomChanges | 'too early' | 'paused' {
   const now = rangeOf(length, to);
   const before = rangeOf(length, addDays(now.from, -1));
   if (begin > before.from) return 'too early';
-  const daysOf = (range: DateRange) => days.filter((day) => isIn(day, range)).length;
+  const daysOf = (range: DateRange) => days.filter((day) => isInRange(day, range)).length;
   const counted = { now: daysOf(now), before: daysOf(before) };
   if (Math.min(counted.now, counted.before) < length / 2) return 'paused';
-  const changes = byName(felt.filter(({ day }) => before.from <= day && day <= to)).map(
-    ({ key, name, own }) => ({
+  const changes = groupByName(felt.filter(({ day }) => before.from <= day && day <= to)).map(
+    ({ key, name, entries }) => ({
       key,
       name,
-      now: howMuch(own.filter(({ day }) => isIn(day, now))),
-      before: howMuch(own.filter(({ day }) => isIn(day, before))),
+      now: totalsOf(entries.filter(({ day }) => isInRange(day, now))),
+      before: totalsOf(entries.filter(({ day }) => isInRange(day, before))),
     }),
   );
   return { days: counted, changes };
@@ -202,9 +217,9 @@ export function symptomChanges(
 
 // ---------------------------------------------------------------- flares
 
-const strong = 7;
+const flareStrength = 7;
 
-/** Days in a row on which a symptom was that strong. */
+/** A series of days on which a symptom had at least that strength. */
 interface Flare {
   key: string;
   name: string;
@@ -213,8 +228,17 @@ interface Flare {
   days: number;
 }
 
-function flaresOf({ key, name, own }: { key: string; name: string; own: readonly Felt[] }): Flare[] {
-  const days = new Set(own.filter(({ strength = 0 }) => strength >= strong).map(({ day }) => day));
+/** Finds the flares of one symptom: series of days on which it was strong. */
+function findFlaresOf({
+  key,
+  name,
+  entries,
+}: {
+  key: string;
+  name: string;
+  entries: readonly FeltSymptom[];
+}): Flare[] {
+  const days = new Set(entries.filter(({ strength = 0 }) => strength >= flareStrength).map(({ day }) => day));
   return [...days]
     .filter((day) => !days.has(addDays(day, -1)))
     .map((from) => {
@@ -224,8 +248,8 @@ function flaresOf({ key, name, own }: { key: string; name: string; own: readonly
     });
 }
 
-/** The newest first. */
-export const flaresIn = (felt: readonly Felt[]): Flare[] =>
-  byName(felt)
-    .flatMap(flaresOf)
-    .sort((one, other) => other.to.localeCompare(one.to));
+/** Returns the flares of all symptoms, the newest first. */
+export const findFlares = (felt: readonly FeltSymptom[]): Flare[] =>
+  groupByName(felt)
+    .flatMap(findFlaresOf)
+    .sort((a, b) => b.to.localeCompare(a.to));

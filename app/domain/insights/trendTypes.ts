@@ -1,16 +1,16 @@
 import type { TextKey } from '@/i18n/translations';
 import type { TrackerKind } from '../catalogues/trackers';
-import { chartKind, viewsOf, type ChartKind } from '../charts/chartKinds';
+import { getChartKind, viewsOf, type ChartKind } from '../charts/chartKinds';
 
 interface TrendTypeRow {
   title: TextKey;
   tracker: TrackerKind;
   newEntry: TextKey;
-  /** By their numbers. The first one leads here. */
+  /** The ids of the charts with its values. The first one has a link to the trends. */
   charts: readonly number[];
 }
 
-/** What can be held against each other, by the names that notifications and the service have for it. */
+/** The types that are compared with each other. Notifications and the service use these names. */
 const rows = {
   adherence: {
     title: 'medicationadherence_1',
@@ -50,18 +50,18 @@ export type TrendType = keyof typeof rows;
 export const trendTypes: Readonly<Record<TrendType, TrendTypeRow>> = rows;
 export const trendTypeNames = Object.keys(rows) as TrendType[];
 
-/** Notifications may name what this version doesn't know. */
-export const asTrendType = (name: unknown): TrendType =>
+/** Returns a known type. A notification may name a type that this version of the app doesn't know. */
+export const toTrendType = (name: unknown): TrendType =>
   Object.hasOwn(rows, String(name)) ? (name as TrendType) : 'adherence';
 
-/** The type that a chart leads to, whichever of its views is shown. */
-export const trendTypeOf = ({ under }: Pick<ChartKind, 'under'>): TrendType | undefined =>
-  trendTypeNames.find((type) => trendTypes[type].charts[0] === under);
+/** Returns the type that a chart links to, in all of its views. */
+export const trendTypeOf = ({ chartId }: Pick<ChartKind, 'chartId'>): TrendType | undefined =>
+  trendTypeNames.find((type) => trendTypes[type].charts[0] === chartId);
 
-/** What a tracker's section leads to. */
+/** Returns the type that a tracker's section links to. */
 export const trendTypeOfTracker = (kind: TrackerKind): TrendType | undefined =>
   trendTypeNames.find((type) => trendTypes[type].tracker === kind);
 
-/** The charts with the values of a type: of each the first view. */
-export const chartsOf = (type: TrendType): ChartKind[] =>
-  trendTypes[type].charts.map((chart) => viewsOf(chartKind(chart))[0]);
+/** Returns the charts with the values of a type, each in its first view. */
+export const chartsOfType = (type: TrendType): ChartKind[] =>
+  trendTypes[type].charts.map((chart) => viewsOf(getChartKind(chart))[0]);

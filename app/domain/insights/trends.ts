@@ -3,141 +3,163 @@ import translations from '@/i18n/translations';
 import { itemTitle, nameKey } from '../catalogues/displayName';
 import type { ChartKind } from '../charts/chartKinds';
 import type { ChartLogs, ChartScope } from '../charts/types';
-import { stoolType } from '../logKinds/stool';
+import { stoolTypeName } from '../logKinds/stool';
 import type { CorrelationPair, CorrelationRecord, LogEntry } from '../records/records';
 import { daysIn, type DateRange } from '../basics/dateRange';
-import { dailyValues, type DailyValues } from './dailyValues';
-import { daysBack, mayGoTogether, togetherDays, unchangedIn } from './together';
-import { asTrendType, chartsOf, trendTypeNames, type TrendType } from './trendTypes';
+import { getDailyValues, type DailyValues } from './dailyValues';
+import { correlationDays, canCorrelate, findCorrelatedDays, findUnchanging } from './correlations';
+import { toTrendType, chartsOfType, trendTypeNames, type TrendType } from './trendTypes';
 
-/** One side of a pair. */
+/** One of the two things that correlate. */
 interface TrendSide {
   name: string;
   type: TrendType;
   chart: ChartKind;
-  /** The service may tell of what was not logged on these days. */
+  /** Undefined if only the service knows it, and it wasn't logged on these days. */
   daily?: DailyValues;
 }
 
 export interface TrendDay {
   day: string;
-  /** From -1 to 1. */
+  /** From -1 to 1: see `Correlation`. */
   strength: number;
-  /** On how many days both were known. The service doesn't say. */
+  /** The number of days on which both were known. The service doesn't send it. */
   days?: number;
-  /** It was so up to this day, and no longer. */
+  /** True if both correlated up to this day, but no longer do. */
   hasFaded?: boolean;
 }
 
 export interface Trend {
-  /** Of the type that was asked for. */
+  /** The side that has the requested type. */
   about: TrendSide;
   other: TrendSide;
-  /** The newest first, and up to three from before. */
+  /** The newest day first, and up to three earlier ones. */
   days: readonly TrendDay[];
 }
 
 export interface Trends {
-  /** What still holds, the closest first, and then what did once. */
+  /** The strongest first. Those that no longer hold come last. */
   trends: readonly Trend[];
-  /** On how many of the last days something of the type is known. */
+  /** The number of recent days with a value of the requested type. */
   known: number;
-  /** What hardly changes, so that there can be none. */
+  /** Set if the values hardly change, so that no correlation can be found. */
   unchanged?: LoggedSide;
 }
 
 const shownDays = 4;
 
-interface TrendsAsked {
+interface TrendsQuery {
   type: TrendType;
   range: DateRange;
-  /** What the service has worked out takes the place of what the phone would. */
-  told?: readonly CorrelationRecord[];
+  /** Correlations that the service has computed. On their days, they replace those of the phone. */
+  serviceTrends?: readonly CorrelationRecord[];
 }
 
-/** What goes together with things of one type, on the days of the range. */
-export function trendsOf(all: ChartLogs, scope: ChartScope, { type, range, told = [] }: TrendsAsked): Trends {
-  const logs = readOnce(all);
-  const wide = { ...scope, from: addDays(range.from, 1 - daysBack), to: range.to };
-  const sides = new Map(trendTypeNames.map((one) => [one, sidesOf(logs, wide, one)]));
-  const own = sides.get(type)!;
-  const days = daysIn(wide).reverse();
-  const toldDays = new Map(
-    told.flatMap(({ date_time, data }) => (data?.length ? [[date_time.slice(0, 10), data] as const] : [])),
+/** Finds what correlates with entries of one type on the days of the range. */
+export function findTrends(
+  chartLogs: ChartLogs,
+  scope: ChartScope,
+  { type, range, serviceTrends = [] }: TrendsQuery,
+): Trends {
+  const logs = cacheDays(chartLogs);
+  const extendedScope = { ...scope, from: addDays(range.from, 1 - correlationDays), to: range.to };
+  const sides = new Map(trendTypeNames.map((name) => [name, createSides(logs, extendedScope, name)]));
+  const sidesOfType = sides.get(type)!;
+  const days = daysIn(extendedScope).reverse();
+  const serviceDays = new Map(
+    serviceTrends.flatMap(({ date_time, data }) =>
+      data?.length ? [[date_time.slice(0, 10), data] as const] : [],
+    ),
   );
   const from = days.indexOf(range.from);
-  const isLeftOut = (place: number) => toldDays.has(days[place]);
-  const others = trendTypeNames.flatMap((one) => (one === type ? [] : sides.get(one)!));
-  const [changing, othersChanging] = [own, others].map((all) =>
-    all.filter(({ daily }) => mayGoTogether(daily)),
+  const isFromService = (place: number) => serviceDays.has(days[place]);
+  const others = trendTypeNames.flatMap((name) => (name === type ? [] : sides.get(name)!));
+  const [changing, othersChanging] = [sidesOfType, others].map((all) =>
+    all.filter(({ daily }) => canCorrelate(daily)),
   );
-  const found = changing.flatMap((about) =>
+  const localTrends = changing.flatMap((about) =>
     othersChanging.flatMap((other): Trend[] => {
-      const together = togetherDays(about.daily, other.daily, { from, most: shownDays, isLeftOut });
-      if (together.length === 0) return [];
-      return [{ about, other, days: together.map(({ place, ...one }) => ({ ...one, day: days[place] })) }];
+      const correlatedDays = findCorrelatedDays(about.daily, other.daily, {
+        from,
+        maxDays: shownDays,
+        isLeftOut: isFromService,
+      });
+      if (correlatedDays.length === 0) return [];
+      return [
+        {
+          about,
+          other,
+          days: correlatedDays.map(({ place, ...correlated }) => ({ ...correlated, day: days[place] })),
+        },
+      ];
     }),
   );
-  const sent = days
+  const sentTrends = days
     .slice(from)
-    .flatMap((day) => (toldDays.get(day) ?? []).flatMap((pair) => trendOfPair(pair, day, type, sides)));
+    .flatMap((day) => (serviceDays.get(day) ?? []).flatMap((pair) => toTrends(pair, day, type, sides)));
   return {
-    trends: joined([...found, ...sent]).sort((one, other) => weight(other) - weight(one)),
-    known: Math.max(0, ...own.map(({ daily }) => knownDays(daily))),
-    unchanged: unchangedIn([own, others]),
+    trends: mergeTrends([...localTrends, ...sentTrends]).sort((a, b) => rankOf(b) - rankOf(a)),
+    known: Math.max(0, ...sidesOfType.map(({ daily }) => countKnownDays(daily))),
+    unchanged: findUnchanging([sidesOfType, others]),
   };
 }
 
-/** All charts read the same days. */
-function readOnce(logs: ChartLogs): ChartLogs {
+/** Keeps the entries of each day, as all charts read the same days. */
+function cacheDays(logs: ChartLogs): ChartLogs {
   const days = new Map<string, readonly LogEntry[]>();
   return {
     namesOf: (kind) => logs.namesOf(kind),
     entriesOn(day) {
-      const known = days.get(day) ?? logs.entriesOn(day);
-      days.set(day, known);
-      return known;
+      const logged = days.get(day) ?? logs.entriesOn(day);
+      days.set(day, logged);
+      return logged;
     },
   };
 }
 
-/** By its closeness, from 0 to 1; below that where it has faded. */
-const weight = ({ days: [{ strength, hasFaded }] }: Trend): number => Math.abs(strength) - (hasFaded ? 1 : 0);
+/** Returns the strength from 0 to 1, or less than 0 if the trend has faded. */
+const rankOf = ({ days: [{ strength, hasFaded }] }: Trend): number => Math.abs(strength) - (hasFaded ? 1 : 0);
 
-const knownDays = ({ values }: DailyValues): number =>
-  values.slice(-daysBack).filter((value) => value !== undefined).length;
+/** Counts the recent days with a known value. */
+const countKnownDays = ({ values }: DailyValues): number =>
+  values.slice(-correlationDays).filter((value) => value !== undefined).length;
 
 type LoggedSide = TrendSide & { daily: DailyValues };
 
-const sidesOf = (logs: ChartLogs, scope: ChartScope, type: TrendType): LoggedSide[] =>
-  chartsOf(type).flatMap((chart) =>
-    dailyValues(logs, chart, scope).map((daily) => ({ name: daily.name, type, chart, daily })),
+/** Returns everything of a type that can correlate with something, with its daily values. */
+const createSides = (logs: ChartLogs, scope: ChartScope, type: TrendType): LoggedSide[] =>
+  chartsOfType(type).flatMap((chart) =>
+    getDailyValues(logs, chart, scope).map((daily) => ({ name: daily.name, type, chart, daily })),
   );
 
-/** Some days of a pair may come from the service and others from here. Those that go the other way stand apart. */
-function joined(trends: readonly Trend[]): Trend[] {
+/**
+ * Merges the days that the service and the phone have found for the same pair. Correlations in opposite
+ * directions stay apart.
+ */
+function mergeTrends(trends: readonly Trend[]): Trend[] {
   const pairs = new Map<string, Trend>();
   for (const trend of trends) {
     const { about, other, days } = trend;
     const key = [nameKey(about.name), other.type, nameKey(other.name), days[0].strength > 0].join('|');
-    const known = pairs.get(key);
-    const all = [...(known?.days ?? []), ...days].sort((a, b) => b.day.localeCompare(a.day));
-    pairs.set(key, { ...(known ?? trend), days: all.slice(0, shownDays) });
+    const existing = pairs.get(key);
+    const all = [...(existing?.days ?? []), ...days].sort((a, b) => b.day.localeCompare(a.day));
+    pairs.set(key, { ...(existing ?? trend), days: all.slice(0, shownDays) });
   }
   return [...pairs.values()];
 }
 
 // ---------------------------------------------------------------- what the service has worked out
 
-function trendOfPair(
+/** Converts a correlation from the service to a trend. Returns none if it isn't about the requested type. */
+function toTrends(
   pair: CorrelationPair,
   day: string,
   type: TrendType,
   known: ReadonlyMap<TrendType, readonly LoggedSide[]>,
 ): Trend[] {
   const sides = [
-    sideOf(pair.firstName, pair.firstType, pair.showFirstDelete, known),
-    sideOf(pair.secondName, pair.secondType, pair.showSecondDelete, known),
+    toSide(pair.firstName, pair.firstType, pair.showFirstDelete, known),
+    toSide(pair.secondName, pair.secondType, pair.showSecondDelete, known),
   ];
   const about = sides.find((side) => side.type === type);
   const other = sides.find((side) => side.type !== type);
@@ -146,16 +168,17 @@ function trendOfPair(
   return [{ about, other, days: [{ day, strength }] }];
 }
 
-function sideOf(
+/** Converts one side of a correlation from the service. Uses the phone's own daily values if it has any. */
+function toSide(
   recorded: string | number,
   typeName: string,
   isDeleted: unknown,
   known: ReadonlyMap<TrendType, readonly LoggedSide[]>,
 ): TrendSide {
-  const type = asTrendType(typeName);
-  const name = type === 'stool' ? stoolType(Number(recorded) || 0) : itemTitle(type, String(recorded));
+  const type = toTrendType(typeName);
+  const name = type === 'stool' ? stoolTypeName(Number(recorded) || 0) : itemTitle(type, String(recorded));
   const logged = known.get(type)!.find((side) => nameKey(side.name) === nameKey(name));
-  const side = logged ?? { name, type, chart: chartsOf(type)[0] };
-  // Only the service can say that no plan has it any more.
+  const side = logged ?? { name, type, chart: chartsOfType(type)[0] };
+  // Only the service knows that the item was deleted from all plans.
   return Number(isDeleted) ? { ...side, name: `${side.name} (${translations.archived})` } : side;
 }

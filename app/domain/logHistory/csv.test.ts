@@ -4,8 +4,8 @@ import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import { createEmptyRequest, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import { trackers } from '../catalogues/trackers';
-import { csvOf } from './csv';
-import { chosenOf, loggedDays } from './history';
+import { createCsv } from './csv';
+import { filterHistory, collectLoggedDays } from './history';
 
 type Entries = { [Kind in LogKindName]?: Partial<LogEntries[Kind]>[] };
 
@@ -25,8 +25,11 @@ function logWith(entries: Entries): LogEntry {
 function read(entries: Entries, delimiter = ',') {
   const logs = { entriesOn: (day: string) => (day === range.to ? [logWith(entries)] : []) };
   const units = { isCelsius: true, weight: 'kg' };
-  const history = chosenOf(loggedDays(logs, { ...range, order: trackers, units }), { kinds: [], search: '' });
-  const text = csvOf(history, { title: 'Ravelton App', range, filters: [] });
+  const history = filterHistory(collectLoggedDays(logs, { ...range, order: trackers, units }), {
+    kinds: [],
+    search: '',
+  });
+  const text = createCsv(history, { title: 'Ravelton App', range, filters: [] });
   const [title, head, ...rows] = parse(text, {
     bom: true,
     delimiter,

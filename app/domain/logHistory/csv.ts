@@ -1,11 +1,11 @@
 import { dayOf } from '../basics/dates';
-import { hasFormats, linesOf } from '../basics/richText';
+import { containsHtml, htmlToLines } from '../basics/richText';
 import type { DateRange } from '../basics/dateRange';
 import { numericDateText } from '@/i18n/dates';
-import { typedNumber, withoutThousands } from '@/i18n/numbers';
-import { commaText, titled } from '@/i18n/punctuation';
+import { numberForInput, removeThousandsSpaces } from '@/i18n/numbers';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { detailsOf } from './detailsOf';
+import { getDetails } from './getDetails';
 import { historyKinds } from './historyKinds';
 import type { History, HistoryItem } from './types';
 
@@ -21,7 +21,7 @@ interface CsvHead {
 /**
  * A number as it is shown, with its unit behind it: "0,5 mg", "120/80 mmHg", "50%", "1錠". Whole, "5/10" would be a date to a spreadsheet.
  */
-const amount =
+const numberWithUnit =
   /^([<>-]?\d+(?:[.,]\d+)?(?:\/\d+(?:[.,]\d+)?(?=\s))?)(?:(?:\s+|(?=\/10$|%$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
 const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 
@@ -29,56 +29,57 @@ const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !isNumber(text);
 
 /** What a spreadsheet can count, and what belongs beside it. */
-function valueOf({ value = '', count }: HistoryItem): { value: string; unit?: string } {
+function splitValue({ value = '', valueNumber }: HistoryItem): { value: string; unit?: string } {
   // Minutes for a night: of "7 h 27 min", a spreadsheet would count seven.
-  if (count !== undefined) return { value: typedNumber(count), unit: value };
-  const [, number, unit] = amount.exec(withoutThousands(value)) ?? [];
+  if (valueNumber !== undefined) return { value: numberForInput(valueNumber), unit: value };
+  const [, number, unit] = numberWithUnit.exec(removeThousandsSpaces(value)) ?? [];
   return number ? { value: number, unit } : { value };
 }
 
-const said = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');
+const joinTexts = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');
 
 /** What was written, line by line. */
-const linesIn = (text: string): string => linesOf(hasFormats(text) ? text : text.replaceAll('\n', '<br>'));
+const toPlainLines = (text: string): string =>
+  htmlToLines(containsHtml(text) ? text : text.replaceAll('\n', '<br>'));
 
 /** How a night was stands with the night. */
-const partsOf = (item: HistoryItem, items: readonly HistoryItem[]): HistoryItem[] =>
+const findParts = (item: HistoryItem, items: readonly HistoryItem[]): HistoryItem[] =>
   items.filter(({ isPart, logId, place }) => isPart && logId === item.logId && place > item.place);
 
-function rowOf(item: HistoryItem, items: readonly HistoryItem[]): string[] {
+function createRow(item: HistoryItem, items: readonly HistoryItem[]): string[] {
   const title = translations[historyKinds[item.kind].title];
-  const { value, unit } = valueOf(item);
-  const more = [
+  const { value, unit } = splitValue(item);
+  const extraInfo = [
     unit,
-    item.plan,
-    ...detailsOf(item).map((detail) => said([detail.text, detail.value])),
-    ...partsOf(item, items).map((part) => titled(part.name, part.value ?? '')),
+    item.planName,
+    ...getDetails(item).map((detail) => joinTexts([detail.text, detail.value])),
+    ...findParts(item, items).map((part) => titleAndText(part.name, part.value ?? '')),
     item.caption,
   ];
-  const { name, time, endTime = time, writtenNotes } = item;
-  const notes = writtenNotes ? linesIn(writtenNotes) : (item.notes ?? '');
-  return [title, name || title, value, time, endTime, notes, more.filter(Boolean).join(' · ')];
+  const { name, time, endTime = time, richNotes } = item;
+  const notes = richNotes ? toPlainLines(richNotes) : (item.notes ?? '');
+  return [title, name || title, value, time, endTime, notes, extraInfo.filter(Boolean).join(' · ')];
 }
 
 /** The entries of the list as a table that any spreadsheet reads: a row for each, the newest first. */
-export function csvOf({ rows }: Pick<History, 'rows'>, { title, range, filters }: CsvHead): string {
+export function createCsv({ rows }: Pick<History, 'rows'>, { title, range, filters }: CsvHead): string {
   const columns = translations.export_columns.split(', ');
   const [from, to] = [range.from, range.to].map((day) => numericDateText(dayOf(day)));
   const head = columns.map((column, place) => {
-    if (place === 3) return titled(column, from);
-    return place === 4 ? titled(column, to) : column;
+    if (place === 3) return titleAndText(column, from);
+    return place === 4 ? titleAndText(column, to) : column;
   });
   const entries = rows.flatMap((row) =>
     'day' in row
       ? row.sections.flatMap(({ items }) =>
-          items.filter(({ isPart }) => !isPart).map((item) => rowOf(item, items)),
+          items.filter(({ isPart }) => !isPart).map((item) => createRow(item, items)),
         )
       : [],
   );
-  const chosen = commaText(filters) || translations.export_no_filters;
-  const lines = [[title, titled(translations.export_filters, chosen)], head, ...entries];
+  const chosen = joinWithCommas(filters) || translations.export_no_filters;
+  const lines = [[title, titleAndText(translations.export_filters, chosen)], head, ...entries];
   // Where 0.5 is written 0,5, a comma can't stand between the fields.
-  const separator = typedNumber(0.5) === '0,5' ? ';' : ',';
+  const separator = numberForInput(0.5) === '0,5' ? ';' : ',';
   const field = (shown: string): string => {
     // A search in a spreadsheet finds only plain blanks.
     const text = shown.replaceAll('\u00a0', ' ');

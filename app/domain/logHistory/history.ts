@@ -1,39 +1,39 @@
 import translations from '@/i18n/translations';
-import { daysIn, isIn } from '../basics/dateRange';
+import { daysIn, isInRange } from '../basics/dateRange';
 import { addDays, dayOf } from '../basics/dates';
 import { searchText } from '../basics/search';
 import type { LogEntry } from '../records/records';
 import { trackerOfKind } from '../catalogues/trackers';
-import { historyKindNames, historyKinds, isLogged, loggedKinds } from './historyKinds';
-import { recordedIn } from './recordKinds';
+import { historyKindNames, historyKinds, isLoggedKind, loggedKinds } from './historyKinds';
+import { findRecordItems } from './recordKinds';
 import type {
-  DaysWithout,
+  EmptyDays,
   History,
-  HistoryChoice,
+  HistoryFilter,
   HistoryDay,
   HistoryItem,
   HistoryKind,
-  HistoryLogs,
+  LogsByDay,
   HistorySection,
   HistorySummary,
   LoggedDays,
-  LoggedQuery,
+  HistoryQuery,
 } from './types';
-import type { HistoryUnits } from '../logKinds/entryWords';
-import { timesIn } from '../logKinds/summaries';
-import { withPlans } from './withPlans';
+import type { HistoryUnits } from '../logKinds/entryDescription';
+import { countOccurrences } from '../logKinds/summaries';
+import { withPlanNames } from './withPlanNames';
 
 /** All that was logged on the days. Reads only the logs of these days. */
-export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
-  const { units, missing } = query;
-  const order = inOrder(query.order);
-  const recorded = query.records ? recordedIn(query.records, query) : [];
+export function collectLoggedDays(logs: LogsByDay, query: HistoryQuery): LoggedDays {
+  const { units, missingDays } = query;
+  const order = sortKinds(query.order);
+  const recordItems = query.records ? findRecordItems(query.records, query) : [];
   const days: HistoryDay[] = [];
   for (const day of daysIn(query)) {
     const entries = logs.entriesOn(day);
-    const records = recorded.filter(({ time }) => dayOf(time) === day);
+    const records = recordItems.filter(({ time }) => dayOf(time) === day);
     const itemsOf = (kind: HistoryKind) => [
-      ...entries.flatMap((log) => itemsIn(log, kind, units)),
+      ...entries.flatMap((log) => findItems(log, kind, units)),
       ...records.filter((item) => item.kind === kind),
     ];
     const sections = order
@@ -41,29 +41,32 @@ export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
       .filter(({ items }) => items.length > 0);
     days.push({ day, sections });
   }
-  const held = new Set(days.flatMap(({ sections }) => sections.map(({ kind }) => kind)));
-  const said = query.inSight ? withPlans(days, query.inSight) : days;
-  return { days: said, kinds: order.filter((kind) => held.has(kind)), units, missing };
+  const kindsWithItems = new Set(days.flatMap(({ sections }) => sections.map(({ kind }) => kind)));
+  const named = query.visiblePlans ? withPlanNames(days, query.visiblePlans) : days;
+  return { days: named, kinds: order.filter((kind) => kindsWithItems.has(kind)), units, missingDays };
 }
 
 /** What the log history shows of these days. While somebody types what to look for, only this is done again. */
-export function chosenOf({ days, kinds, units, missing }: LoggedDays, choice: HistoryChoice): History {
-  const isAsked = askedFor(choice);
+export function filterHistory(
+  { days, kinds, units, missingDays }: LoggedDays,
+  filter: HistoryFilter,
+): History {
+  const isWanted = createFilter(filter);
   const shown = new Map<HistoryKind, HistoryItem[]>(kinds.map((kind) => [kind, []]));
-  const rows: (HistoryDay | DaysWithout)[] = [];
+  const rows: (HistoryDay | EmptyDays)[] = [];
   for (const { day, sections } of days) {
     const left = sections
-      .map(({ kind, items }) => ({ kind, items: withParts(items, isAsked) }))
+      .map(({ kind, items }) => ({ kind, items: filterWithParts(items, isWanted) }))
       .filter(({ items }) => items.length > 0);
     for (const { kind, items } of left) shown.get(kind)!.push(...items);
     if (left.length > 0) rows.push({ day, sections: left.map((section) => withTotal(section, units)) });
-    else if (!missing || !isIn(day, missing)) addEmptyDay(rows, day);
+    else if (!missingDays || !isInRange(day, missingDays)) addEmptyDay(rows, day);
   }
   const found = [...shown].filter(([, items]) => items.length > 0);
   return {
     rows: found.length > 0 ? rows : [],
     kindsWithData: kinds,
-    summaries: found.map(([kind, items]) => summaryOf(kind, items, units)),
+    summaries: found.map(([kind, items]) => summarize(kind, items, units)),
   };
 }
 
@@ -76,7 +79,7 @@ const fixedOrder = new Set<HistoryKind>([
 ]);
 
 /** The kinds in the person's order of trackers, and behind them those that belong to none. */
-function inOrder(order: LoggedQuery['order']): readonly HistoryKind[] {
+function sortKinds(order: HistoryQuery['order']): readonly HistoryKind[] {
   if (!order) return [...fixedOrder];
   const placeOf = (kind: HistoryKind) => {
     const { tracker } = historyKinds[kind];
@@ -86,27 +89,27 @@ function inOrder(order: LoggedQuery['order']): readonly HistoryKind[] {
 }
 
 /** What a log holds of a kind. */
-export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): HistoryItem[] =>
-  (isLogged(kind) ? loggedKinds[kind].read(log, units) : []).flatMap((words, place) => {
+export const findItems = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): HistoryItem[] =>
+  (isLoggedKind(kind) ? loggedKinds[kind].read(log, units) : []).flatMap((words, place) => {
     if (!words) return [];
     const { log_id: logId, log_date: logDate, stack_id: planId } = log;
     return [{ ...words, kind, logId, logDate, planId, place, units }];
   });
 
-function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => boolean {
-  const wanted = searchText(search).trim();
+function createFilter({ kinds, search }: HistoryFilter): (item: HistoryItem) => boolean {
+  const searched = searchText(search).trim();
   // What has no name is read by its kind's.
-  const isFound = ({ kind, name, ...said }: HistoryItem) => {
-    const { notes = '', caption = '', foundBy = '' } = said;
+  const isFound = ({ kind, name, ...item }: HistoryItem) => {
+    const { notes = '', caption = '', searchWords = '' } = item;
     const title = name || translations[historyKinds[kind].title];
-    return searchText([title, notes, caption, foundBy].join('\n')).includes(wanted);
+    return searchText([title, notes, caption, searchWords].join('\n')).includes(searched);
   };
-  return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!wanted || isFound(item));
+  return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!searched || isFound(item));
 }
 
 /** A night and how it was are found together. */
-function withParts(items: HistoryItem[], isAsked: (item: HistoryItem) => boolean): HistoryItem[] {
-  const found = items.filter(isAsked);
+function filterWithParts(items: HistoryItem[], isWanted: (item: HistoryItem) => boolean): HistoryItem[] {
+  const found = items.filter(isWanted);
   if (found.length === 0 || !items.some(({ isPart }) => isPart)) return found;
   const logs = new Set(found.map(({ logId }) => logId));
   return items.filter(({ logId }) => logs.has(logId));
@@ -117,7 +120,7 @@ const newestFirst = (a: HistoryItem, b: HistoryItem): number =>
   a.time === b.time ? 0 : a.time < b.time ? 1 : -1;
 
 /** Days without entries make one row with those beside them. */
-function addEmptyDay(rows: (HistoryDay | DaysWithout)[], day: string): void {
+function addEmptyDay(rows: (HistoryDay | EmptyDays)[], day: string): void {
   const last = rows.at(-1);
   if (last && 'from' in last && last.from === addDays(day, 1)) last.from = day;
   else rows.push({ from: day, to: day });
@@ -129,13 +132,13 @@ const withTotal = (section: HistorySection, units: HistoryUnits): HistorySection
 };
 
 /** How many entries are shown. */
-export const entryCount = ({ rows }: Pick<History, 'rows'>): number =>
+export const countEntries = ({ rows }: Pick<History, 'rows'>): number =>
   rows
     .flatMap((row) => ('day' in row ? row.sections : []))
     .reduce((sum, { items }) => sum + items.filter(({ isPart }) => !isPart).length, 0);
 
 /** What was noted as absent, or only expected, is no part of it. */
-function summaryOf(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
+function summarize(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
   const counted = items.filter(({ isPart, isExpected, mark }) => !isPart && !isExpected && mark !== 'cross');
-  return { kind, count: timesIn(counted), rows: historyKinds[kind].summary?.(counted, units) ?? [] };
+  return { kind, count: countOccurrences(counted), rows: historyKinds[kind].summary?.(counted, units) ?? [] };
 }

@@ -1,33 +1,33 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerColor } from '@/config/palette';
 import translations, { fill } from '@/i18n/translations';
-import { isIn } from '../basics/dateRange';
+import { isInRange } from '../basics/dateRange';
 import { dayIn } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { healthRecordsIn, recordForm, type HealthRecordKind } from '../records/healthRecords';
-import type { RecordWords } from '../records/healthRecords/form';
-import type { HistoryRow, Records } from '../logKinds/types';
-import { notesOf } from '../logKinds/wording';
+import type { RecordDisplay } from '../records/healthRecords/form';
+import type { HistorySectionRules, Records } from '../logKinds/types';
+import { describeNotes } from '../logKinds/descriptionParts';
 import type { CaregiverRecord } from '../records/records';
 import { sameId, sameName } from '../basics/same';
 import type { Row } from '../records/rows';
-import { byName } from '../logKinds/summaries';
-import type { HistoryItem, LoggedQuery, RecordSection } from './types';
-import type { HistoryDetail, HistoryWords } from '../logKinds/entryWords';
+import { countByName } from '../logKinds/summaries';
+import type { HistoryItem, HistoryQuery, RecordSection } from './types';
+import type { HistoryDetail, EntryDescription } from '../logKinds/entryDescription';
 
 /** What the person keeps apart from the logs, and what happened on a day all the same. */
-export interface RecordKindRow extends HistoryRow {
+export interface RecordKind extends HistorySectionRules {
   record: HealthRecordKind;
   color: TrackerColor;
   icon: string;
-  words(row: Row, records: Records): HistoryWords;
+  describe(row: Row, records: Records): EntryDescription;
   /** They stand after what the trackers have. */
   tracker?: undefined;
   vitals?: undefined;
 }
 
 /** Somebody of the care team, by their full name where it is known. */
-function personNamed(name: unknown, records: Records): string {
+function findFullName(name: unknown, records: Records): string {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   const people = [...(team?.caregivers ?? []), ...(team?.dependents ?? [])];
   const isNamed = ({ user, fullname }: CaregiverRecord) => sameName(user, name) || sameName(fullname, name);
@@ -35,59 +35,59 @@ function personNamed(name: unknown, records: Records): string {
 }
 
 /** What somebody looks for besides the name: "West", "Freiburg". */
-function wordsToFind(row: Row, more: string | undefined, records: Records): string {
+function getSearchWords(row: Row, more: string | undefined, records: Records): string {
   const { patient_name, caregiver_name } = row;
   const people = [patient_name !== 'Myself' && patient_name, caregiver_name].filter(Boolean);
-  return [...people.map((name) => personNamed(name, records)), more && row[more]].filter(Boolean).join('\n');
+  return [...people.map((name) => findFullName(name, records)), more && row[more]].filter(Boolean).join('\n');
 }
 
 /** "Appointment for Anna with Dr. West" */
-function peopleIn(row: Row, { people }: RecordWords<Row>, records: Records): HistoryDetail[] {
+function describePeople(row: Row, { people }: RecordDisplay<Row>, records: Records): HistoryDetail[] {
   if (!people) return [];
   const { patient_name, caregiver_name } = row;
   // One's own say "Myself" in every language.
   const isOwn = !patient_name || patient_name === 'Myself';
   const what = isOwn
     ? translations[people.own]
-    : fill(translations[people.patient], { name: personNamed(patient_name, records) });
+    : fill(translations[people.patient], { name: findFullName(patient_name, records) });
   if (!caregiver_name) return [{ text: what }];
-  return [{ text: fill(translations[people.helper], { what, name: personNamed(caregiver_name, records) }) }];
+  return [{ text: fill(translations[people.helper], { what, name: findFullName(caregiver_name, records) }) }];
 }
 
-function rowFor(record: HealthRecordKind): RecordKindRow {
-  const { name, day, words } = recordForm(record);
-  const { title, color, icon, hasTime, more } = words!;
+function createRecordKind(record: HealthRecordKind): RecordKind {
+  const { name, day, display } = recordForm(record);
+  const { title, color, icon, hasTime, detail } = display!;
   return {
     record,
     title,
     color,
     icon,
-    summary: byName,
-    words(row, records) {
+    summary: countByName,
+    describe(row, records) {
       const details = [
-        ...peopleIn(row, words!, records),
-        ...(more && row[more] ? [{ text: String(row[more]) }] : []),
+        ...describePeople(row, display!, records),
+        ...(detail && row[detail] ? [{ text: String(row[detail]) }] : []),
       ];
       return {
         name: displayName(row[name]),
         time: hasTime ? row[day!] : (dayIn(row[day!]) ?? ''),
-        ...(details.length > 0 && { details, foundBy: wordsToFind(row, more, records) }),
-        ...notesOf(row.notes),
+        ...(details.length > 0 && { details, searchWords: getSearchWords(row, detail, records) }),
+        ...describeNotes(row.notes),
       };
     },
   };
 }
 
-export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {
-  appointments: rowFor('appointment'),
-  labs: rowFor('labReport'),
-  immunizations: rowFor('dose'),
+export const recordKinds: Readonly<Record<RecordSection, RecordKind>> = {
+  appointments: createRecordKind('appointment'),
+  labs: createRecordKind('labReport'),
+  immunizations: createRecordKind('dose'),
 };
 
 export const recordKindNames = Object.keys(recordKinds) as RecordSection[];
 
 /** What is kept for somebody whom the person looks after; without anybody, all of it: each record names whom it is for. */
-function recordsFor(records: Records, kind: HealthRecordKind, person: string): Row[] {
+function findRecordsOfPerson(records: Records, kind: HealthRecordKind, person: string): Row[] {
   const rows: Row[] = healthRecordsIn(records, kind);
   if (!person) return rows;
   const { dependents = [] } = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT) ?? {};
@@ -96,13 +96,16 @@ function recordsFor(records: Records, kind: HealthRecordKind, person: string): R
 }
 
 /** What there is of these days. */
-export const recordedIn = (records: Records, { units, person = '', ...range }: LoggedQuery): HistoryItem[] =>
+export const findRecordItems = (
+  records: Records,
+  { units, person = '', ...range }: HistoryQuery,
+): HistoryItem[] =>
   recordKindNames.flatMap((kind) => {
-    const { record, words } = recordKinds[kind];
-    return recordsFor(records, record, person).flatMap((row): HistoryItem[] => {
-      const said = words(row, records);
-      const day = dayIn(said.time);
-      if (!day || !isIn(day, range)) return [];
-      return [{ ...said, kind, logId: row.id, logDate: said.time, planId: 0, place: 0, units }];
+    const { record, describe } = recordKinds[kind];
+    return findRecordsOfPerson(records, record, person).flatMap((row): HistoryItem[] => {
+      const description = describe(row, records);
+      const day = dayIn(description.time);
+      if (!day || !isInRange(day, range)) return [];
+      return [{ ...description, kind, logId: row.id, logDate: description.time, planId: 0, place: 0, units }];
     });
   });

@@ -2,7 +2,12 @@ import type { DateRange } from '../basics/dateRange';
 import type { IndexedLogs } from '../logs/logIndex';
 import type { Medicines } from '../logs/findMedication';
 import type { PlanListEntry } from '../plans/planList';
-import type { HistorySummaryRow, HistoryUnits, HistoryWords, SectionTotal } from '../logKinds/entryWords';
+import type {
+  HistorySummaryRow,
+  HistoryUnits,
+  EntryDescription,
+  SectionTotal,
+} from '../logKinds/entryDescription';
 import type { Records } from '../logKinds/types';
 import type { Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -10,30 +15,30 @@ import type { NumberSection, ScaleSection } from '../catalogues/vitals';
 import type { sectionNames } from './sectionNames';
 
 /** The built-in measurements have sections of their own, and urine. */
-export type OwnSection = ScaleSection | NumberSection | 'urine';
+export type ExtraSection = ScaleSection | NumberSection | 'urine';
 
 /** Records that belong to no log. They stand after all else. */
 export type RecordSection = 'appointments' | 'labs' | 'immunizations';
 
 /** Scores of questionnaires stand among the measurements. */
-type NamedSection<Kind> = Kind extends 'assessment'
+type TrackerSection<Kind> = Kind extends 'assessment'
   ? never
   : Kind extends keyof typeof sectionNames
     ? (typeof sectionNames)[Kind]
     : Kind;
 
 /** What the log history tells apart; each kind has its section on a day's card, its filter and its summary. */
-export type HistoryKind = NamedSection<TrackerKind> | OwnSection | RecordSection;
+export type HistoryKind = TrackerSection<TrackerKind> | ExtraSection | RecordSection;
 
 /** One past entry. */
-export interface HistoryItem extends HistoryWords {
+export interface HistoryItem extends EntryDescription {
   kind: HistoryKind;
   /** The log that holds it, or the record that it is. A log gets another number when it is delivered; its date tells then that it is the same. */
   logId: Id;
   logDate: string;
   planId: Id;
   /** The name of its plan, where another one has one of that name, too. */
-  plan?: string;
+  planName?: string;
   /** Its place among what the log holds of its kind. */
   place: number;
   /** How it was put into words: by these it is found again. */
@@ -55,13 +60,13 @@ export interface HistoryDay {
 }
 
 /** A run of days on which nothing was logged. `from` is the oldest of them, the same as `to` for a single day. */
-export interface DaysWithout {
+export interface EmptyDays {
   from: string;
   to: string;
 }
 
 /** The plans that a report looks at, and where a dose finds its medication. */
-export interface PlansInSight {
+export interface VisiblePlans {
   plans: readonly PlanListEntry[];
   medicines: Medicines;
   /** Whoever keeps the plans looks at them, and knows which one is a child's. */
@@ -69,22 +74,22 @@ export interface PlansInSight {
 }
 
 /** Which days, and how to tell them. */
-export interface LoggedQuery extends DateRange {
+export interface HistoryQuery extends DateRange {
   /** Days of which logs may be missing: they are not called empty. */
-  missing?: DateRange;
+  missingDays?: DateRange;
   /** Where appointments and the like are. */
   records?: Records;
   /** For whom the plans are, as `plans/persons` has it: beside those for somebody else stands nobody else's appointment. */
   person?: string;
   /** Of several plans, an entry may say which one it is of. */
-  inSight?: PlansInSight;
+  visiblePlans?: VisiblePlans;
   /** The person's order of trackers: `store.trackerOrder`. Without it, the one in which others see what was logged. */
   order?: readonly { id: number }[];
   units: HistoryUnits;
 }
 
 /** What of it is to be seen. */
-export interface HistoryChoice {
+export interface HistoryFilter {
   /** The kinds to show; all of them when empty. */
   kinds: readonly HistoryKind[];
   /** Part of a name or of notes, or of who and where an appointment is with. */
@@ -97,7 +102,7 @@ export interface LoggedDays {
   /** What there is on any of them, in the order of trackers. */
   kinds: HistoryKind[];
   units: HistoryUnits;
-  missing?: DateRange;
+  missingDays?: DateRange;
 }
 
 /** What the range holds of a kind: "Medication 12", and unfolded how often each, or the average. */
@@ -109,11 +114,11 @@ export interface HistorySummary {
 
 export interface History {
   /** Newest first. Empty when nothing is left to show. */
-  rows: (HistoryDay | DaysWithout)[];
+  rows: (HistoryDay | EmptyDays)[];
   /** Kinds of which the range holds entries, whatever is chosen: the filters to offer, in the order of trackers. */
   kindsWithData: HistoryKind[];
   summaries: HistorySummary[];
 }
 
 /** Those that count: of a plan, or of all that there are. */
-export type HistoryLogs = Pick<IndexedLogs, 'entriesOn'>;
+export type LogsByDay = Pick<IndexedLogs, 'entriesOn'>;

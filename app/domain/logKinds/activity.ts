@@ -1,52 +1,59 @@
-import { commaText, titled } from '@/i18n/punctuation';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
-import { amountText, doseAmount } from '../basics/doses';
-import { own } from '../basics/own';
-import { byName, energyText } from './summaries';
+import { amountText, parseAmount } from '../basics/doses';
+import { lookUp } from '../basics/lookUp';
+import { countByName, energyText } from './summaries';
 import type { ActivityLogItem, SentActivity } from '../records/records';
-import { iconsOf } from './answering';
-import { asRead, isOfWholeDay } from './asRead';
-import { listed } from './holding';
-import { doneOnce } from './sameExercise';
+import { reminderIconOf } from './answerValues';
+import { formatReading, isWholeDayReading } from './importedEntries';
+import { createAnswerListAccess } from './entryAccess';
+import { mergeExercises } from './sameExercise';
 import {
-  answer,
-  asList,
-  clock,
-  fromSource,
-  fullTime,
-  icons,
-  keptId,
-  sentId,
-  spanFields,
-  trimmed,
-} from './travelling';
-import type { LogKind, OfItems } from './types';
-import { inUnit, metres, type Way } from './ways';
-import { amountOrWord, beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
+  answerFieldsOf,
+  createListMapping,
+  toClockTime,
+  sourceFieldsOf,
+  toFullTime,
+  iconFieldsOf,
+  entryIdOf,
+  serviceIdOf,
+  exerciseTimeFields,
+  trimNotes,
+} from './requestMapping';
+import type { LogKind, ItemEntryRules } from './types';
+import { convertDistance, metresPerUnit, type Distance } from './distances';
+import {
+  amountOrText,
+  createExerciseTimes,
+  describeEmoji,
+  describeNotes,
+  describeExerciseSpan,
+} from './descriptionParts';
 
-/** Watches count metres: a long way reads in the person's own unit. */
-export function shownWay({ quantity, distance_unit: unit }: Way, isImperial: boolean) {
-  const way = doseAmount(quantity);
-  if (unit !== 'm' || way < metres.km) return { way, unit };
-  const own = isImperial ? 'mi' : 'km';
-  return { way: inUnit({ quantity, distance_unit: unit }, own), unit: own };
+/** Converts long distances from metres, which watches use, to kilometres or miles. */
+export function toShownDistance({ quantity, distance_unit: unit }: Distance, isImperial: boolean) {
+  const distance = parseAmount(quantity);
+  if (unit !== 'm' || distance < metresPerUnit.km) return { distance, unit };
+  const shownUnit = isImperial ? 'mi' : 'km';
+  return { distance: convertDistance({ quantity, distance_unit: unit }, shownUnit), unit: shownUnit };
 }
 
-/** Some activities are counted in steps or minutes. */
+/** True if the unit is one of length. Some activities are counted in steps or minutes. */
 const isDistance = (unit: string | null | undefined): boolean =>
-  !unit || own(metres, unit.split(' ')[0]) !== undefined;
+  !unit || lookUp(metresPerUnit, unit.split(' ')[0]) !== undefined;
 
-const isDayTotal = (activity: ActivityLogItem): boolean => isOfWholeDay(activity, clock(activity.timefrom));
+const isDayTotal = (activity: ActivityLogItem): boolean =>
+  isWholeDayReading(activity, toClockTime(activity.timefrom));
 
-/** Whoever has entered how far it was knows better than their watch. */
-function asOne(known: ActivityLogItem, entered: ActivityLogItem): ActivityLogItem | undefined {
+/** Merges an entered activity with one from a watch. Values that the user has entered win. */
+function merge(known: ActivityLogItem, entered: ActivityLogItem): ActivityLogItem | undefined {
   const { quantity, distance_unit, calories, sets } = entered;
-  const once = doneOnce(known, entered, ({ exercise }) => exercise);
+  const merged = mergeExercises(known, entered, ({ exercise }) => exercise);
   return (
-    once && {
-      ...once,
+    merged && {
+      ...merged,
       ...(quantity && { quantity, distance_unit }),
       ...(calories && { calories }),
       ...(sets?.length && { sets }),
@@ -54,116 +61,124 @@ function asOne(known: ActivityLogItem, entered: ActivityLogItem): ActivityLogIte
   );
 }
 
-export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
-  ...listed({ list: 'exercise_data', name: 'exercise', time: 'date_time', reminder: 'reminder_id' }),
+export const activity: LogKind<ActivityLogItem> & ItemEntryRules<ActivityLogItem> = {
+  ...createAnswerListAccess({
+    list: 'exercise_data',
+    name: 'exercise',
+    time: 'date_time',
+    reminder: 'reminder_id',
+  }),
   value: () => '',
   start: ({ start_time }) => start_time,
   isTicked: true,
-  // Steps on the way to work must not silence the walk that the doctor has asked for.
+  // Steps on the way to work don't answer a reminder for a walk.
   answersNothing: (activity) =>
-    isDayTotal(activity) || (activity.logged_as !== undefined && activity.logged_as === asRead(activity)),
-  together: [spanFields, ['quantity', 'distance_unit', 'source_total', 'logged_as']],
-  saysMore: ({ sets, quantity, calories, start_time, end_time }) =>
+    isDayTotal(activity) ||
+    (activity.logged_as !== undefined && activity.logged_as === formatReading(activity)),
+  linkedFields: [exerciseTimeFields, ['quantity', 'distance_unit', 'source_total', 'logged_as']],
+  hasDetails: ({ sets, quantity, calories, start_time, end_time }) =>
     Boolean(sets?.length || quantity || calories) || start_time !== end_time,
 
   empty: (time) => ({
     exercise: '',
-    ...beginAndEnd(time),
+    ...createExerciseTimes(time),
     notes: '',
     calories: '',
     sets: [],
     quantity: null,
     distance_unit: null,
   }),
-  travels: asList<SentActivity, ActivityLogItem>('exercise_data', 'activities', {
-    kept: (activity, holder, place) => ({
+  mapping: createListMapping<SentActivity, ActivityLogItem>('exercise_data', 'activities', {
+    toLog: (activity, holder, place) => ({
       ...holder,
-      ...answer(activity),
-      ...icons(activity),
-      id: keptId(activity, place),
+      ...answerFieldsOf(activity),
+      ...iconFieldsOf(activity),
+      id: entryIdOf(activity, place),
       exercise: activity.exercise ?? activity.name,
       date: activity.date,
       date_end: activity.date_end,
-      timefrom: clock(activity.start_time),
-      timeto: clock(activity.end_time),
-      start_time: fullTime(activity.date, activity.start_time),
-      end_time: fullTime(activity.date_end, activity.end_time),
-      date_time: fullTime(activity.date, activity.start_time),
+      timefrom: toClockTime(activity.start_time),
+      timeto: toClockTime(activity.end_time),
+      start_time: toFullTime(activity.date, activity.start_time),
+      end_time: toFullTime(activity.date_end, activity.end_time),
+      date_time: toFullTime(activity.date, activity.start_time),
       calories: activity.calories,
       sets: activity.sets,
       quantity: activity.quantity ?? null,
       distance_unit: activity.distance_unit ?? null,
       notes: activity.notes ?? '',
-      ...fromSource(activity),
+      ...sourceFieldsOf(activity),
     }),
-    sent(activity) {
-      const id = sentId(activity);
+    toRequest(activity) {
+      const id = serviceIdOf(activity);
       return {
-        ...answer(activity),
-        ...icons(activity),
+        ...answerFieldsOf(activity),
+        ...iconFieldsOf(activity),
         id,
         name: activity.exercise,
-        // What an edit calls it.
+        // Edits use `exercise` instead of `name`.
         ...(id && { exercise: activity.exercise }),
         date: activity.date,
         date_end: activity.date_end,
-        start_time: clock(activity.timefrom ?? activity.start_time),
-        end_time: clock(activity.timeto ?? activity.end_time),
+        start_time: toClockTime(activity.timefrom ?? activity.start_time),
+        end_time: toClockTime(activity.timeto ?? activity.end_time),
         calories: activity.calories || null,
         sets: (activity.sets ?? []).filter(({ val_1, val_2 }) => val_1 !== '' || val_2 !== ''),
         quantity: activity.quantity,
         distance_unit: activity.distance_unit,
-        notes: trimmed(activity.notes),
-        ...fromSource(activity),
+        notes: trimNotes(activity.notes),
+        ...sourceFieldsOf(activity),
       };
     },
   }),
-  startIn: 'start_time',
-  endIn: 'end_time',
-  lasting: beginAndEnd,
-  ofItem: ({ type_name, icon_type, icon_unicode }) => ({ exercise: type_name, icon_type, icon_unicode }),
-  answer: (reminder) => ({ exercise: reminder.plan_name, ...iconsOf(reminder) }),
+  startField: 'start_time',
+  endField: 'end_time',
+  timeFields: createExerciseTimes,
+  fromItem: ({ type_name, icon_type, icon_unicode }) => ({ exercise: type_name, icon_type, icon_unicode }),
+  answer: (reminder) => ({ exercise: reminder.plan_name, ...reminderIconOf(reminder) }),
 
   step: {
     event: 's_activity',
     shortcut: 'JournalActivity',
     question: 'checkin_ask_activity',
-    asOne,
-    line: (activities) => commaText(activities.map(({ exercise }) => displayName(exercise))),
+    merge,
+    rowText: (activities) => joinWithCommas(activities.map(({ exercise }) => displayName(exercise))),
   },
-  words(activity, log, { weight }) {
+  describe(activity, log, { weight }) {
     const { exercise, calories, sets, distance_unit, notes } = activity;
-    const { way, unit } = shownWay(activity, weight === 'lbs');
-    const amount = amountText(way, unit);
+    const { distance, unit } = toShownDistance(activity, weight === 'lbs');
+    const amount = amountText(distance, unit);
     const isTotal = isDayTotal(activity);
-    // All that the source had counted was logged by hand since.
-    if (isTotal && !way && !notes) return undefined;
+    // The user has logged all of the day's steps as exercises.
+    if (isTotal && !distance && !notes) return undefined;
     return {
-      ...emojiOf(activity),
+      ...describeEmoji(activity),
       name: displayName(exercise),
-      ...(doseAmount(calories) > 0 ? { value: energyText(doseAmount(calories)) } : way > 0 && { count: way }),
-      ...(isTotal ? { time: dayOf(log.date_time) } : spanOf(activity, log)),
+      ...(parseAmount(calories) > 0
+        ? { value: energyText(parseAmount(calories)) }
+        : distance > 0 && { valueNumber: distance }),
+      ...(isTotal ? { time: dayOf(log.date_time) } : describeExerciseSpan(activity, log)),
       details: [
         ...(sets ?? []).map(({ val_1, val_2 }, place) => ({
-          text: titled(
+          text: titleAndText(
             fill(translations.set, { number: place + 1 }),
-            [val_1, val_2].filter(Boolean).map(amountOrWord).join(' × '),
+            [val_1, val_2].filter(Boolean).map(amountOrText).join(' × '),
           ),
         })),
-        ...(way > 0
+        ...(distance > 0
           ? [isDistance(distance_unit) ? { text: translations.distance, value: amount } : { text: amount }]
           : []),
       ],
-      ...notesOf(notes),
+      ...describeNotes(notes),
     };
   },
-  /** How far: in metres, or whatever else it was counted in. */
+  /** Returns the distance in metres, or the count of steps or minutes. */
   numbers({ quantity, distance_unit }): Record<string, number> {
-    const amount = doseAmount(quantity);
+    const amount = parseAmount(quantity);
     const unit = (distance_unit ?? '').split(' ')[0];
     if (amount <= 0 || !unit) return {};
-    const length = own(metres, unit);
+    const length = lookUp(metresPerUnit, unit);
     return length ? { metres: amount * length } : { [unit]: amount };
   },
-  history: { title: 'jactivity', summary: byName },
+  history: { title: 'jactivity', summary: countByName },
 };

@@ -1,6 +1,6 @@
 import { amountText, doseOf } from '../basics/doses';
-import { millilitresOf, shortUnit } from '../catalogues/drinkUnits';
-import { limitsOf, plainValueText, valueText } from '../catalogues/measuredValues';
+import { millilitresIn, shortUnit } from '../catalogues/drinkUnits';
+import { limitsOf, plainValueText, valueText } from '../catalogues/measurementValues';
 import { instructionOf } from '../planItems/itemFacts';
 import { activity } from './activity';
 
@@ -12,7 +12,7 @@ test.each(['constructor', '__proto__'])('"%s" is a unit like any other', (unit) 
   expect(plainValueText(unit)).toBe(unit);
   expect(limitsOf({ name: 'Blood Glucose', unit })).toBeUndefined();
   expect(shortUnit(unit)).toBe(unit);
-  expect(millilitresOf(unit)).toBe(1);
+  expect(millilitresIn(unit)).toBe(1);
   expect(instructionOf({ instr: unit })).toBe(instructionOf({ instr: 'unknown' }));
   const run = { ...activity.empty('2024-05-22 09:41:00'), quantity: 2, distance_unit: unit };
   expect(Object.entries(activity.numbers!(run, { weight: 'kg' } as any))).toEqual([[unit, 2]]);

@@ -1,45 +1,45 @@
-import { assessmentNamed, unitOf } from '../catalogues/assessments';
+import { findAssessment, scoreUnit } from '../catalogues/assessments';
 import { displayName } from '../catalogues/displayName';
-import { keptValue } from '../catalogues/measuredValues';
-import { commaText } from '@/i18n/punctuation';
+import { toStoredValue } from '../catalogues/measurementValues';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import type { Id, MeasurementValue } from '../records/records';
-import { numberIn } from './answering';
-import { listed } from './holding';
-import { isScore, measured, measuredList } from './measured';
+import { requireNumber } from './answerValues';
+import { createAnswerListAccess } from './entryAccess';
+import { isScore, sharedMeasurementRules, measurementList } from './sharedMeasurementRules';
 import type { LogKind } from './types';
 
 /** The score of a questionnaire. */
 export const assessment: LogKind<MeasurementValue> = {
-  ...listed<MeasurementValue>(measuredList, isScore),
-  ...measured,
-  foundAs: 'measurement',
+  ...createAnswerListAccess<MeasurementValue>(measurementList, isScore),
+  ...sharedMeasurementRules,
+  indexedAs: 'measurement',
   needsOwnScreen: true,
 
-  empty: (time) => ({ ...measured.empty(time), unit: 'score' }),
+  empty: (time) => ({ ...sharedMeasurementRules.empty(time), unit: 'score' }),
   answer({ plan_name, stack_id }, value, { addItem }) {
-    const score = numberIn(value);
-    const asked = assessmentNamed(plan_name);
-    const name = asked?.parts[0].measurement ?? plan_name;
-    // The plan gets its measurement of the score with the first one.
+    const score = requireNumber(value);
+    const questionnaire = findAssessment(plan_name);
+    const name = questionnaire?.parts[0].measurement ?? plan_name;
+    // The first score adds the measurement to the plan.
     const field = addItem('measurement', {
       stack_id: stack_id ?? undefined,
       name,
-      unit: asked ? unitOf(asked) : 'score',
+      unit: questionnaire ? scoreUnit(questionnaire) : 'score',
     });
-    return { id: field.id as Id, name: field.name, unit: field.unit, value: keptValue(score) };
+    return { id: field.id as Id, name: field.name, unit: field.unit, value: toStoredValue(score) };
   },
 
-  // Under the name of a published test, a doctor would take it for the official score.
-  words: (score, log, units) => ({
-    ...measured.words(score, log, units),
+  // Without this note, a doctor could take the score for that of the official test.
+  describe: (score, log, units) => ({
+    ...sharedMeasurementRules.describe(score, log, units),
     details: [{ text: translations.assessment_not_official }],
   }),
 
   step: {
     event: 's_pathways_assessments',
     question: 'checkin_ask_assessment',
-    ticks: true,
-    line: (scores) => commaText(scores.map(({ name }) => displayName(name))),
+    showsTick: true,
+    rowText: (scores) => joinWithCommas(scores.map(({ name }) => displayName(name))),
   },
 };

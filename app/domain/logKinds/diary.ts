@@ -1,14 +1,14 @@
 import type { LogEntry } from '../records/records';
 import { plainText } from '../basics/richText';
-import { speaksOfSelfHarm } from '../catalogues/selfHarm';
-import { ownScreen } from './answering';
-import { once } from './holding';
+import { isAboutSelfHarm } from '../catalogues/selfHarm';
+import { answeredOnOwnScreen } from './answerValues';
+import { createSingleEntryAccess } from './entryAccess';
 import type { LogKind } from './types';
-import { firstTime, namesOf, notesOf } from './wording';
+import { firstTime, joinFactorNames, describeNotes } from './descriptionParts';
 
 type DiaryEntry = Pick<LogEntry, 'msg' | 'diaryTitle' | 'diaryDate' | 'picture_url' | 'picture_caption'>;
 
-const diaryFields = ({
+const pickDiaryFields = ({
   msg,
   diaryTitle,
   diaryDate,
@@ -21,7 +21,7 @@ const diaryFields = ({
   picture_url,
   picture_caption,
 });
-const noDiary: DiaryEntry = {
+const emptyDiary: DiaryEntry = {
   msg: '',
   diaryTitle: '',
   diaryDate: null,
@@ -29,33 +29,33 @@ const noDiary: DiaryEntry = {
   picture_caption: '',
 };
 
-/** Somebody writes that they feel like hurting themselves. */
-export const tellsOfSelfHarm = ({ diaryTitle, msg }: Pick<DiaryEntry, 'diaryTitle' | 'msg'>): boolean =>
-  speaksOfSelfHarm(`${diaryTitle ?? ''}\n${plainText(msg)}`);
+/** True if the diary mentions self-harm. */
+export const mentionsSelfHarm = ({ diaryTitle, msg }: Pick<DiaryEntry, 'diaryTitle' | 'msg'>): boolean =>
+  isAboutSelfHarm(`${diaryTitle ?? ''}\n${plainText(msg)}`);
 
 export const diary: LogKind<DiaryEntry> = {
-  ...once<DiaryEntry>(
-    (log) => Boolean(log.msg || log.diaryTitle || log.picture_url) && diaryFields(log),
-    (page) => (page ? diaryFields(page) : noDiary),
+  ...createSingleEntryAccess<DiaryEntry>(
+    (log) => Boolean(log.msg || log.diaryTitle || log.picture_url) && pickDiaryFields(log),
+    (page) => (page ? pickDiaryFields(page) : emptyDiary),
   ),
   name: ({ diaryTitle }) => diaryTitle ?? '',
   value: ({ msg }) => msg,
   time: ({ diaryDate }) => diaryDate ?? '',
-  wholeLog: { time: ({ diaryDate }) => diaryDate, takesFactors: true },
-  together: [['picture_url', 'picture_caption']],
-  isCorrected: true,
+  wholeLog: { time: ({ diaryDate }) => diaryDate, acceptsFactors: true },
+  linkedFields: [['picture_url', 'picture_caption']],
+  editsAnswer: true,
 
-  empty: (time) => ({ ...noDiary, diaryDate: time }),
-  travels: {
-    none: () => ({ picture_url: '', picture_caption: '', desc: '' }),
-    kept: (request) => ({
+  empty: (time) => ({ ...emptyDiary, diaryDate: time }),
+  mapping: {
+    empty: () => ({ picture_url: '', picture_caption: '', desc: '' }),
+    toLog: (request) => ({
       picture_url: request.picture_url ?? '',
       picture_caption: request.picture_caption,
       msg: request.desc,
       diaryTitle: request.diaryTitle ?? '',
       diaryDate: request.diaryDate ?? null,
     }),
-    sent: (log) => ({
+    toRequest: (log) => ({
       picture_url: log.picture_url,
       picture_caption: log.picture_caption ?? '',
       desc: log.msg,
@@ -63,26 +63,26 @@ export const diary: LogKind<DiaryEntry> = {
       diaryDate: log.diaryDate ?? null,
     }),
   },
-  ...ownScreen,
+  ...answeredOnOwnScreen,
 
   step: {
     event: 's_diary',
     shortcut: 'JournalDaily',
     question: 'checkin_ask_diary',
-    factors: [99],
-    takesFactorsAlone: true,
-    ticks: true,
+    factorCategories: [99],
+    allowsOnlyFactors: true,
+    showsTick: true,
     hasContent: ({ msg, diaryTitle, picture_url, factors = [] }) =>
       Boolean(msg || diaryTitle || picture_url) || factors.length > 0,
-    holdsOne: true,
-    isOfCheckInDay: 'at first',
-    line: ([page]) => page.diaryTitle || plainText(page.msg) || namesOf(page.factors),
+    hasOneEntry: true,
+    followsCheckInDay: 'at first',
+    rowText: ([page]) => page.diaryTitle || plainText(page.msg) || joinFactorNames(page.factors),
   },
-  words: ({ diaryTitle, msg, diaryDate, picture_url, picture_caption }, log) => ({
+  describe: ({ diaryTitle, msg, diaryDate, picture_url, picture_caption }, log) => ({
     name: diaryTitle ?? '',
     time: firstTime(diaryDate, log.date_time),
-    ...notesOf(plainText(msg)),
-    ...(msg && { writtenNotes: msg }),
+    ...describeNotes(plainText(msg)),
+    ...(msg && { richNotes: msg }),
     ...(picture_url && { picture: picture_url }),
     ...(picture_url && picture_caption && { caption: picture_caption }),
   }),

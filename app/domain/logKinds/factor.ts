@@ -1,23 +1,30 @@
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { factorCatalogue, factorEmoji, findFactor } from '../catalogues/factors/catalogue';
-import { asLogged, factorName, nameInCategory, presentName, titleOf } from '../catalogues/factors/names';
-import { byName } from './summaries';
+import {
+  toLoggedFactor,
+  factorName,
+  nameWithCategory,
+  currentEnglishName,
+  translateCategoryTitle,
+} from '../catalogues/factors/names';
+import { countByName } from './summaries';
 import type { Factor } from '../records/records';
-import { found } from './answering';
-import { inList } from './holding';
-import type { HistoryUnits } from './entryWords';
+import { requireItem } from './answerValues';
+import { createListAccess } from './entryAccess';
+import type { HistoryUnits } from './entryDescription';
 import type { LogKind } from './types';
-import { firstTime, namesOf } from './wording';
+import { firstTime, joinFactorNames } from './descriptionParts';
 
-const factors = inList<Factor>('factorsArray');
+const factorAccess = createListAccess<Factor>('factorsArray');
 
-/** Chosen with a diary's page or a mood, and shown there. */
-const partsOfOthers = [99, 100, 101];
-export const standsAlone = ({ category_id }: Factor): boolean => !partsOfOthers.includes(Number(category_id));
+/** Factors of a diary page or a mood, which are shown there. */
+const categoriesShownElsewhere = [99, 100, 101];
+export const isShownAlone = ({ category_id }: Factor): boolean =>
+  !categoriesShownElsewhere.includes(Number(category_id));
 
-/** Logs have the names of their day. */
-export const asCalledNow = (
+/** Replaces the names from the day of logging by the current ones. */
+export const withCurrentNames = (
   logged: Factor,
   { factorNames, categoryNames }: Pick<HistoryUnits, 'factorNames' | 'categoryNames'>,
 ): Factor => ({
@@ -27,38 +34,38 @@ export const asCalledNow = (
 });
 
 export const factor: LogKind<Factor> = {
-  ...factors,
-  // A log names a factor once.
+  ...factorAccess,
+  // A log has each factor only once.
   add: (log, added) =>
-    factors.add(
-      factors.remove(log, ({ id }) => id != null && id === added.id),
+    factorAccess.add(
+      factorAccess.remove(log, ({ id }) => id != null && id === added.id),
       added,
     ),
-  name: presentName,
-  renamed: ({ id }, { factorNames }) => factorNames?.get(Number(id)),
-  namesake: ({ id }, name) => nameInCategory({ id, name }) ?? factorName({ id, name }),
+  name: currentEnglishName,
+  currentName: ({ id }, { factorNames }) => factorNames?.get(Number(id)),
+  displayName: ({ id }, name) => nameWithCategory({ id, name }) ?? factorName({ id, name }),
   value: () => '',
   time: ({ date_time }) => date_time ?? '',
   reminder: 'reminder_id',
   isNamed: true,
-  isNumberedElsewhere: true,
+  hasItemId: true,
 
   empty: (time) => ({ name: '', date_time: time, date: dayOf(time) }),
-  travels: {
-    none: () => ({ factorsArray: [] }),
-    kept: ({ factorsArray }) => ({ factorsArray }),
-    sent: ({ factorsArray = [], date_time: time }) => ({
-      factorsArray: factorsArray.map((one) => ({
-        ...one,
-        date_time: one.date_time ?? time,
-        date: one.date ?? dayOf(one.date_time ?? time),
+  mapping: {
+    empty: () => ({ factorsArray: [] }),
+    toLog: ({ factorsArray }) => ({ factorsArray }),
+    toRequest: ({ factorsArray = [], date_time: time }) => ({
+      factorsArray: factorsArray.map((item) => ({
+        ...item,
+        date_time: item.date_time ?? time,
+        date: item.date ?? dayOf(item.date_time ?? time),
       })),
     }),
   },
-  // One that is no longer in the catalogue is not logged.
+  // Throws if the factor is no longer in the catalogue.
   answer: (reminder, value, { records }) =>
     value ?? {
-      ...asLogged(found(findFactor(factorCatalogue(records, { showMood: false }), reminder))),
+      ...toLoggedFactor(requireItem(findFactor(factorCatalogue(records, { showMood: false }), reminder))),
       isActive: true,
     },
 
@@ -68,19 +75,21 @@ export const factor: LogKind<Factor> = {
     shortcut: 'Factors',
     question: 'checkin_ask_factor',
     showsAllFactors: true,
-    line: (chosen) => namesOf(chosen),
+    rowText: (chosen) => joinFactorNames(chosen),
   },
-  words(logged, log, units) {
-    const one = asCalledNow(logged, units);
-    const nameAlone = nameInCategory(one);
-    const category = displayName(titleOf(Number(one.category_id), one.category_title ?? ''));
+  describe(logged, log, units) {
+    const current = withCurrentNames(logged, units);
+    const qualifiedName = nameWithCategory(current);
+    const category = displayName(
+      translateCategoryTitle(Number(current.category_id), current.category_title ?? ''),
+    );
     return {
-      name: factorName(one),
-      ...(nameAlone && { nameAlone }),
-      ...(factorEmoji(one) && { emoji: factorEmoji(one) }),
-      time: firstTime(one.date_time, log.date_time),
+      name: factorName(current),
+      ...(qualifiedName && { qualifiedName }),
+      ...(factorEmoji(current) && { emoji: factorEmoji(current) }),
+      time: firstTime(current.date_time, log.date_time),
       details: category ? [{ text: category }] : [],
     };
   },
-  history: { title: 'jfactor', summary: byName },
+  history: { title: 'jfactor', summary: countByName },
 };

@@ -1,61 +1,83 @@
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
-import { shortUnit, waterAsRead } from '../catalogues/drinkUnits';
-import type { MeasuredUnits } from '../catalogues/measuredUnits';
+import { shortUnit, convertWater } from '../catalogues/drinkUnits';
+import type { PreferredUnits } from '../catalogues/measurementUnits';
 import { displayName } from '../catalogues/displayName';
-import { doseAmount, doseText } from '../basics/doses';
-import { byName, drinkTotal, drunkAmount, energyText } from './summaries';
+import { parseAmount, plainAmount } from '../basics/doses';
+import { countByName, getDrinkTotal, drinkVolumeText, energyText } from './summaries';
 import type { FluidLogItem, PlanItem, SentFluid } from '../records/records';
-import { iconsOf } from './answering';
-import { listed } from './holding';
-import { answer, asList, fromSource, icons, keptId, sentId, trimmed } from './travelling';
-import type { LogKind, OfItems } from './types';
-import { isOfWholeDay } from './asRead';
-import { emojiOf, firstTime, notesOf } from './wording';
+import { reminderIconOf } from './answerValues';
+import { createAnswerListAccess } from './entryAccess';
+import {
+  answerFieldsOf,
+  createListMapping,
+  sourceFieldsOf,
+  iconFieldsOf,
+  entryIdOf,
+  serviceIdOf,
+  trimNotes,
+} from './requestMapping';
+import type { LogKind, ItemEntryRules } from './types';
+import { isWholeDayReading } from './importedEntries';
+import { describeEmoji, firstTime, describeNotes } from './descriptionParts';
 
-/** Water is logged as a drink among others. */
 export const isWater = ({ name }: Pick<FluidLogItem, 'name'>): boolean => name === 'backend_water';
 
-type Amount = Pick<FluidLogItem, 'name' | 'dose_quant' | 'dose_unit'>;
+type DrinkAmount = Pick<FluidLogItem, 'name' | 'dose_quant' | 'dose_unit'>;
 
-/** What a drink was measured in. Older logs call millilitres of water litres: nobody drinks twenty of those at once. */
-export const drinkUnit = (drink: Amount): string =>
-  isWater(drink) && drink.dose_unit === 'L' && doseAmount(drink.dose_quant) > 20
+/**
+ * Returns the drink's unit. Old logs have millilitres of water labelled as litres, so more than 20 litres are
+ * millilitres.
+ */
+export const drinkUnit = (drink: DrinkAmount): string =>
+  isWater(drink) && drink.dose_unit === 'L' && parseAmount(drink.dose_quant) > 20
     ? 'ml'
     : shortUnit(drink.dose_unit);
 
-/** "250 ml"; nothing when nobody said how much it was. */
-export const drinkAmount = (drink: Amount): string =>
-  doseAmount(drink.dose_quant) > 0 ? drunkAmount(doseAmount(drink.dose_quant), drinkUnit(drink)) : '';
+/** "250 ml", or '' if the amount is unknown. */
+export const drinkAmountText = (drink: DrinkAmount): string =>
+  parseAmount(drink.dose_quant) > 0 ? drinkVolumeText(parseAmount(drink.dose_quant), drinkUnit(drink)) : '';
 
-/** A drink as the person reads it: water, and what came in by itself and is kept in millilitres, whatever they use. */
-function asReadBy(drink: FluidLogItem, units?: MeasuredUnits): FluidLogItem {
-  const isKept = drink.source_total !== undefined && drink.dose_unit === 'ml';
-  if (!units || !(isKept || isWater(drink))) return drink;
-  const said = { dose_quant: doseAmount(drink.dose_quant), dose_unit: drinkUnit(drink) };
-  return { ...drink, ...waterAsRead(said, units) };
+/**
+ * Converts water and imported drinks to the user's unit. Other drinks keep the unit in which they were
+ * logged.
+ */
+function toUserUnits(drink: FluidLogItem, units?: PreferredUnits): FluidLogItem {
+  const isImported = drink.source_total !== undefined && drink.dose_unit === 'ml';
+  if (!units || !(isImported || isWater(drink))) return drink;
+  const amount = { dose_quant: parseAmount(drink.dose_quant), dose_unit: drinkUnit(drink) };
+  return { ...drink, ...convertWater(amount, units) };
 }
 
-/** The name under which records know a drink: people read and type "Water" in their language. */
-export const recordedName = (name: string): string =>
+/** Returns the name to store. "Water" is stored under one name for all languages. */
+export const storedDrinkName = (name: string): string =>
   name.trim().toLowerCase() === translations.water.toLowerCase() ? 'backend_water' : name;
 
-/** As much as was planned; 0 says that nobody knows. */
-const asPlanned = ({ dose_q1, dose_u1, calories }: Pick<PlanItem, 'dose_q1' | 'dose_u1' | 'calories'>) => ({
-  dose_quant: doseAmount(dose_q1),
+/** Returns the planned amount. 0 means that it is unknown. */
+const plannedAmountOf = ({
+  dose_q1,
+  dose_u1,
+  calories,
+}: Pick<PlanItem, 'dose_q1' | 'dose_u1' | 'calories'>) => ({
+  dose_quant: parseAmount(dose_q1),
   dose_unit: String(dose_u1 || 'ml'),
   calories: calories || '',
 });
 
-const isOfDay = (drink: FluidLogItem): boolean => isOfWholeDay(drink, drink.start_time);
+const isWholeDayValue = (drink: FluidLogItem): boolean => isWholeDayReading(drink, drink.start_time);
 
-export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
-  ...listed({ list: 'fluids_data', name: 'name', time: 'start_time', reminder: 'reminder_id' }),
-  value: ({ dose_quant, dose_unit }) => `${doseText(dose_quant)} ${dose_unit}`,
+export const fluid: LogKind<FluidLogItem> & ItemEntryRules<FluidLogItem> = {
+  ...createAnswerListAccess({
+    list: 'fluids_data',
+    name: 'name',
+    time: 'start_time',
+    reminder: 'reminder_id',
+  }),
+  value: ({ dose_quant, dose_unit }) => `${plainAmount(dose_quant)} ${dose_unit}`,
   isTicked: true,
-  together: [['dose_quant', 'dose_unit', 'source_total', 'logged_as']],
-  answersNothing: (drink) => isOfDay(drink),
+  linkedFields: [['dose_quant', 'dose_unit', 'source_total', 'logged_as']],
+  answersNothing: (drink) => isWholeDayValue(drink),
 
   empty: (time) => ({
     name: '',
@@ -65,12 +87,12 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
     notes: '',
     start_time: time,
   }),
-  travels: asList<SentFluid, FluidLogItem>('fluids_data', 'fluids', {
-    kept: (fluid, holder, place) => ({
+  mapping: createListMapping<SentFluid, FluidLogItem>('fluids_data', 'fluids', {
+    toLog: (fluid, holder, place) => ({
       ...holder,
-      ...answer(fluid),
-      ...icons(fluid),
-      id: keptId(fluid, place),
+      ...answerFieldsOf(fluid),
+      ...iconFieldsOf(fluid),
+      id: entryIdOf(fluid, place),
       name: fluid.name,
       dose_quant: fluid.dose_quant,
       dose_unit: fluid.unit,
@@ -78,68 +100,67 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
       date_time: null,
       calories: fluid.calories ?? null,
       notes: fluid.notes ?? '',
-      ...fromSource(fluid),
+      ...sourceFieldsOf(fluid),
     }),
-    sent: (fluid) => ({
-      ...answer(fluid),
-      ...icons(fluid),
-      id: sentId(fluid),
+    toRequest: (fluid) => ({
+      ...answerFieldsOf(fluid),
+      ...iconFieldsOf(fluid),
+      id: serviceIdOf(fluid),
       name: fluid.name,
-      dose_quant: doseAmount(fluid.dose_quant),
+      dose_quant: parseAmount(fluid.dose_quant),
       unit: shortUnit(fluid.dose_unit),
       start_time: fluid.start_time,
       calories: fluid.calories || null,
-      notes: trimmed(fluid.notes) || null,
-      ...fromSource(fluid),
+      notes: trimNotes(fluid.notes) || null,
+      ...sourceFieldsOf(fluid),
     }),
   }),
-  startIn: 'start_time',
-  ofItem: ({ type_name, icon_type, icon_unicode, ...planned }) => ({
+  startField: 'start_time',
+  fromItem: ({ type_name, icon_type, icon_unicode, ...planned }) => ({
     name: type_name,
-    ...asPlanned(planned),
+    ...plannedAmountOf(planned),
     icon_type,
     icon_unicode,
   }),
-  forItem: ({ dose_quant, dose_unit, calories }) => ({
-    ...(dose_quant > 0 && { dose_q1: doseText(dose_quant), dose_u1: dose_unit }),
+  toItem: ({ dose_quant, dose_unit, calories }) => ({
+    ...(dose_quant > 0 && { dose_q1: plainAmount(dose_quant), dose_u1: dose_unit }),
     calories: calories || '',
   }),
   answer: (reminder) => ({
-    name: recordedName(reminder.plan_name),
-    ...asPlanned(reminder),
-    ...iconsOf(reminder),
+    name: storedDrinkName(reminder.plan_name),
+    ...plannedAmountOf(reminder),
+    ...reminderIconOf(reminder),
   }),
 
   step: {
     event: 's_fluid',
     shortcut: 'JournalFluid',
     question: 'checkin_ask_fluid',
-    line: (drinks) =>
-      commaText(
+    rowText: (drinks) =>
+      joinWithCommas(
         [...drinks]
-          .sort((one, other) => Number(isWater(other)) - Number(isWater(one)))
+          .sort((a, b) => Number(isWater(b)) - Number(isWater(a)))
           .map(({ name }) => displayName(name)),
       ),
   },
-  words(drink, log, units) {
-    const value = drinkAmount(asReadBy(drink, units));
-    const calories = doseAmount(drink.calories);
-    // All that the source had counted was logged by hand since.
-    if (isOfDay(drink) && !value && !drink.notes) return undefined;
+  describe(drink, log, units) {
+    const value = drinkAmountText(toUserUnits(drink, units));
+    const calories = parseAmount(drink.calories);
+    // The user has logged all of the imported amount as drinks.
+    if (isWholeDayValue(drink) && !value && !drink.notes) return undefined;
     return {
-      ...emojiOf(drink),
+      ...describeEmoji(drink),
       name: displayName(drink.name),
       ...(value && { value }),
-      time: isOfDay(drink) ? dayOf(log.date_time) : firstTime(drink.start_time, log.date_time),
+      time: isWholeDayValue(drink) ? dayOf(log.date_time) : firstTime(drink.start_time, log.date_time),
       details: calories > 0 ? [{ text: translations.calories, value: energyText(calories) }] : [],
-      ...notesOf(drink.notes),
+      ...describeNotes(drink.notes),
     };
   },
-  // Drinks are counted in the units they were logged in.
   numbers(drink, units): Record<string, number> {
-    const read = asReadBy(drink, units);
-    const amount = doseAmount(read.dose_quant);
-    return amount > 0 ? { [drinkUnit(read)]: amount } : {};
+    const converted = toUserUnits(drink, units);
+    const amount = parseAmount(converted.dose_quant);
+    return amount > 0 ? { [drinkUnit(converted)]: amount } : {};
   },
-  history: { title: 'jfluid', summary: byName, total: drinkTotal },
+  history: { title: 'jfluid', summary: countByName, total: getDrinkTotal },
 };

@@ -18,8 +18,8 @@ import { vital } from './vital';
 import { weather } from './weather';
 
 /**
- * What can be logged: a row for each kind, in the order in which the entries of a check-in find their log. Who knows
- * the kind only when running looks its row up with `logKindOf`.
+ * All kinds of log entries. In this order, a check-in assigns its entries to logs. If the kind is known only
+ * at runtime, use `logKindOf`.
  */
 export const logKinds = {
   medication,
@@ -42,7 +42,7 @@ export const logKinds = {
 
 export type LogKindName = keyof typeof logKinds;
 
-/** The entries in the form in which a log keeps them. */
+/** The types of the entries, as logs store them. */
 export type LogEntries = { [Kind in LogKindName]: ReturnType<(typeof logKinds)[Kind]['empty']> };
 
 export const logKindOf = (kind: LogKindName): LogKind<any, any> => logKinds[kind];

@@ -1,20 +1,20 @@
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import { displayName } from '../catalogues/displayName';
-import { amountText, doseAmount, doseSign, doseUnit, doseUnitCode } from '../basics/doses';
-import { doses } from './summaries';
-import { currentDoseOf, fieldsOfTakenDose } from '../planItems/ownAmounts';
+import { amountText, parseAmount, formatDose, doseUnit, doseUnitCode } from '../basics/doses';
+import { summarizeDoses } from './summaries';
+import { currentDoseOf, fieldsForNewDose } from '../planItems/ownAmounts';
 import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
-import { listed } from './holding';
-import { answer, asList, keptId, sentId, trimmed } from './travelling';
-import type { LogKind, OfItems } from './types';
-import { firstTime, notesOf, tick } from './wording';
+import { createAnswerListAccess } from './entryAccess';
+import { answerFieldsOf, createListMapping, entryIdOf, serviceIdOf, trimNotes } from './requestMapping';
+import type { LogKind, ItemEntryRules } from './types';
+import { firstTime, describeNotes, tickMark } from './descriptionParts';
 
-export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<AdherenceItem> = {
-  ...listed({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
-  value: doseSign,
+export const medication: LogKind<AdherenceItem, MedicationOccurrence> & ItemEntryRules<AdherenceItem> = {
+  ...createAnswerListAccess({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
+  value: formatDose,
   isTicked: true,
-  together: [
+  linkedFields: [
     ['med_id', 'element_id', 'name', 'item_id'],
     ['dose', 'unit', 'dose_from'],
     ['reminder_id', 'reminder_id_index', 'reminder_time'],
@@ -31,11 +31,11 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     notes: null,
     date_time: time,
   }),
-  travels: asList<SentAdherence, AdherenceItem>('adherence', 'adherence', {
-    kept: (dose, holder, place) => ({
+  mapping: createListMapping<SentAdherence, AdherenceItem>('adherence', 'adherence', {
+    toLog: (dose, holder, place) => ({
       ...holder,
-      ...answer(dose),
-      id: keptId(dose, place),
+      ...answerFieldsOf(dose),
+      id: entryIdOf(dose, place),
       ...(dose.item_id && { item_id: dose.item_id }),
       ...(dose.reminder_time && { reminder_time: dose.reminder_time }),
       med_id: dose.med_id,
@@ -48,18 +48,18 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
       notes: dose.notes,
       date_time: dose.doseTakenTime,
     }),
-    sent(dose) {
+    toRequest(dose) {
       const isDrug = dose.med_id != null;
       return {
-        id: sentId(dose),
+        id: serviceIdOf(dose),
         ...(dose.item_id && { item_id: dose.item_id }),
         med_id: dose.med_id,
         med_name: isDrug ? dose.name : null,
         el_id: dose.element_id,
         ele_name: isDrug ? null : dose.name,
-        dose: doseAmount(dose.dose),
+        dose: parseAmount(dose.dose),
         unit: doseUnitCode(dose.unit) ?? 1,
-        notes: trimmed(dose.notes) || null,
+        notes: trimNotes(dose.notes) || null,
         dose_from: dose.dose_from,
         reminder_id: dose.reminder_id ?? 0,
         reminder_id_index: dose.reminder_id_index,
@@ -70,16 +70,16 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     },
   }),
   itemIds: ['element_id', 'med_id', 'item_id'],
-  startIn: 'date_time',
-  ofItem: ({ id: item_id, med_id, el_id, med_name, ele_name, ...dosed }) => ({
+  startField: 'date_time',
+  fromItem: ({ id: item_id, med_id, el_id, med_name, ele_name, ...plannedDose }) => ({
     item_id,
     med_id: med_id || null,
     element_id: med_id ? null : el_id,
     name: ele_name || med_name || undefined,
-    ...currentDoseOf(dosed),
-    dose_from: dosed.dose_form,
+    ...currentDoseOf(plannedDose),
+    dose_from: plannedDose.dose_form,
   }),
-  forItem: ({ dose, unit }, item) => fieldsOfTakenDose(item, { dose: doseAmount(dose), unit }),
+  toItem: ({ dose, unit }, item) => fieldsForNewDose(item, { dose: parseAmount(dose), unit }),
   answer: (reminder) => ({
     item_id: reminder.id,
     ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),
@@ -93,21 +93,21 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
     event: 's_adherence',
     shortcut: 'AdheranceMenu',
     question: 'checkin_ask_medication',
-    line: (taken) => commaText(taken.map(({ name }) => displayName(name))),
+    rowText: (taken) => joinWithCommas(taken.map(({ name }) => displayName(name))),
   },
-  words: (
+  describe: (
     { name, dose, unit, dose_from: form, date_time, reminder_time, notes, item_id, med_id, element_id },
     log,
   ) => ({
     name: displayName(name),
-    dose: { item_id, med_id, element_id, name },
-    ...(doseAmount(dose) > 0 ? { value: amountText(dose, unit, form) } : tick),
+    medication: { item_id, med_id, element_id, name },
+    ...(parseAmount(dose) > 0 ? { value: amountText(dose, unit, form) } : tickMark),
     time: firstTime(date_time, log.date_time),
     ...(reminder_time && { due: reminder_time }),
-    ...notesOf(notes),
+    ...describeNotes(notes),
   }),
   history: {
     title: 'medications',
-    summary: doses,
+    summary: summarizeDoses,
   },
 };

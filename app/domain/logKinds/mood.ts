@@ -1,14 +1,14 @@
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { average } from './summaries';
+import { summarizeAverage } from './summaries';
 import type { LogEntry, MoodRecord } from '../records/records';
 import { wellnessTone } from '../basics/severity';
-import { ownScreen } from './answering';
-import { once } from './holding';
+import { answeredOnOwnScreen } from './answerValues';
+import { createSingleEntryAccess } from './entryAccess';
 import type { LogKind } from './types';
-import { firstTime, namesOf, notesOf } from './wording';
+import { firstTime, joinFactorNames, describeNotes } from './descriptionParts';
 
-const moods = [
+const moodNames = [
   'terrible',
   'factor_meh',
   'factor_fine',
@@ -16,23 +16,23 @@ const moods = [
   'factor_digestion_great',
 ] as const;
 
-/** Which of the five it is, from 0 to 4: two values each, and what the moods of a day come to belongs to the nearest. */
-export const moodBand = (value: number): number =>
+/** Returns which of the five moods a value from 1 to 10 is, from 0 to 4. */
+export const moodLevel = (value: number): number =>
   Math.min(Math.max(Math.ceil(Math.round(value) / 2), 1), 5) - 1;
 
 /** "Great" for 9 and 10, "Terrible" for 1 and 2. */
-export const moodWord = (value: number): string => translations[moods[moodBand(value)]];
+export const moodName = (value: number): string => translations[moodNames[moodLevel(value)]];
 
-/** Logs of long ago hold the mood as a number. */
-export function moodOf({ mood: kept, date_time }: LogEntry): 0 | MoodRecord {
-  if (typeof kept === 'object') return kept ?? 0;
-  return kept > 0 ? { value: kept, moodNotes: '', moodDate: date_time } : 0;
+/** Returns the mood of a log, or 0 if it has none. Old logs store it as a number. */
+export function readMood({ mood: stored, date_time }: LogEntry): 0 | MoodRecord {
+  if (typeof stored === 'object') return stored ?? 0;
+  return stored > 0 ? { value: stored, moodNotes: '', moodDate: date_time } : 0;
 }
 
 export const mood: LogKind<MoodRecord> = {
-  ...once<MoodRecord>(
+  ...createSingleEntryAccess<MoodRecord>(
     (log) => {
-      const entry = moodOf(log);
+      const entry = readMood(log);
       return entry && entry.value > 0 && entry;
     },
     (entry) => ({ mood: entry ?? 0 }),
@@ -44,26 +44,27 @@ export const mood: LogKind<MoodRecord> = {
   needsOwnLog: true,
 
   empty: (time) => ({ value: 0, moodNotes: '', moodDate: time }),
-  ...ownScreen,
+  ...answeredOnOwnScreen,
 
   step: {
     event: 's_mood',
     shortcut: 'Mood',
     question: 'rate_mood',
-    factors: [100, 101],
-    keepsFactors: true,
+    factorCategories: [100, 101],
+    hasOwnFactors: true,
     hasContent: ({ value }) => value > 0,
-    holdsOne: true,
-    line: ([entry]) => commaText([`${moodWord(entry.value)} ${entry.value}/10`, namesOf(entry.factors)]),
+    hasOneEntry: true,
+    rowText: ([entry]) =>
+      joinWithCommas([`${moodName(entry.value)} ${entry.value}/10`, joinFactorNames(entry.factors)]),
   },
-  words: ({ value, moodNotes, moodDate }, log) => ({
+  describe: ({ value, moodNotes, moodDate }, log) => ({
     name: '',
     value: String(value),
     tone: wellnessTone(value),
     time: firstTime(moodDate, log.date_time),
-    details: [{ text: moodWord(value) }],
-    ...notesOf(moodNotes),
+    details: [{ text: moodName(value) }],
+    ...describeNotes(moodNotes),
   }),
   numbers: ({ value }) => ({ value }),
-  history: { title: 'mood_1', label: 'mood_1', summary: average },
+  history: { title: 'mood_1', label: 'mood_1', summary: summarizeAverage },
 };

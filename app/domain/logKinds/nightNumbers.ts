@@ -1,41 +1,42 @@
-import { dayIn, timeBetween, timeOf } from '../basics/dates';
+import { dayIn, msBetween, parseTime } from '../basics/dates';
 import { minutesSlept, type Night } from '../basics/nights';
 import type { SleepRecord } from '../records/records';
 
-/** A logged night in numbers. */
+/** The numbers of a night by name, see `getNightNumbers`. */
 type NightNumbers = Readonly<Record<string, number | undefined>>;
 
-const oneDay = 24 * 60;
+const minutesPerDay = 24 * 60;
 
 /**
- * How long it was, what the person calls it, and how long it was from its beginning to its end: where the times can't be
- * right, just as long.
+ * Returns the minutes slept, the sleep stage, and `span`, the minutes from start to end. If the times are
+ * invalid, `span` is the minutes slept.
  */
-export function nightNumbers({ value, sleep_type, start_time, end_time }: SleepRecord) {
+export function getNightNumbers({ value, sleep_type, start_time, end_time }: SleepRecord) {
   const hasTimes = dayIn(start_time) && dayIn(end_time);
-  const lasting = hasTimes ? timeBetween(start_time, end_time) / 60_000 : 0;
+  const span = hasTimes ? msBetween(start_time, end_time) / 60_000 : 0;
   return {
     minutes: value,
     stage: Number(sleep_type ?? 0),
-    lasting: lasting > oneDay ? value : Math.max(value, lasting),
+    span: span > minutesPerDay ? value : Math.max(value, span),
   };
 }
 
-export interface NumberedNight {
+export interface LoggedNight {
   /** "YYYY-MM-DD HH:mm:ss" */
   end: string;
   numbers: NightNumbers;
 }
 
-const nightOf = ({ end, numbers: { minutes = 0, lasting = minutes } }: NumberedNight): Night => {
-  const time = timeOf(end);
-  return { start: new Date(time.getTime() - lasting * 60_000), end: time, minutes };
+const toNight = ({ end, numbers: { minutes = 0, span = minutes } }: LoggedNight): Night => {
+  const time = parseTime(end);
+  return { start: new Date(time.getTime() - span * 60_000), end: time, minutes };
 };
 
-/** Asleep, in bed, deep, core, REM: the first that was noted of a night says how long it was. */
+/** Asleep, in bed, deep, core, REM. For a night with several stages, the first of them gives its length. */
 const stages = [0, 1, 2, 3, 4];
-export const byStage = (nights: readonly NumberedNight[]): Night[][] =>
-  stages.map((stage) => nights.filter(({ numbers }) => numbers.stage === stage).map(nightOf));
+export const groupByStage = (nights: readonly LoggedNight[]): Night[][] =>
+  stages.map((stage) => nights.filter(({ numbers }) => numbers.stage === stage).map(toNight));
 
-/** How long somebody slept, by the logs of a day: a night that was logged twice counts once. */
-export const minutesLogged = (nights: readonly NumberedNight[]): number => minutesSlept(byStage(nights));
+/** Returns the minutes slept in these nights. A night that was logged twice counts once. */
+export const countMinutesAsleep = (nights: readonly LoggedNight[]): number =>
+  minutesSlept(groupByStage(nights));

@@ -1,5 +1,5 @@
 import type { PlanOccurrence } from '../records/dayReminders';
-import { nutrition, ofOneServing, withServings, withValues } from './nutrition';
+import { nutrition, nutrientsPerServing, withServings, withServingNutrients } from './nutrition';
 
 test.each([
   ['11:59', 1],
@@ -11,7 +11,7 @@ test.each([
   expect(nutrition.empty(`2026-05-22 ${clock}:00`).weight).toBe(meal);
 });
 
-const soup = nutrition.ofItem!({
+const soup = nutrition.fromItem!({
   type_name: 'Soup',
   nutri_info: { calories: 150, fat: '2,5', carb: '33.33' },
 });
@@ -27,7 +27,7 @@ test.each([
   const { calories, fat, carbohydrate, quantity } = withServings(food, count);
   expect([calories, fat, carbohydrate]).toEqual(logged);
   const reopened = { ...food, calories, fat, carbohydrate, quantity };
-  expect(ofOneServing(reopened)).toMatchObject({ calories: '150', fat: '2.5', carbohydrate: '33.33' });
+  expect(nutrientsPerServing(reopened)).toMatchObject({ calories: '150', fat: '2.5', carbohydrate: '33.33' });
   expect(withServings(withServings(reopened, '3'), count)).toEqual(withServings(food, count));
 });
 
@@ -39,7 +39,7 @@ test('a food that is ticked off counts as much as the plan knows of it', () => {
 
 test('a value that was typed for one serving counts for each, and the others stay', () => {
   const three = withServings(food, '3');
-  expect(withValues(three, { calories: '12.5', protein: '0.1' })).toMatchObject({
+  expect(withServingNutrients(three, { calories: '12.5', protein: '0.1' })).toMatchObject({
     calories: '37.5',
     protein: '0.3',
     fat: '7.5',

@@ -1,53 +1,68 @@
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { timeOf } from '../basics/dates';
+import { parseTime } from '../basics/dates';
 import { itemTitle } from '../catalogues/displayName';
-import { doseAmount, doseText } from '../basics/doses';
-import { energyText, foods, foodTotal, nutrientText } from './summaries';
-import { multipliedBy, type MicronutrientMap } from '../catalogues/nutrients';
+import { parseAmount, plainAmount } from '../basics/doses';
+import { energyText, summarizeFoods, getFoodTotal, nutrientText } from './summaries';
+import { multiplyMicronutrients, type MicronutrientMap } from '../catalogues/nutrients';
 import type { Factor, NutritionLogItem, PlanItem, SentNutrition } from '../records/records';
-import { iconsOf } from './answering';
-import { listed } from './holding';
-import { asList, icons, keptId, reminderDay, sentId, trimmed } from './travelling';
-import type { LogKind, OfItems } from './types';
-import { emojiOf, firstTime, notesOf, tick } from './wording';
+import { reminderIconOf } from './answerValues';
+import { createAnswerListAccess } from './entryAccess';
+import {
+  createListMapping,
+  iconFieldsOf,
+  entryIdOf,
+  reminderDayFieldOf,
+  serviceIdOf,
+  trimNotes,
+} from './requestMapping';
+import type { LogKind, ItemEntryRules } from './types';
+import { describeEmoji, firstTime, describeNotes, tickMark } from './descriptionParts';
 
-/** The meal that a time of day belongs to: breakfast until noon, then lunch, dinner, and a late snack from eight. */
+/**
+ * Returns the meal for a time of day: 1 is breakfast, until noon, 2 lunch, until 4 PM, 3 dinner, until 8 PM,
+ * 4 a snack.
+ */
 export function mealSlot(time: string): 1 | 2 | 3 | 4 {
-  const hour = timeOf(time).getHours();
+  const hour = parseTime(time).getHours();
   if (hour < 12) return 1;
   if (hour < 16) return 2;
   return hour < 20 ? 3 : 4;
 }
 
 // prettier-ignore
-const foodValues = [
+const fieldsOfFoodList = [
   'name', 'calories', 'quantity', 'food_match', 'weight', 'protein', 'fat', 'carbohydrate', 'sugar', 'energy',
   'total_nutrients', 'nutrition_pic', 'notes', 'start_date', 'fiber', 'icon_type', 'icon_name', 'icon_unicode',
   'reminder_id_index',
 ] as const;
 
 const meals = ['breakfast', 'lunch', 'dinner', 'snack'] as const;
-const mealSigns = ['🥞', '🥗', '🍽️', '🍎'];
+const mealEmojis = ['🥞', '🥗', '🍽️', '🍎'];
 
-/** "Breakfast" for 1; nothing for a food of no meal. */
+/** "Breakfast" for 1, '' for foods without a meal. */
 export const mealName = (meal: unknown): string => {
   const key = meals[Number(meal) - 1];
   return key ? translations[key] : '';
 };
 
-/** "🥞" for 1; nothing for a food of no meal. */
-export const mealSign = (meal: unknown): string | undefined => mealSigns[Number(meal) - 1];
+/** "🥞" for 1, undefined for foods without a meal. */
+export const mealEmoji = (meal: unknown): string | undefined => mealEmojis[Number(meal) - 1];
 
-/** A food may also travel as a list of its values. */
-const foodRecord = (food: SentNutrition | (string | number | null)[]): SentNutrition =>
+/** Requests may contain a food as a list of its values. */
+const toFoodObject = (food: SentNutrition | (string | number | null)[]): SentNutrition =>
   Array.isArray(food)
-    ? (Object.fromEntries(foodValues.map((field, place) => [field, food[place]])) as unknown as SentNutrition)
+    ? (Object.fromEntries(
+        fieldsOfFoodList.map((field, place) => [field, food[place]]),
+      ) as unknown as SentNutrition)
     : food;
 
-/** What both forms call by the same name. Nutrients are those of the whole amount eaten. */
-const eaten = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogItem) => ({
+/**
+ * Returns the fields that have the same name in logs and requests. Nutrients are those of the whole amount
+ * eaten.
+ */
+const sharedFoodFields = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogItem) => ({
   calories: food.calories,
   protein: food.protein,
   fat: food.fat,
@@ -60,67 +75,76 @@ const eaten = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogIt
   micros: food.micros ?? null,
   total_nutrients: food.total_nutrients || 0,
   reminder_id_index: food.reminder_id_index ?? null,
-  ...reminderDay(food),
+  ...reminderDayFieldOf(food),
   nutrition_pic: food.nutrition_pic,
   start_date: food.start_date,
 });
 
-/** What servings multiply. Logs keep it for all of them; cards and plans for one. */
-const multiplied = ['calories', 'protein', 'fat', 'carbohydrate', 'fiber'] as const;
-export type FoodValue = (typeof multiplied)[number];
-type Eaten = Pick<NutritionLogItem, FoodValue | 'quantity'>;
-/** Plans hold numbers too, and may lack some. */
-type Known = Partial<Record<FoodValue, number | string | null>> & Pick<Eaten, 'quantity'>;
+/** The fields that grow with the number of servings. Logs store them for all servings, plans for one. */
+const nutrientFields = ['calories', 'protein', 'fat', 'carbohydrate', 'fiber'] as const;
+export type NutrientField = (typeof nutrientFields)[number];
+type FoodNutrients = Pick<NutritionLogItem, NutrientField | 'quantity'>;
+/** Nutrients as plans store them: some may be numbers, or missing. */
+type KnownNutrients = Partial<Record<NutrientField, number | string | null>> &
+  Pick<FoodNutrients, 'quantity'>;
 
-/** How many servings; where nobody said it, one. */
+/** Returns the number of servings, which defaults to one. */
 export const servingsOf = ({ quantity }: Pick<NutritionLogItem, 'quantity'>): number =>
-  doseAmount(quantity) || 1;
+  parseAmount(quantity) || 1;
 
-const valuesOf = (food: Known, factor: number): Record<FoodValue, string> =>
+const multiplyNutrients = (food: KnownNutrients, factor: number): Record<NutrientField, string> =>
   Object.fromEntries(
-    multiplied.map((field) => [field, doseText(doseAmount(food[field]) * factor)]),
-  ) as Record<FoodValue, string>;
+    nutrientFields.map((field) => [field, plainAmount(parseAmount(food[field]) * factor)]),
+  ) as Record<NutrientField, string>;
 
-/** The values of one serving. */
-export const ofOneServing = (food: Eaten): Record<FoodValue, string> => valuesOf(food, 1 / servingsOf(food));
+export const nutrientsPerServing = (food: FoodNutrients): Record<NutrientField, string> =>
+  multiplyNutrients(food, 1 / servingsOf(food));
 
-/** Another number of servings: those of one stay as they were. */
-export const withServings = (food: Known, quantity: string): Eaten => ({
-  ...valuesOf(food, servingsOf({ quantity }) / servingsOf(food)),
+/** Returns the nutrients for another number of servings. */
+export const withServings = (food: KnownNutrients, quantity: string): FoodNutrients => ({
+  ...multiplyNutrients(food, servingsOf({ quantity }) / servingsOf(food)),
   quantity,
 });
 
-/** Values that were given for one serving. */
-export const withValues = (food: Eaten, ofOne: Partial<Record<FoodValue, string>>): Eaten => ({
-  ...valuesOf({ ...ofOneServing(food), ...ofOne, quantity: '' }, servingsOf(food)),
+/** Returns the nutrients after some were changed. `changes` are those of one serving. */
+export const withServingNutrients = (
+  food: FoodNutrients,
+  changes: Partial<Record<NutrientField, string>>,
+): FoodNutrients => ({
+  ...multiplyNutrients({ ...nutrientsPerServing(food), ...changes, quantity: '' }, servingsOf(food)),
   quantity: food.quantity,
 });
 
-/** One serving, with all that the plan knows of it. */
-function asPlanned({ nutri_info }: Pick<PlanItem, 'nutri_info'>) {
+/** Returns one serving of the plan's food, with its nutrients. */
+function plannedServingOf({ nutri_info }: Pick<PlanItem, 'nutri_info'>) {
   const { calories, protein, fat, carb: carbohydrate, fiber, micros } = nutri_info || {};
-  const ofOne = { calories, protein, fat, carbohydrate, fiber, quantity: '1' };
-  return { ...withServings(ofOne, '1'), micros: micros || null };
+  const serving = { calories, protein, fat, carbohydrate, fiber, quantity: '1' };
+  return { ...withServings(serving, '1'), micros: micros || null };
 }
 
-/** Those chosen for the day's meals stand among the loose ones. */
-export const isOfMeal = ({ category_id }: Factor): boolean => Number(category_id) === 102;
+/** True for factors of the day's meals, which belong to no food. */
+export const isMealFactor = ({ category_id }: Factor): boolean => Number(category_id) === 102;
 
-const nutrientsOf = (food: NutritionLogItem) => ({
-  calories: doseAmount(food.calories),
-  protein: doseAmount(food.protein),
-  fat: doseAmount(food.fat),
-  carbohydrate: doseAmount(food.carbohydrate),
-  fiber: doseAmount(food.fiber),
+const numberNutrients = (food: NutritionLogItem) => ({
+  calories: parseAmount(food.calories),
+  protein: parseAmount(food.protein),
+  fat: parseAmount(food.fat),
+  carbohydrate: parseAmount(food.carbohydrate),
+  fiber: parseAmount(food.fiber),
 });
 
-export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = {
-  // A food keeps its reminder where its nutrients once were.
-  ...listed({ list: 'nutrition_data', name: 'food', time: 'date_time', reminder: 'total_nutrients' }),
+export const nutrition: LogKind<NutritionLogItem> & ItemEntryRules<NutritionLogItem> = {
+  // The field `total_nutrients` stores the answered reminder.
+  ...createAnswerListAccess({
+    list: 'nutrition_data',
+    name: 'food',
+    time: 'date_time',
+    reminder: 'total_nutrients',
+  }),
   value: () => '',
   start: ({ start_date }) => start_date,
   isTicked: true,
-  together: [[...multiplied, 'sugar', 'energy', 'quantity', 'micros']],
+  linkedFields: [[...nutrientFields, 'sugar', 'energy', 'quantity', 'micros']],
 
   empty: (time) => ({
     food: '',
@@ -139,73 +163,78 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     notes: '',
     start_date: time,
   }),
-  travels: asList<SentNutrition | (string | number | null)[], NutritionLogItem>(
+  mapping: createListMapping<SentNutrition | (string | number | null)[], NutritionLogItem>(
     'nutrition_data',
     'nutritions',
     {
-      kept(sent, holder, place) {
-        const food = foodRecord(sent);
+      toLog(sent, holder, place) {
+        const food = toFoodObject(sent);
         return {
           ...holder,
-          ...icons(food),
-          ...eaten(food),
-          id: keptId(food, place),
+          ...iconFieldsOf(food),
+          ...sharedFoodFields(food),
+          id: entryIdOf(food, place),
           food: food.name,
           foodMatch: food.food_match ?? (food as { foodMatch?: string }).foodMatch,
           notes: food.notes ?? '',
           date_time: food.start_date,
         };
       },
-      sent: (food) => ({
-        ...icons(food),
-        ...eaten(food),
-        id: sentId(food),
+      toRequest: (food) => ({
+        ...iconFieldsOf(food),
+        ...sharedFoodFields(food),
+        id: serviceIdOf(food),
         name: food.food,
         food_match: food.foodMatch,
-        notes: trimmed(food.notes),
+        notes: trimNotes(food.notes),
       }),
     },
   ),
-  startIn: 'start_date',
-  ofItem: ({ type_name, nutri_info, icon_type, icon_name, icon_unicode }) => ({
+  startField: 'start_date',
+  fromItem: ({ type_name, nutri_info, icon_type, icon_name, icon_unicode }) => ({
     food: type_name,
-    ...asPlanned({ nutri_info }),
+    ...plannedServingOf({ nutri_info }),
     icon_type,
     icon_name,
     icon_unicode,
   }),
-  forItem(food, { nutri_info }) {
-    const { carbohydrate: carb, ...values } = ofOneServing(food);
+  toItem(food, { nutri_info }) {
+    const { carbohydrate: carb, ...values } = nutrientsPerServing(food);
     return { nutri_info: { ...nutri_info, ...values, carb, micros: food.micros ?? '' } };
   },
-  answer: (reminder) => ({ food: reminder.plan_name, ...asPlanned(reminder), ...iconsOf(reminder) }),
+  answer: (reminder) => ({
+    food: reminder.plan_name,
+    ...plannedServingOf(reminder),
+    ...reminderIconOf(reminder),
+  }),
 
   step: {
     event: 's_nutrition',
     shortcut: 'JournalNutrition',
     question: 'checkin_ask_nutrition',
-    isLooseFactor: isOfMeal,
-    line: (eatenFoods) => commaText(eatenFoods.map(({ food }) => itemTitle('nutrition', food))),
+    isLooseFactor: isMealFactor,
+    rowText: (eatenFoods) => joinWithCommas(eatenFoods.map(({ food }) => itemTitle('nutrition', food))),
   },
-  words(food, log) {
+  describe(food, log) {
     const { icon_type, icon_name, quantity } = food;
-    const numbers = nutrientsOf(food);
-    const micros = multipliedBy((food.micros || {}) as MicronutrientMap, servingsOf(food));
+    const numbers = numberNutrients(food);
+    const micros = multiplyMicronutrients((food.micros || {}) as MicronutrientMap, servingsOf(food));
     const hasNutrients = [...Object.values(numbers), Object.keys(micros).length].some((count) => count > 0);
-    const servings = servingsOf(food) !== 1 && plural('serving_count', doseAmount(quantity));
+    const servings = servingsOf(food) !== 1 && plural('serving_count', parseAmount(quantity));
     const amounts = [servings, nutrientText(numbers)].filter(Boolean).join(' · ');
     const details = [mealName(food.weight), amounts].filter(Boolean);
     return {
-      ...(Number(icon_type) === 2 && icon_name ? { picture: icon_name } : emojiOf(food)),
+      ...(Number(icon_type) === 2 && icon_name ? { picture: icon_name } : describeEmoji(food)),
       name: itemTitle('nutrition', food.food),
-      ...(numbers.calories > 0 ? { value: energyText(numbers.calories) } : !amounts && tick),
+      ...(numbers.calories > 0 ? { value: energyText(numbers.calories) } : !amounts && tickMark),
       time: firstTime(food.start_date, food.date_time, log.date_time),
       details: details.map((text) => ({ text })),
       ...(hasNutrients && { nutrients: { values: numbers, micros } }),
-      ...notesOf(food.notes),
+      ...describeNotes(food.notes),
     };
   },
-  // A 0 says that nobody knows: it is no part of an average.
-  numbers: (food) => Object.fromEntries(Object.entries(nutrientsOf(food)).filter(([, amount]) => amount > 0)),
-  history: { title: 'jnutrition', summary: foods, total: foodTotal },
+  // 0 means unknown, and must not lower an average.
+  numbers: (food) =>
+    Object.fromEntries(Object.entries(numberNutrients(food)).filter(([, amount]) => amount > 0)),
+  history: { title: 'jnutrition', summary: summarizeFoods, total: getFoodTotal },
 };

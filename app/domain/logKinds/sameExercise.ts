@@ -1,59 +1,76 @@
 import { dayOf } from '../basics/dates';
-import { isAtSameTime } from '../basics/entrySpan';
-import { readsAs } from '../catalogues/displayName';
+import { isSameEvent } from '../basics/entrySpan';
+import { hasSameMeaning } from '../catalogues/displayName';
 import type { ActivityLogItem, FromSource, TherapyLogItem } from '../records/records';
-import { isOfWholeDay } from './asRead';
-import { mayBeSameWay, type Way } from './ways';
-import { beginAndEnd } from './wording';
+import { isWholeDayReading } from './importedEntries';
+import { mayBeSameDistance, type Distance } from './distances';
+import { createExerciseTimes } from './descriptionParts';
 
-type Entry = ActivityLogItem | TherapyLogItem;
+type ExerciseEntry = ActivityLogItem | TherapyLogItem;
 
-/** What a watch tells of an exercise. */
-export interface ToldExercise extends Way {
+/** An exercise with its start and end, as a watch records it. */
+export interface RecordedExercise extends Distance {
   start: string;
   end: string;
 }
 
-const toldBy = (entry: Entry): ToldExercise => ({
-  ...(entry as Way),
+const exerciseOf = (entry: ExerciseEntry): RecordedExercise => ({
+  ...(entry as Distance),
   start: entry.start_time,
   end: entry.end_time,
 });
 
-/** Somebody says only that it was done by then. A count that the check-in had filled in says less. */
-const isTick = (entry: Entry): boolean =>
+/** True if the user has only ticked the exercise as done, without a duration or a reminder. */
+const isOnlyTicked = (entry: ExerciseEntry): boolean =>
   entry.start_time === entry.end_time && !entry.reminder_id && (entry as FromSource).logged_as === undefined;
 
 /**
- * What a watch has told of the same day before a tick is what was ticked. Who says from when to when it was, or another
- * distance, did it again, and so did who answers a reminder with it.
+ * True if the tick may stand for the recorded exercise: it was recorded earlier that day with a similar
+ * distance.
  */
-const isTickOf = (entry: Entry, one: ToldExercise): boolean =>
-  isTick(entry) &&
-  one.end <= entry.start_time &&
-  dayOf(one.end) === dayOf(entry.start_time) &&
-  mayBeSameWay(entry as Way, one);
+const mayBeTickOf = (entry: ExerciseEntry, exercise: RecordedExercise): boolean =>
+  isOnlyTicked(entry) &&
+  exercise.end <= entry.start_time &&
+  dayOf(exercise.end) === dayOf(entry.start_time) &&
+  mayBeSameDistance(entry as Distance, exercise);
 
-/** Whether the entry tells of an exercise of its name. A tick stands for the last one before it, of all that are `told`. */
-export function tellsOf(entry: Entry, one: ToldExercise, told: readonly ToldExercise[]): boolean {
-  if (isAtSameTime(toldBy(entry), one)) return true;
-  return isTickOf(entry, one) && !told.some((other) => other.end > one.end && isTickOf(entry, other));
+/**
+ * True if the entry and the recorded exercise, which has the same name, are the same event. A tick stands for
+ * the last of all `recorded` exercises before it.
+ */
+export function isSameExercise(
+  entry: ExerciseEntry,
+  exercise: RecordedExercise,
+  recorded: readonly RecordedExercise[],
+): boolean {
+  if (isSameEvent(exerciseOf(entry), exercise)) return true;
+  return (
+    mayBeTickOf(entry, exercise) &&
+    !recorded.some((other) => other.end > exercise.end && mayBeTickOf(entry, other))
+  );
 }
 
-/** The times and the reminder of both, when somebody did the same then; nothing when they did it twice. */
-export function doneOnce<Done extends Entry>(
-  known: Done,
-  entered: Done,
-  nameOf: (one: Done) => string,
-): Done | undefined {
-  const isTotal = isOfWholeDay(known as ActivityLogItem, known.start_time);
-  if (isTotal || !readsAs(nameOf(known), nameOf(entered)) || !tellsOf(entered, toldBy(known), []))
+/**
+ * Merges an entered exercise with a logged one, keeping the times and the reminder of both. Returns undefined
+ * if they are two exercises.
+ */
+export function mergeExercises<Exercise extends ExerciseEntry>(
+  known: Exercise,
+  entered: Exercise,
+  nameOf: (entry: Exercise) => string,
+): Exercise | undefined {
+  const isTotal = isWholeDayReading(known as ActivityLogItem, known.start_time);
+  if (
+    isTotal ||
+    !hasSameMeaning(nameOf(known), nameOf(entered)) ||
+    !isSameExercise(entered, exerciseOf(known), [])
+  )
     return undefined;
   const { start_time, end_time, reminder_id, reminder_id_index, reminder_day } = entered;
   return {
     ...known,
-    // What was only ticked has no length.
-    ...(start_time < end_time && { ...beginAndEnd(start_time, end_time), date_time: start_time }),
+    // A ticked exercise has no duration.
+    ...(start_time < end_time && { ...createExerciseTimes(start_time, end_time), date_time: start_time }),
     ...(reminder_id && { reminder_id, reminder_id_index, reminder_day }),
   };
 }

@@ -1,30 +1,30 @@
-import { commaText, titled } from '@/i18n/punctuation';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
-import { timeOf } from '../basics/dates';
+import { parseTime } from '../basics/dates';
 import { shortDuration } from '../basics/durations';
 import { isNap, isShortSleep } from '../basics/nights';
-import { nights } from './summaries';
-import { nightNumbers } from './nightNumbers';
-import type { HistoryUnits, HistoryWords } from './entryWords';
+import { summarizeNights } from './summaries';
+import { getNightNumbers } from './nightNumbers';
+import type { HistoryUnits, EntryDescription } from './entryDescription';
 import type { LogEntry, SleepRecord } from '../records/records';
 import type { Tone } from '../basics/severity';
-import { ownScreen } from './answering';
-import { asRead } from './asRead';
-import { once } from './holding';
+import { answeredOnOwnScreen } from './answerValues';
+import { formatReading } from './importedEntries';
+import { createSingleEntryAccess } from './entryAccess';
 import type { LogKind } from './types';
-import { firstTime, namesOf, notesOf, span } from './wording';
+import { firstTime, joinFactorNames, describeNotes, describeSpan } from './descriptionParts';
 
-/** The category of what went with a night, such as a nightmare. */
-export const sleepFactors = 16;
+/** The category of findings about a night, such as a nightmare. */
+export const sleepFactorCategory = 16;
 
-/** “Didn’t sleep” among them. */
-const skippedSleep = 161;
-/** Whether somebody has said that there was no night. */
+/** The factor "Didn't sleep". */
+const didNotSleepFactor = 161;
+/** True if the user has logged that they didn't sleep. */
 export const hasNotSlept = ({ factorsArray }: Pick<LogEntry, 'factorsArray'>): boolean =>
-  (factorsArray ?? []).some(({ id }) => Number(id) === skippedSleep);
+  (factorsArray ?? []).some(({ id }) => Number(id) === didNotSleepFactor);
 
-/** A night of which nothing is known; `stage` is the one that the person usually logs, "in bed" unless they chose. */
-export const noSleep = (time: string, stage: number | string = 1): SleepRecord => ({
+/** Creates a night without content. `stage` is what the user usually logs: 0 for asleep, 1 for in bed. */
+export const createEmptyNight = (time: string, stage: number | string = 1): SleepRecord => ({
   value: 0,
   start_time: time,
   end_time: time,
@@ -33,92 +33,101 @@ export const noSleep = (time: string, stage: number | string = 1): SleepRecord =
   feeling: null,
 });
 
-const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
+const stageLabels = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
 
-/** How long it was, how it felt, or a few words: each is worth keeping. */
-const isNight = ({ value, feeling, notes }: SleepRecord): boolean =>
+/** True if the night has a duration, a quality or notes. */
+const hasNightContent = ({ value, feeling, notes }: SleepRecord): boolean =>
   value > 0 || Boolean(feeling) || Boolean(notes?.trim());
 
-const spanOfNight = ({ start_time, end_time, value: minutes }: SleepRecord) => ({
-  start: timeOf(start_time),
-  end: timeOf(end_time),
+const toNight = ({ start_time, end_time, value: minutes }: SleepRecord) => ({
+  start: parseTime(start_time),
+  end: parseTime(end_time),
   minutes,
 });
 
-/** Nobody sleeps twice at the same time. What says only how it was is of the night that nobody has rated yet. */
+/** True if the times overlap. A quality without times belongs to the night that has none yet. */
 function isSameNight(known: SleepRecord, entered: SleepRecord): boolean {
   if (known.value > 0 && entered.value > 0)
     return known.start_time < entered.end_time && entered.start_time < known.end_time;
   const night = known.value > 0 ? known : entered;
-  return night.value > 0 && !isNap(spanOfNight(night)) && !(known.feeling && entered.feeling);
+  return night.value > 0 && !isNap(toNight(night)) && !(known.feeling && entered.feeling);
 }
 
-/** What the person has entered holds. What the app had filled in is known better by the journal. */
-function oneNight(known: SleepRecord, entered: SleepRecord): SleepRecord | undefined {
+/**
+ * Merges an entered night with a logged one. Times that the user has entered win over the logged ones, but
+ * times that the check-in had filled in don't.
+ */
+function mergeNights(known: SleepRecord, entered: SleepRecord): SleepRecord | undefined {
   if (!isSameNight(known, entered)) return undefined;
   const { value, start_time, end_time, sleep_type } = entered;
   const feeling = entered.feeling ?? known.feeling;
   if (known.value === 0) return { ...entered, feeling };
-  const isTheirs = value > 0 && entered.logged_as !== asRead(entered);
-  return { ...known, ...(isTheirs && { value, start_time, end_time, sleep_type }), feeling };
+  const isEnteredByUser = value > 0 && entered.logged_as !== formatReading(entered);
+  return { ...known, ...(isEnteredByUser && { value, start_time, end_time, sleep_type }), feeling };
 }
 
 export const sleep: LogKind<SleepRecord> = {
-  ...once<SleepRecord>(
-    ({ sleep_data: night }) => night && isNight(night) && night,
-    (night, log) => ({ sleep_data: night ?? noSleep(log.date_time) }),
+  ...createSingleEntryAccess<SleepRecord>(
+    ({ sleep_data: night }) => night && hasNightContent(night) && night,
+    (night, log) => ({ sleep_data: night ?? createEmptyNight(log.date_time) }),
   ),
   name: () => '',
   isDaily: true,
-  // Who works at night and naps on the break is still asked for the day's sleep.
+  // Someone who works at night and naps on the break is still reminded to log the day's sleep.
   answersOnlyNear: ({ value }) => value > 0 && isShortSleep(value),
-  together: [['value', 'start_time', 'end_time', 'sleep_type', 'source_total', 'logged_as']],
+  linkedFields: [['value', 'start_time', 'end_time', 'sleep_type', 'source_total', 'logged_as']],
   value: ({ value }) => shortDuration(value),
   // A night belongs to the day on which it ends.
   time: ({ end_time }) => end_time,
-  // Done when the person woke up. The service may note its log as made days later.
-  wholeLog: { time: ({ sleep_data }) => sleep_data?.end_time, isOfLogDay: true, takesFactors: true },
+  // The reminder is done when the user woke up. The service may date the log days later.
+  wholeLog: { time: ({ sleep_data }) => sleep_data?.end_time, usesLogDay: true, acceptsFactors: true },
 
-  // Asleep, until somebody says otherwise.
-  empty: (time) => noSleep(time, 0),
-  travels: {
-    none: (time) => ({ sleep_data: noSleep(time) }),
-    kept: ({ sleep_data }) => ({ sleep_data }),
-    sent: ({ sleep_data, date_time }) => ({ sleep_data: sleep_data ?? noSleep(date_time) }),
+  // The stage is "asleep" unless the user changes it.
+  empty: (time) => createEmptyNight(time, 0),
+  mapping: {
+    empty: (time) => ({ sleep_data: createEmptyNight(time) }),
+    toLog: ({ sleep_data }) => ({ sleep_data }),
+    toRequest: ({ sleep_data, date_time }) => ({ sleep_data: sleep_data ?? createEmptyNight(date_time) }),
   },
-  ...ownScreen,
+  ...answeredOnOwnScreen,
 
   step: {
     event: 's_sleep',
     shortcut: 'Sleep',
     question: 'sleep_duration',
-    factors: [sleepFactors],
-    takesFactorsAlone: true,
-    ticks: true,
-    hasContent: (night) => isNight(night) || Boolean(night.factors?.length),
-    holdsOne: true,
-    asOne: oneNight,
-    line: ([{ value, sleep_type, start_time, end_time, feeling, factors, notes }], { clock }) => {
-      const stage = translations[sleepStages[Number(sleep_type ?? 0)] ?? 'rem_from'];
-      const times = value > 0 && titled(stage, `${clock(start_time)} – ${clock(end_time)}`);
-      return commaText([
+    factorCategories: [sleepFactorCategory],
+    allowsOnlyFactors: true,
+    showsTick: true,
+    hasContent: (night) => hasNightContent(night) || Boolean(night.factors?.length),
+    hasOneEntry: true,
+    merge: mergeNights,
+    rowText: ([{ value, sleep_type, start_time, end_time, feeling, factors, notes }], { clock }) => {
+      const stage = translations[stageLabels[Number(sleep_type ?? 0)] ?? 'rem_from'];
+      const times = value > 0 && titleAndText(stage, `${clock(start_time)} – ${clock(end_time)}`);
+      return joinWithCommas([
         times,
         !!feeling && translations[qualityOf(feeling).title],
-        namesOf(factors),
+        joinFactorNames(factors),
         notes?.trim(),
       ]);
     },
   },
   numbers: ({ feeling, ...night }): Record<string, number> => ({
-    ...(night.value > 0 && nightNumbers({ feeling, ...night })),
+    ...(night.value > 0 && getNightNumbers({ feeling, ...night })),
     ...(feeling && { feeling }),
   }),
-  history: { title: 'Sleep', label: 'sleep', summary: nights },
+  history: { title: 'Sleep', label: 'sleep', summary: summarizeNights },
 };
 
 // ---------------------------------------------------------------- what the history says of it
 
-const stages: readonly TextKey[] = ['sleep_lable_1', 'time_in_bed', 'deep_sleep', 'core_sleep', 'rem_sleep'];
+const stageNames: readonly TextKey[] = [
+  'sleep_lable_1',
+  'time_in_bed',
+  'deep_sleep',
+  'core_sleep',
+  'rem_sleep',
+];
 const qualities: readonly { title: TextKey; tone?: Tone }[] = [
   { title: 'sleep_tracker_awful', tone: 'danger' },
   { title: 'sleep_tracker_poor', tone: 'attention' },
@@ -126,50 +135,50 @@ const qualities: readonly { title: TextKey; tone?: Tone }[] = [
   { title: 'sleep_tracker_good', tone: 'done' },
   { title: 'sleep_tracker_great', tone: 'done' },
 ];
-/** How somebody woke up, from awful to great; a night names them from 1. */
-export const sleepQualities = (): string[] => qualities.map(({ title }) => translations[title]);
+/** The names of the sleep qualities, from awful to great. A night stores them from 1. */
+export const sleepQualityNames = (): string[] => qualities.map(({ title }) => translations[title]);
 const qualityOf = (feeling: number) => qualities[feeling - 1] ?? qualities.at(-1)!;
 
-const goalWords = (minutes: number, goal: number): string => {
+const goalText = (minutes: number, goal: number): string => {
   if (minutes === goal) return translations.on_target;
   return minutes > goal ? translations.above_target : translations.below_target;
 };
 
-/** A night, and after it how it was. */
-export function nightWords(
+/** Describes a night, and then its quality. */
+export function describeNight(
   night: SleepRecord | undefined,
   log: LogEntry,
   { sleepGoal = 0 }: Pick<HistoryUnits, 'sleepGoal'> = {},
-): (HistoryWords | undefined)[] {
+): (EntryDescription | undefined)[] {
   const {
     value: minutes = 0,
     feeling,
     notes,
     sleep_type,
-    sleepFactors: chosen,
+    sleepFactors: factors,
   } = night ?? ({} as Partial<SleepRecord>);
-  const times = span(firstTime(night?.start_time, log.date_time), night?.end_time);
-  const stage = stages[Number(sleep_type ?? 0)];
-  const factors = namesOf(chosen);
+  const times = describeSpan(firstTime(night?.start_time, log.date_time), night?.end_time);
+  const stage = stageNames[Number(sleep_type ?? 0)];
+  const factorsText = joinFactorNames(factors);
   const quality = feeling ? qualityOf(feeling) : undefined;
-  const [start, end] = [times.time, times.endTime ?? times.time].map(timeOf);
+  const [start, end] = [times.time, times.endTime ?? times.time].map(parseTime);
   const hasGoal = minutes > 0 && sleepGoal > 0 && !isNap({ start, end, minutes });
-  const slept = {
+  const description = {
     name: stage ? translations[stage] : '',
     ...(minutes > 0 && {
       value: shortDuration(minutes),
-      count: minutes,
+      valueNumber: minutes,
       numbers: sleep.numbers!({ ...night!, feeling: null }),
     }),
     ...times,
     details: [
-      ...(hasGoal ? [{ text: goalWords(minutes, sleepGoal * 60) }] : []),
-      ...(factors ? [{ text: titled(translations.jfactor, factors) }] : []),
+      ...(hasGoal ? [{ text: goalText(minutes, sleepGoal * 60) }] : []),
+      ...(factorsText ? [{ text: titleAndText(translations.jfactor, factorsText) }] : []),
     ],
-    ...notesOf(notes),
+    ...describeNotes(notes),
   };
   return [
-    minutes > 0 || notes ? slept : undefined,
+    minutes > 0 || notes ? description : undefined,
     quality && {
       name: translations.sleep_quality,
       value: translations[quality.title],

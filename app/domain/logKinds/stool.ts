@@ -1,68 +1,70 @@
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { amountText, doseAmount } from '../basics/doses';
+import { amountText, parseAmount } from '../basics/doses';
 import { stoolColors } from '../basics/sharedConstants';
-import { byType } from './summaries';
+import { countByStoolType } from './summaries';
 import type { StoolItem } from '../records/records';
 import type { Tone } from '../basics/severity';
-import { ownScreen } from './answering';
-import { inList } from './holding';
-import { asList, keptId, sentId, trimmed } from './travelling';
+import { answeredOnOwnScreen } from './answerValues';
+import { createListAccess } from './entryAccess';
+import { createListMapping, entryIdOf, serviceIdOf, trimNotes } from './requestMapping';
 import type { LogKind } from './types';
-import { firstTime, notesOf, span } from './wording';
+import { firstTime, describeNotes, describeSpan } from './descriptionParts';
 
-/** The categories of what is noticed with a movement, and about the urine. */
-export const stoolFactors = 24;
-export const urineFactors = 104;
+/** The categories of findings about a movement and about urine. */
+export const stoolFactorCategory = 24;
+export const urineFactorCategory = 104;
 
-/** The `s_type` of a day without a movement. 2 to 8 are the seven forms, and 0 is none yet. */
+/**
+ * The `s_type` of a day without a movement. 2 to 8 are the seven stool types, 0 means that none is chosen
+ * yet.
+ */
 export const noMovement = 1;
 
 const stoolSizes = ['stool_size_1', 'stool_size_2', 'stool_size_3'] as const;
 
 /** "Small" for 1. */
-export const stoolSize = (quant: number): string => translations[stoolSizes[quant - 1] ?? 'stool_size_3'];
+export const stoolSizeName = (quant: number): string => translations[stoolSizes[quant - 1] ?? 'stool_size_3'];
 
-/** "Type 3", as people count the seven forms, or "No movement". */
-export const stoolType = (s_type: number): string =>
+/** "Type 3", counted from 1 to 7, or "No movement". */
+export const stoolTypeName = (s_type: number): string =>
   s_type === noMovement
     ? translations.stool_type_label_8
     : fill(translations.stool_type_1, { number: s_type - 1 });
 
-// Urine is worth an entry of its own: one without a movement.
-export const hasUrine = ({ urine_quant }: StoolItem): boolean => doseAmount(urine_quant) > 0;
+export const hasUrine = ({ urine_quant }: StoolItem): boolean => parseAmount(urine_quant) > 0;
 export const hasStool = (entry: StoolItem): boolean =>
   entry.s_type > noMovement || (entry.s_type === noMovement && !hasUrine(entry));
 
-/** What an entry tells of: "Type 3", "No movement", or "Urine 250 ml" where that is all there is. */
-export const stoolName = (entry: StoolItem): string =>
+/** "Type 3", "No movement", or "Urine 250 ml" if there is only urine. */
+export const stoolEntryName = (entry: StoolItem): string =>
   hasUrine(entry) && !hasStool(entry)
     ? `${translations.factor_urine} ${amountText(entry.urine_quant, 'ml')}`
-    : stoolType(entry.s_type);
+    : stoolTypeName(entry.s_type);
 
-const colorOf = ({ color }: StoolItem) => {
+const describeColor = ({ color }: StoolItem) => {
   const chosen = stoolColors[Number(color) - 1];
   return chosen ? [{ text: chosen.name }] : [];
 };
 
-const movements = ['stool_movement_1', 'stool_movement_2', 'stool_movement_3'] as const;
+const movementNames = ['stool_movement_1', 'stool_movement_2', 'stool_movement_3'] as const;
 
-/** The seven forms, from hard to liquid: those in the middle are just right. */
+/** For the seven types from hard to liquid. Those in the middle are best. */
 const formTones: Tone[] = ['danger', 'attention', 'done', 'done', 'attention', 'attention', 'danger'];
 
 export const stool: LogKind<StoolItem> = {
-  ...inList<StoolItem>('stool_data'),
+  ...createListAccess<StoolItem>('stool_data'),
   name: () => '',
   value: ({ s_type }) => String(s_type),
   time: ({ start_time }) => start_time,
-  wholeLog: { time: ({ stool_data }) => stool_data?.[0].start_time, isOfLogDay: true },
-  together: [
+  wholeLog: { time: ({ stool_data }) => stool_data?.[0].start_time, usesLogDay: true },
+  linkedFields: [
     ['s_type', 'quant'],
     ['start_time', 'end_time'],
   ],
 
   empty: (time) => ({
-    // No form chosen yet.
+    // No type is chosen yet.
     s_type: 0,
     quant: 1,
     color: 1,
@@ -71,11 +73,11 @@ export const stool: LogKind<StoolItem> = {
     start_time: time,
     end_time: time,
   }),
-  travels: asList<Partial<StoolItem>, StoolItem>('stool_data', 'stool', {
-    kept: (stool, holder, place) =>
-      ({ ...stool, ...holder, id: keptId(stool, place), date_time: null }) as StoolItem,
-    sent: (stool) => ({
-      id: sentId(stool),
+  mapping: createListMapping<Partial<StoolItem>, StoolItem>('stool_data', 'stool', {
+    toLog: (stool, holder, place) =>
+      ({ ...stool, ...holder, id: entryIdOf(stool, place), date_time: null }) as StoolItem,
+    toRequest: (stool) => ({
+      id: serviceIdOf(stool),
       s_type: stool.s_type,
       // Without a movement there is no size.
       quant: stool.s_type === noMovement ? 0 : stool.quant,
@@ -83,45 +85,45 @@ export const stool: LogKind<StoolItem> = {
       urine_quant: String(stool.urine_quant ?? '').trim(),
       start_time: stool.start_time,
       end_time: stool.end_time,
-      notes: trimmed(stool.notes),
+      notes: trimNotes(stool.notes),
     }),
   }),
-  ...ownScreen,
+  ...answeredOnOwnScreen,
 
   step: {
     event: 's_stool',
     shortcut: 'Stool',
     question: 'checkin_ask_stool',
-    factors: [stoolFactors, urineFactors],
+    factorCategories: [stoolFactorCategory, urineFactorCategory],
     hasContent: ({ s_type }) => s_type > 0,
-    line: (stools, { clock }) =>
-      commaText(
+    rowText: (stools, { clock }) =>
+      joinWithCommas(
         stools.map((entry) => {
-          const type = stoolName(entry);
-          const size = stoolSize(entry.quant);
+          const type = stoolEntryName(entry);
+          const size = stoolSizeName(entry.quant);
           const what = entry.s_type === noMovement ? type : fill(translations.stool_sized, { size, type });
           return fill(translations.stool_line, { what, time: clock(entry.start_time) });
         }),
       ),
   },
-  words(stool, log) {
+  describe(stool, log) {
     if (!hasStool(stool)) return undefined;
-    const type = stoolType(stool.s_type);
+    const type = stoolTypeName(stool.s_type);
     const movement = {
-      name: translations[movements[stool.quant - 1] ?? 'stool_movement_3'],
+      name: translations[movementNames[stool.quant - 1] ?? 'stool_movement_3'],
       value: type,
       tone: formTones[stool.s_type - noMovement - 1],
     };
     return {
-      ...(stool.s_type === noMovement ? { name: type } : { ...movement, details: colorOf(stool) }),
-      count: stool.s_type - noMovement,
-      ...span(firstTime(stool.start_time, log.date_time), stool.end_time),
-      ...notesOf(stool.notes),
+      ...(stool.s_type === noMovement ? { name: type } : { ...movement, details: describeColor(stool) }),
+      valueNumber: stool.s_type - noMovement,
+      ...describeSpan(firstTime(stool.start_time, log.date_time), stool.end_time),
+      ...describeNotes(stool.notes),
     };
   },
   numbers: (stool) => ({
     ...(hasStool(stool) && stool.s_type > 0 && { form: stool.s_type }),
-    ...(hasUrine(stool) && { urine: doseAmount(stool.urine_quant) }),
+    ...(hasUrine(stool) && { urine: parseAmount(stool.urine_quant) }),
   }),
-  history: { title: 'stool', label: 'stool', summary: byType },
+  history: { title: 'stool', label: 'stool', summary: countByStoolType },
 };

@@ -1,4 +1,4 @@
-import { matches, searchIndex } from '@/domain/catalogues/typeahead';
+import { findMatches, createSearchIndex } from '@/domain/catalogues/typeahead';
 import { SymptomListProvider } from '@/i18n/lists/providers';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { callsForHelp, notFelt } from './symptom';
@@ -119,7 +119,7 @@ test.each([
     await loadLanguage(code);
     translations.setLanguage(code);
     const listed = SymptomListProvider.symptomsData();
-    const found = matches(searchIndex(listed, 'Symptoms'), typed);
+    const found = findMatches(createSearchIndex(listed, 'Symptoms'), typed);
     expect(found.map(({ id }) => id).sort()).toEqual([354, 355]);
     expect(listed.filter(({ name }) => isHeard(name)).map(({ id }) => id)).toEqual([354, 355]);
     const names = found.flatMap(({ tradenames = '' }) => tradenames.split('_'));

@@ -1,30 +1,43 @@
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
-import { byName } from './summaries';
+import { countByName } from './summaries';
 import type { SentTherapy, TherapyLogItem } from '../records/records';
-import { listed } from './holding';
-import { doneOnce } from './sameExercise';
-import { asList, clock, fullTime, reminderDay, spanFields, trimmed } from './travelling';
-import type { LogKind, OfItems } from './types';
-import { beginAndEnd, emojiOf, notesOf, spanOf } from './wording';
+import { createAnswerListAccess } from './entryAccess';
+import { mergeExercises } from './sameExercise';
+import {
+  createListMapping,
+  toClockTime,
+  toFullTime,
+  reminderDayFieldOf,
+  exerciseTimeFields,
+  trimNotes,
+} from './requestMapping';
+import type { LogKind, ItemEntryRules } from './types';
+import { createExerciseTimes, describeEmoji, describeNotes, describeExerciseSpan } from './descriptionParts';
 
-export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
-  ...listed({ list: 'therapy_data', name: 'therapy', time: 'date_time', reminder: 'reminder_id' }),
+export const therapy: LogKind<TherapyLogItem> & ItemEntryRules<TherapyLogItem> = {
+  ...createAnswerListAccess({
+    list: 'therapy_data',
+    name: 'therapy',
+    time: 'date_time',
+    reminder: 'reminder_id',
+  }),
   value: () => '',
   start: ({ start_time }) => start_time,
   isTicked: true,
-  isNeverNumbered: true,
-  together: [spanFields],
-  saysMore: ({ start_time, end_time }) => start_time !== end_time,
+  hasNoId: true,
+  linkedFields: [exerciseTimeFields],
+  hasDetails: ({ start_time, end_time }) => start_time !== end_time,
 
-  empty: (time) => ({ therapy: '', ...beginAndEnd(time), notes: '', calories: null }),
+  empty: (time) => ({ therapy: '', ...createExerciseTimes(time), notes: '', calories: null }),
   /**
-   * A therapy travels as a list: ten values, or six from a reminder, with full times, no icon, and the reminder's row
-   * last. That of another day's reminder adds this row and that day to the ten.
+   * Requests contain a therapy as a list of ten values, or of six if it comes from a reminder: these have
+   * full times, no icon, and the reminder's index last. An answer to another day's reminder has twelve: the
+   * ten, the index and that day.
    */
-  travels: asList<SentTherapy, TherapyLogItem>('therapy_data', 'therapies', {
-    kept(sent, holder, place) {
+  mapping: createListMapping<SentTherapy, TherapyLogItem>('therapy_data', 'therapies', {
+    toLog(sent, holder, place) {
       const isAnswer = sent.length <= 6;
       const [name, start, end, notes] = sent as [string, string, string, string | null];
       const [date, dateEnd] = isAnswer ? [dayOf(start), dayOf(end)] : [String(sent[5]), String(sent[6])];
@@ -34,26 +47,26 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
         therapy: name,
         date,
         date_end: dateEnd,
-        timefrom: clock(start),
-        timeto: clock(end),
-        start_time: fullTime(date, start),
-        end_time: fullTime(dateEnd, end),
-        date_time: fullTime(date, start),
+        timefrom: toClockTime(start),
+        timeto: toClockTime(end),
+        start_time: toFullTime(date, start),
+        end_time: toFullTime(dateEnd, end),
+        date_time: toFullTime(date, start),
         calories: null,
         notes: notes ?? '',
         reminder_id: (sent[4] as number | null) ?? null,
         reminder_id_index: ((isAnswer ? sent[5] : sent[10]) as number | null | undefined) ?? null,
-        ...reminderDay({ reminder_day: sent[11] as string | undefined }),
+        ...reminderDayFieldOf({ reminder_day: sent[11] as string | undefined }),
         icon_type: isAnswer ? null : sent[7],
         icon_name: isAnswer ? null : (sent[8] as string) || null,
         icon_unicode: isAnswer ? null : (sent[9] as string) || null,
       };
     },
-    sent(therapy) {
+    toRequest(therapy) {
       const { date, date_end, reminder_id = null, reminder_id_index = null, reminder_day } = therapy;
-      const notes = trimmed(therapy.notes);
-      const start = clock(therapy.timefrom ?? therapy.start_time);
-      const end = clock(therapy.timeto ?? therapy.end_time);
+      const notes = trimNotes(therapy.notes);
+      const start = toClockTime(therapy.timefrom ?? therapy.start_time);
+      const end = toClockTime(therapy.timeto ?? therapy.end_time);
       if (reminder_id_index !== null && !therapy.icon_unicode && !reminder_day) {
         return [
           therapy.therapy,
@@ -69,24 +82,24 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
       return [therapy.therapy, start, end, notes, reminder_id, date, date_end, ...icon, ...ofDay];
     },
   }),
-  startIn: 'start_time',
-  endIn: 'end_time',
-  lasting: beginAndEnd,
-  ofItem: ({ type_name, icon_type, icon_unicode }) => ({ therapy: type_name, icon_type, icon_unicode }),
+  startField: 'start_time',
+  endField: 'end_time',
+  timeFields: createExerciseTimes,
+  fromItem: ({ type_name, icon_type, icon_unicode }) => ({ therapy: type_name, icon_type, icon_unicode }),
   answer: ({ plan_name }) => ({ therapy: plan_name }),
 
   step: {
     event: 's_therapy',
     shortcut: 'JournalTherapy',
     question: 'checkin_ask_therapy',
-    asOne: (known, entered) => doneOnce(known, entered, ({ therapy }) => therapy),
-    line: (therapies) => commaText(therapies.map(({ therapy }) => displayName(therapy))),
+    merge: (known, entered) => mergeExercises(known, entered, ({ therapy }) => therapy),
+    rowText: (therapies) => joinWithCommas(therapies.map(({ therapy }) => displayName(therapy))),
   },
-  words: (therapy, log) => ({
-    ...emojiOf(therapy),
+  describe: (therapy, log) => ({
+    ...describeEmoji(therapy),
     name: displayName(therapy.therapy),
-    ...spanOf(therapy, log),
-    ...notesOf(therapy.notes),
+    ...describeExerciseSpan(therapy, log),
+    ...describeNotes(therapy.notes),
   }),
-  history: { title: 'jtherapy', summary: byName },
+  history: { title: 'jtherapy', summary: countByName },
 };

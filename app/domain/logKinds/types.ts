@@ -1,228 +1,253 @@
 import type { TextKey } from '@/i18n/translations';
-import type { CachedRecords, ReadRecords } from '../records/cachedRecords';
-import type { HistorySummaryRow, HistoryUnits, HistoryWords, SectionTotal } from './entryWords';
+import type { CachedRecords, ReadonlyRecords } from '../records/cachedRecords';
+import type { HistorySummaryRow, HistoryUnits, EntryDescription, SectionTotal } from './entryDescription';
 import type { ItemRow } from '../planItems/itemForms';
 import type { CreateLogRequest, Factor, Id, LogEntry } from '../records/records';
 import type { PlanOccurrence } from '../records/dayReminders';
 import type { TrackerKind } from '../catalogues/trackers';
 import type { ShortcutScreen } from '../catalogues/voiceShortcuts';
 
-/** Everything that tells one kind of entry from another. Each kind has a file of its own; `index` lists them. */
-export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry>, Partial<OfItems<Entry>> {
+/**
+ * The rules of one kind of log entry, such as doses or nights. Each kind has its own file; `index` lists
+ * them.
+ */
+export interface LogKind<Entry, Reminder = PlanOccurrence>
+  extends EntryAccess<Entry>, Partial<ItemEntryRules<Entry>> {
   name(entry: Entry): string;
-  /** The recorded name of what somebody has renamed since. */
-  renamed?(entry: Entry, units: HistoryUnits): string | undefined;
-  /** What people read of an entry by that name, where something else may share it and is called otherwise. */
-  namesake?(entry: Entry, name: string): string;
-  /** What was logged, to read. */
-  value(entry: Entry): string;
-  /** "YYYY-MM-DD HH:mm:ss". Its day is the day of the log that the entry belongs in. */
-  time(entry: Entry): string;
-  /** When it began, for kinds that are dated only when they are logged. */
-  start?(entry: Entry): string;
-  /** The field with the answered reminder. Without one, the log as a whole names it. */
-  reminder?: keyof Entry;
-  /** Where its entries stand, if each may answer a reminder. */
-  listed?: ReminderList;
-  /** What the log answers as a whole, by the reminder that it names itself. */
-  wholeLog?: WholeLog;
-  /** It is looked for by the names of its entries; the others are only there or not. */
-  isNamed?: true;
-  /** Its entries are looked for among those of this kind. */
-  foundAs?: TrackerKind;
-  /** A reminder of it is only ticked off, once a day. */
-  isTicked?: true;
-  /** There is one a day, as of nights: a second one would be added to it. */
-  isDaily?: true;
-  /** Who opens what is done wants to read or to correct it. A further one of the day has its own way. */
-  isCorrected?: true;
-  /** Besides a note: whether the person has entered more than that it was done. */
-  saysMore?(entry: Entry): boolean;
-  /** Whether it is only what a health source has counted: nobody did it because of a reminder. */
-  answersNothing?(entry: Entry): boolean;
-  /** Whether it answers only what is asked within three hours of it. */
-  answersOnlyNear?(entry: Entry): boolean;
-  /** A reminder of it shows the value that was logged. */
-  showsValue?: true;
-  /** What is said in place of a value that is no number. */
-  valueWords?: (entry: Entry) => string | undefined;
-  /** Its numbers are those of a measurement or factor, in every log the same. */
-  isNumberedElsewhere?: true;
-  /** Its entries travel without a number of their own. */
-  isNeverNumbered?: true;
-  /** Fields that mean something only together, as an amount and its unit: who changes one, changes all of them. */
-  together?: readonly (readonly (keyof Entry)[])[];
-  /** A log has one of it, or one time for all of them: on another day each opens a log of its own. */
-  needsOwnLog?: true;
-  /** Only an entry that its own screen makes answers its reminder. */
-  needsOwnScreen?: true;
-  /** What a log holds of it, to look back at; without this, its list. */
-  pastIn?(log: LogEntry): object[];
-
-  /** What it says while nothing is entered, at "YYYY-MM-DD HH:mm:ss". */
-  empty(time: string): Entry;
-  /** How it travels. Built-in measurements and the mood travel together, see `logs`. */
-  travels?: Travelling;
+  /** Returns the current name of a factor that was renamed since. Entries keep the old one. */
+  currentName?(entry: Entry, units: HistoryUnits): string | undefined;
   /**
-   * What is logged when a reminder is answered, with the value that the person gave for it, as far as it differs from
-   * an empty entry. Without this, nothing in a log answers a reminder of the kind.
+   * Returns the displayed name, if it differs from the usual translation of `name`: a factor and a symptom
+   * may have the same English name, but not the same translation.
    */
-  answer?(reminder: Reminder, value: any, answering: Answering): Partial<Entry>;
+  displayName?(entry: Entry, name: string): string;
+  /** Returns the value as text, such as "5 mg". */
+  value(entry: Entry): string;
+  /** "YYYY-MM-DD HH:mm:ss". The entry belongs in a log of this day. */
+  time(entry: Entry): string;
+  /** Returns the start, for kinds whose `time` is set only when they are saved. */
+  start?(entry: Entry): string;
+  /** The field with the id of the answered reminder. If missing, the log's own reminder id counts. */
+  reminder?: keyof Entry;
+  /** The list with the entries, for kinds whose entries can each answer a reminder. */
+  answerList?: AnswerList;
+  /** How an entry answers the reminder that its log names, for kinds without a `reminder` field. */
+  wholeLog?: WholeLogAnswer;
+  /**
+   * Entries are found by their name. Kinds without names, such as nights and moods, are found by their kind
+   * alone.
+   */
+  isNamed?: true;
+  /** The kind under which the log index lists the entries. Defaults to the kind itself. */
+  indexedAs?: TrackerKind;
+  /** Reminders are just ticked, without a value. */
+  isTicked?: true;
+  /** A person has one entry a day, such as a night, whichever plan it was logged for. */
+  isDaily?: true;
+  /** Tapping a completed reminder edits its entry instead of adding another. */
+  editsAnswer?: true;
+  /** True if the entry has more than a name, a time and a note. */
+  hasDetails?(entry: Entry): boolean;
+  /**
+   * True for values that a health source has counted, such as the steps of a day. They answer no reminder.
+   */
+  answersNothing?(entry: Entry): boolean;
+  /** True if the entry answers only reminders within three hours, as a nap does. */
+  answersOnlyNear?(entry: Entry): boolean;
+  /** Completed reminders show the logged value. */
+  showsValue?: true;
+  /** Returns the value in words, if it isn't a number. */
+  valueWords?: (entry: Entry) => string | undefined;
+  /** Entries have the id of their measurement or factor instead of an id of their own. */
+  hasItemId?: true;
+  /** Entries are sent without an id. */
+  hasNoId?: true;
+  /**
+   * Fields that make sense only together, such as an amount and its unit. If one of them changes, all of them
+   * count as changed.
+   */
+  linkedFields?: readonly (readonly (keyof Entry)[])[];
+  /**
+   * A log holds one entry, or one time for all entries. Entries for other days than the check-in's each get a
+   * log of their own.
+   */
+  needsOwnLog?: true;
+  /** Only a screen of its own can create the entry that answers a reminder. */
+  needsOwnScreen?: true;
+  /** Returns the entries for the list of past values. Defaults to those of `answerList`. */
+  pastEntries?(log: LogEntry): object[];
 
-  /** Its step of the check-in. */
+  /** Creates an entry without content for a time, "YYYY-MM-DD HH:mm:ss". */
+  empty(time: string): Entry;
+  /** How requests contain the entries. `logs/logs` does this for built-in measurements and the mood. */
+  mapping?: RequestMapping;
+  /**
+   * Returns the fields of the entry that answers a reminder, as far as they differ from an empty entry.
+   * `value` is what the user entered. Kinds without this function answer no reminders.
+   */
+  answer?(reminder: Reminder, value: any, context: AnswerContext): Partial<Entry>;
+
+  /** The kind's step in the check-in. */
   step?: StepRules<Entry>;
-  /** What the log history says of an entry; nothing of one that says nothing. */
-  words?(entry: Entry, log: LogEntry, units: HistoryUnits): HistoryWords | undefined;
-  /** What can be counted and added up; with `units` as the person reads it. */
+  /** Describes an entry for the log history. Returns undefined if there is nothing to show. */
+  describe?(entry: Entry, log: LogEntry, units: HistoryUnits): EntryDescription | undefined;
+  /**
+   * Returns the entry's numbers by name, for charts, averages and totals. With `units`, they are in the
+   * user's units.
+   */
   numbers?(entry: Entry, units?: HistoryUnits): Readonly<Record<string, number>>;
-  /** In which unit its number stands, where each name has its own. */
+  /** Returns the unit, for kinds whose items have different ones. */
   unit?(entry: Entry): string;
-  /** Its section of the log history. */
-  history?: HistoryRow;
+  /** The kind's section in the log history. */
+  history?: HistorySectionRules;
 }
 
-/** A kind whose step lists the plan's items: how its entries tell of them. */
-export interface OfItems<Entry> {
-  /** What an entry takes over from a plan's item. */
-  ofItem(item: ItemRow): Partial<Entry>;
-  /** What an item takes over from its first entry. */
-  forItem?(entry: Entry, item: ItemRow): ItemRow;
-  /** The fields that name the item by its numbers. Foods and drinks are known by their names. */
+/** Converts between a plan's items and log entries, for kinds whose check-in step lists the plan's items. */
+export interface ItemEntryRules<Entry> {
+  /** Returns the entry fields that come from the plan's item. */
+  fromItem(item: ItemRow): Partial<Entry>;
+  /** Returns a new item with the values of its first entry. */
+  toItem?(entry: Entry, item: ItemRow): ItemRow;
+  /** The fields with ids of the item. Foods and drinks are found by their names. */
   itemIds?: readonly (keyof Entry & string)[];
-  /** From when to when it was; some kinds have one moment only. */
-  startIn: keyof Entry & string;
-  endIn?: keyof Entry & string;
-  /** For entries that say their times in more than these fields. */
-  lasting?(start: string, end: string): Partial<Entry>;
+  /** The fields with the start and the end. Some kinds have only a start. */
+  startField: keyof Entry & string;
+  endField?: keyof Entry & string;
+  /** Returns all time fields, if the entry has more than `startField` and `endField`. */
+  timeFields?(start: string, end: string): Partial<Entry>;
 }
 
-/** How a log holds entries of a kind. */
-export interface Holding<Entry> {
-  /** A log holds one of it at most. */
+/** Reads and changes the entries of a kind in a log. */
+export interface EntryAccess<Entry> {
+  /** A log holds at most one entry. */
   isSingle?: true;
-  /** What the log holds of the kind. */
   entriesIn(log: LogEntry): Entry[];
-  /** The log with one entry more; a kind of which a log holds one takes the place of the one before. */
+  /** Returns the log with the entry added. Replaces the existing entry if `isSingle`. */
   add(log: LogEntry, entry: Entry): LogEntry;
-  /** The log without these entries. All else in it stays as it is. */
-  remove(log: LogEntry, isIt: (entry: Entry, place: number) => boolean): LogEntry;
+  /** Returns the log without the matching entries. */
+  remove(log: LogEntry, isMatch: (entry: Entry, place: number) => boolean): LogEntry;
 }
 
-/** A list of a log, and the fields of its items with the answered reminder, the time and the name. */
-export interface ReminderList {
+/** A list in a log, and the names of the fields in which its entries have their reminder, time and name. */
+export interface AnswerList {
   list: keyof LogEntry;
   reminder: string;
   time: string;
   name: string;
 }
 
-export interface WholeLog {
-  /** The entry's own time, where it has one. */
+export interface WholeLogAnswer {
+  /** Returns the entry's time, if it has one. */
   time(log: LogEntry): string | null | undefined;
-  /** It stands for the log's day, whatever its own time says. */
-  isOfLogDay?: true;
-  /** Factors that were chosen for it answer as well. */
-  takesFactors?: true;
+  /** The entry answers a reminder of the log's day, even if its own time is on another day. */
+  usesLogDay?: true;
+  /** Factors of the kind's step answer the reminder without an entry. */
+  acceptsFactors?: true;
 }
 
-/** The log that an item belongs to. */
-export interface Holder {
+/** The fields with which an entry names its plan, user and log. */
+export interface LogIds {
   stack_id: Id;
   user_id?: Id;
   user_entry_id: Id;
 }
 
-/** What requests say of a kind. What `sent` gives, `kept` reads back. */
-export interface Travelling {
-  /** The fields of a request that says nothing of it. */
-  none(time: string): Partial<CreateLogRequest>;
-  kept(request: CreateLogRequest, holder: Holder): Partial<LogEntry>;
-  sent(log: LogEntry): Partial<CreateLogRequest>;
+/** Converts the entries of a kind between a log and a request. `toLog` is the inverse of `toRequest`. */
+export interface RequestMapping {
+  /** Returns the request fields of a log without such entries. */
+  empty(time: string): Partial<CreateLogRequest>;
+  toLog(request: CreateLogRequest, ids: LogIds): Partial<LogEntry>;
+  toRequest(log: LogEntry): Partial<CreateLogRequest>;
 }
 
-/** What an answer may need besides the reminder. */
-export interface Answering {
-  records: ReadRecords;
-  /** In which the person weighs themselves, for a plan that doesn't say it. */
+/** What `answer` needs besides the reminder and the value. */
+export interface AnswerContext {
+  records: ReadonlyRecords;
+  /** The user's unit of weight, "kg" or "lbs", for plans that don't name one. */
   weightUnit?: string;
   /** Adds an item to a plan. */
   addItem(kind: TrackerKind, item: ItemRow): ItemRow;
 }
 
-/** What a summary must know about the person. */
-export interface Say {
-  /** A time of day as the phone shows it. */
+/** Formats values as the user reads them. */
+export interface TextFormat {
+  /** Formats a time of day. */
   clock(time: string): string;
-  /** A day as the phone shows it. */
+  /** Formats a day. */
   day(day: string): string;
-  /** Temperatures are logged in Celsius and read in the person's own degrees. */
+  /** True if the user reads temperatures in Celsius. They are stored in Celsius. */
   isCelsius: boolean;
 }
 
 type WithFactors<Entry> = Entry & { factors?: Factor[] };
 
-/** What distinguishes one step of the check-in from another; all else about it stands among the trackers. */
+/** The rules of a kind's step in the check-in. Its title, color and screen are in `catalogues/trackers`. */
 export interface StepRules<Entry> {
-  /** Counted when the step is shown. */
+  /** The analytics event that is sent when the step is shown. */
   event?: string;
-  /** Measured until it is shown. */
+  /** The performance trace that measures how long the step takes to appear. */
   trace?: string;
-  /** The voice shortcut that opens it. */
+  /** The voice shortcut that opens the step. */
   shortcut?: ShortcutScreen;
-  /** Asked while nothing is entered. */
+  /** Shown in the step's row until something is entered. */
   question: TextKey;
-  /** The factor categories that are chosen together with an entry. */
-  factors?: readonly Id[];
-  /** Its factors count without any other entry. */
-  takesFactorsAlone?: true;
-  /** Its factors are told with it alone, not among those of the day. */
-  keepsFactors?: true;
-  /** It shows the factors that were chosen in all steps. */
+  /** The categories of the factors that the step offers with an entry. */
+  factorCategories?: readonly Id[];
+  /** Factors can be chosen without any other input. They get an empty entry. */
+  allowsOnlyFactors?: true;
+  /** The step's factors don't appear among the factors of the day. */
+  hasOwnFactors?: true;
+  /** Shows the factors of all steps. */
   showsAllFactors?: true;
-  /** Factors that are chosen in the step, but belong to none of its entries. */
+  /** True for factors that are chosen in the step, but belong to none of its entries. */
   isLooseFactor?(factor: Factor): boolean;
-  /** Whether the entry says something; without it, every entry does. One that says nothing is not logged. */
+  /** True if the entry has content. Entries without content aren't saved. Defaults to true. */
   hasContent?(entry: WithFactors<Entry>): boolean;
-  /** Whether an entry with content is logged itself; else only its factors are. */
+  /** True if the entry itself is saved, and not just its factors. Defaults to true. */
   isLogged?(entry: Entry): boolean;
-  /** How a log holds them, where the check-in shows more than the log's entries of the kind. */
-  inLog?: InLog<Entry>;
-  /** A log has one of this name: a second one opens a log of its own. */
-  isOnceInLog?(entry: Entry): boolean;
-  /** A check-in has one of it. */
-  holdsOne?: true;
+  /** Reads and writes the step's entries, if these aren't the ones from `entriesIn`. */
+  access?: StepAccess<Entry>;
+  /** True if a log can hold only one entry of this name. A second one gets a log of its own. */
+  isUniqueInLog?(entry: Entry): boolean;
+  /** A check-in holds at most one entry. */
+  hasOneEntry?: true;
   /**
-   * What is entered as one with what the journal has by now; nothing when they are two. Notes and factors of both stay in
-   * any case.
+   * Merges an entered entry with one that was logged meanwhile. Returns undefined if they are different
+   * events. The caller merges notes and factors.
    */
-  asOne?(known: Entry, entered: Entry): Entry | undefined;
-  /** The row shows a tick, not a count: there is one entry at most. */
-  ticks?: true;
-  /** However many there are, it counts as used once. */
+  merge?(known: Entry, entered: Entry): Entry | undefined;
+  /** The step's row shows a tick instead of a count. */
+  showsTick?: true;
+  /** Usage statistics count all entries of a check-in as one. */
   isCountedOnce?: true;
-  /** It tells of the day of the check-in, and moves along with it: always, or until somebody names another day. */
-  isOfCheckInDay?: 'always' | 'at first';
-  /** What was entered, in words. */
-  line(entries: readonly WithFactors<Entry>[], say: Say): string;
+  /**
+   * The entry moves along if the user changes the day of the check-in: always, or until the entry has a day
+   * of its own.
+   */
+  followsCheckInDay?: 'always' | 'at first';
+  /** Returns the text in the step's row that sums up the entries. */
+  rowText(entries: readonly WithFactors<Entry>[], format: TextFormat): string;
 }
 
-export interface InLog<Entry> {
+export interface StepAccess<Entry> {
   read(log: LogEntry): Entry[];
-  /** The log with these entries in place of those that it had. */
+  /** Returns the log with the step's entries replaced. */
   write(log: LogEntry, entries: readonly Entry[]): LogEntry;
 }
 
 export type Records = Pick<CachedRecords, 'get'>;
 
-export interface HistoryRow {
-  /** Key of the heading and of the filter's text. */
+export interface HistorySectionRules {
+  /** The heading of the section, and the name of its filter. */
   title: TextKey;
-  /** What a single entry is called, where entries have no names of their own: “Ramipril” is one, “Great” is none. */
+  /** What an entry is called if entries have no names of their own: "Ramipril" is a name, "Great" isn't. */
   label?: TextKey;
-  /** The names of the plan's items. An entry of one that is gone can be deleted, but not changed. */
-  offered?(records: Records, planId: Id): (string | null | undefined)[];
-  /** What the summary unfolds. */
-  summary?(items: readonly HistoryWords[], units: HistoryUnits): HistorySummaryRow[];
-  /** What several entries of a day come to. */
-  total?(items: readonly HistoryWords[], units: HistoryUnits): SectionTotal | undefined;
+  /**
+   * Returns the names of the plan's current items. Entries of removed items can be deleted, but not edited.
+   */
+  offeredNames?(records: Records, planId: Id): (string | null | undefined)[];
+  /** Returns the rows of the unfolded summary. */
+  summary?(items: readonly EntryDescription[], units: HistoryUnits): HistorySummaryRow[];
+  /** Returns the total of a day's entries. */
+  total?(items: readonly EntryDescription[], units: HistoryUnits): SectionTotal | undefined;
 }

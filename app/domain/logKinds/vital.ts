@@ -1,30 +1,37 @@
-import { doseAmount, doseText } from '../basics/doses';
-import { keptValue, numberOf } from '../catalogues/measuredValues';
+import { parseAmount, plainAmount } from '../basics/doses';
+import { toStoredValue, numberOf } from '../catalogues/measurementValues';
 import type { Id, LogEntry, MeasurementValue } from '../records/records';
-import { isVital, vitalNamed, vitals, type Vital } from '../catalogues/vitals';
-import { numberIn } from './answering';
-import { measured as ofAll, measurementOf, ofMeasurement } from './measured';
-import type { Holding, LogKind } from './types';
-import { firstTime } from './wording';
+import { isVital, findVital, vitals, type Vital } from '../catalogues/vitals';
+import { requireNumber } from './answerValues';
+import {
+  sharedMeasurementRules as ofAll,
+  findMeasurement,
+  entryFromMeasurement,
+} from './sharedMeasurementRules';
+import type { EntryAccess, LogKind } from './types';
+import { firstTime } from './descriptionParts';
 
-/** A built-in measurement. The blood pressure has two values. */
+/** A built-in measurement. Blood pressure has two values. */
 interface VitalEntry {
   name: string;
-  /** When it was measured, and in what, if the log says so. */
+  /** The time and the unit, if the log has them. */
   time?: string;
   unit?: string | null;
-  /** The reminder for which it was entered in the check-in. */
+  /** The reminder that was answered in the check-in. */
   reminder_id?: Id | null;
   value: number | string | { top: number | string; bottom: number | string };
-  /** The plan's measurement, for a 0 that somebody chose and for a weight, which needs its unit. */
+  /**
+   * The plan's measurement, if the value also goes into the list: a chosen 0, or a weight, which needs its
+   * unit.
+   */
   item?: Partial<MeasurementValue>;
 }
 
 /**
- * A log's own field can't tell "no pain" from nothing, nor pounds from kilograms: those stand among the plan's
- * measurements too, as the check-in puts them.
+ * Adds the value to the log's list of measurements, as the check-in does. In the log's own field, "no pain"
+ * would look like a missing value, and pounds like kilograms.
  */
-const withItem = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => ({
+const withListedValue = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => ({
   ...log,
   custom_fields: [
     ...log.custom_fields,
@@ -32,84 +39,94 @@ const withItem = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => (
   ],
 });
 
-const isChosenZero = (log: LogEntry, vital: Vital): boolean =>
+const isListedAsZero = (log: LogEntry, vital: Vital): boolean =>
   (log.custom_fields ?? []).some(({ name, value }) => name === vital.name && numberOf(value) === 0);
 
-const zerosIn = (log: LogEntry): VitalEntry[] =>
+const findListedZeros = (log: LogEntry): VitalEntry[] =>
   log.custom_fields
-    .filter((value) => isVital(value) && doseAmount(log[vitalNamed(value.name)!.field]) === 0)
+    .filter((value) => isVital(value) && parseAmount(log[findVital(value.name)!.field]) === 0)
     .map(({ name }) => ({ name, value: 0 }));
 
-/** A log may say it itself, or list the measurement among the others, as the check-in does. */
-function measured(log: LogEntry, { field, name }: Vital): Pick<VitalEntry, 'time' | 'unit' | 'reminder_id'> {
-  const { start_time, unit, reminder_id } = log.custom_fields.find((one) => one.name === name) ?? {};
-  const own = (log as unknown as Record<string, string>)[`${field === 'bp_top' ? 'bp' : field}_date_time`];
-  const time = firstTime(own, start_time);
+/**
+ * Returns the time, unit and reminder of a built-in measurement. They are in the log's own fields, or in its
+ * list of measurements.
+ */
+function findDetails(
+  log: LogEntry,
+  { field, name }: Vital,
+): Pick<VitalEntry, 'time' | 'unit' | 'reminder_id'> {
+  const { start_time, unit, reminder_id } = log.custom_fields.find((value) => value.name === name) ?? {};
+  const ownTime = (log as unknown as Record<string, string>)[
+    `${field === 'bp_top' ? 'bp' : field}_date_time`
+  ];
+  const time = firstTime(ownTime, start_time);
   return { ...(time && { time }), ...(unit && { unit }), ...(reminder_id && { reminder_id }) };
 }
 
-const held: Holding<VitalEntry> = {
+const access: EntryAccess<VitalEntry> = {
   entriesIn: (log) =>
     vitals
-      .filter((vital) => doseAmount(log[vital.field]) > 0 || isChosenZero(log, vital))
+      .filter((vital) => parseAmount(log[vital.field]) > 0 || isListedAsZero(log, vital))
       .map((vital) => ({
         name: vital.name,
         value: vital.field === 'bp_top' ? { top: log.bp_top, bottom: log.bp_bottom } : log[vital.field],
-        ...measured(log, vital),
+        ...findDetails(log, vital),
       })),
   add(log, { name, value, item }) {
     if (typeof value === 'object') return { ...log, bp_top: value.top, bp_bottom: value.bottom };
-    const vital = vitalNamed(name);
-    const listed = item ? withItem(log, item) : log;
+    const vital = findVital(name);
+    const listed = item ? withListedValue(log, item) : log;
     return vital ? { ...listed, [vital.field]: numberOf(value) ?? 0 } : listed;
   },
   remove(log: LogEntry, isIt) {
-    const gone = [...held.entriesIn(log), ...zerosIn(log)].filter(isIt).map(({ name }) => vitalNamed(name)!);
+    const removed = [...access.entriesIn(log), ...findListedZeros(log)]
+      .filter(isIt)
+      .map(({ name }) => findVital(name)!);
     return {
       ...log,
-      ...Object.fromEntries(gone.map(({ field }) => [field, 0])),
-      ...(gone.some(({ measure }) => measure === 'pressure') && { bp_bottom: 0 }),
-      // The check-in lists them among the plan's measurements as well.
-      custom_fields: log.custom_fields.filter((value) => !gone.some(({ name }) => name === value.name)),
+      ...Object.fromEntries(removed.map(({ field }) => [field, 0])),
+      ...(removed.some(({ measure }) => measure === 'pressure') && { bp_bottom: 0 }),
+      // The check-in adds built-in measurements to the list, too.
+      custom_fields: log.custom_fields.filter((value) => !removed.some(({ name }) => name === value.name)),
     };
   },
 };
 
 export const vital: LogKind<VitalEntry> = {
-  ...held,
+  ...access,
   name: ({ name }) => name,
-  value: ({ value }) => (typeof value === 'object' ? `${value.top}/${value.bottom}` : doseText(value)),
+  value: ({ value }) => (typeof value === 'object' ? `${value.top}/${value.bottom}` : plainAmount(value)),
   time: ({ time }) => time ?? '',
   isNamed: true,
-  foundAs: 'measurement',
+  indexedAs: 'measurement',
   showsValue: true,
-  isCorrected: true,
+  editsAnswer: true,
 
-  /** By the fields of a log; a weight whose unit is known, by that. */
+  /** Names the numbers by their log fields. A weight with a known unit is named "kg" or "lbs". */
   numbers({ name, value, unit }): Record<string, number> {
     if (typeof value === 'object')
-      return { bp_top: doseAmount(value.top), bp_bottom: doseAmount(value.bottom) };
-    const { field } = vitalNamed(name)!;
-    return { [field === 'weight' && ['kg', 'lbs'].includes(unit ?? '') ? unit! : field]: doseAmount(value) };
+      return { bp_top: parseAmount(value.top), bp_bottom: parseAmount(value.bottom) };
+    const { field } = findVital(name)!;
+    return { [field === 'weight' && ['kg', 'lbs'].includes(unit ?? '') ? unit! : field]: parseAmount(value) };
   },
 
   empty: () => ({ name: '', value: 0 }),
   answer(reminder, value, { records, weightUnit }) {
     const name = reminder.plan_name;
     if (typeof value === 'object' && value)
-      return { name, value: { top: numberIn(value.top), bottom: numberIn(value.bottom) } };
-    const number = numberIn(value);
-    const isWeight = vitalNamed(name)?.field === 'weight';
+      return { name, value: { top: requireNumber(value.top), bottom: requireNumber(value.bottom) } };
+    const number = requireNumber(value);
+    const isWeight = findVital(name)?.field === 'weight';
     const isListed = number === 0 || isWeight;
-    const item = isListed && measurementOf(records, reminder);
+    const item = isListed && findMeasurement(records, reminder);
     return {
       name,
       value: number,
       ...(item && {
         item: {
-          ...ofMeasurement(item),
+          ...entryFromMeasurement(item),
           unit: item.unit || (isWeight && weightUnit) || '',
-          value: keptValue(number),
+          value: toStoredValue(number),
         },
       }),
     };

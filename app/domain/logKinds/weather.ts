@@ -1,43 +1,43 @@
-import { inPercent } from '@/i18n/numbers';
-import { commaText, titled } from '@/i18n/punctuation';
+import { appendPercent } from '@/i18n/numbers';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { valueText } from '../catalogues/measuredValues';
-import { doseAmount } from '../basics/doses';
-import { weathers } from './summaries';
+import { valueText } from '../catalogues/measurementValues';
+import { parseAmount } from '../basics/doses';
+import { summarizeWeather } from './summaries';
 import type { WeatherItem } from '../records/records';
-import { cityName, degrees, weatherNotes } from '../catalogues/weatherReadings';
-import { ownScreen } from './answering';
-import { inList } from './holding';
-import { asList, keptId, sentId, trimmed } from './travelling';
+import { cityName, temperatureText, translateWeatherNotes } from '../catalogues/weatherReadings';
+import { answeredOnOwnScreen } from './answerValues';
+import { createListAccess } from './entryAccess';
+import { createListMapping, entryIdOf, serviceIdOf, trimNotes } from './requestMapping';
 import type { LogKind } from './types';
-import { firstTime, namesOf, notesOf } from './wording';
+import { firstTime, joinFactorNames, describeNotes } from './descriptionParts';
 
-/** A typed reading as a number; what is none, stays as it is. */
-function reading(value: string | number): string | number {
+/** Returns a typed number as a number, and other texts unchanged. */
+function toNumberIfPossible(value: string | number): string | number {
   const text = String(value ?? '').trim();
-  return /^-?\d+([.,]\d+)?$/.test(text) ? doseAmount(text) : text;
+  return /^-?\d+([.,]\d+)?$/.test(text) ? parseAmount(text) : text;
 }
 
-const readings = [
+const readingFields = [
   ['barometric', 'barometric_pressure', 'inHg'],
   ['humidity', 'factor_humidity', '%'],
   ['pollen', 'pollen', 'grains/m3'],
   ['airQuality', 'air_quality', 'AQI/ppm'],
 ] as const;
 
-/** Nobody measures a pressure or humidity of 0; a day may well be without pollen. */
+/** Pressure and humidity are never 0, so 0 means unknown. Pollen and air quality may be 0. */
 const mayBeZero: readonly string[] = ['pollen', 'airQuality'];
-const isKnown = (weather: WeatherItem, field: (typeof readings)[number][0]): boolean =>
-  doseAmount(weather[field]) > 0 || (mayBeZero.includes(field) && String(weather[field] ?? '') !== '');
-const knownReadings = (weather: WeatherItem) => readings.filter(([field]) => isKnown(weather, field));
+const isKnown = (weather: WeatherItem, field: (typeof readingFields)[number][0]): boolean =>
+  parseAmount(weather[field]) > 0 || (mayBeZero.includes(field) && String(weather[field] ?? '') !== '');
+const knownReadings = (weather: WeatherItem) => readingFields.filter(([field]) => isKnown(weather, field));
 const hasTemperature = ({ temperature }: WeatherItem): boolean => temperature != null && temperature !== '';
 
 export const weather: LogKind<WeatherItem> = {
-  ...inList<WeatherItem>('weather_data'),
+  ...createListAccess<WeatherItem>('weather_data'),
   name: ({ location }) => location,
   value: ({ temperature }) => (temperature ? `${temperature} °C` : ''),
   time: ({ start_date }) => start_date,
-  wholeLog: { time: ({ date_time }) => date_time, takesFactors: true },
+  wholeLog: { time: ({ date_time }) => date_time, acceptsFactors: true },
 
   empty: (time) => ({
     temperature: '',
@@ -49,62 +49,62 @@ export const weather: LogKind<WeatherItem> = {
     notes: '',
     start_date: time,
   }),
-  travels: asList<Partial<WeatherItem>, WeatherItem>('weather_data', 'weather', {
-    kept: (weather, holder, place) =>
-      ({ ...weather, ...holder, id: keptId(weather, place), date_time: null }) as WeatherItem,
-    sent: (weather) => ({
-      id: sentId(weather),
+  mapping: createListMapping<Partial<WeatherItem>, WeatherItem>('weather_data', 'weather', {
+    toLog: (weather, holder, place) =>
+      ({ ...weather, ...holder, id: entryIdOf(weather, place), date_time: null }) as WeatherItem,
+    toRequest: (weather) => ({
+      id: serviceIdOf(weather),
       temperature: weather.temperature,
-      barometric: reading(weather.barometric),
-      pollen: reading(weather.pollen),
-      humidity: reading(weather.humidity),
-      airQuality: reading(weather.airQuality),
+      barometric: toNumberIfPossible(weather.barometric),
+      pollen: toNumberIfPossible(weather.pollen),
+      humidity: toNumberIfPossible(weather.humidity),
+      airQuality: toNumberIfPossible(weather.airQuality),
       location: weather.location,
       start_date: weather.start_date,
-      notes: trimmed(weather.notes),
+      notes: trimNotes(weather.notes),
     }),
   }),
-  ...ownScreen,
+  ...answeredOnOwnScreen,
 
   step: {
     event: 's_weather',
     shortcut: 'WeatherTracker',
     question: 'checkin_ask_weather',
-    factors: [13, 14],
+    factorCategories: [13, 14],
     hasContent: ({ temperature, barometric, humidity, pollen, airQuality, factors = [], notes }) =>
       [temperature, barometric, humidity, pollen, airQuality, notes].some(
         (value) => value != null && value !== '',
       ) || factors.length > 0,
-    holdsOne: true,
-    line: (entries, say) =>
-      commaText(
+    hasOneEntry: true,
+    rowText: (entries, format) =>
+      joinWithCommas(
         entries.map(({ location, temperature, barometric, humidity, pollen, airQuality, factors, notes }) => {
-          const said = commaText([
-            temperature !== '' && degrees(temperature, say),
+          const values = joinWithCommas([
+            temperature !== '' && temperatureText(temperature, format),
             barometric !== '' && valueText(barometric, 'inHg'),
-            humidity !== '' && `${translations.factor_humidity} ${inPercent(humidity)}`,
+            humidity !== '' && `${translations.factor_humidity} ${appendPercent(humidity)}`,
             pollen !== '' && valueText(pollen, 'grains/m3'),
             airQuality !== '' && valueText(airQuality, 'AQI/ppm'),
           ]);
-          const more = said || namesOf(factors) || weatherNotes(notes);
+          const more = values || joinFactorNames(factors) || translateWeatherNotes(notes);
           const city = cityName(location);
-          return city && more ? titled(city, more) : city || more;
+          return city && more ? titleAndText(city, more) : city || more;
         }),
       ),
   },
-  words: (weather, log, units) => ({
+  describe: (weather, log, units) => ({
     name: cityName(weather.location),
-    ...(hasTemperature(weather) && { value: degrees(weather.temperature, units) }),
+    ...(hasTemperature(weather) && { value: temperatureText(weather.temperature, units) }),
     time: firstTime(weather.start_date, log.date_time),
     details: knownReadings(weather).map(([field, title, unit]) => ({
       text: translations[title],
       value: valueText(weather[field], unit),
     })),
-    ...notesOf(weatherNotes(weather.notes)),
+    ...describeNotes(translateWeatherNotes(weather.notes)),
   }),
   numbers: (weather) => ({
-    ...(hasTemperature(weather) && { temperature: doseAmount(weather.temperature) }),
-    ...Object.fromEntries(knownReadings(weather).map(([field]) => [field, doseAmount(weather[field])])),
+    ...(hasTemperature(weather) && { temperature: parseAmount(weather.temperature) }),
+    ...Object.fromEntries(knownReadings(weather).map(([field]) => [field, parseAmount(weather[field])])),
   }),
-  history: { title: 'factor_weather', label: 'factor_weather', summary: weathers },
+  history: { title: 'factor_weather', label: 'factor_weather', summary: summarizeWeather },
 };

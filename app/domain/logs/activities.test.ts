@@ -15,7 +15,7 @@ test.each([
   'formats %d %s alike as the last value and in the log history',
   (quantity, distance_unit, weight, text) => {
     const walk = { ...activity.empty(time), exercise: 'Walking', quantity, distance_unit };
-    const said = activity.words!(walk, log, { isCelsius: true, weight });
+    const said = activity.describe!(walk, log, { isCelsius: true, weight });
     expect(said).toMatchObject({ details: [{ value: text }] });
     expect(formatActivity(walk, weight === 'lbs').replace('\u00a0', ' ')).toBe(text);
   },

@@ -1,11 +1,11 @@
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { ownUnit } from '@/i18n/units';
-import { dayOf, timeBetween } from '../basics/dates';
-import { readsAs } from '../catalogues/displayName';
+import { displayUnit } from '@/i18n/units';
+import { dayOf, msBetween } from '../basics/dates';
+import { hasSameMeaning } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
-import { amountText, doseAmount, shownAmount } from '../basics/doses';
-import { shownWay } from '../logKinds/activity';
+import { amountText, parseAmount, shownAmount } from '../basics/doses';
+import { toShownDistance } from '../logKinds/activity';
 import { energyText } from '../logKinds/summaries';
 import type { ActivityLogItem, ActivitySet } from '../records/records';
 import { sameName } from '../basics/same';
@@ -24,10 +24,10 @@ export const distanceUnits = (isImperial: boolean): string[] =>
 
 const timedActivities = ['Standing Time', 'Active Zone Minutes'];
 const distanceActivities = ['Swimming', 'Bicycling'];
-const isOneOf = (name: string, list: string[]) => list.some((one) => readsAs(name, one));
+const isOneOf = (name: string, list: string[]) => list.some((one) => hasSameMeaning(name, one));
 
 const isCountedInSteps = (name: string) =>
-  readsAs(name, 'Walking') || sameName(name, translations.health_steps);
+  hasSameMeaning(name, 'Walking') || sameName(name, translations.health_steps);
 
 /** Returns the unit of an activity until the user chooses another one. */
 export function defaultUnitOf(name: string, isImperial: boolean): string {
@@ -41,7 +41,7 @@ export const shouldAskForDistance = (name: string): boolean =>
   isCountedInSteps(name) || isOneOf(name, [...timedActivities, ...distanceActivities]);
 
 export const formatDistanceUnit = (unit: string): string =>
-  unit === 'steps' ? translations.health_steps : ownUnit(unit);
+  unit === 'steps' ? translations.health_steps : displayUnit(unit);
 
 // ---------------------------------------------------------------- sets
 
@@ -57,7 +57,7 @@ const withoutPause = ({ val_1, val_2 }: ActivitySet): ActivitySet => ({
 /** Returns the pause since the previous set in the form that logs store. Sets of different days have none. */
 function formatPauseSince(before: unknown, now: string): string {
   if (!before || dayOf(String(before)) !== dayOf(now)) return '';
-  const seconds = timeBetween(String(before), now) / 1000;
+  const seconds = msBetween(String(before), now) / 1000;
   if (seconds < 0) return '';
   return seconds < 60 ? `+${Math.round(seconds)} secs` : `+${Math.round(seconds / 60)} min`;
 }
@@ -85,7 +85,7 @@ const formatSet = ({ val_1, val_2 }: ActivitySet): string =>
 
 /** True if the entry says more than that the activity was done. */
 export const hasMeasurements = ({ sets, quantity, calories }: Partial<ActivityMeasurements>): boolean =>
-  (sets ?? []).some(isFilledSet) || doseAmount(quantity) > 0 || doseAmount(calories) > 0;
+  (sets ?? []).some(isFilledSet) || parseAmount(quantity) > 0 || parseAmount(calories) > 0;
 
 /** Copies the numbers for another entry. The pauses between sets are left out. */
 export const copyMeasurements = ({
@@ -103,11 +103,11 @@ export const copyMeasurements = ({
 /** "3 × 20, 3 × 15 · 5.7 km · 410 kcal" */
 export function formatActivity(done: Partial<ActivityMeasurements>, isImperial: boolean): string {
   const { sets, calories } = done;
-  const { way, unit } = shownWay(done, isImperial);
+  const { distance, unit } = toShownDistance(done, isImperial);
   const said = [
-    commaText((sets ?? []).filter(isFilledSet).map(formatSet)),
-    way > 0 && amountText(way, unit),
-    doseAmount(calories) > 0 && energyText(doseAmount(calories)),
+    joinWithCommas((sets ?? []).filter(isFilledSet).map(formatSet)),
+    distance > 0 && amountText(distance, unit),
+    parseAmount(calories) > 0 && energyText(parseAmount(calories)),
   ];
   // Allow line breaks between the parts, but not before a unit.
   const whole = said.filter(Boolean).map((part) => String(part).replace(/ (?=\S*$)/, '\u00a0'));
@@ -123,6 +123,6 @@ export function formatDuration({
   end_time?: unknown;
 }): string {
   if (!start_time || !end_time) return '';
-  const minutes = timeBetween(String(start_time), String(end_time)) / 60_000;
+  const minutes = msBetween(String(start_time), String(end_time)) / 60_000;
   return minutes > 0 ? shortDuration(Math.round(minutes)) : '';
 }

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { personsOf } from '../plans/persons';
-import type { ReadRecords } from '../records/cachedRecords';
+import { createPersonLookup } from '../plans/persons';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { isReadingId } from '../records/localIds';
 import type { Id, LogEntry } from '../records/records';
 
@@ -11,11 +11,11 @@ type LogsOn = (day: string) => readonly LogEntry[];
  * Without a plan, that is the user. Imported readings always belong to the user.
  */
 export function createPersonLogs(
-  records: Pick<ReadRecords, 'get'>,
+  records: Pick<ReadonlyRecords, 'get'>,
   logsOn: LogsOn,
   planId?: Id | null,
 ): LogsOn {
-  const whose = personsOf(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  const whose = createPersonLookup(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const person = whose(planId);
   const isTheirs = ({ stack_id, cache_log_id }: LogEntry) =>
     (isReadingId(cache_log_id) ? '' : whose(stack_id)) === person;

@@ -16,7 +16,7 @@ import {
 } from './cycles';
 import { addDays } from '../basics/dates';
 import { itemKey, type IndexedLogs } from './logIndex';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import type { Condition } from '../records/healthRecords/condition';
 import type { CycleSettingsRecord, LogEntry } from '../records/records';
 
@@ -231,7 +231,7 @@ test('predicts nothing after the start of a pregnancy until the next first day i
       condition('2024-04-12', 238, 1, 1),
     ],
   };
-  const records = { get: (key: string) => rows[key] } as Pick<ReadRecords, 'get'>;
+  const records = { get: (key: string) => rows[key] } as Pick<ReadonlyRecords, 'get'>;
   const from = (start_date?: string) => findPregnancyOfPlan(records, { stack_id: 1, start_date });
   expect(['2024-04-01', '2024-05-10', '2024-05-12', '2025-03-01', undefined].map(from)).toEqual([
     ...['2024-05-10', '2024-05-10', '2024-05-20', undefined, undefined],

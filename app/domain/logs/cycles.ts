@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { addDays, dayIn, daysBetween, isDayBefore } from '../basics/dates';
 import { itemKey, type IndexedLogs } from './logIndex';
-import { arePlansOfOnePerson } from '../plans/persons';
+import { createSamePersonCheck } from '../plans/persons';
 import { healthRecordsIn } from '../records/healthRecords';
-import { inPregnancy, type Condition } from '../records/healthRecords/condition';
+import { pregnancyRelated, type Condition } from '../records/healthRecords/condition';
 import type { CycleSettingsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
 
@@ -33,7 +33,7 @@ export const getMaxLutealLength = ({ cycle, period }: CycleLengths): number => c
 
 /** Finds the cycle settings of a plan. */
 export const findCycleSettings = (
-  records: Pick<ReadRecords, 'get'>,
+  records: Pick<ReadonlyRecords, 'get'>,
   planId: unknown,
 ): CycleSettingsRecord | undefined =>
   records.get(apiEndpoints.CYCLE_SETTINGS)?.find(({ stack_id }) => sameId(stack_id, planId));
@@ -48,7 +48,7 @@ export function findPregnancyStart(
 ): string | undefined {
   const since = dayIn(start);
   return conditions
-    .filter(({ med_condition }) => inPregnancy.includes(Number(med_condition)))
+    .filter(({ med_condition }) => pregnancyRelated.includes(Number(med_condition)))
     .flatMap(({ med_time }) => dayIn(med_time) ?? [])
     .filter((day) => since && day >= since)
     .sort()[0];
@@ -56,10 +56,10 @@ export function findPregnancyStart(
 
 /** As `findPregnancyStart`, for a plan's cycle. Uses the conditions in all plans of the person. */
 export function findPregnancyOfPlan(
-  records: Pick<ReadRecords, 'get'>,
+  records: Pick<ReadonlyRecords, 'get'>,
   { stack_id, start_date }: CycleSettingsRecord,
 ): string | undefined {
-  const isOfOnePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  const isOfOnePerson = createSamePersonCheck(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const own = healthRecordsIn(records, 'condition').filter((condition) =>
     isOfOnePerson(condition.stack_id, stack_id),
   );
@@ -69,7 +69,7 @@ export function findPregnancyOfPlan(
 /** True if the day lies in a pregnancy, also in an earlier one. */
 export function isPregnantOn(
   day: string,
-  records: Pick<ReadRecords, 'get'>,
+  records: Pick<ReadonlyRecords, 'get'>,
   settings: CycleSettingsRecord,
   cycles: readonly RecordedCycle[],
 ): boolean {

@@ -12,7 +12,7 @@ interface DatedLogs {
 export function findLastUnits(logs: DatedLogs): ReadonlyMap<string, string> {
   const units = new Map<string, string>();
   for (const log of logs.days().flatMap((day) => logs.entriesOn(day))) {
-    for (const { name, unit } of logKinds.measurement.pastIn!(log) as MeasurementValue[]) {
+    for (const { name, unit } of logKinds.measurement.pastEntries!(log) as MeasurementValue[]) {
       if (unit && !units.has(nameKey(name))) units.set(nameKey(name), unit);
     }
   }

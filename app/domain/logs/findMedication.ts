@@ -1,6 +1,6 @@
-import { readsAs } from '../catalogues/displayName';
-import type { DoseName } from '../logKinds/entryWords';
-import { arePlansOfOnePerson } from '../plans/persons';
+import { hasSameMeaning } from '../catalogues/displayName';
+import type { MedicationRef } from '../logKinds/entryDescription';
+import { createSamePersonCheck } from '../plans/persons';
 import type { PlanMedication, PlanOfSomebody, RemindersPayload } from '../records/records';
 
 /** The fields that medications in plans and in reminders have in common. */
@@ -53,7 +53,7 @@ function getMedicationIndex(medications: readonly Medication[]): Index {
  * person.
  */
 export function findMedication<Item extends Medication>(
-  dose: DoseName,
+  dose: MedicationRef,
   planId: unknown,
   { medications, others_plans }: Medicines<Item>,
 ): Item | undefined {
@@ -63,11 +63,11 @@ export function findMedication<Item extends Medication>(
   const number = getSubstanceKey(dose.med_id, dose.element_id);
   const numbered = index.get(`${planId} ${number}`) ?? [];
   if (numbered.length === 1) return numbered[0];
-  const isNamed = (item: Item) => readsAs(getMedicationName(item), dose.name);
+  const isNamed = (item: Item) => hasSameMeaning(getMedicationName(item), dose.name);
   const own = numbered.find(isNamed) ?? numbered[0] ?? index.get(String(planId))?.find(isNamed);
   // A dose without `item_id` belongs to the plan in which it was logged.
   if (own || !dose.item_id) return own;
-  const isOfOnePerson = arePlansOfOnePerson(others_plans);
+  const isOfOnePerson = createSamePersonCheck(others_plans);
   const isOther = ({ stack_id }: Item) => isOfOnePerson(stack_id, planId);
   const alike = number ? index.get(number)?.find(isOther) : undefined;
   // A medication that the user has named gets another id each time, so it is found by name.
@@ -79,11 +79,11 @@ export function findSameMedications<Item extends Medication>(
   one: Item,
   { medications, others_plans }: Medicines<Item>,
 ): Item[] {
-  const isOfOnePerson = arePlansOfOnePerson(others_plans);
+  const isOfOnePerson = createSamePersonCheck(others_plans);
   const number = getSubstanceKey(one.med_id, one.el_id);
   const isSame = (other: Item) =>
     (number !== undefined && getSubstanceKey(other.med_id, other.el_id) === number) ||
-    readsAs(getMedicationName(other), getMedicationName(one));
+    hasSameMeaning(getMedicationName(other), getMedicationName(one));
   const others = medications.filter(
     (other) => other !== one && isOfOnePerson(other.stack_id, one.stack_id) && isSame(other),
   );

@@ -1,5 +1,5 @@
-import type { FoodValue } from '../logKinds/nutrition';
-import { allNutrients, customKey, type MicronutrientMap } from '../catalogues/nutrients';
+import type { NutrientField } from '../logKinds/nutrition';
+import { allNutrients, customPrefix, type MicronutrientMap } from '../catalogues/nutrients';
 
 /** A line of a nutrition label as the service has read it. */
 interface LabelLine {
@@ -24,12 +24,12 @@ export interface ScannedNutrient {
   unit: string;
   quantity: number;
   /** Set if the nutrient is also, or only, one of the food's main values. */
-  total?: FoodValue;
+  total?: NutrientField;
   /** True if the catalogue lacks the nutrient. */
   isNew?: boolean;
 }
 
-const foodValues: Record<string, { total: FoodValue; unit: string }> = {
+const foodValues: Record<string, { total: NutrientField; unit: string }> = {
   ENERC_KCAL: { total: 'calories', unit: 'kcal' },
   PROCNT: { total: 'protein', unit: 'g' },
   CHOCDF: { total: 'carbohydrate', unit: 'g' },
@@ -66,7 +66,7 @@ function readAmount(amount: LabelLine['amount']): number | undefined {
 
 /** Creates a nutrient with the label's own unit if it can't be converted. */
 function createCustomNutrient({ name, unit }: LabelLine, quantity: number): ScannedNutrient {
-  const key = customKey + name.trim().replaceAll(' ', '_');
+  const key = customPrefix + name.trim().replaceAll(' ', '_');
   return { key, label: name, unit: unit ?? '', quantity, isNew: true };
 }
 
@@ -100,7 +100,7 @@ export function readLabelLines(lines: readonly LabelLine[]): ScannedNutrient[] {
 
 /** Splits nutrients into the food's main values and its other nutrients. */
 export function splitNutrients(nutrients: readonly ScannedNutrient[]) {
-  const values: Partial<Record<FoodValue, string>> = {};
+  const values: Partial<Record<NutrientField, string>> = {};
   const map: MicronutrientMap = {};
   for (const { key, label, unit, quantity, total, isNew } of nutrients) {
     if (total) values[total] = String(quantity);
@@ -113,7 +113,7 @@ export function splitNutrients(nutrients: readonly ScannedNutrient[]) {
 /** Leaves out nutrients that are already among the food's main values. */
 export const withoutFoodValues = (
   map: MicronutrientMap,
-  values: Partial<Record<FoodValue, number>> = {},
+  values: Partial<Record<NutrientField, number>> = {},
 ): MicronutrientMap =>
   Object.fromEntries(
     Object.entries(map).filter(([key]) => !(foodValues[key] && values[foodValues[key].total])),

@@ -1,6 +1,6 @@
 import type { FoodRecord } from '../records/catalogueRecords';
 import { itemTitle } from '../catalogues/displayName';
-import { doseAmount } from '../basics/doses';
+import { parseAmount } from '../basics/doses';
 import { mealSlot } from '../logKinds/nutrition';
 import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
@@ -16,7 +16,7 @@ export interface Food extends TypeaheadItem {
 
 /** Returns a whole number, as in the catalogue, or '' for an unknown value. */
 function formatWholeValue(value: Amount): string {
-  const whole = Math.trunc(doseAmount(value));
+  const whole = Math.trunc(parseAmount(value));
   return whole > 0 ? String(whole) : '';
 }
 

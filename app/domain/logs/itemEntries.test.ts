@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { withCurrentItemId } from './itemEntries';
 
 const [hers, his, hisToo] = [1, 2, 3];
@@ -20,7 +20,10 @@ test.each<[string, plans: number[], expected: number]>([
       { supp_reminders: plans.map((id) => ({ id, stack_id: id, el_id: 50, ele_name: 'Vitamin D' })) },
     ],
   ]);
-  const records = { get: (key: string) => stored.get(key), keys: () => [...stored.keys()] } as ReadRecords;
+  const records = {
+    get: (key: string) => stored.get(key),
+    keys: () => [...stored.keys()],
+  } as ReadonlyRecords;
   const dose = { name: 'Vitamin D', item_id: itemId };
   expect(withCurrentItemId(records, 'medication', his, dose).item_id).toBe(expected);
 });

@@ -1,26 +1,26 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemRow } from '../planItems/itemForms';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
-import { arePlansOfOnePerson } from '../plans/persons';
+import { createSamePersonCheck } from '../plans/persons';
 import { recordName, listedItems } from '../planItems/listedItems';
 import type { Id } from '../records/records';
 import { sameId, sameName } from '../basics/same';
 import { logKindOf, type LogKindName, type logKinds } from '../logKinds';
-import type { OfItems } from '../logKinds/types';
+import type { ItemEntryRules } from '../logKinds/types';
 
 /** Kinds whose check-in step lists the plan's items. */
 export type ItemKind = {
-  [Kind in LogKindName]: (typeof logKinds)[Kind] extends OfItems<any> ? Kind : never;
+  [Kind in LogKindName]: (typeof logKinds)[Kind] extends ItemEntryRules<any> ? Kind : never;
 }[LogKindName];
 
 /** Returns an entry's time fields for a start and an end. */
 export function getTimeFields(kind: ItemKind, from: string, to: string): object {
-  const { startIn, endIn, lasting } = logKindOf(kind);
-  return lasting?.(from, to) ?? { [startIn!]: from, ...(endIn && { [endIn]: to }) };
+  const { startField, endField, timeFields } = logKindOf(kind);
+  return timeFields?.(from, to) ?? { [startField!]: from, ...(endField && { [endField]: to }) };
 }
 
-export const isItemKind = (kind: LogKindName): kind is ItemKind => logKindOf(kind).ofItem !== undefined;
+export const isItemKind = (kind: LogKindName): kind is ItemKind => logKindOf(kind).fromItem !== undefined;
 
 /**
  * Returns the entry with the current ids of its reminder time and medication: the service may have replaced
@@ -38,12 +38,12 @@ export function withCurrentIds<Entry extends object>(
 
 /** Returns the entry with the current ids of its item: the service may have replaced local ids since. */
 export function withCurrentItemId<Entry extends object>(
-  records: ReadRecords,
+  records: ReadonlyRecords,
   kind: ItemKind,
   planId: Id,
   entry: Entry,
 ): Entry {
-  const { itemIds = [], name, ofItem } = logKindOf(kind);
+  const { itemIds = [], name, fromItem } = logKindOf(kind);
   const said = entry as Record<string, unknown>;
   // The second value of a measurement has "custom_" before its id.
   const partsOf = (field: string) => /^(\D*)(\d+)$/.exec(String(said[field])) ?? [];
@@ -57,7 +57,7 @@ export function withCurrentItemId<Entry extends object>(
     items.find(({ id }) => sameId(id, said.item_id)) ??
     items.find((item) => sameName(recordName(item), name(entry)));
   if (!item) return entry;
-  const known = ofItem!(item);
+  const known = fromItem!(item);
   const numbers = itemIds.map((field) => {
     const [, before] = partsOf(field);
     return [field, before ? before + known[field] : known[field]];
@@ -66,9 +66,9 @@ export function withCurrentItemId<Entry extends object>(
 }
 
 /** Finds medications of the person's other plans, which the check-in offers, too. */
-function findMedicationsOfOtherPlans(records: ReadRecords, kind: ItemKind, planId: Id): ItemRow[] {
+function findMedicationsOfOtherPlans(records: ReadonlyRecords, kind: ItemKind, planId: Id): ItemRow[] {
   if (kind !== 'medication') return [];
-  const isOfOnePerson = arePlansOfOnePerson(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  const isOfOnePerson = createSamePersonCheck(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   const { supp_reminders = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
   return supp_reminders.filter(({ stack_id }) => isOfOnePerson(stack_id, planId));
 }

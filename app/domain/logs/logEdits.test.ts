@@ -1,5 +1,5 @@
 import { logKindOf } from '../logKinds';
-import { changedFields } from '../records/changedFields';
+import { listChangedFields } from '../records/changedFields';
 import type { EditedEntry, LogEntry } from '../records/records';
 import { findEditedEntries, mergeEdit, compareWithLog } from './logEdits';
 import { createEmptyRequest, logFromRequest, requestFromLog } from './logs';
@@ -32,7 +32,7 @@ test('applies an edit from before an app update to whole entries, and ignores en
   const request = { ...requestFromLog(after), touched };
   const now = { ...before, fluids_data: [tea(1, 'sweet'), tea(2, '', 300), tea(3, 'old')], custom_fields: [weight(2)] }; // prettier-ignore
   const { msg, fluids_data, custom_fields } = logFromRequest(
-    mergeEdit(now, request, changedFields(compareWithLog(request, before))),
+    mergeEdit(now, request, listChangedFields(compareWithLog(request, before))),
   );
   expect([
     msg,

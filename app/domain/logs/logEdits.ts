@@ -2,9 +2,9 @@ import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
-import { asRead } from '../logKinds/asRead';
-import { inLogOf, stepKinds } from '../logKinds/inLog';
-import { onlyChanged } from '../records/changedFields';
+import { formatReading } from '../logKinds/importedEntries';
+import { stepAccessOf, stepKinds } from '../logKinds/stepAccess';
+import { changedRequestFields } from '../records/changedFields';
 import { isLocalId } from '../records/localIds';
 import type {
   CreateLogRequest,
@@ -65,8 +65,8 @@ function applyOldRequest(
 ): CreateLogRequest {
   const now = requestFromLog(currentLog);
   const own = withMeasurementFields(changed);
-  const daily_vitals = { ...vitalsIn(now), ...onlyChanged(vitalsIn(request), [], own) };
-  return { ...now, ...onlyChanged(request, 'log_id', own), daily_vitals };
+  const daily_vitals = { ...vitalsIn(now), ...changedRequestFields(vitalsIn(request), [], own) };
+  return { ...now, ...changedRequestFields(request, 'log_id', own), daily_vitals };
 }
 
 // ---------------------------------------------------------------- entry by entry
@@ -83,8 +83,8 @@ interface EntryInLog {
 
 /** True if a log may hold several entries with the same name and time. */
 const isRepeated = (kind: string): boolean => {
-  const { isSingle, isNumberedElsewhere } = logKindOf(kind as TrackerKind);
-  return !isSingle && !isNumberedElsewhere;
+  const { isSingle, hasItemId } = logKindOf(kind as TrackerKind);
+  return !isSingle && !hasItemId;
 };
 
 const getNotes = (entry: Row): string =>
@@ -95,18 +95,16 @@ const getNotes = (entry: Row): string =>
 
 /** Returns what identifies an entry in its log if it has no id. */
 function getContentKey(kind: TrackerKind, entry: Row): string {
-  const { isSingle, isNumberedElsewhere, isNeverNumbered, name, time } = logKindOf(kind);
+  const { isSingle, hasItemId, hasNoId, name, time } = logKindOf(kind);
   if (isSingle) return '';
   // Uses the time of day only, as the day may change with the log.
-  return isNumberedElsewhere || isNeverNumbered
-    ? name(entry)
-    : `${name(entry)} ${String(time(entry) ?? '').slice(11)}`;
+  return hasItemId || hasNoId ? name(entry) : `${name(entry)} ${String(time(entry) ?? '').slice(11)}`;
 }
 
 function findEntriesOfKind(kind: TrackerKind, log: LogEntry): EntryInLog[] {
-  const { isSingle, isNumberedElsewhere, isNeverNumbered } = logKindOf(kind);
-  const isUnnumbered = isSingle || isNumberedElsewhere || isNeverNumbered;
-  return inLogOf(kind)
+  const { isSingle, hasItemId, hasNoId } = logKindOf(kind);
+  const isUnnumbered = isSingle || hasItemId || hasNoId;
+  return stepAccessOf(kind)
     .read(log)
     .map((entry: Row) => ({
       kind,
@@ -248,15 +246,21 @@ function applyEditedEntries(log: LogEntry, edit: LogEntry, edited: readonly Edit
           edits,
         )
       : mergeSingleEntries(theirEntries, ownEntries, edits);
-    return inLogOf(kind).write(currentLog, [...others.slice(0, place), ...joined, ...others.slice(place)]);
+    return stepAccessOf(kind).write(currentLog, [
+      ...others.slice(0, place),
+      ...joined,
+      ...others.slice(place),
+    ]);
   }, log);
 }
 
 /** True for imported entries that the user hasn't changed. */
 const isUntouchedReading = ({ kind, entry, words }: EntryInLog): boolean =>
-  words === '' && entry.logged_as !== undefined && entry.logged_as === asRead(getReadValue(kind, entry));
+  words === '' &&
+  entry.logged_as !== undefined &&
+  entry.logged_as === formatReading(getReadValue(kind, entry));
 
-function getReadValue(kind: TrackerKind, entry: Row): Parameters<typeof asRead>[0] {
+function getReadValue(kind: TrackerKind, entry: Row): Parameters<typeof formatReading>[0] {
   if (kind === 'measurement') return { measured: entry as MeasurementValue };
   return kind === 'fluid' ? { quantity: entry.dose_quant } : (entry as SleepRecord);
 }

@@ -1,7 +1,7 @@
 import type { LogEntry } from '../records/records';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { firstTime } from '../logKinds/wording';
+import { firstTime } from '../logKinds/descriptionParts';
 
 /** What the index knows of a day, so that its logs needn't be read. */
 export interface DayIndex {
@@ -25,9 +25,9 @@ export const monthOf = (day: string): string => day.slice(0, 7);
 
 /** Returns the item's key in the index. Only some kinds are indexed by name. */
 export function itemKey(kind: LogKindName, name?: string): string {
-  const { foundAs = kind, isNamed } = logKindOf(kind);
+  const { indexedAs = kind, isNamed } = logKindOf(kind);
   // Old logs may hold a name that isn't a text. It must not break the journal.
-  return `${foundAs}|${isNamed ? String(name ?? '').toLowerCase() : ''}`;
+  return `${indexedAs}|${isNamed ? String(name ?? '').toLowerCase() : ''}`;
 }
 
 /** Finds the days on which an item was logged under any of its names, newest first. */

@@ -1,16 +1,16 @@
 import type { LogEntry } from '../records/records';
 import { dayIn, dayOf } from '../basics/dates';
-import { plain, sameId } from '../basics/same';
+import { normalizeName, sameId } from '../basics/same';
 import { nameKey, recordedNames } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindNames, logKindOf } from '../logKinds';
 import { findDaysWithItem, type IndexedLogs } from './logIndex';
-import type { ReminderList } from '../logKinds/types';
+import type { AnswerList } from '../logKinds/types';
 
 export type LoggedRow = Record<string, any>;
 
 /** A list in a log whose entries can answer reminders. */
-interface LoggedList extends ReminderList {
+interface LoggedList extends AnswerList {
   kind: TrackerKind;
   list: keyof LogEntry;
   /** Returns the entry's value as text. */
@@ -18,8 +18,8 @@ interface LoggedList extends ReminderList {
 }
 
 export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) => {
-  const { listed, value } = logKindOf(kind);
-  return listed ? [{ kind: kind as TrackerKind, value, ...listed }] : [];
+  const { answerList, value } = logKindOf(kind);
+  return answerList ? [{ kind: kind as TrackerKind, value, ...answerList }] : [];
 });
 
 /** Returns the day of the reminder that an entry answers. Defaults to the day of the entry. */
@@ -75,7 +75,7 @@ interface LoggedEntry {
 }
 
 const itemsOf = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
-  logKindOf(kind).pastIn?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
+  logKindOf(kind).pastEntries?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
 /**
  * Iterates over the entries of an item, newest first by their own time: a value of this morning may have been
@@ -89,7 +89,7 @@ function* iterateEntries(logs: IndexedLogs, kind: TrackerKind, name: string): Ge
   const entriesIn = (log: LogEntry): LoggedEntry[] =>
     [...itemsOf(log, row)]
       .reverse()
-      .filter((item) => names.includes(plain(item[row.name])))
+      .filter((item) => names.includes(normalizeName(item[row.name])))
       .map((item) => ({ log, item, time: (item[row.time] as string) ?? log.date_time, row }));
   for (const day of findDaysWithItem(logs, kind, name)) {
     yield* logs

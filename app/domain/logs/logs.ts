@@ -1,14 +1,14 @@
 import type { Logs } from '../records/cachedRecords';
 import { dayOf } from '../basics/dates';
-import { doseAmount } from '../basics/doses';
-import { numberOf, pressureOf } from '../catalogues/measuredValues';
+import { parseAmount } from '../basics/doses';
+import { numberOf, pressureOf } from '../catalogues/measurementValues';
 import { isLocalId } from '../records/localIds';
 import type { CreateLogRequest, LoggedKinds, LogEntry, SentKinds, SentVitals } from '../records/records';
-import { ofVitals, vitalOf, type Vital } from '../catalogues/vitals';
+import { mapVitals, vitalOf, type Vital } from '../catalogues/vitals';
 import { logKindNames, logKindOf } from '../logKinds';
 import { getItemKeys } from './logIndex';
-import { moodOf } from '../logKinds/mood';
-import type { Travelling } from '../logKinds/types';
+import { readMood } from '../logKinds/mood';
+import type { RequestMapping } from '../logKinds/types';
 
 /** "2024-05-22 09:41:00" becomes "2024-05-22T09:41:00Z". Despite the Z, it is local time. */
 export const toLogDate = (time: string): string => `${time.replace(' ', 'T')}Z`;
@@ -20,17 +20,17 @@ export const createEmptyVitals = (): SentVitals => ({
   measurements: [],
   mood: 0,
   sleep: '',
-  ...ofVitals(getEmptyValue),
+  ...mapVitals(getEmptyValue),
   bp_bottom: '',
 });
 
 /** Merges the fields that each kind adds to a request or a log. A test checks that none is missing. */
-const mergeAllKinds = <Said>(say: (kind: Travelling) => Partial<Said>): Said =>
+const mergeAllKinds = <Said>(say: (kind: RequestMapping) => Partial<Said>): Said =>
   Object.assign(
     {},
     ...logKindNames.map((name) => {
-      const { travels } = logKindOf(name);
-      return travels && say(travels);
+      const { mapping } = logKindOf(name);
+      return mapping && say(mapping);
     }),
   );
 
@@ -40,7 +40,7 @@ export const createEmptyRequest = (log: { stackId: number; id: number; time: str
   cache_log_id: log.id,
   log_date: toLogDate(log.time),
   daily_vitals: [],
-  ...mergeAllKinds<SentKinds>(({ none }) => none(log.time)),
+  ...mergeAllKinds<SentKinds>(({ empty }) => empty(log.time)),
 });
 
 /** What the phone knows of a log besides its request. */
@@ -77,7 +77,7 @@ export function logFromRequest(request: CreateLogRequest, maker: LogDetails = {}
     reminder_id_index: request.reminder_id_index ?? null,
     ...(request.first_answered && { first_answered: request.first_answered }),
     ...findVitals(request),
-    ...mergeAllKinds<LoggedKinds>(({ kept }) => kept(request, holder)),
+    ...mergeAllKinds<LoggedKinds>(({ toLog }) => toLog(request, holder)),
     percentage: 0,
     total_supplements: 0,
     track1: 0,
@@ -93,10 +93,10 @@ function findVitals({ daily_vitals, existing_custom_fields, new_custom_fields }:
   const pressure = pressureOf(measured(vitalOf('bp_top')));
   return {
     mood: sent.mood,
-    sleep: doseAmount(sent.sleep),
-    ...ofVitals((vital) => doseAmount(sent[vital.field]) || (numberOf(measured(vital)) ?? 0)),
-    bp_top: doseAmount(sent.bp_top) || doseAmount(pressure.top),
-    bp_bottom: doseAmount(sent.bp_bottom) || doseAmount(pressure.bottom),
+    sleep: parseAmount(sent.sleep),
+    ...mapVitals((vital) => parseAmount(sent[vital.field]) || (numberOf(measured(vital)) ?? 0)),
+    bp_top: parseAmount(sent.bp_top) || parseAmount(pressure.top),
+    bp_bottom: parseAmount(sent.bp_bottom) || parseAmount(pressure.bottom),
   };
 }
 
@@ -114,14 +114,14 @@ export const requestFromLog = (log: LogEntry): CreateLogRequest => ({
   reminder_id_index: log.reminder_id_index ?? null,
   ...(log.first_answered && { first_answered: log.first_answered }),
   daily_vitals: createSentVitals(log),
-  ...mergeAllKinds<SentKinds>(({ sent }) => sent(log)),
+  ...mergeAllKinds<SentKinds>(({ toRequest }) => toRequest(log)),
 });
 
 function createSentVitals(log: LogEntry): SentVitals | [] {
   const said = {
-    mood: moodOf(log),
+    mood: readMood(log),
     sleep: log.sleep || '',
-    ...ofVitals((vital) => log[vital.field] || getEmptyValue(vital)),
+    ...mapVitals((vital) => log[vital.field] || getEmptyValue(vital)),
     bp_bottom: log.bp_bottom || '',
   };
   // A value of 0 counts if the log answers a reminder and holds nothing else: "No pain" is 0.

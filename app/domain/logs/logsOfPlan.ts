@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '../basics/same';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import type { AdherenceItem, LogEntry } from '../records/records';
 import type { IndexedLogs } from './logIndex';
 import { createEmptyRequest, logFromRequest } from './logs';
@@ -27,7 +27,7 @@ export function createPlanFilter(
 /** Returns the logs of a plan's items. Includes doses that were logged in another plan's check-in. */
 export function getLogsOfItems(
   logs: IndexedLogs,
-  records: Pick<ReadRecords, 'get'>,
+  records: Pick<ReadonlyRecords, 'get'>,
   planId: unknown,
 ): IndexedLogs {
   const reminders = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? { supp_reminders: [] };

@@ -1,8 +1,8 @@
 import { dayOf, daysBetween } from '../basics/dates';
-import { isPhotoName, photoNumber } from '../basics/photoNames';
+import { isPhotoName, photoHash } from '../basics/photoNames';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
-import { plain } from '../records/changedFields';
+import { normalizeValue } from '../records/changedFields';
 import { shiftDates, timeAtStart, typedFields } from './moveLog';
 
 // A log may hold several entries with the same name and time, such as two glasses of water, and not all have
@@ -19,12 +19,13 @@ const identityFields = ['id', 'item_id', 'reminder_day', 'stack_id', 'user_id', 
 /** Returns the fields whose content differs. */
 export const findDifferences = (before: Row, after: Row): string[] =>
   Object.keys({ ...before, ...after }).filter(
-    (field) => !identityFields.includes(field) && plain(before[field]) !== plain(after[field]),
+    (field) =>
+      !identityFields.includes(field) && normalizeValue(before[field]) !== normalizeValue(after[field]),
   );
 
 /** Adds the fields that only make sense together with the given ones. */
 export function withDependentFields(kind: TrackerKind, fields: readonly string[]): string[] {
-  const together = (logKindOf(kind).together ?? []) as string[][];
+  const together = (logKindOf(kind).linkedFields ?? []) as string[][];
   const alike = together.filter((group) => group.some((field) => fields.includes(field)));
   return [...new Set([...fields, ...alike.flat()])];
 }
@@ -51,7 +52,7 @@ export function getComparableContent(entry: Row, logTime: string): Row {
     // Keep only the photo's number: a photo's name would be replaced by the picture when the edit is sent.
     .map(([field, value]) => [
       field,
-      typeof value === 'string' && isPhotoName(value) ? photoNumber(value) : value,
+      typeof value === 'string' && isPhotoName(value) ? photoHash(value) : value,
     ]);
   return Object.fromEntries(said);
 }

@@ -1,4 +1,4 @@
-import { addDays, dayOf, daysBetween, timeOf, timeText } from '../basics/dates';
+import { addDays, dayOf, daysBetween, parseTime, timeText } from '../basics/dates';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
 import type { LogEntry } from '../records/records';
@@ -52,17 +52,17 @@ export function moveEntryWithLog<Entry extends object>(
   before: string,
   time: string,
 ): Entry {
-  const from = timeOf(before).getTime();
+  const from = parseTime(before).getTime();
   const isFullTime = ([field, value]: [string, unknown]) => !fixedFields.includes(field) && isMoment(value);
   const times = Object.entries(entry).filter(isFullTime) as [string, string][];
-  const isNear = ([, at]: [string, string]) => Math.abs(timeOf(at).getTime() - from) < maxDistanceToLog;
+  const isNear = ([, at]: [string, string]) => Math.abs(parseTime(at).getTime() - from) < maxDistanceToLog;
   if (times.length === 0 || !times.every(isNear)) return entry;
   const move = (at: string) => {
-    const moved = timeText(new Date(timeOf(at).getTime() - from + timeOf(time).getTime()));
+    const moved = timeText(new Date(parseTime(at).getTime() - from + parseTime(time).getTime()));
     // Around midnight, the entry stays on the log's day.
     return dayOf(moved) === dayOf(time) ? moved : time;
   };
   const moved: Record<string, unknown> = Object.fromEntries(times.map(([field, at]) => [field, move(at)]));
-  const { lasting, startIn, endIn } = logKindOf(kind);
-  return { ...entry, ...moved, ...lasting?.(String(moved[startIn!]), String(moved[endIn!])) };
+  const { timeFields, startField, endField } = logKindOf(kind);
+  return { ...entry, ...moved, ...timeFields?.(String(moved[startField!]), String(moved[endField!])) };
 }

@@ -1,4 +1,4 @@
-import { runsOut } from '../planItems/itemFacts';
+import { needsRefill } from '../planItems/itemFacts';
 import { calculateStock } from './stock';
 
 // 40 mg stands on the box, and the person takes two tablets at seven and one at noon.
@@ -24,7 +24,7 @@ const furosemide = {
 test('subtracts tablets from the stock of a medication with doses in milligrams', () => {
   const dose = (amount: number) => [{ dose: amount, unit: 'pill(s)' }] as any;
   expect([2, 0.5].map((amount) => calculateStock(furosemide as any, dose(amount), []))).toEqual([26, 27.5]);
-  expect([29, 30].map((total_doses) => runsOut({ ...furosemide, total_doses } as any))).toEqual([
+  expect([29, 30].map((total_doses) => needsRefill({ ...furosemide, total_doses } as any))).toEqual([
     true,
     false,
   ]);

@@ -1,7 +1,7 @@
 import { waterAmount } from '../catalogues/drinkUnits';
-import { drinkAmount, fluid } from '../logKinds/fluid';
-import { itemState } from '../planItems/itemState';
-import { withOwnWater } from '../planItems/itemFacts';
+import { drinkAmountText, fluid } from '../logKinds/fluid';
+import { itemStateText } from '../planItems/itemState';
+import { withWaterInUserUnit } from '../planItems/itemFacts';
 import { convertDrink, getGlassLevels, sumWater, formatWater } from './water';
 
 const drink = (dose_quant: unknown, dose_unit: unknown, name = 'backend_water') =>
@@ -73,7 +73,7 @@ test('logs whole ounces and reads them back unchanged', () => {
 test('formats amounts in the user’s unit, and corrects those that were stored as litres by mistake', () => {
   expect([88.75, 1500, 1065].map((count) => formatWater(count, false))).toEqual(['89 ml', '1.5 l', '1.07 l']);
   expect(formatWater(355, true)).toBe('12 fl oz');
-  expect([drink(355, 'L'), drink(88.75, 'ml')].map(drinkAmount)).toEqual(['355 ml', '89 ml']);
+  expect([drink(355, 'L'), drink(88.75, 'ml')].map(drinkAmountText)).toEqual(['355 ml', '89 ml']);
 });
 
 test.each([
@@ -88,10 +88,10 @@ test.each([
   'converts %s, %s %s, in plans and logs for users who weigh themselves in %s',
   (type_name, dose_q1, dose_u1, weight, said) => {
     const units = { weight, isCelsius: true };
-    const item = withOwnWater({ type: 4, type_name, dose_q1, dose_u1 }, units);
-    expect(itemState('fluid', item)).toBe(said);
+    const item = withWaterInUserUnit({ type: 4, type_name, dose_q1, dose_u1 }, units);
+    expect(itemStateText('fluid', item)).toBe(said);
     if (type_name === 'Water') return;
-    const logged = fluid.words!(drink(dose_q1, dose_u1, type_name), { date_time: '' } as never, units);
+    const logged = fluid.describe!(drink(dose_q1, dose_u1, type_name), { date_time: '' } as never, units);
     expect(logged).toMatchObject({ value: said });
   },
 );

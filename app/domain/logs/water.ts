@@ -1,5 +1,5 @@
-import { amountText, doseAmount } from '../basics/doses';
-import { glass, millilitresOf, waterAmount } from '../catalogues/drinkUnits';
+import { amountText, parseAmount } from '../basics/doses';
+import { glass, millilitresIn, waterAmount } from '../catalogues/drinkUnits';
 import type { FluidLogItem } from '../records/records';
 import { drinkUnit, isWater } from '../logKinds/fluid';
 
@@ -7,7 +7,7 @@ import { drinkUnit, isWater } from '../logKinds/fluid';
 export function sumWater(drinks: readonly FluidLogItem[]): number {
   const sum = drinks
     .filter(isWater)
-    .reduce((all, drink) => all + doseAmount(drink.dose_quant) * millilitresOf(drinkUnit(drink)), 0);
+    .reduce((all, drink) => all + parseAmount(drink.dose_quant) * millilitresIn(drinkUnit(drink)), 0);
   return Math.round(sum * 100) / 100;
 }
 
@@ -31,9 +31,9 @@ const distanceFromUsualDrink = (millilitres: number): number => Math.abs(Math.lo
  */
 export function convertDrink(unit: string, next: string, amount: number, isTyped = false): number {
   if (unit === next) return amount;
-  const [before, after] = [unit, next].map((one) => amount * millilitresOf(one));
+  const [before, after] = [unit, next].map((one) => amount * millilitresIn(one));
   const isTooManySpoons = next === 'tbsp' && amount >= maxSpoons;
-  const converted = Number((before / millilitresOf(next)).toPrecision(3));
+  const converted = Number((before / millilitresIn(next)).toPrecision(3));
   const isLittle = converted < minTypedAmount && isLikelyDrink(after);
   const isMeant =
     (!isLikelyDrink(before) && isLikelyDrink(after)) ||

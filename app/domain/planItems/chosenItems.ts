@@ -1,29 +1,36 @@
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import type { Id } from '../records/records';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
-import { vitalNamed } from '../catalogues/vitals';
+import { findVital } from '../catalogues/vitals';
 import { formOf, type ItemRow } from './itemForms';
 import { listedItems, recordName } from './listedItems';
 
-/** Every plan gets water and the built-in measurements by itself. They were chosen once they have a reminder. */
-const isChosen = (kind: TrackerKind, item: ItemRow): boolean =>
+/**
+ * True if the item was added to the plan by the user or with a ready-made plan. Every plan also has water and
+ * the built-in measurements (`backend_…`): these count only if they have a reminder.
+ */
+const isChosenItem = (kind: TrackerKind, item: ItemRow): boolean =>
   !recordName(item).startsWith('backend_') || (item[formOf(kind).times]?.length ?? 0) > 0;
 
-/** What somebody has put into the plan, be it the person or whoever made it. */
-const chosenItems = (records: ReadRecords, kind: TrackerKind, planId: Id): ItemRow[] =>
-  listedItems(records, kind, planId).filter((item) => isChosen(kind, item));
+/** Returns the plan's items without the built-in ones that nobody uses. */
+const findChosenItems = (records: ReadonlyRecords, kind: TrackerKind, planId: Id): ItemRow[] =>
+  listedItems(records, kind, planId).filter((item) => isChosenItem(kind, item));
 
-export const hasChosenItems = (records: ReadRecords, planId: Id): boolean =>
-  trackers.some(({ kind }) => chosenItems(records, kind, planId).length > 0);
+/** True if the plan has items other than the built-in ones that nobody uses. */
+export const hasChosenItems = (records: ReadonlyRecords, planId: Id): boolean =>
+  trackers.some(({ kind }) => findChosenItems(records, kind, planId).length > 0);
 
-/** The trackers and built-in measurements without which the plan would hide some of what it holds. */
-export function neededSwitches(records: ReadRecords, planId: Id) {
-  const used = trackers.filter(({ kind }) => chosenItems(records, kind, planId).length > 0);
-  const measured = chosenItems(records, 'measurement', planId).flatMap(
-    (item) => vitalNamed(recordName(item)) ?? [],
+/**
+ * Returns the settings that have to be on so that the app shows all chosen items of the plan: one for each
+ * tracker, and one for each built-in measurement.
+ */
+export function findNeededSwitches(records: ReadonlyRecords, planId: Id) {
+  const usedTrackers = trackers.filter(({ kind }) => findChosenItems(records, kind, planId).length > 0);
+  const vitals = findChosenItems(records, 'measurement', planId).flatMap(
+    (item) => findVital(recordName(item)) ?? [],
   );
   return [
-    ...used.map(({ moduleSwitch, settingKey }) => ({ field: moduleSwitch, settingKey })),
-    ...measured.map(({ shownBy, settingKey }) => ({ field: shownBy, settingKey })),
+    ...usedTrackers.map(({ moduleSwitch, settingKey }) => ({ field: moduleSwitch, settingKey })),
+    ...vitals.map(({ shownBy, settingKey }) => ({ field: shownBy, settingKey })),
   ];
 }

@@ -3,7 +3,7 @@ import translations, { loadLanguage } from '@/i18n/translations';
 import { addDays } from '../basics/dates';
 import type { ReminderTime } from '../records/records';
 import { fallsOn } from './fallsOn';
-import { describeRow, kindOf, toCachedRow, toSentRow, type ScheduleKind } from './scheduleRows';
+import { describeRow, scheduleKindOf, toCachedRow, toSentRow, type ScheduleKind } from './scheduleRows';
 
 const row = (weekly_days: string, rest: object = {}): ReminderTime =>
   toCachedRow({ id: 1, plan_time: '08:00', weekly_days: [...weekly_days].map(Number), ...rest }, 7);
@@ -11,7 +11,7 @@ const daily = '1111111';
 const never = '0000000';
 const monday = '0100000';
 
-/** The days from `from` on, as many as are asked about, on which the row falls. */
+/** Returns the days on which the time is due, of `count` days from `from` on. */
 function daysOf(time: ReminderTime, from: string, count: number): string[] {
   return Array.from({ length: count }, (_, place) => addDays(from, place)).filter((day) =>
     fallsOn(time, day),
@@ -22,7 +22,7 @@ interface Case {
   name: string;
   kind: ScheduleKind;
   time: ReminderTime;
-  /** The first day asked about, and how many. */
+  /** The first of the checked days, and their number. */
   asked: [from: string, count: number];
   days: string[];
   rule?: string;
@@ -147,10 +147,10 @@ const cases: Case[] = [
 ];
 
 test.each(cases)('$name', ({ kind, time, asked, days, rule }) => {
-  expect(kindOf(time)).toBe(kind);
+  expect(scheduleKindOf(time)).toBe(kind);
   expect(daysOf(time, ...asked)).toEqual(days);
   if (rule !== undefined) expect(describeRow(time)).toBe(rule);
-  // The sent form says the same.
+  // Converting the row to its sent form and back changes nothing.
   expect(describeRow(toSentRow(time))).toBe(describeRow(time));
   expect(daysOf(toCachedRow(toSentRow(time), 7), ...asked)).toEqual(days);
 });
@@ -162,7 +162,8 @@ test('describes a rule in the user’s language', async () => {
   translations.setLanguage('en');
 });
 
-// A process takes its time zone when it starts: the same cases run again where the clocks change at other hours.
+// A process reads its time zone when it starts, so the same cases run again in other zones, where clocks
+// change at other hours.
 if (!process.env.REMINDER_ZONE) {
   test.each(['Europe/Berlin', 'America/New_York', 'America/Santiago'])(
     'finds the same days in %s',

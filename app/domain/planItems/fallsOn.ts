@@ -1,6 +1,13 @@
 import { dayIn, daysBetween, weekdayOf } from '../basics/dates';
 import type { ReminderTime } from '../records/records';
-import { daysOff, intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from './scheduleRows';
+import {
+  countCyclePause,
+  intervalOf,
+  scheduleKindOf,
+  onlyDayOf,
+  weekdaysOf,
+  type ScheduleKind,
+} from './scheduleRows';
 
 /** Weeks count from this Sunday if a reminder has no first day. */
 const fixedSunday = '2000-01-02';
@@ -9,10 +16,10 @@ const fixedSunday = '2000-01-02';
 export function fallsOn(row: ReminderTime, day: string): boolean {
   const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
   if ((start && day < start) || (end && day > end)) return false;
-  return rules[kindOf(row)](row, day);
+  return rulesByKind[scheduleKindOf(row)](row, day);
 }
 
-const rules: Record<ScheduleKind, (row: ReminderTime, day: string) => boolean> = {
+const rulesByKind: Record<ScheduleKind, (row: ReminderTime, day: string) => boolean> = {
   Daily: () => true,
   'one-time': (row, day) => onlyDayOf(row) === day,
   Days(row, day) {
@@ -23,7 +30,7 @@ const rules: Record<ScheduleKind, (row: ReminderTime, day: string) => boolean> =
     const weeks = Math.floor(daysBetween(dayIn(row.start_date) ?? fixedSunday, day) / 7);
     return weekdaysOf(row)[weekdayOf(day)] === 1 && weeks % Math.max(1, intervalOf(row)) === 0;
   },
-  Cycle: (row, day) => daysOff(row, day) === 0,
+  Cycle: (row, day) => countCyclePause(row, day) === 0,
 };
 
 /** Negative before the first day, and if there is none. */

@@ -1,19 +1,22 @@
-import { inOrder } from '@/i18n/order';
+import { compareTexts } from '@/i18n/compareTexts';
 import type { TextKey } from '@/i18n/translations';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 import { itemName } from './itemWords';
-import { highestFirst } from './listedItems';
+import { compareByPosition } from './listedItems';
 
-type Compare = (one: ItemRow, other: ItemRow) => number;
+type Compare = (a: ItemRow, b: ItemRow) => number;
 
 export interface ItemOrder {
   name: TextKey;
   compare: Compare;
 }
 
-/** "2024-05-22 9:05 PM" and "2024-05-22 21:05:00" as a number. Without a time it has just been made. */
-function momentOf(text: unknown): number {
+/**
+ * Parses "2024-05-22 9:05 PM" and "2024-05-22 21:05:00" into milliseconds. Returns infinity if the time is
+ * missing: the item has just been added.
+ */
+function parseTimestamp(text: unknown): number {
   const [, day, hour, minute, half] =
     /^(\d{4}-\d\d-\d\d)[ T](\d\d?):(\d\d)(?::\d\d)?(?: ?([AP]M))?/i.exec(String(text ?? '')) ?? [];
   if (!day) return Infinity;
@@ -21,24 +24,27 @@ function momentOf(text: unknown): number {
   return Date.parse(`${day}T00:00:00Z`) + (hours * 60 + Number(minute)) * 60_000;
 }
 
-const latestFirst =
+/** Creates the comparison that sorts the newest item first. */
+const compareByNewest =
   (field: 'created_on' | 'last_updated' | 'updated_on'): Compare =>
   (one, other) => {
-    const [a, b] = [momentOf(one[field]), momentOf(other[field])];
+    const [a, b] = [parseTimestamp(one[field]), parseTimestamp(other[field])];
     return a === b ? 0 : b > a ? 1 : -1;
   };
 
-const mealOf = ({ nutri_info }: ItemRow): number => Number(nutri_info?.weight) || Infinity;
+/** Returns the place of the item's meal in the day: breakfast first. */
+const mealPositionOf = ({ nutri_info }: ItemRow): number => Number(nutri_info?.weight) || Infinity;
 
-/** The orders that the items of a kind can be put in at once, the person's own first. */
+/** Returns the orders in which the user can sort the items of a kind. The first one is the user's own. */
 export function itemOrders(kind: TrackerKind): ItemOrder[] {
-  const { madeIn = 'created_on', hasMeals } = formOf(kind);
+  const { newestBy = 'created_on', hasMeals } = formOf(kind);
   const orders: ItemOrder[] = [
-    { name: 'custom_sort', compare: highestFirst },
-    { name: 'sort_by_newest', compare: latestFirst(madeIn) },
-    { name: 'sort_alphabetically', compare: (one, other) => inOrder(itemName(one), itemName(other)) },
+    { name: 'custom_sort', compare: compareByPosition },
+    { name: 'sort_by_newest', compare: compareByNewest(newestBy) },
+    { name: 'sort_alphabetically', compare: (a, b) => compareTexts(itemName(a), itemName(b)) },
   ];
   if (!hasMeals) return orders;
-  const byMeal: Compare = (one, other) => (mealOf(one) === mealOf(other) ? 0 : mealOf(one) - mealOf(other));
+  const byMeal: Compare = (a, b) =>
+    mealPositionOf(a) === mealPositionOf(b) ? 0 : mealPositionOf(a) - mealPositionOf(b);
   return [...orders, { name: 'sort_by_type', compare: byMeal }];
 }

@@ -5,17 +5,19 @@ import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 import { recordName } from './listedItems';
 
-/** An item's name to read, whatever its kind. */
+/** Returns the item's name in the user's language. */
 export const itemName = (item: ItemRow): string =>
   itemTitle(item.type_name ? trackerOfItemType(item.type ?? '')?.kind : undefined, recordName(item))
     .replaceAll('_', ' ')
     .trim();
 
-/** What it is: "800 mg · With food". What its reminders ask for may stand in place of a medication's dose. */
-export const factsText = (kind: TrackerKind, item: ItemRow, asked?: string): string =>
-  (formOf(kind).facts?.(item, asked) ?? []).filter(Boolean).join(' · ');
+/**
+ * Describes the item in a few words: "800 mg · With food". For a medication, `asked` replaces the text of its
+ * dose.
+ */
+export const describeItem = (kind: TrackerKind, item: ItemRow, asked?: string): string =>
+  (formOf(kind).describe?.(item, asked) ?? []).filter(Boolean).join(' · ');
 
 export const itemNotes = (item: ItemRow): string => plainText(String(item.notes || item.info || ''));
 
-/** "2 reminders" */
-export const remindersText = (count: number): string => plural('reminder_count', count);
+export const reminderCountText = (count: number): string => plural('reminder_count', count);

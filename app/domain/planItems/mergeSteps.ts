@@ -6,10 +6,10 @@
 //   "Last day: Friday"        "10 mg from Monday"         10 mg from Monday until Friday
 //   a pause until Friday      "10 mg from Monday"         10 mg from Friday
 //   "10 mg from Monday"       "15 mg, Monday to Friday"   5 mg, 15 mg from Monday, 10 mg from Saturday
-import { withAmounts } from '../basics/askedBy';
+import { withAmounts } from '../basics/doseOfTime';
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
-import { isSame, sameIn } from '../basics/same';
+import { isSame, findSame } from '../basics/same';
 import type { ReminderTime } from '../records/records';
 import { alignFirstDay, continueFrom } from './itemDays';
 import type { ItemRow } from './itemForms';
@@ -25,66 +25,76 @@ import {
 } from './steps';
 
 /**
- * The item as it is stored (`known`), as a phone sends it (`said`), and with that phone's changes but for
- * the times (`item`).
+ * The versions of an item that are merged: as it is stored (`known`), as a phone sends it (`sent`), and with
+ * that phone's changes except for the reminder times (`merged`).
  */
-export interface MergedItem {
+export interface ItemVersions {
   known: ItemRow;
-  said: ItemRow;
-  item: ItemRow;
+  sent: ItemRow;
+  merged: ItemRow;
 }
 
-const goesByDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
+const followsDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
 
 /**
- * Returns a time that follows the dose of `by` for an item with another dose. It follows that one, too, if
- * it does so on the phone that has changed the dose. If that phone doesn't know the time, it follows unless
- * all other times there have stopped to.
+ * Returns the time with the amount that the user has read on the phone of `source`, if the merged item has
+ * another dose. It follows that dose instead if it does so on the phone that has changed the dose. If that
+ * phone doesn't know the time, it follows unless all other times there have stopped to.
  */
-function withMeantAmount(time: ReminderTime, by: ItemRow, { known, said, item }: MergedItem): ReminderTime {
-  const [one, next] = [by, item].map(doseOf);
-  if (time.amount || isSame(one, next)) return time;
-  const { tracker_frequency: there = [] } = by === known ? said : known;
-  const own = sameIn(there, time);
-  const others = there.filter((its) => goesByDose(sameIn(by.tracker_frequency, its)));
-  const isFollowing = own ? by === known && goesByDose(own) : others.length === 0 || others.some(goesByDose);
-  return isFollowing ? time : withAmounts({ ...by, tracker_frequency: [time] }).tracker_frequency[0];
+function withMeantAmount(
+  time: ReminderTime,
+  source: ItemRow,
+  { known, sent, merged }: ItemVersions,
+): ReminderTime {
+  const [sourceDose, mergedDose] = [source, merged].map(doseOf);
+  if (time.amount || isSame(sourceDose, mergedDose)) return time;
+  const { tracker_frequency: otherTimes = [] } = source === known ? sent : known;
+  const other = findSame(otherTimes, time);
+  const others = otherTimes.filter((otherTime) => followsDose(findSame(source.tracker_frequency, otherTime)));
+  const isFollowing = other
+    ? source === known && followsDose(other)
+    : others.length === 0 || others.some(followsDose);
+  return isFollowing ? time : withAmounts({ ...source, tracker_frequency: [time] }).tracker_frequency[0];
 }
 
 /**
- * Returns a time of one phone for the merged item, with its dose. If the other phone doesn't know the time,
- * it also gets the item's first and last day.
+ * Returns a time of `source`, which is one of both versions, for the merged item with its dose. If the other
+ * version lacks the time, it also gets the merged item's first and last day.
  */
-export function toMergedItem(time: ReminderTime, by: ItemRow, join: MergedItem): ReminderTime {
-  const { known, said, item } = join;
-  const meant = withMeantAmount(time, by, join);
-  const others = (by === known ? said : known).tracker_frequency ?? [];
-  if (sameIn(others, time)) return meant;
-  const [first, end, formerFirst, formerEnd] = [item, by].flatMap(({ start_date, end_date }) =>
+export function toMergedTime(time: ReminderTime, source: ItemRow, versions: ItemVersions): ReminderTime {
+  const { known, sent, merged } = versions;
+  const withAmount = withMeantAmount(time, source, versions);
+  const others = (source === known ? sent : known).tracker_frequency ?? [];
+  if (findSame(others, time)) return withAmount;
+  const [first, end, formerFirst, formerEnd] = [merged, source].flatMap(({ start_date, end_date }) =>
     [start_date, end_date].map(dayIn),
   );
-  const begun = alignFirstDay(meant, { first, former: formerFirst, today: dayText() });
+  const aligned = alignFirstDay(withAmount, { first, former: formerFirst, today: dayText() });
   // The other phone has removed the medication's last day: the time ends as the others do there.
   const last =
     formerEnd && !end && findLatestLastDay(others.filter((other) => firstDayOf(other) <= formerEnd));
-  return last ? cutAfter(last, begun) : begun;
+  return last ? cutAfter(last, aligned) : aligned;
 }
 
 /**
  * True if the step would begin once its next one has begun. One phone knows their order, and the other one
  * has moved one of them, or the medication's first day.
  */
-function isSkipped(time: ReminderTime, times: readonly ReminderTime[], { known, said }: MergedItem): boolean {
+function isSkipped(
+  time: ReminderTime,
+  times: readonly ReminderTime[],
+  { known, sent }: ItemVersions,
+): boolean {
   return findSteps(time, times).some((next) => {
-    const knowing = [said, known].map(({ tracker_frequency }) =>
-      [time, next].map((time) => sameIn(tracker_frequency, time)),
+    const knownPairs = [sent, known].map(({ tracker_frequency }) =>
+      [time, next].map((time) => findSame(tracker_frequency, time)),
     );
-    const [its, itsNext] = knowing.find((both) => both.every(Boolean)) ?? [];
-    return its && firstDayOf(its) < firstDayOf(itsNext!) && firstDayOf(time) >= firstDayOf(next);
+    const [step, nextStep] = knownPairs.find((both) => both.every(Boolean)) ?? [];
+    return step && firstDayOf(step) < firstDayOf(nextStep!) && firstDayOf(time) >= firstDayOf(next);
   });
 }
 
-/** Tells what a step changes. */
+/** Tells whether a step changes the hour or the amount. */
 const findDifferences = (step: ReminderTime, former: ReminderTime) => ({
   hour: clockOf(step) !== clockOf(former),
   amount: step.amount !== former.amount || step.amount_unit !== former.amount_unit,
@@ -99,9 +109,9 @@ function combineSteps(
   other: ReminderTime,
   former: ReminderTime,
 ): ReminderTime | undefined {
-  const [its, others] = [one, other].map((step) => findDifferences(step, former));
-  if (its.hour === others.hour || its.amount === others.amount) return undefined;
-  const [{ dose_time }, { amount, amount_unit, dose_q }] = its.hour ? [one, other] : [other, one];
+  const [change, otherChange] = [one, other].map((step) => findDifferences(step, former));
+  if (change.hour === otherChange.hour || change.amount === otherChange.amount) return undefined;
+  const [{ dose_time }, { amount, amount_unit, dose_q }] = change.hour ? [one, other] : [other, one];
   return { ...withLastDay(one, findLatestLastDay([one, other])), dose_time, amount, amount_unit, dose_q };
 }
 
@@ -115,8 +125,8 @@ const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
     const [one, other] = steps.filter((step) => firstDayOf(step) === firstDayOf(time));
     if (!other) return time;
     const former = steps[steps.indexOf(one) - 1];
-    const both = former && combineSteps(one, other, former);
-    if (both || ownLastDay(one) === ownLastDay(other)) return time === one ? (both ?? one) : [];
+    const combined = former && combineSteps(one, other, former);
+    if (combined || ownLastDay(one) === ownLastDay(other)) return time === one ? (combined ?? one) : [];
     const [shorter, longer] =
       ownLastDay(one) === findLatestLastDay([one, other]) ? [other, one] : [one, other];
     if (time !== longer) return time === shorter ? time : [];
@@ -131,14 +141,14 @@ const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
  * Brings back a step if each phone has let another one go, and nothing is left of a dose that both of them
  * have. The step that began first goes on.
  */
-function restoreLostSteps(times: readonly ReminderTime[], join: MergedItem): ReminderTime[] {
-  const phones = [join.known, join.said].map(({ tracker_frequency = [] }) => tracker_frequency);
+function restoreLostSteps(times: readonly ReminderTime[], versions: ItemVersions): ReminderTime[] {
+  const phones = [versions.known, versions.sent].map(({ tracker_frequency = [] }) => tracker_frequency);
   const isLater = (time: ReminderTime) => hasDaysFrom(time, dayText());
   const isNow = (time: ReminderTime) => isActiveOn(time, dayText());
   const isLost = (time: ReminderTime) =>
     [isNow, isLater].some((isTaken) => {
-      const isLeft = (all: readonly ReminderTime[]) =>
-        all.some((step) => isTaken(step) && isStepOfSameDose(step, time));
+      const isLeft = (steps: readonly ReminderTime[]) =>
+        steps.some((step) => isTaken(step) && isStepOfSameDose(step, time));
       return isTaken(time) && !isLeft(times) && phones.every(isLeft);
     });
   return phones
@@ -146,15 +156,15 @@ function restoreLostSteps(times: readonly ReminderTime[], join: MergedItem): Rem
     .filter(isLost)
     .sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))
     .filter((time, place, all) => !all.slice(0, place).some((step) => isStepOfSameDose(step, time)))
-    .map((time) => toMergedItem(time, phones[0].includes(time) ? join.known : join.said, join));
+    .map((time) => toMergedTime(time, phones[0].includes(time) ? versions.known : versions.sent, versions));
 }
 
 /** Merges the steps of both phones: each lasts until the next one, and within the medication's days. */
-export function mergeSteps(joined: ReminderTime[], join: MergedItem): ReminderTime[] {
-  const { end_date } = join.item;
-  const kept = restoreLostSteps(setEndDates(joined, end_date), join);
-  const added = kept.filter((time) => !sameIn(joined, time));
-  const times = [...joined.map((time) => sameIn(kept, time) ?? time), ...added];
-  const lasting = times.filter((time) => !isSkipped(time, times, join));
+export function mergeSteps(mergedTimes: ReminderTime[], versions: ItemVersions): ReminderTime[] {
+  const { end_date } = versions.merged;
+  const kept = restoreLostSteps(setEndDates(mergedTimes, end_date), versions);
+  const added = kept.filter((time) => !findSame(mergedTimes, time));
+  const times = [...mergedTimes.map((time) => findSame(kept, time) ?? time), ...added];
+  const lasting = times.filter((time) => !isSkipped(time, times, versions));
   return setEndDates(keepOneStepPerDay(lasting), end_date);
 }

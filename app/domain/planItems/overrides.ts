@@ -13,9 +13,9 @@ import {
   countsFromFirstDay,
   lastDayOf,
   isActiveOn,
-  kindOf,
+  scheduleKindOf,
   describeRule,
-  findNextTurn,
+  findNextIntervalStart,
   weekdayFlags,
   weekdaysOf,
 } from './scheduleRows';
@@ -26,7 +26,7 @@ function withoutDaysOf(time: ReminderTime, other: ReminderTime): ReminderTime {
   const [days, taken] = [time, other].map(weekdaysOf);
   if (!countsFromFirstDay(other))
     return { ...time, ...weekdayFlags((day) => days[day] === 1 && taken[day] === 0) };
-  if (kindOf(time) !== 'Daily' || describeRule(other) !== describeRule(everyOtherDay)) return time;
+  if (scheduleKindOf(time) !== 'Daily' || describeRule(other) !== describeRule(everyOtherDay)) return time;
   return { ...time, ...everyOtherDay, start_date: addDays(firstDayOf(other), 1) };
 }
 
@@ -34,7 +34,8 @@ const everyOtherDay: ReminderTime = { ...weekdayFlags(() => false), days_count: 
 
 /** Repeating schedules are compared over four weeks. */
 const comparedDayCount = 28;
-export const daysFrom = (first: string): string[] =>
+/** Returns the 28 days from `first` on. */
+export const listComparedDays = (first: string): string[] =>
   Array.from({ length: comparedDayCount }, (_, away) => addDays(first, away));
 
 /** True if a new dose falls on some of the days of another one and its steps, but not on all of them. */
@@ -45,7 +46,7 @@ export function takesOnlySomeDays(
 ): boolean {
   const steps = findSteps(other, times);
   const first = [firstDayOf(requested), firstDayOf(steps[0]), dayText()].sort().at(-1)!;
-  const days = daysFrom(first).filter(
+  const days = listComparedDays(first).filter(
     (day) => hasDaysFrom(requested, day) && steps.some((step) => fallsOn(step, day)),
   );
   const shared = days.filter((day) => fallsOn(requested, day)).length;
@@ -59,9 +60,12 @@ export const findOverriddenDoses = (others: readonly ReminderTime[]): Id[] => [
   ...new Set(others.flatMap((other) => [doseNumber(other), overriddenDosesOf(other)].flat(2))),
 ];
 
+/** True if `step` overrides `time` on some days. */
 export const isOverrideOf = (step: ReminderTime, time: ReminderTime): boolean =>
   step !== time &&
-  overriddenDosesOf(step).some((number) => doseNumbersOf(time).some((own) => sameId(own, number)));
+  overriddenDosesOf(step).some((number) =>
+    doseNumbersOf(time).some((doseNumber) => sameId(doseNumber, number)),
+  );
 
 /** True if one overrides the other, or both are steps of one dose. */
 export const areAlternatives = (one: ReminderTime, other: ReminderTime): boolean =>
@@ -92,14 +96,20 @@ export const withoutTemporarilyReplaced = (
  * added one, or one was moved to the day of another. An `all_days` override wins, then the weekday override
  * that was added last.
  */
-export const keepOneOverridePerDose = <One extends ReminderTime>(coming: readonly One[]): readonly One[] => {
-  const isSame = (one: ReminderTime, other: ReminderTime) =>
-    overriddenDosesOf(one).some((dose) => overriddenDosesOf(other).some((it) => sameId(it, dose)));
-  const [forThese, onWeekdays] = [true, false].map((isAll) =>
-    coming.filter((one) => !one.all_days !== isAll),
+export const keepOneOverridePerDose = <Time extends ReminderTime>(
+  dueTimes: readonly Time[],
+): readonly Time[] => {
+  const overrideSameDose = (one: ReminderTime, other: ReminderTime) =>
+    overriddenDosesOf(one).some((dose) =>
+      overriddenDosesOf(other).some((otherDose) => sameId(otherDose, dose)),
+    );
+  const [temporary, onWeekdays] = [true, false].map((isAll) =>
+    dueTimes.filter((time) => !time.all_days !== isAll),
   );
-  const ranked = [...forThese, ...onWeekdays.reverse()];
-  return coming.filter((time) => !ranked.slice(0, ranked.indexOf(time)).some((one) => isSame(one, time)));
+  const ranked = [...temporary, ...onWeekdays.reverse()];
+  return dueTimes.filter(
+    (time) => !ranked.slice(0, ranked.indexOf(time)).some((higher) => overrideSameDose(higher, time)),
+  );
 };
 
 /** Returns the times of a medication that are due on a day, with its overrides applied. */
@@ -117,20 +127,27 @@ export function withoutOverriddenDays(
 ): ReminderTime | undefined {
   const others = times.filter((step) => isOverrideOf(step, time));
   const today = dayText();
-  const from = hasDaysFrom(time, today) ? [firstDayOf(time), today].sort().at(-1)! : firstDayOf(time);
-  const [some, all] = [true, false].map((isSome) => others.filter(({ all_days }) => !all_days === isSome));
-  const first = findFirstFreeDay(from, all);
+  const firstShownDay = hasDaysFrom(time, today)
+    ? [firstDayOf(time), today].sort().at(-1)!
+    : firstDayOf(time);
+  const [weekdayOverrides, temporaryOverrides] = [true, false].map((isSome) =>
+    others.filter(({ all_days }) => !all_days === isSome),
+  );
+  const first = findFirstFreeDay(firstShownDay, temporaryOverrides);
   if (first === undefined || !hasDaysFrom(time, first)) return undefined;
-  const own = daysFrom(first).filter((day) => fallsOn(time, day));
+  const dueDays = listComparedDays(first).filter((day) => fallsOn(time, day));
   // The user has moved Tuesday's dose to Wednesday today: the old step ends before the next Tuesday.
   const isFollowed =
     isActiveOn(time, today) &&
     findNextStep(time, times) &&
     !hasDaysFrom(time, addDays(first, comparedDayCount));
-  const hasNone = own.length > 0 ? own.every((day) => isOverriddenOn(time, day, some)) : isFollowed;
-  if (hasNone) return undefined;
-  const left = some.filter((time) => isActiveOn(time, first)).reduce(withoutDaysOf, time);
-  return first === from ? left : { ...left, start_date: findNextTurn(time, first) };
+  const hasNoDayLeft =
+    dueDays.length > 0 ? dueDays.every((day) => isOverriddenOn(time, day, weekdayOverrides)) : isFollowed;
+  if (hasNoDayLeft) return undefined;
+  const remaining = weekdayOverrides.filter((time) => isActiveOn(time, first)).reduce(withoutDaysOf, time);
+  return first === firstShownDay
+    ? remaining
+    : { ...remaining, start_date: findNextIntervalStart(time, first) };
 }
 
 /**
@@ -138,8 +155,8 @@ export function withoutOverriddenDays(
  * no end.
  */
 export function findFirstFreeDay(day: string, others: readonly ReminderTime[]): string | undefined {
-  const taking = others.find((other) => isActiveOn(other, day));
-  if (!taking) return day;
-  const end = lastDayOf(taking);
+  const active = others.find((other) => isActiveOn(other, day));
+  if (!active) return day;
+  const end = lastDayOf(active);
   return end && findFirstFreeDay(addDays(end, 1), others);
 }

@@ -7,14 +7,14 @@ import type { MedicationReminder, PastTime, ReminderTime } from '../records/reco
 import { clockOf, lastDayOf, toSentRow } from './scheduleRows';
 
 /** Fields that identify a time, or link it to others, but don't say when it is due. */
-const ownFields = ['id', 'timed_on', 'dose_q', 'step_of', 'days_of', 'all_days', 'last_day'];
+const ignoredFields = ['id', 'timed_on', 'dose_q', 'step_of', 'days_of', 'all_days', 'last_day'];
 const clockFields = ['plan_time', 'dose_time'];
 
 /** True if both are due at the same hour of the same days, with the same amount. */
 export function isSameTime(one: ReminderTime, other: ReminderTime): boolean {
   const [a, b]: Record<string, unknown>[] = [one, other].map((time) => ({ ...toSentRow(time) }));
   return Object.keys({ ...a, ...b }).every((field) => {
-    if (ownFields.includes(field)) return true;
+    if (ignoredFields.includes(field)) return true;
     const length = clockFields.includes(field) ? 5 : undefined;
     return String(a[field] || '').slice(0, length) === String(b[field] || '').slice(0, length);
   });
@@ -43,8 +43,8 @@ const isSamePastTime = (one: PastTime, other: PastTime): boolean =>
  */
 export const mergePastTimes = (
   known: readonly PastTime[] = [],
-  said: readonly PastTime[] = [],
-): PastTime[] => [...known.filter((past) => !said.some((other) => isSamePastTime(past, other))), ...said];
+  added: readonly PastTime[] = [],
+): PastTime[] => [...known.filter((past) => !added.some((other) => isSamePastTime(past, other))), ...added];
 
 /** Returns the last day of a deleted time, as that phone knows it. */
 const findLastKnownDay = (id: unknown, past: readonly PastTime[] = []): string | undefined =>
@@ -62,23 +62,27 @@ export const endPastTimesSooner = (
   times: readonly ReminderTime[],
   phones: readonly Partial<MedicationReminder>[],
 ): PastTime[] =>
-  past.map((form) => {
-    const isIt = ({ id }: ReminderTime) => sameId(id, form.id);
-    const time = times.find(isIt);
-    const gone = phones.filter(({ tracker_frequency = [] }) => !tracker_frequency.some(isIt));
+  past.map((pastTime) => {
+    const isSameTimeId = ({ id }: ReminderTime) => sameId(id, pastTime.id);
+    const time = times.find(isSameTimeId);
+    const phonesWithoutTime = phones.filter(
+      ({ tracker_frequency = [] }) => !tracker_frequency.some(isSameTimeId),
+    );
     const ends = time
       ? [dayIn(time.end_date)]
-      : gone.map(({ past_times }) => findLastKnownDay(form.id, past_times));
-    const [end] = ends.filter((one) => one !== undefined).sort();
-    const isLonger = end && end < form.until && !((dayIn(form.end_date) ?? form.until) <= end);
-    return isLonger ? { ...form, end_date: end } : form;
+      : phonesWithoutTime.map(({ past_times }) => findLastKnownDay(pastTime.id, past_times));
+    const [end] = ends.filter((endDay) => endDay !== undefined).sort();
+    const isLonger = end && end < pastTime.until && !((dayIn(pastTime.end_date) ?? pastTime.until) <= end);
+    return isLonger ? { ...pastTime, end_date: end } : pastTime;
   });
 
-const since = ({ timed_on }: PastTime): string => timed_on ?? '';
+const chosenOn = ({ timed_on }: PastTime): string => timed_on ?? '';
 
 /** Sorts past times by when they were chosen, as two phones may have added them in any order. */
 export const sortPastTimes = (past: readonly PastTime[]): readonly PastTime[] =>
-  past.length < 2 ? past : [...past].sort((a, b) => (since(a) < since(b) ? -1 : Number(since(a) > since(b))));
+  past.length < 2
+    ? past
+    : [...past].sort((a, b) => (chosenOn(a) < chosenOn(b) ? -1 : Number(chosenOn(a) > chosenOn(b))));
 
 /** Leaves out void past times. */
 export const withoutVoid = (past: readonly PastTime[] = []): readonly PastTime[] =>
@@ -99,9 +103,9 @@ export function withRealLastDay(time: ReminderTime, past: readonly PastTime[] | 
  * Makes a past time void, as it doesn't hold for that day any more. If it was there by then, it held until
  * the day before.
  */
-export function voidPastTime(day: string, form: PastTime, past: readonly PastTime[] = []): PastTime[] {
+export function voidPastTime(day: string, pastTime: PastTime, past: readonly PastTime[] = []): PastTime[] {
   const until = addDays(day, -1);
-  const isKnown = withoutVoid(past).some((past) => sameId(past.id, form.id) && past.until === until);
-  const ended = isKnown || (dayIn(form.timed_on) ?? '') > until ? [] : [{ ...form, until }];
-  return [{ ...form, is_void: 1 }, ...ended];
+  const isKnown = withoutVoid(past).some((past) => sameId(past.id, pastTime.id) && past.until === until);
+  const ended = isKnown || (dayIn(pastTime.timed_on) ?? '') > until ? [] : [{ ...pastTime, until }];
+  return [{ ...pastTime, is_void: 1 }, ...ended];
 }

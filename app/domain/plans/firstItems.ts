@@ -3,8 +3,8 @@ import type { ItemRow } from '../planItems/itemForms';
 import type { Id, ReminderTime } from '../records/records';
 import { weekdayFlags } from '../planItems/scheduleRows';
 
-/** A reminder for every day, at "HH:mm:ss". */
-export const everyDay = (time: string, today: string): ReminderTime => ({
+/** Returns a reminder time that is due every day. `time` is "HH:mm:ss". */
+export const createDailyTime = (time: string, today: string): ReminderTime => ({
   ...weekdayFlags(() => true),
   plan_time: time,
   reminder_date: null,
@@ -20,35 +20,36 @@ export interface SymptomChoice {
   icon_unicode?: string | null;
 }
 
-/** One after the other over the day; from the fourth on, all in the evening. */
+/** The hours of the first symptoms. All further ones share the last hour. */
 const symptomTimes = ['10:00:00', '12:00:00', '13:00:00', '20:00:00'];
 
-/** The chosen symptoms as items of the plan, each with a daily reminder. */
-export const symptomItems = (choices: readonly SymptomChoice[], planId: Id, today: string): ItemRow[] =>
+/** Returns items for the symptoms that the user has chosen in the first steps, each with a daily reminder. */
+export const createSymptomItems = (choices: readonly SymptomChoice[], planId: Id, today: string): ItemRow[] =>
   choices.map(({ name, icon_unicode }, place) => ({
     stack_id: planId,
     name: storedName('symptom', name),
     icon_type: icon_unicode ? 1 : null,
     icon_unicode: icon_unicode || '',
     cond_id: null,
-    tracker_frequency: [everyDay(symptomTimes[Math.min(place, symptomTimes.length - 1)], today)],
+    tracker_frequency: [createDailyTime(symptomTimes[Math.min(place, symptomTimes.length - 1)], today)],
   }));
 
-export const wellBeingItem = (planId: Id, times: readonly string[], today: string): ItemRow => ({
+/** Returns the measurement "Well Being", with a daily reminder at each of these times. */
+export const createWellBeingItem = (planId: Id, times: readonly string[], today: string): ItemRow => ({
   stack_id: planId,
-  // Told by this name in every language; see `displayName`.
+  // Stored by this name in every language: `displayName` translates it.
   name: 'Well Being',
   unit: '/10',
   value: 0,
   icon_type: 1,
   icon_unicode: '1F60C',
-  weekly_plan_time: times.map((time) => everyDay(time, today)),
+  weekly_plan_time: times.map((time) => createDailyTime(time, today)),
 });
 
-const offeredTimes = ['12:00:00', '20:00:00', '15:30:00', '22:30:00', '06:00:00'];
-export const mostTimes = offeredTimes.length;
-export const timesAtFirst = offeredTimes.slice(0, 2);
+const wellBeingTimes = ['12:00:00', '20:00:00', '15:30:00', '22:30:00', '06:00:00'];
+export const maxWellBeingTimes = wellBeingTimes.length;
+export const initialWellBeingTimes = wellBeingTimes.slice(0, 2);
 
-/** The time to offer next: one that isn't among them yet. */
-export const nextTime = (times: readonly string[]): string =>
-  offeredTimes.find((time) => !times.includes(time)) ?? offeredTimes[0];
+/** Returns a time for the next well-being reminder that isn't in `times` yet. */
+export const findUnusedTime = (times: readonly string[]): string =>
+  wellBeingTimes.find((time) => !times.includes(time)) ?? wellBeingTimes[0];

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { chartGoals, goalsOf, goalsRequest, pressureGoal, pressureText } from './goals';
+import { findChartGoals, goalsOf, createGoalsRequest, parsePressureGoal, formatPressureGoal } from './goals';
 
 test.each([
   ['120.80', '120', '80'],
@@ -12,14 +12,14 @@ test.each([
   ['.80', '', '80'],
   ['', '', ''],
 ])(
-  'the goal %j for blood pressure is %j over %j, also after it was taken for a number',
+  'parses the blood pressure goal %j as %j over %j, also if zeros at its end are lost',
   (text, upper, lower) => {
-    expect(pressureGoal(text)).toEqual({ upper, lower });
-    expect(pressureGoal(pressureText({ upper, lower }))).toEqual({ upper, lower });
+    expect(parsePressureGoal(text)).toEqual({ upper, lower });
+    expect(parsePressureGoal(formatPressureGoal({ upper, lower }))).toEqual({ upper, lower });
   },
 );
 
-test('the first plan with a goal draws its line, in the unit in which the person weighs now', () => {
+test('uses the goal of the first plan that has one, in the user’s weight unit', () => {
   const row = (stack_id: number, metric_value: number | string, unit = 'kg') => ({
     id: stack_id,
     name: 'backend_weight',
@@ -30,12 +30,12 @@ test('the first plan with a goal draws its line, in the unit in which the person
   });
   const record = { custom_var: [[row(5, 64)], [row(6, '')], [row(7, 150, 'lbs')]] };
   const get = (key: string) => (key === apiEndpoints.GET_GOALS ? record : undefined);
-  const records = { get } as unknown as Parameters<typeof chartGoals>[0];
-  const line = (...planIds: number[]) => chartGoals(records, { weight: 'kg' }, planIds).weight.toFixed(1);
+  const records = { get } as unknown as Parameters<typeof findChartGoals>[0];
+  const line = (...planIds: number[]) => findChartGoals(records, { weight: 'kg' }, planIds).weight.toFixed(1);
   expect([line(5, 6, 7), line(7, 5), line(6, 5), line(6)]).toEqual(['64.0', '68.0', '64.0', '0.0']);
 });
 
-test('a save tells the goals of all plans, for one that is left out is taken back', () => {
+test('sends the goals of all plans, because the service deletes missing ones', () => {
   const row = (id: number, name: string, stack_id: number, metric_value: unknown, is_active = 1) => ({
     id,
     name,
@@ -59,19 +59,19 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     ['backend_weight', '70'],
     ['backend_bp', ''],
   ]);
-  expect(chartGoals(records, { weight: 'kg' }, [6, 5])).toEqual({
+  expect(findChartGoals(records, { weight: 'kg' }, [6, 5])).toEqual({
     weight: 70,
     sleep: 8,
     calories_consumed: 2000,
     calories_burned: 0,
   });
-  expect(chartGoals(records, { weight: 'kg' }, [6]).weight).toBe(0);
-  expect(chartGoals(records, { weight: 'lbs' }, [5]).weight).toBeCloseTo(154.3, 1);
+  expect(findChartGoals(records, { weight: 'kg' }, [6]).weight).toBe(0);
+  expect(findChartGoals(records, { weight: 'lbs' }, [5]).weight).toBeCloseTo(154.3, 1);
   const edits = new Map([
     [1, '72.5'],
     [2, '120.100'],
   ]);
-  expect(goalsRequest(records, edits).goals.map(({ name, value }) => [name, value])).toEqual([
+  expect(createGoalsRequest(records, edits).goals.map(({ name, value }) => [name, value])).toEqual([
     ['weight', '72.5'],
     ['sleep', '8'],
     ['cal_c', '2000'],
@@ -83,7 +83,7 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
   ]);
 });
 
-test('what somebody else is to weigh is no goal of the person’s, nor the other way round', () => {
+test('keeps the user’s goals apart from those of plans for other persons', () => {
   const row = (id: number, stack_id: number, metric_value: number | '') => ({
     id,
     name: 'backend_weight',
@@ -100,16 +100,16 @@ test('what somebody else is to weigh is no goal of the person’s, nor the other
     [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: 5 }, { id: 6, dependent_id: 7 }],
   };
   const records = { get: (key: string) => known[key], keys: () => [] } as unknown as Parameters<
-    typeof goalsRequest
+    typeof createGoalsRequest
   >[0];
   const lines = (planId: number) => {
-    const { weight, sleep } = chartGoals(records, { weight: 'kg' }, [planId]);
+    const { weight, sleep } = findChartGoals(records, { weight: 'kg' }, [planId]);
     return [weight, sleep];
   };
   expect([lines(5), lines(6)]).toEqual([
     [64, 8],
     [0, 0],
   ]);
-  const saved = (id: number) => goalsRequest(records, new Map([[id, '20']])).goals[0].value;
+  const saved = (id: number) => createGoalsRequest(records, new Map([[id, '20']])).goals[0].value;
   expect([saved(2), saved(1)]).toEqual(['64', '20']);
 });

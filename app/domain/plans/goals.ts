@@ -1,46 +1,47 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { numberText } from '@/i18n/numbers';
-import type { ReadRecords } from '../records/cachedRecords';
-import { doseAmount } from '../basics/doses';
-import { numberIn, type MeasuredUnits } from '../catalogues/measuredUnits';
+import type { ReadonlyRecords } from '../records/cachedRecords';
+import { parseAmount } from '../basics/doses';
+import { convertNumber, type PreferredUnits } from '../catalogues/measurementUnits';
 import type { GoalRow, GoalsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
-import { personsOf } from './persons';
+import { createPersonLookup } from './persons';
 
-/** What a person wants a measurement to reach. */
+/** What value the user wants a measurement to reach. */
 export interface Goal {
   id: Id;
   name: string;
   unit: string;
   icon_unicode: string;
   updated?: string | null;
-  /** A number as text; '' without a goal. For blood pressure both values: "120.80". */
+  /** A number as text; empty without a goal. For blood pressure, it has both values: "120.80". */
   value: string;
 }
 
-const goalText = (value: unknown): string => (value ? String(value) : '');
+const toGoalText = (value: unknown): string => (value ? String(value) : '');
 
-const rowsOf = (record: GoalsRecord | undefined): GoalRow[] => (record?.custom_var ?? []).flat();
+const goalRowsOf = (record: GoalsRecord | undefined): GoalRow[] => (record?.custom_var ?? []).flat();
 
-/** The goals of a plan's measurements, also those that are still open. */
-export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
-  rowsOf(records.get(apiEndpoints.GET_GOALS))
+/** Returns the plan's measurements with their goals, and also those without one. */
+export const goalsOf = (records: ReadonlyRecords, planId: unknown): Goal[] =>
+  goalRowsOf(records.get(apiEndpoints.GET_GOALS))
     .filter(({ is_active, stack_id }) => Number(is_active ?? 1) !== 0 && sameId(stack_id, planId))
     .map(({ id, name, unit, icon_unicode, updated, metric_value }) => ({
       id,
       name,
       unit: unit ?? '',
       icon_unicode: icon_unicode ?? '',
-      // Without a goal it is the day on which the measurement came into the plan.
+      // Without a goal, `updated` is the day on which the measurement was added.
       updated: metric_value ? updated : null,
-      value: goalText(metric_value),
+      value: toGoalText(metric_value),
     }));
 
-/** Whether the person wants to reach anything, in whatever plan. */
-export function hasGoals(records: ReadRecords): boolean {
+/** True if the user has set any goal, in any plan. */
+export function hasAnyGoal(records: ReadonlyRecords): boolean {
   const goals = records.get(apiEndpoints.GET_GOALS);
   return (
-    Object.values(goals?.goals ?? {}).some(Number) || rowsOf(goals).some((row) => goalText(row.metric_value))
+    Object.values(goals?.goals ?? {}).some(Number) ||
+    goalRowsOf(goals).some((row) => toGoalText(row.metric_value))
   );
 }
 
@@ -49,20 +50,27 @@ export interface PressureGoal {
   lower: string;
 }
 
-/** Nobody's lower value is smaller: one that seems to be has lost its zeros. */
-const smallestLower = 20;
+/** No real lower value is smaller. A smaller one has lost its zeros: "120.1" was "120.100". */
+const minLower = 20;
 
-/** Reads "120.80". Whoever takes that for a number makes 120.8 of it, and 120.1 of 120 over 100. */
-export function pressureGoal(value: string): PressureGoal {
+/**
+ * Parses the goal for blood pressure: "120.80" is 120 over 80. It looks like a number, so zeros at its end
+ * may be lost: "120.1" is 120 over 100.
+ */
+export function parsePressureGoal(value: string): PressureGoal {
   const [upper, lower = ''] = value.split('.');
-  let whole = Number(lower);
-  while (whole > 0 && whole < smallestLower) whole *= 10;
-  return { upper: Number(upper) > 0 ? upper : '', lower: whole > 0 ? String(whole) : '' };
+  let lowerValue = Number(lower);
+  while (lowerValue > 0 && lowerValue < minLower) lowerValue *= 10;
+  return { upper: Number(upper) > 0 ? upper : '', lower: lowerValue > 0 ? String(lowerValue) : '' };
 }
 
-export const pressureText = ({ upper, lower }: PressureGoal): string => (lower ? `${upper}.${lower}` : upper);
+export const formatPressureGoal = ({ upper, lower }: PressureGoal): string =>
+  lower ? `${upper}.${lower}` : upper;
 
-/** The goals that belong to no measurement, under their present and their former names. */
+/**
+ * The goals that the user sets for all plans: their field, its former name, and the measurement that can have
+ * the same goal.
+ */
 const fixedGoals = {
   weight: ['weight', 'weight', 'backend_weight'],
   sleep: ['sleep', 'sleep', ''],
@@ -71,114 +79,125 @@ const fixedGoals = {
 } as const;
 export type FixedGoal = keyof typeof fixedGoals;
 
-/** Of all the person's own plans. */
-function commonGoalIn(record: GoalsRecord | undefined, goal: FixedGoal): string {
+/** Returns the goal that the user has set for all of their own plans; empty if there is none. */
+function findUserGoal(record: GoalsRecord | undefined, goal: FixedGoal): string {
   const [name, formerName] = fixedGoals[goal];
-  const known = record?.goals ?? {};
-  return goalText(known[formerName] || known[name]);
+  const userGoals = record?.goals ?? {};
+  return toGoalText(userGoals[formerName] || userGoals[name]);
 }
 
-/** The same, where a plan has it with its measurement. */
-function measuredGoal(
+/** Finds the measurement that has this goal in one of the plans. */
+function findMeasurementGoal(
   record: GoalsRecord | undefined,
   goal: FixedGoal,
-  isIn: (row: GoalRow) => boolean = () => true,
+  isIncluded: (row: GoalRow) => boolean = () => true,
 ): GoalRow | undefined {
   const [, , measurement] = fixedGoals[goal];
-  return rowsOf(record).find((row) => row.name === measurement && row.metric_value && isIn(row));
+  return goalRowsOf(record).find((row) => row.name === measurement && row.metric_value && isIncluded(row));
 }
 
-type IsOwn = (row: Pick<GoalRow, 'stack_id'>) => boolean;
+type IsOwnPlan = (row: Pick<GoalRow, 'stack_id'>) => boolean;
 
-/** What somebody else is to weigh is no goal of the person's. */
-function isOwnIn(records: Pick<ReadRecords, 'get'>): IsOwn {
-  const whose = personsOf(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+/**
+ * Returns a function that is true for the user's own plans. Plans for other persons have goals of their own.
+ */
+function createOwnPlanCheck(records: Pick<ReadonlyRecords, 'get'>): IsOwnPlan {
+  const whose = createPersonLookup(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
   return ({ stack_id }) => whose(stack_id) === '';
 }
 
-const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal, isOwn: IsOwn): string =>
-  commonGoalIn(record, goal) || goalText(measuredGoal(record, goal, isOwn)?.metric_value);
+/** Returns the fixed goal, or else that of the measurement in one of the user's own plans. */
+const findFixedGoal = (record: GoalsRecord | undefined, goal: FixedGoal, isOwn: IsOwnPlan): string =>
+  findUserGoal(record, goal) || toGoalText(findMeasurementGoal(record, goal, isOwn)?.metric_value);
 
 /**
- * What charts of these plans draw as lines, in the units in which they stand there, sleep in hours; 0 for none. Each plan may
- * have its own: the first one's counts.
+ * Returns the goals that the charts of these plans show, in the units of the charts. Sleep is in hours, and 0
+ * means no goal. If several plans have a goal, that of the first one counts.
  */
-export function chartGoals(
-  records: Pick<ReadRecords, 'get'>,
-  units: MeasuredUnits,
+export function findChartGoals(
+  records: Pick<ReadonlyRecords, 'get'>,
+  units: PreferredUnits,
   planIds: readonly Id[],
 ): Record<FixedGoal, number> {
   const record = records.get(apiEndpoints.GET_GOALS);
-  const isOwn = isOwnIn(records);
-  const hasCommon = planIds.every((stack_id) => isOwn({ stack_id }));
+  const isOwn = createOwnPlanCheck(records);
+  const areAllOwn = planIds.every((stack_id) => isOwn({ stack_id }));
   const goalOf = (goal: FixedGoal): number => {
     const [measured] = planIds.flatMap(
-      (id) => measuredGoal(record, goal, ({ stack_id }) => sameId(id, stack_id)) ?? [],
+      (id) => findMeasurementGoal(record, goal, ({ stack_id }) => sameId(id, stack_id)) ?? [],
     );
-    const common = hasCommon ? commonGoalIn(record, goal) : '';
-    const value = doseAmount(measured ? measured.metric_value : common);
+    const common = areAllOwn ? findUserGoal(record, goal) : '';
+    const value = parseAmount(measured ? measured.metric_value : common);
     const [, , name] = fixedGoals[goal];
-    return numberIn(value, { name, unit: measured?.unit }, units).number;
+    return convertNumber(value, { name, unit: measured?.unit }, units).number;
   };
   return Object.fromEntries(
     (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => [goal, goalOf(goal)]),
   ) as Record<FixedGoal, number>;
 }
 
-/** What one measurement of the plan is to reach, to read: "68", "120/80"; '' without a goal. */
-export function shownGoal(
-  records: ReadRecords,
+/**
+ * Returns the text of the goal for one measurement of the plan: "68", "120/80". Empty without a goal.
+ * `format` isn't used for blood pressure.
+ */
+export function goalTextOf(
+  records: ReadonlyRecords,
   planId: unknown,
   name: string,
-  say = ({ value }: Goal): string => numberText(value),
+  format = ({ value }: Goal): string => numberText(value),
 ): string {
-  const goal = goalsOf(records, planId).find((one) => one.name === name && one.value);
+  const goal = goalsOf(records, planId).find((goal) => goal.name === name && goal.value);
   if (!goal) return '';
-  if (name !== 'backend_bp') return say(goal);
-  const { upper, lower } = pressureGoal(goal.value);
+  if (name !== 'backend_bp') return format(goal);
+  const { upper, lower } = parsePressureGoal(goal.value);
   return [upper, lower].filter(Boolean).join('/');
 }
 
-/** A goal as it is sent. */
 export interface SentGoal {
   name: string;
-  /** The measurement's; the fixed goals have none. */
+  /** The id of the measurement; null for a fixed goal. */
   id: Id | null;
   value: string;
 }
 
-/** All goals as they are sent, of all plans: one that is left out is taken back. `edits` go by the measurement's id. */
-export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string> = new Map()) {
+/**
+ * Returns the request that saves the goals of all plans, with the edited ones by the id of their measurement.
+ * The service deletes goals that are missing in it.
+ */
+export function createGoalsRequest(records: ReadonlyRecords, edits: ReadonlyMap<Id, string> = new Map()) {
   const record = records.get(apiEndpoints.GET_GOALS);
-  const rows = rowsOf(record);
-  const isOwn = isOwnIn(records);
+  const rows = goalRowsOf(record);
+  const isOwn = createOwnPlanCheck(records);
   const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal): SentGoal => {
     const [name, , measurement] = fixedGoals[goal];
-    // It goes with the measurement's, or charts would still draw one that was taken back.
+    // The fixed goal changes together with that of its measurement. Otherwise charts would still show a
+    // deleted goal.
     const edited = rows.find((row) => row.name === measurement && edits.has(row.id) && isOwn(row));
-    const value = edited ? edits.get(edited.id)! : fixedGoalIn(record, goal, isOwn);
+    const value = edited ? edits.get(edited.id)! : findFixedGoal(record, goal, isOwn);
     return { name, id: null, value };
   });
   const measured = rows.map(({ id, name, metric_value }): SentGoal => ({
     name,
     id,
-    value: edits.get(id) ?? goalText(metric_value),
+    value: edits.get(id) ?? toGoalText(metric_value),
   }));
   return { goals: [...fixed, ...measured] };
 }
 
-/** Those of a save that the person changed, by their places in it. Without places all are meant. */
-export const changedGoals = (goals: readonly SentGoal[], places?: readonly string[]): SentGoal[] =>
+/**
+ * Returns the goals of a request that the user has changed: those at `places`, or all if there are no places.
+ */
+export const pickChangedGoals = (goals: readonly SentGoal[], places?: readonly string[]): SentGoal[] =>
   goals.filter((_, place) => places?.includes(String(place)) ?? true);
 
-/** All goals by their names after a save. */
-export function goalsAfter(
-  known: Readonly<Record<string, number | string>>,
+/** Returns the fixed goals by their names, as they are after the request. */
+export function applyGoalChanges(
+  savedGoals: Readonly<Record<string, number | string>>,
   goals: readonly SentGoal[],
   places?: readonly string[],
 ): Record<string, number | string> {
-  const changed = changedGoals(goals, places);
-  const others = Object.entries(places ? known : {}).filter(
+  const changed = pickChangedGoals(goals, places);
+  const others = Object.entries(places ? savedGoals : {}).filter(
     ([name]) => !changed.some((goal) => goal.name === name),
   );
   const set = changed

@@ -1,7 +1,8 @@
 import { buildConstants } from '@/config/buildConstants';
-import { lessonLink } from './lessonLinks';
+import { findLessonLink } from './lessonLinks';
 
-const link = (path: string) => lessonLink(buildConstants.BASE_API_URL + path, { planId: 7, currentPlan: 4 });
+const link = (path: string) =>
+  findLessonLink(buildConstants.BASE_API_URL + path, { planId: 7, currentPlan: 4 });
 
 test.each([
   ['goals', { route: 'MyGoals' }],
@@ -12,8 +13,8 @@ test.each([
   ['assessments', { route: 'Questionnaire', params: { isNormal: true } }],
   ['goals/', undefined],
   ['toString', undefined],
-])('a lesson’s link to %s', (path, target) => expect(link(path)).toEqual(target));
+])('finds the target of a lesson’s link to %s', (path, target) => expect(link(path)).toEqual(target));
 
-test('other sites are the phone’s to open', () => {
-  expect(lessonLink('https://example.org/goals', { planId: 7, currentPlan: 4 })).toBeUndefined();
+test('leaves links to other sites to the phone', () => {
+  expect(findLessonLink('https://example.org/goals', { planId: 7, currentPlan: 4 })).toBeUndefined();
 });

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { Lesson } from '../records/catalogueRecords';
 import type { CarePlanSummary } from '../records/records';
-import { lessonStates, lessonTime, plansOfToday } from './lessons';
-import { withoutAccount } from './persons';
+import { lessonStates, findLessonReminderTime, findPlansWithLessonsToday } from './lessons';
+import { noAccountId } from './persons';
 
 const today = '2024-05-22';
 const lessons = (...done: (string | null)[]): Lesson[] =>
@@ -13,14 +13,14 @@ const lessons = (...done: (string | null)[]): Lesson[] =>
   }));
 
 test.each([
-  ['nothing is done', [null, null, null], ['today', 'locked', 'locked']],
-  ['the last one was done today', [today, today, null, null], ['done', 'done', 'tomorrow', 'locked']],
-  ['the last one was done yesterday', ['2024-05-20', '2024-05-21', null], ['done', 'done', 'today']],
-  ['an earlier one was opened again', ['2024-05-21', null, today], ['done', 'today', 'done']],
-  ['the first one was opened again', [null, today], ['today', 'done']],
-  ['all are done', [today, today], ['done', 'done']],
-  ['there are none', [], []],
-])('when %s', (_, done, states) => {
+  ['no lesson is done', [null, null, null], ['today', 'locked', 'locked']],
+  ['the last lesson was done today', [today, today, null, null], ['done', 'done', 'tomorrow', 'locked']],
+  ['the last lesson was done yesterday', ['2024-05-20', '2024-05-21', null], ['done', 'done', 'today']],
+  ['an earlier lesson was marked as open again', ['2024-05-21', null, today], ['done', 'today', 'done']],
+  ['the first lesson was marked as open again', [null, today], ['today', 'done']],
+  ['all lessons are done', [today, today], ['done', 'done']],
+  ['there are no lessons', [], []],
+])('returns the state of each lesson if %s', (_, done, states) => {
   expect(lessonStates(lessons(...done), today)).toEqual(states);
 });
 
@@ -29,11 +29,11 @@ test.each([
   ['2024-05-22 20:10', true, '2024-05-23 11:15'],
   ['2024-05-22 08:00', false, '2024-05-23 17:55'],
   ['2024-05-22 14:00', false, '2024-05-23 13:55'],
-])('a lesson after %s (soon: %s) comes at %s', (now, isSoon, time) => {
-  expect(lessonTime(dayjs(now), isSoon).format('YYYY-MM-DD HH:mm')).toBe(time);
+])('reminds of a lesson after %s (soon: %s) at %s', (now, isSoon, time) => {
+  expect(findLessonReminderTime(dayjs(now), isSoon).format('YYYY-MM-DD HH:mm')).toBe(time);
 });
 
-test('Today has the lessons of each own plan whose reminders are on, and those of the current one, whoever it is for', () => {
+test('shows lessons on Today for the current plan and all others with reminders, except those for persons with an account', () => {
   const plans = [
     { id: 1, name: 'Nights', parent_stack_id: 9 },
     { id: 2, name: 'Made by hand' },
@@ -41,10 +41,10 @@ test('Today has the lessons of each own plan whose reminders are on, and those o
     { id: 4, name: 'Calm', parent_stack_id: 8 },
     { id: 5, name: 'Given up', parent_stack_id: 8, is_deleted: 1 },
     { id: 6, name: 'Paused', parent_stack_id: 8, send_reminders: 1 },
-    // A baby has no Today of its own.
-    { id: 7, name: 'Mia', parent_stack_id: 8, dependent_id: withoutAccount },
+    // A baby has no account.
+    { id: 7, name: 'Mia', parent_stack_id: 8, dependent_id: noAccountId },
   ] as CarePlanSummary[];
-  const ofToday = (currentId: number) => plansOfToday(plans, currentId).map(({ id }) => id);
+  const ofToday = (currentId: number) => findPlansWithLessonsToday(plans, currentId).map(({ id }) => id);
   expect([ofToday(2), ofToday(3), ofToday(6)]).toEqual([
     [1, 4, 7],
     [1, 3, 4, 7],

@@ -4,41 +4,54 @@ import type { Lesson, StorePlan } from '../records/catalogueRecords';
 import type { CarePlanSummary, Id } from '../records/records';
 import { sameId } from '../basics/same';
 import { planPictureAddress } from '../basics/webAddress';
-import { isForAccount } from './persons';
+import { isForOtherAccount } from './persons';
 import { isDeleted } from './planList';
-import { isOn } from './silentDays';
+import { areRemindersOn } from './silentDays';
 
-/** The template whose lessons a plan follows. Nothing for a plan without lessons. */
-export function guideOf(plans: readonly CarePlanSummary[] | undefined, planId: unknown): Id | undefined {
-  const plan = plans?.find((one) => !isDeleted(one) && sameId(one.id, planId));
-  // Older answers say only which template it comes from.
-  const isGuided = plan && (plan.lessons === undefined || Boolean(plan.lessons));
-  return isGuided ? plan.parent_stack_id || undefined : undefined;
+/**
+ * Returns the id of the template from which the plan has its lessons; undefined for a plan without lessons.
+ */
+export function lessonTemplateOf(
+  plans: readonly CarePlanSummary[] | undefined,
+  planId: unknown,
+): Id | undefined {
+  const plan = plans?.find((plan) => !isDeleted(plan) && sameId(plan.id, planId));
+  // Older answers of the service lack `lessons`, and only have the template.
+  const hasLessons = plan && (plan.lessons === undefined || Boolean(plan.lessons));
+  return hasLessons ? plan.parent_stack_id || undefined : undefined;
 }
 
 /**
- * The plans whose lessons Today shows: those that remind the person, but for one of somebody with an account, who has a Today of
- * their own; and the current one, whomever that is for.
+ * Returns the plans whose lessons Today shows: the current plan, and all with reminders, except those for a
+ * person with an account, who sees the lessons in their own app.
  */
-export const plansOfToday = (plans: readonly CarePlanSummary[] = [], currentId: unknown): CarePlanSummary[] =>
+export const findPlansWithLessonsToday = (
+  plans: readonly CarePlanSummary[] = [],
+  currentId: unknown,
+): CarePlanSummary[] =>
   plans.filter(
-    (plan) => guideOf(plans, plan.id) && (sameId(plan.id, currentId) || (isOn(plan) && !isForAccount(plan))),
+    (plan) =>
+      lessonTemplateOf(plans, plan.id) &&
+      (sameId(plan.id, currentId) || (areRemindersOn(plan) && !isForOtherAccount(plan))),
   );
 
-/** The page with a lesson's text; its day counts from 1. */
-export const lessonPage = (templateId: unknown, day: unknown): string =>
+/** Returns the web address of a lesson's text. `day` counts from 1. */
+export const lessonPageUrl = (templateId: unknown, day: unknown): string =>
   `${buildConstants.BASE_API_URL}guide/lesson/${[templateId, day].map((part) => encodeURIComponent(String(part))).join('/')}`;
 
-/** The lesson to go on with. Nothing when all are done. */
-const nextLesson = (lessons: readonly Lesson[]): number | undefined => {
+/** Returns the index of the first lesson that isn't completed; undefined if all are. */
+const findNextLessonIndex = (lessons: readonly Lesson[]): number | undefined => {
   const place = lessons.findIndex((lesson) => !lesson.completed_date);
   return place < 0 ? undefined : place;
 };
 
-/** A lesson that isn't locked can be read and marked; tomorrow's already today. */
+/** `locked` lessons can't be opened. All others can be read and marked as done, also that of tomorrow. */
 export type LessonState = 'done' | 'today' | 'tomorrow' | 'locked';
 
-/** One lesson a day: the first open one is today's, unless the one before it was done today. */
+/**
+ * Returns the state of each lesson. There is one a day: the first open lesson is for today, or for tomorrow
+ * if the user has completed one today.
+ */
 export function lessonStates(lessons: readonly Lesson[], today: string): LessonState[] {
   const next = lessons.findIndex((lesson) => !lesson.completed_date);
   const isDoneToday = next > 0 && lessons[next - 1].completed_date!.startsWith(today);
@@ -49,10 +62,10 @@ export function lessonStates(lessons: readonly Lesson[], today: string): LessonS
   });
 }
 
-/** What the notification of a lesson carries, for its page to open from. */
+/** The data in a lesson's notification, from which the page of the lesson opens. */
 export interface LessonReminder {
   name: string;
-  /** A picture to go with it. */
+  /** The address of the plan's picture. */
   url: string;
   id: Id;
   lesson_number: number;
@@ -63,15 +76,18 @@ export interface LessonReminder {
   total_lessons: number;
 }
 
-export interface GuidedPlan {
+export interface PlanWithLessons {
   planId: Id;
   templateId: Id;
   offer?: StorePlan | null;
 }
 
-/** For the lesson to go on with. Nothing when all are done. */
-export function lessonReminder(lessons: readonly Lesson[], plan: GuidedPlan): LessonReminder | undefined {
-  const place = nextLesson(lessons);
+/** Returns the notification data for the next lesson; undefined if all are completed. */
+export function createLessonReminder(
+  lessons: readonly Lesson[],
+  plan: PlanWithLessons,
+): LessonReminder | undefined {
+  const place = findNextLessonIndex(lessons);
   if (place === undefined) return undefined;
   const { id, lesson_name: name } = lessons[place];
   return {
@@ -87,8 +103,11 @@ export function lessonReminder(lessons: readonly Lesson[], plan: GuidedPlan): Le
   };
 }
 
-/** A day after the last lesson, or in a moment for the first one; never late in the evening nor at night. */
-export function lessonTime(now: Dayjs, isSoon: boolean): Dayjs {
+/**
+ * Returns when to remind of the next lesson: in a few minutes if `isSoon`, otherwise a day later. Evenings
+ * and nights are left out.
+ */
+export function findLessonReminderTime(now: Dayjs, isSoon: boolean): Dayjs {
   const time = isSoon ? now.add(5, 'minute') : now.add(1, 'day').subtract(5, 'minute');
   if (time.hour() > 19) return time.add(15, 'hour');
   return time.hour() <= 10 ? time.add(10, 'hour') : time;

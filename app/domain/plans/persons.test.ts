@@ -1,4 +1,4 @@
-import { arePlansOfOnePerson, isForSomebodyElse, othersPlans, withoutAccount } from './persons';
+import { createSamePersonCheck, isForSomebodyElse, findPlansForOthers, noAccountId } from './persons';
 
 const plans = [
   { id: 1, dependent_id: null },
@@ -7,8 +7,8 @@ const plans = [
   { id: 4, dependent_id: 7 },
   { id: 5, dependent_id: 7 },
   { id: 6, dependent_id: 8 },
-  { id: 7, dependent_id: withoutAccount },
-  { id: 8, dependent_id: withoutAccount },
+  { id: 7, dependent_id: noAccountId },
+  { id: 8, dependent_id: noAccountId },
 ];
 
 test.each([
@@ -18,19 +18,19 @@ test.each([
   [4, 5, true],
   [5, 6, false],
   [6, 6, true],
-  // A baby and its brother, who have no accounts.
+  // Two children without accounts
   [7, '7', true],
   [7, 8, false],
   [7, 1, false],
-  // A plan that nobody knows is one's own.
+  // An unknown plan counts as the user's own.
   [99, 1, true],
   [99, 4, false],
-])('plans %s and %s: for one person %s', (one, other, expected) => {
-  expect(arePlansOfOnePerson(plans)(one, other)).toBe(expected);
-  expect(arePlansOfOnePerson(othersPlans(plans))(one, other)).toBe(expected);
+])('tells whether plans %s and %s are for the same person: %s', (plan, otherPlan, expected) => {
+  expect(createSamePersonCheck(plans)(plan, otherPlan)).toBe(expected);
+  expect(createSamePersonCheck(findPlansForOthers(plans))(plan, otherPlan)).toBe(expected);
 });
 
-test('a plan is for somebody else when it says so', () => {
-  const own = plans.filter((plan) => !isForSomebodyElse(plan));
-  expect(own.map(({ id }) => id)).toEqual([1, 2, 3]);
+test('tells plans for others by their `dependent_id`', () => {
+  const ownPlans = plans.filter((plan) => !isForSomebodyElse(plan));
+  expect(ownPlans.map(({ id }) => id)).toEqual([1, 2, 3]);
 });

@@ -1,41 +1,52 @@
 import { sameId } from '../basics/same';
 import type { PlanOfSomebody } from '../records/records';
 
-/** As the `dependent_id` of a plan: it is for somebody without an account, a person of its own. Two children are two people. */
-export const withoutAccount = -1;
+/**
+ * The `dependent_id` of a plan for somebody without an account. Each of these plans has a person of its own:
+ * two children are two persons.
+ */
+export const noAccountId = -1;
 
-type Whose = Pick<PlanOfSomebody, 'dependent_id'>;
+type PlanPerson = Pick<PlanOfSomebody, 'dependent_id'>;
 
-/** Whether a plan is kept for somebody whom the person looks after. */
-export const isForSomebodyElse = ({ dependent_id }: Whose): boolean => Number(dependent_id ?? 0) !== 0;
+/** True if the plan is for somebody else than the user. */
+export const isForSomebodyElse = ({ dependent_id }: PlanPerson): boolean => Number(dependent_id ?? 0) !== 0;
 
-/** … who has an account: they have a journal of their own, and say themselves who sees it. */
-export const isForAccount = (plan: Whose): boolean =>
-  isForSomebodyElse(plan) && !sameId(plan.dependent_id, withoutAccount);
+/**
+ * True if the plan is for somebody else who has an account: they have their own journal, and decide who sees
+ * it.
+ */
+export const isForOtherAccount = (plan: PlanPerson): boolean =>
+  isForSomebodyElse(plan) && !sameId(plan.dependent_id, noAccountId);
 
-/** Whom a plan is for: "" is oneself. Whoever has left the care team is still somebody else. */
-function personOf(plan: PlanOfSomebody): string {
+/**
+ * Returns a key for the person of a plan; empty for the user. It doesn't matter whether that person is still
+ * in the care team.
+ */
+function personKeyOf(plan: PlanOfSomebody): string {
   if (!isForSomebodyElse(plan)) return '';
-  return isForAccount(plan) ? String(plan.dependent_id) : `plan ${plan.id}`;
+  return isForOtherAccount(plan) ? String(plan.dependent_id) : `plan ${plan.id}`;
 }
 
 /**
- * Whom each plan is for, by its number. The list holds deleted plans, too: what comes late for one is still that person's. A
- * plan that nobody knows is one's own: those for somebody else are enough.
+ * Returns a function that gives the key of a plan's person; empty for the user. The plans must include
+ * deleted ones, as entries may still arrive for them. Unknown plans count as the user's own, so a list of the
+ * plans for others is enough.
  */
-export const personsOf =
+export const createPersonLookup =
   (plans: readonly PlanOfSomebody[] = []) =>
   (planId: unknown): string => {
     const plan = plans.find(({ id }) => sameId(id, planId));
-    return plan ? personOf(plan) : '';
+    return plan ? personKeyOf(plan) : '';
   };
 
-/** "Are these two plans for the same person?" */
-export const arePlansOfOnePerson = (plans?: readonly PlanOfSomebody[]) => {
-  const whose = personsOf(plans);
-  return (one: unknown, other: unknown): boolean => sameId(one, other) || whose(one) === whose(other);
+/** Returns a function that is true if both plans are for the same person. */
+export const createSamePersonCheck = (plans?: readonly PlanOfSomebody[]) => {
+  const personOfPlan = createPersonLookup(plans);
+  return (planId: unknown, otherPlanId: unknown): boolean =>
+    sameId(planId, otherPlanId) || personOfPlan(planId) === personOfPlan(otherPlanId);
 };
 
-/** Those for somebody else, as reminders bring them along. */
-export const othersPlans = (plans: readonly PlanOfSomebody[] = []): PlanOfSomebody[] =>
+/** Returns the plans for other persons, with the fields that reminders need. */
+export const findPlansForOthers = (plans: readonly PlanOfSomebody[] = []): PlanOfSomebody[] =>
   plans.filter(isForSomebodyElse).map(({ id, dependent_id }) => ({ id, dependent_id }));

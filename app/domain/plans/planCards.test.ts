@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { planCards } from './planCards';
+import { createPlanCards } from './planCards';
 
-test('each plan counts its own items and reminders, what is listed twice once, and what is over not at all', () => {
+test('counts each plan’s items and reminders once, without archived, hidden and past ones', () => {
   const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
   const symptom = { name: 'Cough', stack_id: 5, tracker_frequency: times(1) };
   const records: Record<string, unknown> = {
@@ -39,7 +39,7 @@ test('each plan counts its own items and reminders, what is listed twice once, a
     ],
   };
   const get = <T>(key: string) => records[key] as T;
-  const cards = planCards({ get, keys: () => Object.keys(records) }, { showEnergy: false })!;
+  const cards = createPlanCards({ get, keys: () => Object.keys(records) }, { showEnergy: false })!;
   expect(cards.map(({ id, items, reminders, since }) => [id, items, reminders, since])).toEqual([
     [7, 0, 3, undefined],
     [5, 3, 5, undefined],

@@ -19,7 +19,8 @@ export interface PlanListEntry {
 
 export const isDeleted = (plan: { is_deleted?: unknown }): boolean => Number(plan.is_deleted ?? 0) !== 0;
 
-export function planEntries(plans: readonly CarePlanSummary[]): PlanListEntry[] {
+/** Returns entries for all plans that aren't deleted. */
+export function createPlanEntries(plans: readonly CarePlanSummary[]): PlanListEntry[] {
   return plans
     .filter((plan) => !isDeleted(plan))
     .map((plan) => ({
@@ -36,45 +37,48 @@ export function planEntries(plans: readonly CarePlanSummary[]): PlanListEntry[] 
     }));
 }
 
-/** A plan's name to read. It may hold line breaks from the service. */
+/** Returns the plan's name as users read it. The service may send it with line breaks. */
 export const planName = ({ name }: { name: string }): string =>
   displayName(name)
     .replace(/\s*[\r\n]+\s*/g, ' ')
     .trim();
 
-/** As no other plan is called: “Fever 2” beside “Fever”. */
-export function freeName(name: string, plans: readonly { name: string }[]): string {
+/** Returns a name that no other plan has: “Fever 2” if there is a “Fever”. */
+export function findUnusedName(name: string, plans: readonly { name: string }[]): string {
   const isUsed = (free: string) => plans.some((plan) => sameName(planName(plan), free));
   let free = name;
   for (let count = 2; isUsed(free); count++) free = `${name} ${count}`;
   return free;
 }
 
-/** The wanted plan while it exists, else the first one; nothing when there is no plan. */
-export const planOrFirst = (entries: readonly PlanListEntry[], wanted: unknown): PlanListEntry | undefined =>
-  entries.find((entry) => sameId(entry.key, wanted)) ?? entries[0];
+/** Returns the wanted plan if it still exists, or else the first one; undefined if there is no plan. */
+export const findPlanOrFirst = (
+  entries: readonly PlanListEntry[],
+  wanted: unknown,
+): PlanListEntry | undefined => entries.find((entry) => sameId(entry.key, wanted)) ?? entries[0];
 
-/** A choice of plan that the phone keeps for each of its users. */
+/** The plans that the users of this phone have chosen for something. `Field` has the plan's id. */
 export type PlanChoices<Field extends string> = ({ user_id: Id } & Record<Field, Id>)[];
 
-export const choiceOf = <Field extends string>(
+/** Returns the plan that the user has chosen last. */
+export const findChoice = <Field extends string>(
   choices: PlanChoices<Field>,
   field: Field,
   userId: unknown,
 ): Id | undefined => choices.filter((choice) => sameId(choice.user_id, userId)).at(-1)?.[field];
 
-export const withoutUser = <Choice extends { user_id: Id }>(
+export const withoutChoicesOf = <Choice extends { user_id: Id }>(
   choices: readonly Choice[],
   userId: unknown,
 ): Choice[] => choices.filter((choice) => !sameId(choice.user_id, userId));
 
-/** The measurement fields of a plan. */
-export function fieldsOfPlan(stacks: readonly CarePlan[] | undefined, planId: unknown): CustomField[] {
+/** Returns the plan's measurements; none if the plan is deleted. */
+export function measurementsOfPlan(stacks: readonly CarePlan[] | undefined, planId: unknown): CustomField[] {
   const plan = stacks?.find((stack) => !isDeleted(stack) && sameId(stack.id, planId));
   return [...(plan?.custom_fields ?? [])];
 }
 
-/** The symptoms of a plan that is still there, each name once. */
+/** Returns the plan's symptoms, each name once; none if the plan isn't in `existingPlans`. */
 export function symptomsOfPlan(
   symptoms: readonly UserSymptom[],
   planId: unknown,

@@ -5,7 +5,7 @@ interface PlanPurpose {
   emoji: string;
 }
 
-/** What a care plan can be for, by the code in its `type`. Code 0 stands for no purpose. */
+/** The purposes of care plans, by the code in their `type`. 0 means none. */
 const purposes: readonly (PlanPurpose | undefined)[] = [
   undefined,
   { name: 'cognitive_enhancement', emoji: '🧠' },
@@ -24,10 +24,10 @@ const purposes: readonly (PlanPurpose | undefined)[] = [
   { name: 'immunity', emoji: '🛡️' },
 ];
 
-/** To live well with a condition. */
+/** The purpose of plans for a condition. */
 export const conditionPurpose = 9;
 
 export const pregnancyPurpose = 13;
 
-export const planPurpose = (code: number | string | null | undefined): PlanPurpose | undefined =>
+export const findPlanPurpose = (code: number | string | null | undefined): PlanPurpose | undefined =>
   purposes[Number(code)];

@@ -1,12 +1,12 @@
 import type { TextKey } from '@/i18n/translations';
 import { planPageKey } from '../records/storedRecords';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { dayIn } from '../basics/dates';
-import { planOf } from '../planItems/itemViews';
+import { findPlan } from '../planItems/itemViews';
 import type { Id } from '../records/records';
 import { isDeleted, planName } from './planList';
 
-/** What a person can change about a plan itself. */
+/** The settings of a plan that the user can change. */
 export interface PlanSettings {
   name: string;
   description: string;
@@ -14,13 +14,13 @@ export interface PlanSettings {
   start: string;
   end: string;
   isPublic: boolean;
-  /** Whom it is for: a number of the care team, or `withoutAccount`; null for the owner. */
+  /** For whom the plan is: an id from the care team, or `noAccountId`; null for its owner. */
   dependentId: Id | null;
 }
 
-/** The plan's settings as they are stored; nothing for a plan that isn't there. */
-export function settingsOf(records: ReadRecords, planId: unknown): PlanSettings | undefined {
-  const plan = planOf(records, planId);
+/** Returns the plan's saved settings; undefined if the plan doesn't exist. */
+export function planSettingsOf(records: ReadonlyRecords, planId: unknown): PlanSettings | undefined {
+  const plan = findPlan(records, planId);
   if (!plan || isDeleted(plan)) return undefined;
   const info = records.get(planPageKey(planId));
   const meta = info?.stack_meta?.[0] ?? {};
@@ -34,15 +34,15 @@ export function settingsOf(records: ReadRecords, planId: unknown): PlanSettings 
   };
 }
 
-type Sent = Partial<Record<'new_name' | 'desc' | 'start_date' | 'end_date', string>> & {
+type SettingsRequest = Partial<Record<'new_name' | 'desc' | 'start_date' | 'end_date', string>> & {
   is_public?: boolean;
   dependent_id?: Id | null;
 };
 
-/** What a request says of the change: the fields that differ, and no other. */
-export function settingsRequest(before: PlanSettings, after: PlanSettings): Sent {
+/** Returns the request that saves the changed settings. It only has the fields that differ. */
+export function createSettingsRequest(before: PlanSettings, after: PlanSettings): SettingsRequest {
   const name = after.name.replace(/\s*[\r\n]+\s*/g, ' ').trim();
-  // Without any text, the goal from the plan's making would show again: a blank stands for none.
+  // A blank deletes the description. If the text were empty, the plan's first description would show again.
   const description = after.description.trim() || ' ';
   return {
     ...(name !== before.name && { new_name: name }),
@@ -54,8 +54,11 @@ export function settingsRequest(before: PlanSettings, after: PlanSettings): Sent
   };
 }
 
-/** What keeps the settings from being saved, by the field that it stands beside. */
-export function settingsMistakes({ name, start, end }: PlanSettings): { name?: TextKey; dates?: TextKey } {
+/** Returns the error texts that keep the settings from being saved, by the field that shows them. */
+export function findSettingsMistakes({ name, start, end }: PlanSettings): {
+  name?: TextKey;
+  dates?: TextKey;
+} {
   return {
     ...(!name.trim() && { name: 'plan_cant_empty' }),
     ...(start && end && end < start && { dates: 'symptoms_message' }),

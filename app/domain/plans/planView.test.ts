@@ -1,9 +1,9 @@
 import type { CarePlanInfo, CustomField } from '../records/records';
-import { planView } from './planView';
+import { createPlanView } from './planView';
 
 const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
 
-test('a plan’s page is put together without touching the cached records', () => {
+test('creates the data of a plan’s page without changing the cached records', () => {
   const info: CarePlanInfo = {
     stack_meta: [
       { stack_id: 5, name: 'My\r\nplan', send_reminders: 0, desc: 'Sleep', long_desc: 'Sleep better' },
@@ -45,7 +45,7 @@ test('a plan’s page is put together without touching the cached records', () =
     { id: 9, name: 'Old', stack_id: 5, is_active: 0 },
   ] as CustomField[];
 
-  const view = planView({ info, symptoms: [], fields, switches: { showPain: false } });
+  const view = createPlanView({ info, symptoms: [], fields, switches: { showPain: false } });
   expect(view).toMatchObject({ plan_id: 5, plan_name: 'Myplan', send_reminders: false, totalReminders: 3 });
   expect(view.plan_desc).toBe('Sleep better');
   expect(view.trackerArray.map(({ id }) => id)).toEqual([2, 1]);

@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { fill } from '@/i18n/translations';
 import { planPageKey } from '../records/storedRecords';
-import type { ReadRecords } from '../records/cachedRecords';
+import type { ReadonlyRecords } from '../records/cachedRecords';
 import { amountText, doseUnit } from '../basics/doses';
-import { planOf } from '../planItems/itemViews';
+import { findPlan } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
-import { highestFirst } from '../planItems/listedItems';
+import { compareByPosition } from '../planItems/listedItems';
 import type {
   CarePlanInfo,
   CustomField,
@@ -17,8 +17,8 @@ import type {
 } from '../records/records';
 import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';
-import { vitalNamed } from '../catalogues/vitals';
-import { fieldsOfPlan, isDeleted, symptomsOfPlan } from './planList';
+import { findVital } from '../catalogues/vitals';
+import { measurementsOfPlan, isDeleted, symptomsOfPlan } from './planList';
 
 /** A care plan as its page shows it. */
 export interface PlanView {
@@ -71,11 +71,12 @@ const emptyPlanView: PlanView = {
 type Item = Record<string, any>;
 type Order = (a: Item, b: Item) => number;
 
-const byMeal: Order = (a, b) => Number(a.nutri_info?.weight) - Number(b.nutri_info?.weight) || 0;
-const byStart: Order = (a, b) =>
+const compareByMeal: Order = (a, b) => Number(a.nutri_info?.weight) - Number(b.nutri_info?.weight) || 0;
+const compareByStart: Order = (a, b) =>
   a.time_start && b.time_start ? String(a.time_start).localeCompare(b.time_start) : 0;
 
-const sorted = <Row extends object>(
+/** Sorts copies of the items by the first order that tells them apart. Each copy gets `flag`, such as `isDrug`. */
+const sortItems = <Row extends object>(
   rows: readonly Row[] | undefined,
   flag: string,
   ...orders: Order[]
@@ -87,14 +88,15 @@ const sorted = <Row extends object>(
 const countTimes = (rows: readonly Item[], list: string): number =>
   rows.reduce((sum, row) => sum + (row[list]?.length ?? 0), 0);
 
-/** What the medications do together. One that several bring about names them all. */
-const effectsOf = (effects: readonly PlanEffect[]): PlanEffect[] =>
+/** Turns lists of medication names into arrays, for effects that several medications have. */
+const splitEffectNames = (effects: readonly PlanEffect[]): PlanEffect[] =>
   effects.map((effect) => {
     const { supp } = effect;
     return typeof supp === 'string' && supp.includes(',') ? { ...effect, supp: supp.split(',') } : effect;
   });
 
-function doseNotes(medications: readonly PlanMedication[] = []): string[] {
+/** Returns a warning for each medication whose dose is too high or too low, as the service has found (`dose_status`). */
+function createDoseWarnings(medications: readonly PlanMedication[] = []): string[] {
   return medications
     .filter((medication) => /^([Oo]ver|[Uu]nder)$/.test(String(medication.dose_status)))
     .map((medication) => {
@@ -107,6 +109,7 @@ function doseNotes(medications: readonly PlanMedication[] = []): string[] {
     });
 }
 
+/** Groups interactions by their effect: supportive, neutral, negative. */
 function groupInteractions(interactions: readonly PlanInteraction[]): PlanView['interactionArray'] {
   const kinds = [
     [3, translations.supportive_interaction],
@@ -127,49 +130,57 @@ interface PlanParts {
   info: CarePlanInfo;
   symptoms: readonly UserSymptom[];
   fields: readonly CustomField[];
-  /** Which built-in measurements show; none are hidden without it. */
+  /** The settings that hide built-in measurements. If they are missing, all are shown. */
   switches?: Partial<SettingFields>;
 }
 
-/** Whether people see the measurement in their plan: it is active and, if it is a built-in one, switched on. */
-export function isShownField(
+/**
+ * True if the plan shows the measurement: it is active, and if it is built in, the user has switched it on.
+ */
+export function isShownMeasurement(
   { is_active, name }: Pick<CustomField, 'is_active' | 'name'>,
   switches?: Partial<SettingFields>,
 ): boolean {
-  const vital = vitalNamed(name);
+  const vital = findVital(name);
   const isSwitchedOn = !switches || !vital || Boolean(switches[vital.shownBy]);
   return Number(is_active ?? 1) !== 0 && Boolean(name) && isSwitchedOn;
 }
 
-/** Puts a plan's page together from the cached records. Those stay as they are. */
-export function planView({ info, symptoms, fields, switches }: PlanParts): PlanView {
+/** Creates the data of a plan's page. Doesn't change the records. */
+export function createPlanView({ info, symptoms, fields, switches }: PlanParts): PlanView {
   const meta = info.stack_meta?.[0] ?? {};
-  const effects = effectsOf(info.overall_effects ?? []);
+  const effects = splitEffectNames(info.overall_effects ?? []);
   const interactions = info.all_interactions ?? [];
   const lists = {
-    trackerArray: sorted(info.trackers, 'isDrug', highestFirst),
-    symptomArray: sorted(symptoms, 'isSymptom', highestFirst),
-    measurementsArray: sorted(
-      fields.filter((field) => isShownField(field, switches)),
+    trackerArray: sortItems(info.trackers, 'isDrug', compareByPosition),
+    symptomArray: sortItems(symptoms, 'isSymptom', compareByPosition),
+    measurementsArray: sortItems(
+      fields.filter((field) => isShownMeasurement(field, switches)),
       'isMeasurement',
-      highestFirst,
+      compareByPosition,
     ),
-    nutritionArray: sorted(info.nutrition, 'isNutrition', highestFirst, byMeal, byStart),
-    fluidArray: sorted(info.fluids, 'isFluid', highestFirst, byStart),
-    activityArray: sorted(info.activity, 'isActivity', highestFirst, byStart),
-    therapyArray: sorted(info.therapy, 'isTherapy', highestFirst, byStart),
+    nutritionArray: sortItems(
+      info.nutrition,
+      'isNutrition',
+      compareByPosition,
+      compareByMeal,
+      compareByStart,
+    ),
+    fluidArray: sortItems(info.fluids, 'isFluid', compareByPosition, compareByStart),
+    activityArray: sortItems(info.activity, 'isActivity', compareByPosition, compareByStart),
+    therapyArray: sortItems(info.therapy, 'isTherapy', compareByPosition, compareByStart),
   };
   return {
     ...lists,
     fullResponce: info,
     plan_id: Number(meta.stack_id) || '',
     plan_name: String(meta.name ?? '').replace(/\r\n|\n|\r/g, ''),
-    // What the plan's settings say goes before what it began with.
+    // The description from the plan's settings replaces the first one.
     plan_desc: meta.long_desc || meta.desc || '',
     plan_expiry: meta.end_date ?? '',
     send_reminders: Number(meta.send_reminders ?? 0) !== 0,
-    totalReminders: countReminders(lists),
-    doseStatusArray: doseNotes(info.trackers),
+    totalReminders: countReminderTimes(lists),
+    doseStatusArray: createDoseWarnings(info.trackers),
     effectsArray: effects,
     entriesToshow: effects,
     interactionArray: groupInteractions(interactions),
@@ -177,21 +188,21 @@ export function planView({ info, symptoms, fields, switches }: PlanParts): PlanV
   };
 }
 
-/** The plan's page from all records that have a part in it; empty for a plan that is not there. */
-export function planPageIn(
-  records: ReadRecords,
+/** Creates the data of a plan's page from the cached records; empty data if the plan doesn't exist. */
+export function createPlanViewOf(
+  records: ReadonlyRecords,
   planId: unknown,
   switches?: Partial<SettingFields>,
 ): PlanView {
   const info = records.get(planPageKey(planId));
-  const plan = planOf(records, planId);
+  const plan = findPlan(records, planId);
   if (!info || Array.isArray(info) || (plan && isDeleted(plan))) return emptyPlanView;
-  const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
-  const felt = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
-  return planView({
+  const plans = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  return createPlanView({
     info,
-    symptoms: plan ? symptomsOfPlan(felt, planId, [String(planId)]) : [],
-    fields: fieldsOfPlan(forLogging?.stacks, planId),
+    symptoms: plan ? symptomsOfPlan(symptoms, planId, [String(planId)]) : [],
+    fields: measurementsOfPlan(plans?.stacks, planId),
     switches,
   });
 }
@@ -207,7 +218,8 @@ type PlanLists = Pick<
   | 'therapyArray'
 >;
 
-function countReminders(lists: PlanLists): number {
+/** Counts the reminder times of all items on the page. */
+function countReminderTimes(lists: PlanLists): number {
   const planItems = [
     ...lists.nutritionArray,
     ...lists.fluidArray,
@@ -221,7 +233,7 @@ function countReminders(lists: PlanLists): number {
   );
 }
 
-/** Where a plan's page holds the items of each kind. */
+/** The field of `PlanView` with the items of each kind. */
 const lists: Partial<Record<TrackerKind, keyof PlanLists>> = {
   medication: 'trackerArray',
   symptom: 'symptomArray',
@@ -232,11 +244,11 @@ const lists: Partial<Record<TrackerKind, keyof PlanLists>> = {
   therapy: 'therapyArray',
 };
 
-/** The kinds of which a plan lists items. */
-export const itemKinds = Object.keys(lists) as TrackerKind[];
+/** The kinds of items that a plan's page lists. */
+export const listedKinds = Object.keys(lists) as TrackerKind[];
 
-/** The plan's items of a kind, as its page orders them. */
-export function shownItems(page: PlanView, kind: TrackerKind): Item[] {
+/** Returns the items of a kind in the order of the plan's page. */
+export function itemsOnPage(page: PlanView, kind: TrackerKind): Item[] {
   const list = lists[kind];
   return list ? page[list] : [];
 }

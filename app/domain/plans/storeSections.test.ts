@@ -1,5 +1,5 @@
 import type { StorePlan } from '../records/catalogueRecords';
-import { findOffer, foundOffers, similarOffers, storeSections } from './storeSections';
+import { findOffer, searchOffers, findSimilarOffers, createStoreSections } from './storeSections';
 
 const offer = (id: number, type: number | string | undefined, count = 0): StorePlan => ({
   id,
@@ -11,26 +11,26 @@ const offer = (id: number, type: number | string | undefined, count = 0): StoreP
 });
 const ids = (offers: readonly StorePlan[]) => offers.map(({ id }) => id);
 
-test('the store in sections: the popular ones first, then by purpose, unknown ones last', () => {
+test('sorts the store’s plans into sections: popular ones first, then by purpose, unknown purposes last', () => {
   const offers = [offer(1, 15), offer(2, '3', 5), offer(3, 10), offer(4, 3, 9), offer(5, undefined)];
-  const sections = storeSections(offers, 3).map(({ code, title, plans }) => [code, title, ids(plans)]);
+  const sections = createStoreSections(offers, 3).map(({ code, title, plans }) => [code, title, ids(plans)]);
   expect(sections).toEqual([
     ['popular', 'popular', [4, 2]],
     ['10', 'well_being', [3]],
     ['3', 'improved_mood', [2, 4]],
     ['0', 'Other', [1, 5]],
   ]);
-  expect(ids(similarOffers(offers, offers[1]))).toEqual([4]);
+  expect(ids(findSimilarOffers(offers, offers[1]))).toEqual([4]);
 });
 
-test('ten plans are popular: the first of their purpose, most enrolled first', () => {
+test('shows ten popular plans of the purpose, those with the most users first', () => {
   const offers = Array.from({ length: 25 }, (_, place) => offer(place, 10, place % 2));
-  expect(ids(storeSections(offers, 10)[0].plans)).toEqual([1, 3, 5, 7, 9, 0, 2, 4, 6, 8]);
+  expect(ids(createStoreSections(offers, 10)[0].plans)).toEqual([1, 3, 5, 7, 9, 0, 2, 4, 6, 8]);
 });
 
-test('a plan is found by its name, its template or its own number', () => {
+test('finds a plan by its name, its template or its own id', () => {
   const offers = [offer(1, 1), offer(2, 1), offer(101, 1)];
-  expect([ids(foundOffers(offers, ' plan 2')), ids(foundOffers(offers, '  '))]).toEqual([[2], [1, 2, 101]]);
+  expect([ids(searchOffers(offers, ' plan 2')), ids(searchOffers(offers, '  '))]).toEqual([[2], [1, 2, 101]]);
   expect([findOffer(offers, '102')?.id, findOffer(offers, '2')?.id, findOffer(offers, 101)?.id]).toEqual([
     2, 2, 1,
   ]);

@@ -1,14 +1,17 @@
 import type { TextKey } from '@/i18n/translations';
-import { holdsText } from '../basics/search';
+import { containsText } from '../basics/search';
 import type { CarePlanSummary } from '../records/records';
 import { sameId } from '../basics/same';
 import type { StorePlan } from '../records/catalogueRecords';
-import { planPurpose } from './planPurposes';
+import { findPlanPurpose } from './planPurposes';
 
-/** A purpose by its code, what most people like, what the person has started. */
+/**
+ * The code of a purpose, or one of the two other sections: popular plans, and plans that the user has
+ * started.
+ */
 export type SectionCode = `${number}` | 'popular' | 'started';
 
-/** Plans of the store under one heading. */
+/** A section of the plan store. */
 export interface StoreSection {
   code: SectionCode;
   title: TextKey;
@@ -16,60 +19,71 @@ export interface StoreSection {
   plans: StorePlan[];
 }
 
-const wellBeing = 10;
-const other = 0;
-/** The purposes in the order in which the store shows them. */
-const order = [wellBeing, 9, 3, 11, 6, 13, 7, 5, 2, 4, 14, 12, 1, 8, other];
-const mostPopular = 10;
-const mostOthers = 10;
+const wellBeingPurpose = 10;
+const otherPurpose = 0;
+/** The order of purposes in the plan store. */
+const purposeOrder = [wellBeingPurpose, 9, 3, 11, 6, 13, 7, 5, 2, 4, 14, 12, 1, 8, otherPurpose];
+const maxPopularPlans = 10;
+const maxSimilarPlans = 10;
 
-/** A purpose that the app doesn't know counts as any other. */
-const purposeOf = ({ type }: StorePlan): number => (planPurpose(type) ? Number(type) : other);
+/** Returns the purpose of a plan. Codes that the app doesn't know count as "other". */
+const knownPurposeOf = ({ type }: StorePlan): number => (findPlanPurpose(type) ? Number(type) : otherPurpose);
 
-/** What the current plan is for: such plans are the popular ones. */
+/** Returns the purpose of the current plan. The store's popular plans are those with the same purpose. */
 export const purposeOfPlan = (plans: readonly CarePlanSummary[] | undefined, planId: unknown): number =>
-  Number(plans?.find(({ id }) => sameId(id, planId))?.type ?? wellBeing);
+  Number(plans?.find(({ id }) => sameId(id, planId))?.type ?? wellBeingPurpose);
 
-type Heading = Omit<StoreSection, 'plans'>;
+type SectionHeading = Omit<StoreSection, 'plans'>;
 
-export function headingOf(code: SectionCode): Heading {
+/** Returns the title and the emoji of a section. */
+export function sectionHeadingOf(code: SectionCode): SectionHeading {
   if (code === 'popular') return { code, title: 'popular', emoji: '🔥' };
   if (code === 'started') return { code, title: 'store_purchased', emoji: '✅' };
-  const purpose = planPurpose(code);
-  const title = Number(code) === wellBeing ? 'well_being' : (purpose?.name ?? 'Other');
+  const purpose = findPlanPurpose(code);
+  const title = Number(code) === wellBeingPurpose ? 'well_being' : (purpose?.name ?? 'Other');
   return { code, title, emoji: purpose?.emoji ?? '📁' };
 }
 
-/** The store in sections: first what is popular for the current plan's purpose, then each purpose that has plans. */
-export function storeSections(offers: readonly StorePlan[], currentPurpose: number): StoreSection[] {
+/**
+ * Returns the sections of the plan store: first the popular plans with the current plan's purpose, then all
+ * plans by their purpose.
+ */
+export function createStoreSections(offers: readonly StorePlan[], currentPurpose: number): StoreSection[] {
   const popular = offers
     .filter((offer) => Number(offer.type) === currentPurpose)
-    .slice(0, mostPopular)
+    .slice(0, maxPopularPlans)
     .sort((a, b) => Number(b.count) - Number(a.count));
   return [
-    { ...headingOf('popular'), plans: popular },
-    ...order.map((code) => ({
-      ...headingOf(`${code}`),
-      plans: offers.filter((offer) => purposeOf(offer) === code),
+    { ...sectionHeadingOf('popular'), plans: popular },
+    ...purposeOrder.map((code) => ({
+      ...sectionHeadingOf(`${code}`),
+      plans: offers.filter((offer) => knownPurposeOf(offer) === code),
     })),
   ].filter(({ plans }) => plans.length > 0);
 }
 
-export const startedSection = (offers: readonly StorePlan[]): StoreSection => ({
-  ...headingOf('started'),
+/** Returns the section with the plans that the user has started. */
+export const createStartedSection = (offers: readonly StorePlan[]): StoreSection => ({
+  ...sectionHeadingOf('started'),
   plans: offers.filter(({ purchase_id }) => Number(purchase_id) !== 0),
 });
 
-/** The plans whose names hold the text. Blanks alone look for nothing. */
-export const foundOffers = (offers: readonly StorePlan[], text: string): readonly StorePlan[] =>
-  text.trim() ? offers.filter(({ name }) => holdsText(name, text)) : offers;
+/** Returns the plans whose names contain the text, or all if the text is blank. */
+export const searchOffers = (offers: readonly StorePlan[], text: string): readonly StorePlan[] =>
+  text.trim() ? offers.filter(({ name }) => containsText(name, text)) : offers;
 
-/** What else somebody may like who looks at a plan. */
-export const similarOffers = (offers: readonly StorePlan[], offer: StorePlan): StorePlan[] =>
+/** Returns other plans with the same purpose. */
+export const findSimilarOffers = (offers: readonly StorePlan[], offer: StorePlan): StorePlan[] =>
   offers
-    .filter((one) => purposeOf(one) === purposeOf(offer) && !sameId(one.id, offer.id))
-    .slice(0, mostOthers);
+    .filter(
+      (otherOffer) =>
+        knownPurposeOf(otherOffer) === knownPurposeOf(offer) && !sameId(otherOffer.id, offer.id),
+    )
+    .slice(0, maxSimilarPlans);
 
-/** Links and search entries name an offer by its own number, others by its template's. */
+/**
+ * Finds a plan of the store by the id of its template, or else by its own. Links and search results use the
+ * latter.
+ */
 export const findOffer = (offers: readonly StorePlan[], id: unknown): StorePlan | undefined =>
   offers.findLast(({ stack_id }) => sameId(stack_id, id)) ?? offers.find((offer) => sameId(offer.id, id));

@@ -3,7 +3,7 @@ import { commonItems } from './suggestions';
 
 const count = (list: unknown) => (list as unknown[]).length;
 
-test('every purpose and every condition has symptoms to begin with, each from the list', () => {
+test('suggests symptoms from the list for every purpose and every condition', () => {
   const purposes = Array.from({ length: 15 }, (_, code) => commonItems(code));
   const conditions = newEnglishChronicCondition().map(({ data }) => commonItems(9, [data[0].id]));
   for (const { symptoms, trackers } of [...purposes, ...conditions]) {
@@ -13,21 +13,21 @@ test('every purpose and every condition has symptoms to begin with, each from th
   }
 });
 
-test('a condition says more than the purpose', () => {
+test('prefers the condition to the purpose', () => {
   const digestion = newEnglishChronicCondition().find(({ title }) => title === 'Digestion')!;
   expect(commonItems(9, [digestion.data[0].id]).symptoms?.[0].name).toBe('Abdominal pain');
   expect(commonItems(5).symptoms?.[0].name).toBe('Trouble falling asleep');
 });
 
-test('who is pregnant is asked about nausea, and not about periods', () => {
+test('suggests nausea during pregnancy, and no period pain', () => {
   for (const id of [238, 239, 240]) {
     expect(commonItems(9, [id])).toEqual(commonItems(13));
     expect(commonItems(9, [id]).symptoms!.map(({ name }) => name)).not.toContain('Period pain');
   }
 });
 
-test('a thyroid is not asked what diabetes is', () => {
-  const named = (condition: string) => {
+test('suggests other symptoms for thyroid conditions than for diabetes', () => {
+  const suggestedFor = (condition: string) => {
     const rows = newEnglishChronicCondition().flatMap(({ data }) => data);
     const { symptoms, measurements } = commonItems(9, [
       rows.find((row) => row.condition.includes(condition))!.id,
@@ -37,13 +37,13 @@ test('a thyroid is not asked what diabetes is', () => {
   const slow = 'Fatigue,Cold hands,Hair loss,Constipation,Dry skin,Brain fog';
   const fast = 'Palpitations,Tremor,Irritability,Anxiety,Trouble falling asleep,Fatigue';
   for (const condition of ['hypothyroidism', 'Hashimoto'])
-    expect(named(condition)).toEqual([slow, 'TSH (Thyroid),Weight,Resting Heart Rate']);
+    expect(suggestedFor(condition)).toEqual([slow, 'TSH (Thyroid),Weight,Resting Heart Rate']);
   for (const condition of ['hyperthyroidism', 'Graves'])
-    expect(named(condition)).toEqual([fast, 'TSH (Thyroid),Weight,Resting Heart Rate']);
+    expect(suggestedFor(condition)).toEqual([fast, 'TSH (Thyroid),Weight,Resting Heart Rate']);
 });
 
 const rows = newEnglishChronicCondition().flatMap(({ data }) => data);
-const called = (condition: string) => rows.find((row) => row.condition.includes(condition))!.id;
+const idOfCondition = (condition: string) => rows.find((row) => row.condition.includes(condition))!.id;
 
 test.each([
   ['Gout', 'Joint pain', 'Increased thirst'],
@@ -55,14 +55,14 @@ test.each([
   ['Menopause', 'Hot flashes', 'Period pain'],
   ['Gestational diabetes', 'Increased thirst', 'Period pain'],
   ['Tonsillitis', 'Sore throat', 'Trouble concentrating'],
-])('%s has “%s”, and not “%s”', (condition, felt, strange) => {
-  const { symptoms } = commonItems(9, [called(condition)]);
+])('for %s, suggests “%s”, and not “%s”', (condition, expected, unexpected) => {
+  const { symptoms } = commonItems(9, [idOfCondition(condition)]);
   const names = symptoms!.map(({ name }) => name);
-  expect(names).toContain(felt);
-  expect(names).not.toContain(strange);
+  expect(names).toContain(expected);
+  expect(names).not.toContain(unexpected);
 });
 
-test('each of several conditions has its say, the most common of each first', () => {
+test('mixes the suggestions of several conditions, the most common ones first', () => {
   const idOf = (group: string) =>
     newEnglishChronicCondition().find(({ title }) => title === group)!.data[0].id;
   const ids = ['Digestion', 'Heart and circulation', 'Digestion'].map(idOf);

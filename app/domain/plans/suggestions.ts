@@ -5,19 +5,22 @@ import { englishMeasurement } from '@/i18n/lists/measurements';
 import { englishTherapy } from '@/i18n/lists/therapies';
 import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
 import type { PlanSuggestions, SuggestedItem } from '../records/catalogueRecords';
-import { pregnancies } from '../records/healthRecords/condition';
+import { pregnancyConditions } from '../records/healthRecords/condition';
 import type { Id } from '../records/records';
 import { pregnancyPurpose } from './planPurposes';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 
-/** By name, as the English lists have them, parted by commas. */
+/**
+ * What is suggested for a purpose or a condition: English names from the lists in `i18n`, separated by
+ * commas.
+ */
 interface Theme {
   symptoms: string;
   measurements?: string;
   activity?: string;
   therapy?: string;
   fluids?: string;
-  /** Besides medication, symptoms, measurements, drinks and mood, which every plan uses. */
+  /** The suggested trackers, besides those that every plan uses (`usualTrackers`). */
   trackers?: TrackerKind[];
 }
 
@@ -30,7 +33,7 @@ const general: Theme = {
   trackers: ['sleep', 'activity'],
 };
 
-/** By the code of the plan's purpose; the others are general. */
+/** The suggestions for each purpose. Purposes that are missing here use `general`. */
 const byPurpose: Record<number, Theme> = {
   2: {
     ...general,
@@ -84,8 +87,8 @@ const byPurpose: Record<number, Theme> = {
   },
 };
 
-/** By the heading under which the condition stands; the others are general. */
-const byConditionGroup: Record<string, Theme> = {
+/** The suggestions for the conditions under each heading. Headings that are missing here use `general`. */
+const byConditionHeading: Record<string, Theme> = {
   'Heart and circulation': {
     symptoms: 'Palpitations, Shortness of breath, Dizziness, Chest tightness, Swollen ankles, Fatigue',
     measurements: 'Blood pressure, Resting Heart Rate, Weight',
@@ -189,14 +192,14 @@ const feverish: Theme = {
   trackers: ['sleep'],
 };
 
-/** What was hurt lately, or is inflamed, wants to be cooled, and not to be stretched. */
+/** Fresh injuries and inflamed joints should be cooled, and not stretched. */
 const hurt: Theme = {
-  ...byConditionGroup['Bones, joints and muscles'],
+  ...byConditionHeading['Bones, joints and muscles'],
   activity: 'Walking',
   therapy: 'Ice pack',
 };
 
-/** By the number of a condition that has little in common with the others under its heading. */
+/** The suggestions for conditions that differ from the others under their heading, by the condition's id. */
 const byCondition: Record<number, Theme> = {
   // Raynaud's phenomenon
   20: { symptoms: 'Cold hands, Numbness, Tingling, Stress', trackers: ['weather', 'factor'] },
@@ -223,7 +226,7 @@ const byCondition: Record<number, Theme> = {
   },
   91: epilepsy,
   // Sciatica, and restless legs
-  102: byConditionGroup['Bones, joints and muscles'],
+  102: byConditionHeading['Bones, joints and muscles'],
   106: byPurpose[5],
   // Lupus, Sjögren's syndrome, scleroderma and vasculitis
   198: rheumatism,
@@ -241,10 +244,10 @@ const byCondition: Record<number, Theme> = {
   265: feverish,
   // Menopause
   237: {
-    ...byConditionGroup["Women's health"],
+    ...byConditionHeading["Women's health"],
     symptoms: 'Hot flashes, Night sweats, Irregular periods, Waking up at night, Mood swings, Low sex drive',
   },
-  ...Object.fromEntries(pregnancies.map((id) => [id, byPurpose[pregnancyPurpose]])),
+  ...Object.fromEntries(pregnancyConditions.map((id) => [id, byPurpose[pregnancyPurpose]])),
   // New joints, broken bones, sprains, whiplash and torn ligaments
   302: hurt,
   304: hurt,
@@ -253,15 +256,21 @@ const byCondition: Record<number, Theme> = {
   307: hurt,
 };
 
-const always: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
-const bothers = () => newEnglishSymptoms().flatMap((group) => group.data);
+const usualTrackers: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
+const listSymptoms = () => newEnglishSymptoms().flatMap((group) => group.data);
 
-/** The rows that have these names, in the order of the names. */
-function named<Row extends { name: string }>(names: readonly string[], rows: readonly Row[]): Row[] {
+/** Returns the rows with these names, in the order of the names. */
+function findByNames<Row extends { name: string }>(names: readonly string[], rows: readonly Row[]): Row[] {
   return names.flatMap((name) => rows.find((row) => row.name === name) ?? []);
 }
 
-const withIcon = <Row extends SuggestedItem>({ id, name, unit, icon_unicode }: Row): SuggestedItem => ({
+/** Returns only the fields that a suggestion needs. */
+const toSuggestedItem = <Row extends SuggestedItem>({
+  id,
+  name,
+  unit,
+  icon_unicode,
+}: Row): SuggestedItem => ({
   ...(id === undefined ? {} : { id }),
   ...(unit === undefined ? {} : { unit }),
   name,
@@ -269,49 +278,61 @@ const withIcon = <Row extends SuggestedItem>({ id, name, unit, icon_unicode }: R
   icon_type: icon_unicode ? 1 : null,
 });
 
-/** The English heading under which a condition stands. */
-const conditionGroup = (conditionId: Id | undefined): string | undefined =>
+/** Returns the English heading under which the condition stands. */
+const conditionHeadingOf = (conditionId: Id | undefined): string | undefined =>
   newEnglishChronicCondition().find(({ data }) => data.some(({ id }) => id === conditionId))?.title;
 
-/** What a plan for these conditions is about, each once: their headings, and the purpose that pregnancies share. */
-export const subjectsOf = (conditionIds: readonly Id[]): (string | number)[] => [
+/**
+ * Returns the subjects of a plan for these conditions, each once: the headings of the conditions, or the
+ * purpose "pregnancy" for all conditions that are one.
+ */
+export const findPlanSubjects = (conditionIds: readonly Id[]): (string | number)[] => [
   ...new Set(
     conditionIds.flatMap((id) =>
-      pregnancies.includes(Number(id)) ? pregnancyPurpose : (conditionGroup(id) ?? []),
+      pregnancyConditions.includes(Number(id)) ? pregnancyPurpose : (conditionHeadingOf(id) ?? []),
     ),
   ),
 ];
 
-/** The names of all lists in turn, each once: what matters most for any of them comes first. */
-export function namesInTurn(lists: readonly string[]): string[] {
-  const parted = lists.map((list) => list.split(', '));
-  const longest = Math.max(0, ...parted.map(({ length }) => length));
-  const inTurn = Array.from({ length: longest }, (_, place) => parted.flatMap((names) => names[place] ?? []));
+/**
+ * Merges lists of names by taking the first name of each list, then the second ones, and so on. So the most
+ * important names of all lists come first. Each name is there once.
+ */
+export function interleaveNames(lists: readonly string[]): string[] {
+  const nameLists = lists.map((list) => list.split(', '));
+  const longest = Math.max(0, ...nameLists.map(({ length }) => length));
+  const inTurn = Array.from({ length: longest }, (_, place) =>
+    nameLists.flatMap((names) => names[place] ?? []),
+  );
   return [...new Set(inTurn.flat())];
 }
 
+/** Returns the suggestions for the conditions, or those for the purpose if there are no conditions. */
 function themesOf(purpose: number, conditionIds: readonly Id[]): Theme[] {
   const themes = conditionIds.flatMap((id) => {
-    const group = conditionGroup(id);
-    return byCondition[id] ?? (group ? (byConditionGroup[group] ?? general) : []);
+    const group = conditionHeadingOf(id);
+    return byCondition[id] ?? (group ? (byConditionHeading[group] ?? general) : []);
   });
   return themes.length > 0 ? [...new Set(themes)] : [byPurpose[purpose] ?? general];
 }
 
-/** What people with this purpose or these conditions commonly track. */
+/** Returns what people with this purpose or these conditions commonly track. */
 export function commonItems(purpose: number, conditionIds: readonly Id[] = []): PlanSuggestions {
   const themes = themesOf(purpose, conditionIds);
-  const namesOf = (list: 'symptoms' | 'measurements' | 'activity' | 'therapy' | 'fluids', usual?: string) => {
-    const own = themes.flatMap((theme) => theme[list] ?? []);
-    return namesInTurn(own.length > 0 ? own : [usual ?? []].flat());
+  const namesOf = (
+    list: 'symptoms' | 'measurements' | 'activity' | 'therapy' | 'fluids',
+    fallback?: string,
+  ) => {
+    const names = themes.flatMap((theme) => theme[list] ?? []);
+    return interleaveNames(names.length > 0 ? names : [fallback ?? []].flat());
   };
-  const trackers = new Set([...always, ...themes.flatMap((theme) => theme.trackers ?? [])]);
+  const trackers = new Set([...usualTrackers, ...themes.flatMap((theme) => theme.trackers ?? [])]);
   return {
     trackers: [...trackers].map((kind) => trackerOfKind(kind).id),
-    symptoms: named(namesOf('symptoms'), bothers()).map(withIcon),
-    measurements: named(namesOf('measurements'), englishMeasurement()).map(withIcon),
-    activity: named(namesOf('activity', general.activity), englishActivity()).map(withIcon),
-    therapy: named(namesOf('therapy', general.therapy), englishTherapy()).map(withIcon),
-    fluids: named(namesOf('fluids', general.fluids), englishFluids()).map(withIcon),
+    symptoms: findByNames(namesOf('symptoms'), listSymptoms()).map(toSuggestedItem),
+    measurements: findByNames(namesOf('measurements'), englishMeasurement()).map(toSuggestedItem),
+    activity: findByNames(namesOf('activity', general.activity), englishActivity()).map(toSuggestedItem),
+    therapy: findByNames(namesOf('therapy', general.therapy), englishTherapy()).map(toSuggestedItem),
+    fluids: findByNames(namesOf('fluids', general.fluids), englishFluids()).map(toSuggestedItem),
   };
 }

@@ -1,14 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
-import { packItems } from './symptomPack';
+import { createPackItems } from './symptomPack';
 
-test('the pack adds what the plan lacks, and its first symptom comes with a reminder every evening, in every language', async () => {
+test('adds the pack’s missing symptoms, the first one with a daily reminder, in every language', async () => {
   const planned = [{ id: 1, name: 'nausea', stack_id: 4, archive: 0 }];
   const stacks = [{ id: 4, user_symptoms: planned }];
   const stored: Record<string, unknown> = { [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks } };
   const records = { get: (key: string) => stored[key], keys: () => Object.keys(stored) } as any;
-  const items = packItems(records, 4, '2024-05-22');
+  const items = createPackItems(records, 4, '2024-05-22');
   const names = [
     'Tiredness',
     'Drowsiness',
@@ -24,7 +24,7 @@ test('the pack adds what the plan lacks, and its first symptom comes with a remi
 
   await loadLanguage('fr');
   translations.setLanguage('fr');
-  expect(packItems(records, 4, '2024-05-22')).toEqual(items);
+  expect(createPackItems(records, 4, '2024-05-22')).toEqual(items);
   expect(names.map(displayName).filter((name) => names.includes(name))).toEqual([]);
   translations.setLanguage('en');
 });

@@ -1,30 +1,33 @@
 import english from '@/i18n/en/texts';
 import { listedItems, recordName } from '../planItems/listedItems';
-import type { ReadRecords } from '../records/cachedRecords';
-import { everyDay } from './firstItems';
+import type { ReadonlyRecords } from '../records/cachedRecords';
+import { createDailyTime } from './firstItems';
 import type { Id, UserSymptom } from '../records/records';
-import { readsAs } from '../catalogues/displayName';
+import { hasSameMeaning } from '../catalogues/displayName';
 
-/** Lessons know the pack by this number, as they do the questionnaires. */
-export const packId = 19;
+/** The id by which lessons link to the symptom pack, as if it were a questionnaire. */
+export const symptomPackId = 19;
 
-/** As records have them: `displayName` tells them in the person's language. */
-export const packNames = Array.from(
+/** The names under which the pack's symptoms are stored. `displayName` translates them. */
+export const packSymptomNames = Array.from(
   { length: 9 },
   (_, place) => english[`assessment_pack_${place + 1}` as keyof typeof english],
 );
 
 const evening = '19:00:00';
 
-/** The symptoms that the plan doesn't have yet, as its items. The first of the pack comes with a reminder a day. */
-export function packItems(records: ReadRecords, planId: Id, today: string): Partial<UserSymptom>[] {
-  const known = listedItems(records, 'symptom', planId).map(recordName);
-  return packNames
+/**
+ * Returns items for the symptoms of the pack that the plan doesn't have yet. The first symptom gets a daily
+ * reminder.
+ */
+export function createPackItems(records: ReadonlyRecords, planId: Id, today: string): Partial<UserSymptom>[] {
+  const knownNames = listedItems(records, 'symptom', planId).map(recordName);
+  return packSymptomNames
     .map((name, place) => ({
       stack_id: planId,
       name,
       cond_id: null,
-      tracker_frequency: place === 0 ? [everyDay(evening, today)] : [],
+      tracker_frequency: place === 0 ? [createDailyTime(evening, today)] : [],
     }))
-    .filter(({ name }) => !known.some((other) => readsAs(other, name))) as Partial<UserSymptom>[];
+    .filter(({ name }) => !knownNames.some((other) => hasSameMeaning(other, name))) as Partial<UserSymptom>[];
 }

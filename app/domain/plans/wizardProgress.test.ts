@@ -1,29 +1,29 @@
-import { startOf, stepToResume, withProgress, type WizardProgress } from './wizardProgress';
+import { createProgress, findStepToResume, replaceProgress, type WizardProgress } from './wizardProgress';
 
 const ada = 7;
-const begun = startOf(ada, 1000001, 'My plan');
-const known: WizardProgress = { ...begun, completed: { ...begun.completed, condition: true } };
-const felt: WizardProgress = { ...begun, completed: { symptom: true, measurement: null } };
-const others = startOf(8, 1000002, 'Another plan');
+const withPlan = createProgress(ada, 1000001, 'My plan');
+const withCondition: WizardProgress = { ...withPlan, completed: { ...withPlan.completed, condition: true } };
+const withSymptoms: WizardProgress = { ...withPlan, completed: { symptom: true, measurement: null } };
+const ofOtherUser = createProgress(8, 1000002, 'Another plan');
 
 test.each<[string, WizardProgress[], string | undefined]>([
-  ['nothing is begun', [], undefined],
-  ['only somebody else is on the way', [others], undefined],
-  ['the plan is made', [others, begun], 'ChronicCondition'],
-  ['the condition is chosen', [others, known], 'SymptomsAsk'],
-  ['the symptoms are chosen', [felt, others], 'MeasurementAsk'],
-  ['all is done', [{ ...begun, completed: { symptom: true, measurement: true } }], undefined],
-  ['an early version kept an older plan too', [felt, known], 'SymptomsAsk'],
-])('when %s', (_, all, step) => {
+  ['there is no progress', [], undefined],
+  ['only another user has begun', [ofOtherUser], undefined],
+  ['the user has a plan', [ofOtherUser, withPlan], 'ChronicCondition'],
+  ['the user has chosen a condition', [ofOtherUser, withCondition], 'SymptomsAsk'],
+  ['the user has chosen symptoms', [withSymptoms, ofOtherUser], 'MeasurementAsk'],
+  ['all steps are done', [{ ...withPlan, completed: { symptom: true, measurement: true } }], undefined],
+  ['an early version has also stored an older plan', [withSymptoms, withCondition], 'SymptomsAsk'],
+])('finds the next step if %s', (_, progressList, step) => {
   // Ids come as numbers or as their text.
-  expect(stepToResume(all, String(ada))?.name).toBe(step);
+  expect(findStepToResume(progressList, String(ada))?.name).toBe(step);
 });
 
-test('a person has one place to go on from, and others keep theirs', () => {
-  const again = withProgress([begun, others], ada, { ...begun, plan_id: 1000003 });
-  expect(again.map(({ user_id, plan_id }) => [user_id, plan_id])).toEqual([
+test('replaces the progress of one user, and keeps that of others', () => {
+  const replaced = replaceProgress([withPlan, ofOtherUser], ada, { ...withPlan, plan_id: 1000003 });
+  expect(replaced.map(({ user_id, plan_id }) => [user_id, plan_id])).toEqual([
     [8, 1000002],
     [ada, 1000003],
   ]);
-  expect(withProgress(again, ada, undefined)).toEqual([others]);
+  expect(replaceProgress(replaced, ada, undefined)).toEqual([ofOtherUser]);
 });

@@ -2,39 +2,48 @@ import type { Id } from '../records/records';
 import type { Route } from '../catalogues/route';
 import { sameId } from '../basics/same';
 
-/** How far a new person's first steps are, from their first plan on. Gone when they are done. */
+/**
+ * How far a new user has come in the first steps, once they have their first plan. It is deleted when the
+ * steps are done.
+ */
 export interface WizardProgress {
   user_id: Id;
   plan_id: Id;
   plan_name: string;
-  /** Early versions didn't note the condition. */
+  /** Early versions of the app didn't store `condition`. */
   completed: { condition?: true; symptom: true | null; measurement: true | null };
 }
 
-/** Some records of early versions hold several for a person: the newest counts. */
-export const progressOf = (all: readonly WizardProgress[], userId: unknown): WizardProgress | undefined =>
-  all.findLast(({ user_id }) => sameId(user_id, userId));
+/** Finds the progress of a user. Early versions of the app may have stored several: the newest counts. */
+export const findProgress = (
+  progressList: readonly WizardProgress[],
+  userId: unknown,
+): WizardProgress | undefined => progressList.findLast(({ user_id }) => sameId(user_id, userId));
 
-/** Each person has one: this one in place of theirs, or none any more. */
-export function withProgress(
-  all: readonly WizardProgress[],
+/** Returns the list with the user's progress replaced, or removed if `progress` is undefined. */
+export function replaceProgress(
+  progressList: readonly WizardProgress[],
   userId: unknown,
   progress: WizardProgress | undefined,
 ): WizardProgress[] {
-  const others = all.filter(({ user_id }) => !sameId(user_id, userId));
+  const others = progressList.filter(({ user_id }) => !sameId(user_id, userId));
   return progress ? [...others, progress] : others;
 }
 
-export const startOf = (userId: Id, planId: Id, name: string): WizardProgress => ({
+/** Returns the progress of a user who has just made their first plan. */
+export const createProgress = (userId: Id, planId: Id, name: string): WizardProgress => ({
   user_id: userId,
   plan_id: planId,
   plan_name: name,
   completed: { symptom: null, measurement: null },
 });
 
-/** The step at which the person goes on, for the start of the app. */
-export function stepToResume(all: readonly WizardProgress[], userId: unknown): Route | undefined {
-  const progress = progressOf(all, userId);
+/** Returns the screen at which the user continues the first steps; undefined if there are none left. */
+export function findStepToResume(
+  progressList: readonly WizardProgress[],
+  userId: unknown,
+): Route | undefined {
+  const progress = findProgress(progressList, userId);
   if (!progress || progress.completed.measurement) return undefined;
   const { plan_id, plan_name, completed } = progress;
   const params = { isNew: true, plan_id, plan_name };

@@ -1,13 +1,13 @@
 import type { Amount, Id } from './records';
 
-// What the service offers everybody, as it travels and as the phone keeps it.
+// Records that are the same for all users, as they are sent and stored.
 
-/** A substance of the medication catalogue, or a name that somebody typed: that one has no kind. */
+/** A substance of the medication catalogue. A name that the user has typed has no `kind`. */
 export interface CatalogueMedication {
   id: Id;
   kind?: 'drug' | 'supplement';
   name: string;
-  /** Other names of it. */
+  /** Other names. */
   tradenames?: string | null;
   /** "500 mg" */
   dose_q1?: string | number | null;
@@ -21,7 +21,7 @@ export interface CatalogueMedication {
 
 /** A medication of the catalogue or of the bookmarks. */
 export interface LibraryRow extends CatalogueMedication {
-  /** What the person wrote to their bookmark. */
+  /** The user's notes about the bookmark. */
   notes?: string | null;
   desc?: string | null;
 }
@@ -31,7 +31,7 @@ export interface SupplementBookmarks {
   med: LibraryRow[];
 }
 
-/** The page of a supplement or, with `drug`, of a drug. */
+/** The page of a supplement or, if `drug` is set, of a drug. */
 export interface MedicationPage {
   types?: SupplementText[];
   image?: string;
@@ -51,7 +51,7 @@ export interface SupplementText {
   video?: string;
 }
 
-/** A food as the service knows it, with the values of one serving. One that it lacks may say "undefined". */
+/** A food with the nutrients of one serving. Missing values may be "undefined". */
 export interface FoodRecord {
   id?: number;
   recipe_name?: string;
@@ -68,16 +68,16 @@ export interface FoodRecord {
   nutrition_pic?: string | null;
 }
 
-/** An exercise as the service tells it, and as the phone keeps what the service told. */
+/** The details of an exercise. */
 export interface Exercise {
   id: number;
   title: string;
-  /** The muscles' English names, separated by commas: the exercise's group follows from them. */
+  /** The English names of the muscles, separated by commas. They determine the exercise's group. */
   muscle_group: string;
-  /** What it is, in a sentence. */
+  /** A description in one sentence. */
   primer: string;
   equipment: string;
-  /** One a line. */
+  /** One step per line. */
   steps: string;
   benefits: string;
   /** Titles of other exercises, separated by commas. */
@@ -87,29 +87,29 @@ export interface Exercise {
   images?: string | null;
 }
 
-/** A plan that the store offers. */
+/** A plan in the store. */
 export interface StorePlan {
   id: Id;
-  /** The template behind it; a person's copy names it as its `parent_stack_id`. */
+  /** The id of the template. A user's copy has it as its `parent_stack_id`. */
   stack_id: Id;
   name: string;
   desc?: string;
   img?: string;
   type?: number | string;
-  /** How many people have started it. */
+  /** The number of users who have started it. */
   count: number;
-  /** 0 until the person has started it. */
+  /** 0 until the user has started the plan. */
   purchase_id: Id | 0;
   user?: string;
   user_img?: string | number;
 }
 
-/** One day of a guided plan; the first in the list is day 1. */
+/** One day of a guided plan. The first in the list is day 1. */
 export interface Lesson {
   id: Id;
   lesson_name: string;
   lesson_desc?: string;
-  /** "YYYY-MM-DD HH:mm:ss" once it is done. */
+  /** "YYYY-MM-DD HH:mm:ss", if the lesson is completed. */
   completed_date?: string | null;
 }
 
@@ -119,14 +119,14 @@ export interface SuggestedItem {
   unit?: string;
   icon_unicode?: string | null;
   icon_type?: number | null;
-  /** How much of it is usual. */
+  /** The usual amount. */
   dose_q1?: string | number | null;
   dose_u1?: string | number | null;
-  /** Of a medication. */
+  /** Only for medications. */
   pill_color?: string | null;
 }
 
-/** What a new plan may begin with. A list without entries may be missing. */
+/** The items that the service suggests for a new plan. Empty lists may be missing. */
 export interface PlanSuggestions {
   trackers?: (Id | { id: Id })[];
   medications?: SuggestedItem[];
@@ -143,6 +143,6 @@ export interface PharmacyRecord {
   id: Id;
   name: string;
   c_address: string;
-  /** A picture's address, or nothing. */
+  /** The address of a picture, or ''. */
   provider_img: string;
 }

@@ -1,21 +1,21 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { phonesOf, type PhoneField } from './careTeam';
+import { phoneNumbersOf, type PhoneField } from './careTeam';
 import type { CaregiverRecord } from './records';
 
-/** In the order in which they are shared. */
-const lines: [PhoneField, TextKey][] = [
+/** In the order of the shared text. */
+const phoneLines: [PhoneField, TextKey][] = [
   ['mphone', 'share_contact_mobile'],
   ['ophone', 'share_contact_office'],
   ['ephone', 'share_contact_emergency'],
 ];
 
-/** Somebody's name, numbers and address, to be handed on. `link` leads to the app. */
+/** Formats a member's name, phone numbers and address for sharing. `link` opens the app. */
 export function contactText(member: CaregiverRecord, link: string): string {
-  const phones = phonesOf(member);
+  const phones = phoneNumbersOf(member);
   const address = member.address?.trim();
   return [
     member.fullname || member.user,
-    ...lines.flatMap(([field, text]) =>
+    ...phoneLines.flatMap(([field, text]) =>
       phones
         .filter((phone) => phone.field === field)
         .map(({ number }) => fill(translations[text], { number })),

@@ -1,6 +1,6 @@
 import { takeEarlySwitches } from './earlySwitches';
 
-test('only the signed-in person takes the switches that an early version left', () => {
+test("takes only the signed-in user's settings from an early version", () => {
   const left = [
     { user_id: 7, showPain: true },
     { user_id: '9', showPain: false, showFluidTracker: true, other: 1 },

@@ -1,7 +1,7 @@
 import type { UserSettingsRecord } from './settings';
 import { sameId } from '../basics/same';
 
-/** The switches that early versions of the app kept on the phone alone. */
+/** The settings that early versions of the app stored only on the phone. */
 // prettier-ignore
 const earlySwitches: (keyof UserSettingsRecord)[] = [
   'showMyCareTeam', 'showMyReminder', 'showMyCarePlans', 'showImmunity', 'showAppointment', 'showConditions',
@@ -15,8 +15,8 @@ const earlySwitches: (keyof UserSettingsRecord)[] = [
 type EarlyRecord = UserSettingsRecord & { user_id?: number | string };
 
 /**
- * Takes the person's switches out of what an early version stored: one record for each user of the phone, or, in
- * the oldest form, a single record, which knew no drinks.
+ * Takes the user's settings out of what early versions stored: a record for each user of the phone. The
+ * oldest versions stored a single record, without drinks. `left` are the records of other users.
  */
 export function takeEarlySwitches(
   stored: EarlyRecord[] | EarlyRecord,
@@ -33,6 +33,9 @@ export function takeEarlySwitches(
       left: [],
     };
   }
-  const own = stored.filter((record) => sameId(record.user_id, userId)).at(-1);
-  return { switches: own ? pick(own, earlySwitches) : null, left: stored.filter((record) => record !== own) };
+  const userRecord = stored.filter((record) => sameId(record.user_id, userId)).at(-1);
+  return {
+    switches: userRecord ? pick(userRecord, earlySwitches) : null,
+    left: stored.filter((record) => record !== userRecord),
+  };
 }

@@ -1,5 +1,5 @@
 import type { CachedRecords } from './cachedRecords';
-import { knowDays, knowDaysSince, missingDays } from './knownDays';
+import { markDaysKnown, markDaysKnownSince, findMissingDays } from './knownDays';
 
 function emptyRecords(): CachedRecords {
   const values = new Map<string, any>();
@@ -12,27 +12,27 @@ function emptyRecords(): CachedRecords {
 }
 const range = (from: string, to: string) => ({ from: `2026-${from}`, to: `2026-${to}` });
 
-test('what the service has told is not asked for again, the days between are', () => {
+test("requests only the days that the service hasn't sent yet", () => {
   const records = emptyRecords();
-  expect(missingDays(records, range('05-16', '05-22'))).toEqual(range('05-16', '05-22'));
-  knowDaysSince(records, '2026-05-10', true);
-  // The person jumps to January, and comes back slowly.
-  knowDays(records, range('01-01', '01-31'));
-  const missing = (from: string, to: string) => missingDays(records, range(from, to));
+  expect(findMissingDays(records, range('05-16', '05-22'))).toEqual(range('05-16', '05-22'));
+  markDaysKnownSince(records, '2026-05-10', true);
+  // The user jumps to January, and scrolls back from there.
+  markDaysKnown(records, range('01-01', '01-31'));
+  const missing = (from: string, to: string) => findMissingDays(records, range(from, to));
   expect(missing('05-10', '05-22')).toBeUndefined();
   expect(missing('01-05', '01-31')).toBeUndefined();
   expect(missing('04-20', '05-15')).toEqual(range('04-20', '05-09'));
   expect(missing('01-20', '02-10')).toEqual(range('02-01', '02-10'));
   expect(missing('03-01', '03-31')).toEqual(range('03-01', '03-31'));
-  knowDays(records, range('02-01', '05-09'));
+  markDaysKnown(records, range('02-01', '05-09'));
   expect(missing('01-01', '12-31')).toBeUndefined();
   expect(missing('01-01', '01-01')).toBeUndefined();
 });
 
-test('whoever has a plan may have older logs than the service told, whoever has none has no logs', () => {
+test('expects older logs only if the user has a plan', () => {
   const [withPlan, without] = [emptyRecords(), emptyRecords()];
-  knowDaysSince(withPlan, undefined, true);
-  knowDaysSince(without, undefined, false);
+  markDaysKnownSince(withPlan, undefined, true);
+  markDaysKnownSince(without, undefined, false);
   const week = range('05-16', '05-22');
-  expect([missingDays(withPlan, week), missingDays(without, week)]).toEqual([week, undefined]);
+  expect([findMissingDays(withPlan, week), findMissingDays(without, week)]).toEqual([week, undefined]);
 });

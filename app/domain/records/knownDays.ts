@@ -1,44 +1,49 @@
 import { knownDaysKey } from './storedRecords';
-import type { CachedRecords, ReadRecords } from './cachedRecords';
-import { isIn, type DateRange } from '../basics/dateRange';
+import type { CachedRecords, ReadonlyRecords } from './cachedRecords';
+import { isInRange, type DateRange } from '../basics/dateRange';
 import { addDays } from '../basics/dates';
-const everBefore = '1900-01-01';
-const everAfter = '9000-01-01';
+const firstDayEver = '1900-01-01';
+const lastDayEver = '9000-01-01';
 
-const known = (records: ReadRecords): readonly DateRange[] => records.get(knownDaysKey) ?? [];
+const knownRanges = (records: ReadonlyRecords): readonly DateRange[] => records.get(knownDaysKey) ?? [];
 
-/** With the days of one more range. Those that overlap or follow at once become one. */
-export function withDays(ranges: readonly DateRange[], range: DateRange): DateRange[] {
-  const found: DateRange[] = [];
+/** Adds a range. Ranges that overlap or touch are merged. */
+export function withRange(ranges: readonly DateRange[], range: DateRange): DateRange[] {
+  const merged: DateRange[] = [];
   for (const { from, to } of [...ranges, range].sort((a, b) => (a.from < b.from ? -1 : 1))) {
-    const last = found.at(-1);
-    if (!last || from > addDays(last.to, 1)) found.push({ from, to });
+    const last = merged.at(-1);
+    if (!last || from > addDays(last.to, 1)) merged.push({ from, to });
     else if (to > last.to) last.to = to;
   }
-  return found;
-}
-
-/** The service has said what was logged on these days. All that changes there comes by itself from then on. */
-export function knowDays(records: CachedRecords, range: DateRange): void {
-  records.set(knownDaysKey, withDays(known(records), range));
+  return merged;
 }
 
 /**
- * An answer with everything holds all logs since its first one; there may be older ones, which have to be asked for.
- * Who has no plan has never logged anything.
+ * Marks days as complete, once the service has sent all of their logs. Later changes arrive by themselves.
  */
-export const knowDaysSince = (
+export function markDaysKnown(records: CachedRecords, range: DateRange): void {
+  records.set(knownDaysKey, withRange(knownRanges(records), range));
+}
+
+/**
+ * Marks the days since the first log of a full answer as complete. Older logs may have to be requested.
+ * Without plans, there can be no older logs.
+ */
+export const markDaysKnownSince = (
   records: CachedRecords,
   firstDay: string | undefined,
   hasPlans: boolean,
 ): void => {
-  const from = hasPlans ? firstDay : everBefore;
-  if (from) knowDays(records, { from, to: everAfter });
+  const from = hasPlans ? firstDay : firstDayEver;
+  if (from) markDaysKnown(records, { from, to: lastDayEver });
 };
 
-/** From the first to the last of the days that are in none of the ranges; nothing when all are. */
-export function daysOutside(ranges: readonly DateRange[], { from, to }: DateRange): DateRange | undefined {
-  const rangeWith = (day: string) => ranges.find((range) => isIn(day, range));
+/**
+ * Returns the part of a range that the other ranges don't cover, from its first to its last day. Returns
+ * undefined if they cover all.
+ */
+export function findUncovered(ranges: readonly DateRange[], { from, to }: DateRange): DateRange | undefined {
+  const rangeWith = (day: string) => ranges.find((range) => isInRange(day, range));
   const [before, after] = [rangeWith(from), rangeWith(to)];
   const outside = {
     from: before ? addDays(before.to, 1) : from,
@@ -47,6 +52,6 @@ export function daysOutside(ranges: readonly DateRange[], { from, to }: DateRang
   return outside.from <= outside.to ? outside : undefined;
 }
 
-/** From the first to the last of the days of which logs may be missing on this phone; nothing when it has them all. */
-export const missingDays = (records: ReadRecords, range: DateRange): DateRange | undefined =>
-  daysOutside(known(records), range);
+/** Returns the part of a range of which this phone may lack logs, or undefined if it has them all. */
+export const findMissingDays = (records: ReadonlyRecords, range: DateRange): DateRange | undefined =>
+  findUncovered(knownRanges(records), range);

@@ -1,6 +1,6 @@
 export type ProviderName = 'Google' | 'Apple' | 'Facebook';
 
-/** Who somebody is at a provider. A provider may keep their e-mail address to itself. */
+/** The profile of a user who signs in with a provider. `email` is null if the provider doesn't share it. */
 export interface ProviderProfile {
   id: string;
   email: string | null;

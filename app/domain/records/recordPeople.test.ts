@@ -12,14 +12,14 @@ const team = {
 };
 
 test.each<[Patient, string | undefined, number]>([
-  // record, its person, the place of the chosen one
+  // The record, its patient, and the index of the chosen option.
   [{}, undefined, 0],
   [{ patient_id: 3, patient_name: 'My Self' }, undefined, 0],
   [{ patient_id: 0, patient_name: 'Myself' }, undefined, 0],
   [{ patient_id: 12, patient_name: 'karl' }, 'karl', 2],
   // Has left the care team.
   [{ patient_id: 99, patient_name: 'Lena' }, 'Lena', 3],
-])('the number decides whom a record is for: %j', (record, name, place) => {
+])('finds the patient of a record by id: %j', (record, name, place) => {
   expect(patientName(record, me, team)).toBe(name);
   const options = patientOptions(record, me, team);
   expect(options.map(({ isChosen }) => isChosen).indexOf(true)).toBe(place);
@@ -29,16 +29,16 @@ test.each<[Patient, string | undefined, number]>([
 test.each<[Helper, string, Helper]>([
   [{}, 'Nobody', { caregiver_id: '', caregiver_name: '' }],
   [{ caregiver_id: 15, caregiver_name: 'tom' }, 'Tom Brandt', { caregiver_id: 15, caregiver_name: 'tom' }],
-  // Removed and added anew.
+  // Deleted and added again.
   [{ caregiver_id: 98, caregiver_name: 'tom' }, 'Tom Brandt', { caregiver_id: 15, caregiver_name: 'tom' }],
-  // Typed, or no longer in the care team: chosen again, they stay as they are.
+  // Typed, or no longer in the care team. Choosing them again changes nothing.
   [
     { caregiver_id: '', caregiver_name: 'Dr. West' },
     'Dr. West',
     { caregiver_id: '', caregiver_name: 'Dr. West' },
   ],
   [{ caregiver_id: 99, caregiver_name: 'eva' }, 'eva', { caregiver_id: 99, caregiver_name: 'eva' }],
-])('who goes along keeps their name: %j', (record, name, fields) => {
+])('finds the helper of a record: %j', (record, name, fields) => {
   const chosen = helperOptions(record, team).filter(({ isChosen }) => isChosen);
   expect(chosen).toMatchObject([{ name, fields }]);
 });

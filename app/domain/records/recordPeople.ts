@@ -1,53 +1,62 @@
 import translations, { fill } from '@/i18n/translations';
 import { sameId, sameName } from '../basics/same';
 import {
-  approvedIn,
+  approvedMembers,
   caregiverName,
-  caregiverOf,
+  findCaregiver,
   dependentName,
-  dependentOf,
+  findDependent,
   type CareTeam,
 } from './careTeam';
 import type { CaregiverRecord, Id } from './records';
 
-/** Whom a health record is for, as it is stored. */
+/** The person whom a health record is for. */
 export interface Patient {
   patient_id?: Id;
-  /** "Myself" for the person's own, in every language. */
+  /** "Myself" for the user, in every language. */
   patient_name?: string;
 }
 
-/** Who goes along, or gave the dose. Somebody who isn't in the care team has a name only. */
+/**
+ * The person who comes along to an appointment, or who gave a dose. Somebody who isn't in the care team only
+ * has a name.
+ */
 export interface Helper {
   caregiver_id?: Id | '';
   caregiver_name?: string;
 }
 
-/** Somebody to choose, with what the record says then. */
+/** A person in a picker, and the fields that the record gets if they are chosen. */
 export interface PersonOption<Fields> {
   name: string;
   fields: Fields;
   isChosen: boolean;
 }
 
-/** Two may have the same name: the number decides. A record that names nobody is the person's own. */
+/**
+ * True if the record is for the user. Compares ids, as two persons may have the same name. A record without a
+ * patient is the user's own.
+ */
 export const isOwnRecord = ({ patient_id: id, patient_name: name }: Patient, userId: unknown): boolean =>
   /^my ?self$/i.test(name ?? '') || (id ? sameId(id, userId) : !name);
 
-/** "Karl": as he is called by now, or as the record says when he has left the care team. Nothing for one's own. */
+/**
+ * Returns the patient's present name or, if they have left the care team, the name in the record. Returns
+ * undefined for the user's own records.
+ */
 export function patientName(record: Patient, userId: unknown, team: CareTeam): string | undefined {
   if (isOwnRecord(record, userId)) return undefined;
-  const member = dependentOf(team, record.patient_id);
+  const member = findDependent(team, record.patient_id);
   return (member && dependentName(member)) || record.patient_name || '';
 }
 
-/** Nothing when the record names nobody. */
+/** Returns the helper's present name, or the name in the record. Returns undefined if there is no helper. */
 export function helperName({ caregiver_id, caregiver_name }: Helper, team: CareTeam): string | undefined {
-  const member = caregiverOf(team, caregiver_id);
+  const member = findCaregiver(team, caregiver_id);
   return (member && caregiverName(member)) || caregiver_name || undefined;
 }
 
-/** "for Karl · with Tom Brandt"; nobody has to be told that their own is for themselves. */
+/** Formats the people of a record: "for Karl · with Tom Brandt". The user isn't mentioned. */
 export const peopleText = (patient?: string, helper?: string): string =>
   [
     patient && fill(translations.for_somebody, { name: patient }),
@@ -56,38 +65,44 @@ export const peopleText = (patient?: string, helper?: string): string =>
     .filter(Boolean)
     .join(' · ');
 
-/** The person, those whom they look after, and whoever the record names. */
+/**
+ * Returns the persons whom a record can be for: the user, those who share their journal with them, and the
+ * record's present patient.
+ */
 export function patientOptions(record: Patient, userId: Id, team: CareTeam): PersonOption<Patient>[] {
   const isOwn = isOwnRecord(record, userId);
-  const members = approvedIn(team?.dependents ?? []).map((member) => ({
+  const members = approvedMembers(team?.dependents ?? []).map((member) => ({
     name: dependentName(member),
     fields: { patient_id: member.user_id, patient_name: member.user },
     isChosen: !isOwn && sameId(member.user_id, record.patient_id),
   }));
-  const own = { patient_id: userId, patient_name: 'Myself' };
+  const ownFields = { patient_id: userId, patient_name: 'Myself' };
   return [
-    { name: translations.my_self, fields: own, isChosen: isOwn },
+    { name: translations.my_self, fields: ownFields, isChosen: isOwn },
     ...members,
     ...(isOwn || members.some(({ isChosen }) => isChosen)
       ? []
-      : [former(record, patientName(record, userId, team))]),
+      : [formerMember(record, patientName(record, userId, team))]),
   ];
 }
 
-const nobody: Helper = { caregiver_id: '', caregiver_name: '' };
+const noHelper: Helper = { caregiver_id: '', caregiver_name: '' };
 
-/** Nobody, the caregivers, and whoever the record names. */
+/**
+ * Returns the persons who can be chosen as the helper: nobody, the caregivers, and the record's present
+ * helper.
+ */
 export function helperOptions(
   record: Helper,
   team: CareTeam,
-  none = translations.nobody,
+  noneText = translations.nobody,
 ): PersonOption<Helper>[] {
   const name = helperName(record, team);
-  const approved = approvedIn(team?.caregivers ?? []);
+  const approved = approvedMembers(team?.caregivers ?? []);
   const isNamed = (member: CaregiverRecord) =>
-    Boolean(name) && [member.user, member.fullname].some((one) => sameName(one, name));
-  // Somebody who was removed and added anew, or has an account by now, has another number.
-  const chosen = caregiverOf(team, record.caregiver_id) ?? approved.find(isNamed);
+    Boolean(name) && [member.user, member.fullname].some((userName) => sameName(userName, name));
+  // A caregiver who was deleted and added again, or who now has an account, has another id.
+  const chosen = findCaregiver(team, record.caregiver_id) ?? approved.find(isNamed);
   const members = approved.map((member): PersonOption<Helper> => ({
     name: caregiverName(member),
     fields: {
@@ -97,13 +112,13 @@ export function helperOptions(
     isChosen: member === chosen,
   }));
   return [
-    { name: none, fields: nobody, isChosen: !name },
+    { name: noneText, fields: noHelper, isChosen: !name },
     ...members,
-    ...(!name || members.some(({ isChosen }) => isChosen) ? [] : [former(record, name)]),
+    ...(!name || members.some(({ isChosen }) => isChosen) ? [] : [formerMember(record, name)]),
   ];
 }
 
-const former = <Fields extends Patient | Helper>(fields: Fields, name = ''): PersonOption<Fields> => ({
+const formerMember = <Fields extends Patient | Helper>(fields: Fields, name = ''): PersonOption<Fields> => ({
   name,
   fields,
   isChosen: true,

@@ -1,4 +1,4 @@
-import { change, type CachedRecords } from './cachedRecords';
+import { changeRecord, type CachedRecords } from './cachedRecords';
 import { isLocalId } from './localIds';
 import type { Id } from './records';
 import { sameId } from '../basics/same';
@@ -8,82 +8,95 @@ export type Row = Record<string, any>;
 
 const noRows: readonly Row[] = [];
 
-/** The list under a key that is known only while running: nothing is known of its rows. */
+/** Returns the list under a key that is only known at run time. The type of its rows is unknown. */
 export function listAt(records: Pick<CachedRecords, 'get'>, key: string): readonly Row[] {
   const list = records.get(key);
   return Array.isArray(list) ? list : noRows;
 }
 
 export const changeList = (records: CachedRecords, key: string, next: (rows: Row[]) => Row[]): void =>
-  change(records, key, (list) => (Array.isArray(list) ? next(list) : list));
+  changeRecord(records, key, (list) => (Array.isArray(list) ? next(list) : list));
 
-/** What an answer carries: one record or a list of them. */
+/** Returns the records in an answer: it has one, or a list. */
 export const rowsIn = (answer: any): Row[] => [answer?.data ?? []].flat();
 
-/** Shows the row in place of the one that it is, or last. */
-export function putLast(records: CachedRecords, key: string, row: Row, isIt: (other: Row) => boolean): void {
+/** Updates the same row of a cached list, or adds the new one at the end. */
+export function replaceOrAppend(
+  records: CachedRecords,
+  key: string,
+  row: Row,
+  isSameRow: (other: Row) => boolean,
+): void {
   const rows = listAt(records, key);
-  const place = rows.findIndex(isIt);
+  const index = rows.findIndex(isSameRow);
   records.set(
     key,
-    place < 0 ? [...rows, row] : rows.map((other, at) => (at === place ? { ...other, ...row } : other)),
+    index < 0
+      ? [...rows, row]
+      : rows.map((other, rowIndex) => (rowIndex === index ? { ...other, ...row } : other)),
   );
 }
 
-export const dropRows = (records: CachedRecords, key: string, isIt: (row: Row) => boolean): void =>
-  changeList(records, key, (rows) => rows.filter((row) => !isIt(row)));
+export const removeRows = (records: CachedRecords, key: string, isRemoved: (row: Row) => boolean): void =>
+  changeList(records, key, (rows) => rows.filter((row) => !isRemoved(row)));
 
-/** Gives the phone's own row the service's ids. The service's row may have come first, with the changes. */
-export function takeRow(
+/**
+ * Updates the row with a local id from the service's answer. If the service's version of the row has arrived
+ * earlier, removes it: the local row has newer changes.
+ */
+export function replaceLocalRow(
   records: CachedRecords,
   key: string,
   localId: unknown,
   saved: Row,
   idField = 'id',
 ): void {
-  const isOwn = (row: Row) => sameId(row[idField], localId);
+  const isLocalRow = (row: Row) => sameId(row[idField], localId);
   changeList(records, key, (rows) => {
-    // One that is gone was removed while it was on its way.
-    if (!rows.some(isOwn)) return rows;
-    const others = rows.filter((row) => isOwn(row) || !sameId(row[idField], saved[idField]));
-    return others.map((row) => (isOwn(row) ? { ...row, ...saved } : row));
+    // If the row is missing, the user has deleted it meanwhile.
+    if (!rows.some(isLocalRow)) return rows;
+    const others = rows.filter((row) => isLocalRow(row) || !sameId(row[idField], saved[idField]));
+    return others.map((row) => (isLocalRow(row) ? { ...row, ...saved } : row));
   });
 }
 
 /**
- * Later writes name the record by the id that the phone had given it or, when the service's row came before this
- * answer, by the service's: `places` says where, by path. They are newer than the answer and show again.
+ * Replaces the local id of a record in waiting writes. `idFields` has the field of the id for each path.
+ * Writes that already have the service's id are marked as changed, too, so that they are applied again: they
+ * are newer than the answer.
  */
-export function followId(
+export function replaceWaitingId(
   waiting: WaitingWrites,
   localId: unknown,
   savedId: Id,
-  places: Record<string, string>,
+  idFields: Record<string, string>,
 ): void {
   if (!savedId) return;
-  if (isLocalId(Number(localId))) waiting.rename(new Map([[localId, savedId]]));
+  if (isLocalId(Number(localId))) waiting.noteIds(new Map([[localId, savedId]]));
   waiting.changeAll((data, path) => {
-    const field = places[path];
+    const field = idFields[path];
     const isNamed = field && (sameId(data[field], localId) || sameId(data[field], savedId));
     return isNamed ? { ...data, [field]: savedId } : data;
   });
 }
 
-/** Names a thing for the order of sending. The phone's own numbers mean one thing wherever they stand. */
+/**
+ * Names a resource, so that writes about the same one are sent in order. A local id is unique for all kinds.
+ */
 export const resourceKey = (kind: string, id: unknown): string =>
   isLocalId(Number(id)) ? String(id) : `${kind} ${id}`;
 
-export const record = (id: unknown): string[] => (id ? [resourceKey('record', id)] : []);
+export const recordResource = (id: unknown): string[] => (id ? [resourceKey('record', id)] : []);
 
-/** A new count of what is left, of whatever medication. */
+/** The resource of all changes of a medication's stock. */
 export const anyStock = 'stock';
 
-/** How doses and medications name what both of them count. */
-export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
+/** The resources that connect a medication and its doses: both change the stock. */
+export const stockResources = (drugId: unknown, elementId: unknown): string[] => [
   ...(drugId ? [resourceKey('drug', drugId)] : []),
   ...(elementId ? [resourceKey('element', elementId)] : []),
 ];
 
-/** What a plan can have once of a name. */
+/** Names a resource of which a plan can only have one with this name. */
 export const namedResourceKey = (kind: string, name: unknown, planId: unknown): string =>
   `${kind} ${String(name).toLowerCase()} in ${planId}`;

@@ -1,40 +1,47 @@
-import { plain } from '../basics/same';
+import { normalizeName } from '../basics/same';
 import { isOwnRecord } from './recordPeople';
 import type { Id } from './records';
 
-/** What tells of a dose which vaccine it is of, and when it was given. */
-interface Given {
+/** The fields of a vaccine dose that identify the vaccine and the patient. */
+interface GivenDose {
   id?: Id;
   immun_name?: string;
   date_admin?: string;
-  /** When the next one is due, "YYYY-MM-DD HH:mm:ss". */
+  /** When the next dose is due, "YYYY-MM-DD HH:mm:ss". */
   date_time?: string | null;
   patient_id?: Id;
   patient_name?: string;
 }
 
-/** Two may have the same name: the number decides. */
-export const patientKey = (dose: Given, userId: unknown): string =>
+/** Identifies the patient by id, as two may have the same name. */
+export const patientKey = (dose: GivenDose, userId: unknown): string =>
   isOwnRecord(dose, userId) ? 'own' : `${dose.patient_id || dose.patient_name}`;
-export const vaccineKey = (dose: Given, userId: unknown): string =>
-  `${patientKey(dose, userId)} ${plain(dose.immun_name)}`;
+/** Identifies a vaccine together with its patient. */
+export const vaccineKey = (dose: GivenDose, userId: unknown): string =>
+  `${patientKey(dose, userId)} ${normalizeName(dose.immun_name)}`;
 
-/** The other doses of the same vaccine for the same person. */
-export const othersOf = <Dose extends Given>(doses: readonly Dose[], dose: Given, userId: unknown): Dose[] =>
+/** Returns the other doses of the same vaccine for the same patient. */
+export const otherDosesOf = <Dose extends GivenDose>(
+  doses: readonly Dose[],
+  dose: GivenDose,
+  userId: unknown,
+): Dose[] =>
   doses.filter((other) => other.id !== dose.id && vaccineKey(other, userId) === vaccineKey(dose, userId));
 
-/** Whether a later dose has come since: the day that this one names for the next is over then. */
-export const isFollowed = (doses: readonly Given[], dose: Given, userId: unknown): boolean =>
-  othersOf(doses, dose, userId).some(({ date_admin }) => (date_admin ?? '') > (dose.date_admin ?? ''));
+/** True if a later dose was given. The reminder of this one is then over. */
+export const hasLaterDose = (doses: readonly GivenDose[], dose: GivenDose, userId: unknown): boolean =>
+  otherDosesOf(doses, dose, userId).some(({ date_admin }) => (date_admin ?? '') > (dose.date_admin ?? ''));
 
-/** The next dose that somebody is still to be reminded of, and no more once this dose is there: "YYYY-MM-DD HH:mm:ss". */
-export const reminderEndedBy = (
-  doses: readonly Given[],
-  dose: Given,
+/**
+ * Finds a pending reminder that ends once this dose is saved, and returns its time, "YYYY-MM-DD HH:mm:ss".
+ */
+export const findEndedReminder = (
+  doses: readonly GivenDose[],
+  dose: GivenDose,
   userId: unknown,
   now: string,
 ): string | undefined =>
-  othersOf(doses, dose, userId)
-    .filter((other) => isFollowed([dose], other, userId) && !isFollowed(doses, other, userId))
+  otherDosesOf(doses, dose, userId)
+    .filter((other) => hasLaterDose([dose], other, userId) && !hasLaterDose(doses, other, userId))
     .map(({ date_time }) => date_time ?? '')
     .find((time) => time > now);

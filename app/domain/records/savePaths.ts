@@ -1,9 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 
-/** An item as a request carries it. */
-export type Entry = Record<string, any>;
+/** An item in a request. */
+export type SentItem = Record<string, any>;
 
-/** A request that saves items, and the field of its body that lists them; without one the body is the item. */
+/**
+ * A request that saves items. `list` is the field of its body that has them. Without it, the body is a single
+ * item.
+ */
 export interface SavePath {
   path: string;
   list?: string;
@@ -26,8 +29,9 @@ export const removalPaths = {
   time: 'api/reminders/delete_single_reminder/',
 };
 
-/** The items that the body of a request holds. */
-export const entriesIn = ({ list }: SavePath, data: any): Entry[] => (list ? (data?.[list] ?? []) : [data]);
+/** Returns the items in the body of a request. */
+export const sentItemsIn = ({ list }: SavePath, data: any): SentItem[] =>
+  list ? (data?.[list] ?? []) : [data];
 
-export const withEntries = ({ list }: SavePath, data: any, entries: Entry[]): any =>
+export const withSentItems = ({ list }: SavePath, data: any, entries: SentItem[]): any =>
   list ? { ...data, [list]: entries } : entries[0];

@@ -7,11 +7,14 @@ import type { WaitingWrites } from './writes';
 const { CREATE_LOG_ENDPOINT: createLog } = apiEndpoints;
 const { planItems, medications, symptom, symptoms, measurements } = savePaths;
 
-/** What waiting writes name by its id: a plan's items, what is felt, what it comes from, and reminder times. */
-type Named = 'planItem' | 'medication' | 'symptom' | 'feeling' | 'condition' | 'measurement' | 'time';
+/**
+ * What waiting writes refer to by id: items of plans, reminder times, and two things of the catalogue.
+ * `feeling` is a symptom there, `condition` its cause.
+ */
+type IdKind = 'planItem' | 'medication' | 'symptom' | 'feeling' | 'condition' | 'measurement' | 'time';
 
-/** Where the writes of each path name it. A list on the way means each of its elements. */
-const places: Record<Named, Record<string, string[]>> = {
+/** The fields with such an id, by path. If a field on the way is a list, all of its items are meant. */
+const idPaths: Record<IdKind, Record<string, string[]>> = {
   planItem: {
     [planItems.path]: ['plans_array.id', 'plans_array.tracker_plan_id'],
     [removalPaths.planItem]: ['exercise_id'],
@@ -56,7 +59,7 @@ const places: Record<Named, Record<string, string[]>> = {
       'factorsArray.reminder_id',
       'existing_custom_fields.reminder_id',
       'nutritions.total_nutrients',
-      // Foods and therapies may travel as lists of their values.
+      // Foods and therapies may be sent as lists of values.
       'nutritions.10',
       'therapies.4',
     ],
@@ -65,7 +68,9 @@ const places: Record<Named, Record<string, string[]>> = {
 
 type SavedIds = ReadonlyMap<unknown, Id>;
 
-/** A second value for a field carries the field's id behind "custom_". */
+/**
+ * Returns the service's id for a local one. The id of a second value of a measurement begins with "custom_".
+ */
 function savedId(value: unknown, ids: SavedIds): unknown {
   const [, prefix, digits] = /^(custom_)?(\d+)$/.exec(String(value)) ?? [];
   const saved = ids.get(Number(digits));
@@ -73,27 +78,27 @@ function savedId(value: unknown, ids: SavedIds): unknown {
   return prefix ? prefix + saved : saved;
 }
 
-/** The value with the id that stands at the end of the way replaced; the value itself when it names nothing new. */
-function renameAt(value: any, way: string[], ids: SavedIds): any {
-  if (way.length === 0) return savedId(value, ids);
+/** Replaces the id at the end of the path. Returns the same value if nothing has changed. */
+function replaceIdAt(value: any, path: string[], ids: SavedIds): any {
+  if (path.length === 0) return savedId(value, ids);
   if (value === null || typeof value !== 'object') return value;
   const isListOfRecords = Array.isArray(value) && typeof value[0] === 'object';
-  if (isListOfRecords) return mapChanged(value, (one) => renameAt(one, way, ids));
+  if (isListOfRecords) return mapChanged(value, (item) => replaceIdAt(item, path, ids));
 
-  const [field, ...rest] = way;
+  const [field, ...rest] = path;
   const before = value[field];
-  const after = before == null ? before : renameAt(before, rest, ids);
+  const after = before == null ? before : replaceIdAt(before, rest, ids);
   if (after === before) return value;
   if (!Array.isArray(value)) return { ...value, [field]: after };
-  return value.map((one, place) => (place === Number(field) ? after : one));
+  return value.map((item, index) => (index === Number(field) ? after : item));
 }
 
-/** The service has given ids to what the phone had numbered itself: the writes that name it follow. */
-export function followIds(waiting: WaitingWrites, named: Named, ids: SavedIds): void {
+/** Replaces local ids in all waiting writes, after the service has given its own. */
+export function replaceWaitingIds(waiting: WaitingWrites, kind: IdKind, ids: SavedIds): void {
   if (ids.size === 0) return;
-  // What is felt is no item of the plan, and neither is what it comes from: their numbers are the catalogue's.
-  if (named !== 'feeling' && named !== 'condition') waiting.rename(ids);
+  // These ids belong to the catalogue, and screens don't hold them.
+  if (kind !== 'feeling' && kind !== 'condition') waiting.noteIds(ids);
   waiting.changeAll((data, path) =>
-    (places[named][path] ?? []).reduce((changed, field) => renameAt(changed, field.split('.'), ids), data),
+    (idPaths[kind][path] ?? []).reduce((changed, field) => replaceIdAt(changed, field.split('.'), ids), data),
   );
 }

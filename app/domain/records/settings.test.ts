@@ -1,6 +1,6 @@
-import { changedInStore, changedRecord, settingsAtReset, settingsFrom } from './settings';
+import { toStoreFields, toSettingsRecord, initialSettings, readSettings } from './settings';
 
-// A field of the store: its value when the record lacks the field, then what a record's value becomes.
+// A field of the store, its value if the record lacks it, and pairs of a stored value and the store's value.
 test.each([
   ['showMedicine', false, [[true, true], [0, false], [null, false], ['yes', true]]],
   ['showDiary', true, [[false, false], ['', false]]],
@@ -14,13 +14,13 @@ test.each([
   ['user_lang', 'en', [['', 'en'], ['gr', 'gr']]],
   ['user_default_plan', null, [['', null], [12, 12]]],
   ['fitbitSleep', false, [[true, true]]],
-] as const)('%s', (field, whenAbsent, cases) => {
-  expect(settingsFrom({})[field]).toBe(whenAbsent);
-  for (const [stored, value] of cases) expect(settingsFrom({ [field]: stored })[field]).toBe(value);
+] as const)('reads the setting %s', (field, whenAbsent, cases) => {
+  expect(readSettings({})[field]).toBe(whenAbsent);
+  for (const [stored, value] of cases) expect(readSettings({ [field]: stored })[field]).toBe(value);
 }); // prettier-ignore
 
-test('a record drives fields of other names and the switches of the health sources', () => {
-  const fields = settingsFrom({
+test('sets store fields of other names and the switches of health sources', () => {
+  const fields = readSettings({
     banner_show: true,
     googleActivity: true,
     healthWorkout: '["Run"]',
@@ -36,8 +36,8 @@ test('a record drives fields of other names and the switches of the health sourc
   expect(fields.toggle).toMatchObject({ sleep: true, workoutArray: '["Run"]', body: false });
 });
 
-test('a new person starts with the usual trackers, and sees every explanation once', () => {
-  const fields = settingsAtReset();
+test('starts with the usual trackers, and with all explanations still to be shown', () => {
+  const fields = initialSettings();
   const { showMedicine, showTherapy, showBanner, info_pop_goals, isVibrate, fitbitBody, isLog, isDark } =
     fields;
   expect({
@@ -78,11 +78,11 @@ test.each([
   ],
   ['showMyCareTeam', { showExerciseLibrary: false }, { showExerciseLibrary: false }],
   ['anything else', { showExerciseLibrary: false }, { showExerciseLibrary: false }],
-])('the key %s changes the store and the record alike', (key, fields, record) => {
+])('changes the store and the record for the key %s', (key, fields, record) => {
   const health = {
     toggle: { workoutArray: '' } as never,
     toggleFit: { activity: true, walking: true, body: true },
   };
-  expect(changedInStore(key, false, health)).toEqual({ ...health, ...fields });
-  expect(changedRecord(key, false)).toEqual(record);
+  expect(toStoreFields(key, false, health)).toEqual({ ...health, ...fields });
+  expect(toSettingsRecord(key, false)).toEqual(record);
 });

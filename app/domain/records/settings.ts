@@ -1,18 +1,18 @@
 import type { Flag } from './records';
 
-/** What has to happen beside the change itself. The store has an operation of each name. */
+/** What else must happen after a change. The store has a method of each name. */
 type SettingEffect = 'rebuildTabs' | 'drawQuote';
 
-/** Everything there is to know about one field of the settings record. */
+/** How one field of the settings record is read, stored and changed. */
 interface Setting<Value, Key extends string = never> {
-  /** The store's value when a record comes without the field. */
+  /** The store's value if the record lacks the field. */
   whenAbsent: Value;
-  /** The store's value before any record came, and after a sign-out. */
+  /** The store's value before a record is loaded, and after signing out. */
   atReset: Value;
   read(stored: unknown): Value;
-  /** The names under which screens change it, where they are not the field's own. */
+  /** The keys with which screens change the setting, if they aren't the field's name. */
   keys?: readonly Key[];
-  /** Where the store keeps it, where that is not a field of the same name. */
+  /** The store's fields, if they aren't called like the setting. */
   fields?: readonly string[];
   effect?: SettingEffect;
 }
@@ -20,24 +20,28 @@ interface Setting<Value, Key extends string = never> {
 const on = true;
 const off = false;
 
-/** A switch: its value when absent, at reset. Anything stored but false, 0, '' and null is on. */
+/**
+ * Creates a switch, with its value if absent and at reset. Stored values other than false, 0, '' and null are
+ * on.
+ */
 const toggle = <Key extends string = never>(
   whenAbsent: boolean,
   atReset: boolean,
   ...keys: Key[]
 ): Setting<boolean, Key> => ({ whenAbsent, atReset, read: Boolean, ...(keys.length > 0 && { keys }) });
 
-/** A value that an empty one does not replace. */
-const value = <Value>(standard: Value): Setting<Value> => ({
-  whenAbsent: standard,
-  atReset: standard,
-  read: (stored) => (stored || standard) as Value,
+/** Creates a setting that returns to its default if the stored value is empty. */
+const withDefault = <Value>(defaultValue: Value): Setting<Value> => ({
+  whenAbsent: defaultValue,
+  atReset: defaultValue,
+  read: (stored) => (stored || defaultValue) as Value,
 });
 
-const each = <Name extends string, Value>(names: readonly Name[], setting: Setting<Value>) =>
+/** Gives several settings the same description. */
+const forEachName = <Name extends string, Value>(names: readonly Name[], setting: Setting<Value>) =>
   Object.fromEntries(names.map((name) => [name, setting])) as Record<Name, Setting<Value>>;
 
-/** A kind of health data, kept in one of the store's two records of such switches. */
+/** Creates the switch of a kind of health data. The store has two records of such switches. */
 const healthKind = (...fields: string[]): Setting<boolean> => ({ ...toggle(off, off), fields });
 
 // prettier-ignore
@@ -53,7 +57,7 @@ const lastImports = [
   'apple_last_sync_workouts',
 ] as const;
 
-/** Explanations that a screen shows when it is first opened. */
+/** Explanations that a screen shows when it is opened for the first time. */
 // prettier-ignore
 const firstVisitSheets = [
   'info_pop_journal', 'info_pop_questionnaire', 'info_pop_caregiver', 'info_pop_immunization',
@@ -76,8 +80,8 @@ const hints = [
   'lbl_rem_question', 'lbl_downloads', 'lbl_nutrients_summary', 'lbl_custom_order',
 ] as const;
 
-/** Fields that the store keeps under the name they have in the record. */
-const ownFields = {
+/** Settings that have the same name in the store and in the record. */
+const directSettings = {
   // modules
   showMyCareTeam: toggle(off, off, 'mycareteam'),
   showMyReminder: toggle(off, off, 'myreminder'),
@@ -89,7 +93,7 @@ const ownFields = {
   showPharmacy: toggle(off, off, 'pharmacy'),
   showMedicationLibrary: toggle(off, off, 'medication'),
   isLab: toggle(off, off),
-  /** Changed by every key that no other setting has. */
+  /** Also changed by every unknown key. */
   showExerciseLibrary: toggle(off, on, 'exerciseLibrary'),
 
   // trackers
@@ -122,25 +126,31 @@ const ownFields = {
 
   // display and behaviour
   isDark: toggle(off, off),
-  user_lang: value('en'),
+  user_lang: withDefault('en'),
   isUSDate: toggle(off, off),
   isPlanTab: { ...toggle(on, on), effect: 'rebuildTabs' } as Setting<boolean>,
   initialRoute: toggle(on, on),
-  /** 0: Reports opens on its charts; 1: on its logs; 2: the same, and a saved check-in stays where it is. */
+  /**
+   * 0: Reports opens with its charts; 1: with its logs; 2: with its logs, but a saved check-in leads back to
+   * the check-in and not to Reports.
+   */
   isLog: { whenAbsent: 0, atReset: 1, read: (stored) => stored } as Setting<number>,
-  /** Days of a chart; 0 while the person has the range switched off. */
-  chart_duration: { ...value(7), read: (stored) => (stored === 0 ? 0 : stored || 7) } as Setting<number>,
+  /** The number of days in charts. 0 if the user has switched the range off. */
+  chart_duration: {
+    ...withDefault(7),
+    read: (stored) => (stored === 0 ? 0 : stored || 7),
+  } as Setting<number>,
   reports_default_plan: toggle(on, on),
-  user_default_plan: value<number | null>(null),
+  user_default_plan: withDefault<number | null>(null),
   isVibrate: toggle(off, on),
   swipeCheckin: toggle(off, off),
   isCheckinAdd: toggle(off, off),
-  quote_type: { ...value(1), effect: 'drawQuote' } as Setting<number>,
-  quote_background: value(1),
+  quote_type: { ...withDefault(1), effect: 'drawQuote' } as Setting<number>,
+  quote_background: withDefault(1),
   /** 0 asleep, 1 in bed, 2 deep, 3 core, 4 REM. */
-  sleep_stage: { ...value(1), read: (stored) => stored } as Setting<number>,
+  sleep_stage: { ...withDefault(1), read: (stored) => stored } as Setting<number>,
   /** "City,Country" */
-  weather_loc: value(''),
+  weather_loc: withDefault(''),
   weatherSync: toggle(off, on),
   app_upgrade: toggle(on, on),
   rateApp: toggle(off, on),
@@ -154,33 +164,33 @@ const ownFields = {
   isHiddenCharts: toggle(off, on),
   today_dependent: toggle(off, on),
   showSleep: toggle(off, on, 'sleep'),
-  trends_date: value<string | null>(null),
+  trends_date: withDefault<string | null>(null),
 
   // notifications
   showNudge: toggle(on, on),
   checkin_pending_notif: toggle(on, on),
   allowCorrelation: toggle(on, on),
   isGenericNotification: toggle(off, off),
-  notif_tone: value('default'),
+  notif_tone: withDefault('default'),
 
   // health sources
-  ...each(['isAppleHealthActive', 'isGoogleFitActive', 'isFitbitActive'], toggle(off, off)),
-  ...each(fitbitKinds, { whenAbsent: off, atReset: null, read: Boolean } as Setting<boolean | null>),
-  ...each(['fitbit_user_id', 'fitbit_scopes'], value<string | null>(null)),
-  ...each(lastImports, value('')),
+  ...forEachName(['isAppleHealthActive', 'isGoogleFitActive', 'isFitbitActive'], toggle(off, off)),
+  ...forEachName(fitbitKinds, { whenAbsent: off, atReset: null, read: Boolean } as Setting<boolean | null>),
+  ...forEachName(['fitbit_user_id', 'fitbit_scopes'], withDefault<string | null>(null)),
+  ...forEachName(lastImports, withDefault('')),
 
   // still to be shown
-  ...each(firstVisitSheets, toggle(off, on)),
-  ...each(hints, toggle(on, on)),
+  ...forEachName(firstVisitSheets, toggle(off, on)),
+  ...forEachName(hints, toggle(on, on)),
 };
 
-/** Apple Health kinds live in the store's `toggle`, Google Fit kinds in its `toggleFit`. */
+/** The store keeps Apple Health kinds in `toggle`, and Google Fit kinds in `toggleFit`. */
 const healthKinds = {
   healthActivity: healthKind('toggle.activity'),
   healthSleep: healthKind('toggle.sleep'),
   healthWorkouts: healthKind('toggle.workouts'),
-  /** JSON text of the chosen kinds of workout. */
-  healthWorkout: { ...value(''), fields: ['toggle.workoutArray'] },
+  /** The chosen kinds of workout, as JSON text. */
+  healthWorkout: { ...withDefault(''), fields: ['toggle.workoutArray'] },
   healthMeditation: healthKind('toggle.meditation'),
   healthBody: healthKind('toggle.body'),
   healthFood: healthKind('toggle.food'),
@@ -214,79 +224,82 @@ const healthKinds = {
 };
 
 /**
- * The settings of a person, by their field in the settings record. Beside them the record holds `arrangeOrder`,
- * the order of the trackers. The Fitbit token is a credential and no part of it.
+ * All settings, by their field in the settings record. The record also has `arrangeOrder`, the order of the
+ * trackers. The Fitbit token is a credential and not a setting.
  */
 export const settings: Record<string, Setting<unknown, string>> = {
-  ...ownFields,
+  ...directSettings,
   banner_show: { ...toggle(off, on), fields: ['showBanner'] },
   ...healthKinds,
 };
 
-type OwnFields = typeof ownFields;
-/** A setting's value, and the names under which it is changed: its field's own, where it has no others. */
+type DirectSettings = typeof directSettings;
+/** The type of a setting's value, and the keys that change it: its own name, if it has no others. */
 type ValueOf<Row> = Row extends Setting<infer Value, infer _Key> ? Value : never;
 type KeyOf<Name, Row> =
   Row extends Setting<infer _Value, infer Key> ? ([Key] extends [never] ? Name : Key) : never;
 
-/** Switches are stored as numbers too. */
+/** Switches may also be stored as numbers. */
 type StoredValue<Value> = Value extends boolean ? Flag : Value;
 
-/** The record with all settings of a person, as it travels and is stored. */
+/** The record with all settings of the user, as it is sent and stored. */
 export type UserSettingsRecord = {
-  [Name in keyof OwnFields]?: StoredValue<ValueOf<OwnFields[Name]>> | null;
+  [Name in keyof DirectSettings]?: StoredValue<ValueOf<DirectSettings[Name]>> | null;
 } & Partial<Record<keyof typeof healthKinds | 'banner_show' | 'arrangeOrder' | 'fitbit_token', unknown>> & {
-    /** The units that the person has chosen: 1 for pounds, 2 for kilograms. */
+    /** The chosen units: 1 for pounds, 2 for kilograms. */
     metric_unit?: 1 | 2;
   };
 
-/** The settings as the store holds them. */
-export type SettingFields = { [Name in keyof OwnFields]: ValueOf<OwnFields[Name]> } & {
+/** The settings in the store. */
+export type SettingFields = { [Name in keyof DirectSettings]: ValueOf<DirectSettings[Name]> } & {
   showBanner: boolean;
   toggle: Record<string, boolean> & { workoutArray: string };
   toggleFit: Record<string, boolean>;
 };
 
-/** The names under which settings are changed. */
+/** The keys with which settings are changed. */
 export type SettingKey =
-  | { [Name in keyof OwnFields]: KeyOf<Name, OwnFields[Name]> }[keyof OwnFields]
+  | { [Name in keyof DirectSettings]: KeyOf<Name, DirectSettings[Name]> }[keyof DirectSettings]
   | keyof typeof healthKinds
   | 'banner_show'
   | 'arrangeOrder';
 
 type Fields = Record<string, unknown>;
 
-function put(fields: Fields, name: string, value: unknown): void {
+/** Sets a setting's value in all of its store fields. "toggle.sleep" is a field of a group. */
+function setFields(fields: Fields, name: string, value: unknown): void {
   for (const field of settings[name].fields ?? [name]) {
     const [group, kind] = field.split('.');
     fields[group] = kind ? { ...(fields[group] as Fields), [kind]: value } : value;
   }
 }
 
-function allFields(valueOf: (setting: Setting<unknown, string>, name: string) => unknown): SettingFields {
+/** Creates the fields of the store from a function that returns the value of each setting. */
+function createFields(valueOf: (setting: Setting<unknown, string>, name: string) => unknown): SettingFields {
   const fields: Fields = { toggleFit: { healthRestingHeartRate: false } };
-  for (const [name, setting] of Object.entries(settings)) put(fields, name, valueOf(setting, name));
+  for (const [name, setting] of Object.entries(settings)) setFields(fields, name, valueOf(setting, name));
   return fields as SettingFields;
 }
 
-export const settingsAtReset = (): SettingFields => allFields((setting) => setting.atReset);
+export const initialSettings = (): SettingFields => createFields((setting) => setting.atReset);
 
-export function settingsFrom(record: UserSettingsRecord): SettingFields {
+/** Converts the settings record to the fields of the store. */
+export function readSettings(record: UserSettingsRecord): SettingFields {
   const stored: Fields = record;
-  return allFields((setting, name) =>
+  return createFields((setting, name) =>
     stored[name] === undefined ? setting.whenAbsent : setting.read(stored[name]),
   );
 }
 
-/** The record fields that a key changes. A key that no setting has is the exercise library's. */
-function namesOf(key: string): string[] {
+/** Returns the settings that a key changes. An unknown key changes the exercise library. */
+function settingsOfKey(key: string): string[] {
   const names = Object.keys(settings).filter((name) => (settings[name].keys ?? [name]).includes(key));
   return names.length > 0 ? names : ['showExerciseLibrary'];
 }
 
-/** Whether a switch is on, in all places where the store keeps it. */
+/** True if a switch is on in all of its store fields. */
 export const isSwitchedOn = (key: SettingKey, fields: SettingFields): boolean =>
-  namesOf(key)
+  settingsOfKey(key)
     .flatMap((name) => settings[name].fields ?? [name])
     .map((field) => field.split('.'))
     .every(([group, kind]) => {
@@ -294,24 +307,25 @@ export const isSwitchedOn = (key: SettingKey, fields: SettingFields): boolean =>
       return Boolean(kind ? (value as Fields)[kind] : value);
     });
 
-/** What a change of one setting means for the store. The value is taken as it comes. */
-export function changedInStore(
+/** Returns the store fields that change with a setting. Takes the value as it is. */
+export function toStoreFields(
   key: string,
   value: unknown,
   { toggle, toggleFit }: Pick<SettingFields, 'toggle' | 'toggleFit'>,
 ): Partial<SettingFields> {
   const fields: Fields = { toggle, toggleFit };
-  for (const name of namesOf(key)) put(fields, name, value);
+  for (const name of settingsOfKey(key)) setFields(fields, name, value);
   return fields as Partial<SettingFields>;
 }
 
-export const effectOf = (key: string): SettingEffect | undefined => settings[namesOf(key)[0]].effect;
+export const effectOfSetting = (key: string): SettingEffect | undefined =>
+  settings[settingsOfKey(key)[0]].effect;
 
-/** Where the service takes changes of settings. */
+/** The path to which changes of settings are sent. */
 export const settingsPath = 'api/user/settings';
 
-/** What a change of one setting means for the record, on the phone and at the service. */
-export function changedRecord(key: string, value: unknown): UserSettingsRecord {
-  const names = key === 'arrangeOrder' ? [key] : namesOf(key);
+/** Returns the fields of the settings record that change with a setting, as they are stored and sent. */
+export function toSettingsRecord(key: string, value: unknown): UserSettingsRecord {
+  const names = key === 'arrangeOrder' ? [key] : settingsOfKey(key);
   return Object.fromEntries(names.map((name) => [name, value]));
 }

@@ -1,12 +1,12 @@
-import { countedStart, restoredFlags, type RememberedFlags } from './startFlags';
+import { countStart, restoreFlags, type RememberedFlags } from './startFlags';
 
 const start = { userId: 7, country: 'DE', caregivers: [], today: '2024-05-22' };
 
-test('the offer to add a caregiver shows on the first three starts after a sign-in', () => {
+test('offers to add a caregiver on the first three starts after signing in', () => {
   let stored: RememberedFlags = {};
   const offers: [boolean, number][] = [];
   for (let count = 0; count < 5; count++) {
-    const { fields, remembered } = countedStart(stored, start.userId);
+    const { fields, remembered } = countStart(stored, start.userId);
     stored = JSON.parse(JSON.stringify(remembered));
     offers.push([fields.caregiverAddShow, remembered.caregiverCount]);
   }
@@ -24,8 +24,8 @@ test.each([
   ['DE', undefined, 'kg'],
   ['', undefined, 'kg'],
   ['US', 'kg', 'kg'],
-] as const)('in "%s" with %s chosen, weights are in %s', (country, measurementUnit, unit) => {
-  const { fields, remembered } = restoredFlags({ measurementUnit }, { ...start, country });
+] as const)('in the country "%s", with the setting %s, uses %s', (country, measurementUnit, unit) => {
+  const { fields, remembered } = restoreFlags({ measurementUnit }, { ...start, country });
   expect([fields.mesurementUnit, remembered.measurementUnit]).toEqual([unit, unit]);
 });
 
@@ -34,22 +34,25 @@ test.each([
   ['asked two days ago', '2024-05-20', caregiver, true],
   ['asked three days ago', '2024-05-19', caregiver, false],
   ['not approved', '2024-05-22', { ...caregiver, accepted: 1 }, false],
-  ['made up', '2024-05-22', { ...caregiver, email: 'noreply1@example.com' }, false],
-])('a caregiver who %s', (_name, date, who, isAllowed) => {
-  const flagDate = [
-    { user_id: 8, date: '2024-05-22' },
-    { user_id: '7', date },
-  ];
-  const { fields } = restoredFlags({ flagDate }, { ...start, caregivers: [who] });
-  expect(fields.allowAsyncForCaregiver).toBe(isAllowed);
-});
+  ['made-up address', '2024-05-22', { ...caregiver, email: 'noreply1@example.com' }, false],
+])(
+  'sends data by itself only for two days after an approved caregiver has asked: %s',
+  (_name, date, who, isAllowed) => {
+    const flagDate = [
+      { user_id: 8, date: '2024-05-22' },
+      { user_id: '7', date },
+    ];
+    const { fields } = restoreFlags({ flagDate }, { ...start, caregivers: [who] });
+    expect(fields.allowAsyncForCaregiver).toBe(isAllowed);
+  },
+);
 
-test('only the starts of the person who is signed in are counted', () => {
+test('counts only the starts of the signed-in user', () => {
   const upgrade_user_app_opens = [
     { user_id: 7, count: 4 },
     { user_id: 8, count: 1 },
   ];
-  const { fields, remembered } = countedStart({ upgrade_user_app_opens }, start.userId);
+  const { fields, remembered } = countStart({ upgrade_user_app_opens }, start.userId);
   expect(fields.upgradeUserAppOpens).toBe(5);
   expect(remembered.upgrade_user_app_opens).toEqual([
     { user_id: 7, count: 5 },

@@ -1,15 +1,15 @@
 import { daysBetween } from '../basics/dates';
-import { inviteState, isMadeUpEmail } from './careTeam';
-import type { HealthHere } from './healthHere';
+import { inviteState, isPlaceholderEmail } from './careTeam';
+import type { ImportedKinds } from './importedKinds';
 import type { CaregiverRecord } from './records';
 import { sameId } from '../basics/same';
 
-/** What the phone remembers of earlier starts, by the key that it is stored under. */
+/** What the phone has stored in earlier starts, by key. */
 export interface RememberedFlags {
-  /** When a care-team member last had each person's data sent. */
+  /** For each user of the phone: when a caregiver has last asked for new data. */
   flagDate?: { user_id: number | string; date: string }[];
   integrationLastSynceDate?: string;
-  healthHere?: HealthHere;
+  healthHere?: ImportedKinds;
   fitbitEnded?: boolean;
   allowNotification?: boolean;
   persistReminder?: boolean;
@@ -42,27 +42,27 @@ export const rememberedKeys: (keyof RememberedFlags)[] = [
   'logEntryCreated',
 ];
 
-export interface Start {
+export interface StartFacts {
   userId: number | '';
-  /** Two letters; empty when unknown. */
+  /** The country's two letters, or '' if unknown. */
   country: string;
   caregivers: CaregiverRecord[];
   today: string;
 }
 
-/** Where people weigh in pounds. */
+/** Countries that use pounds. */
 const poundCountries = ['LR', 'US', 'CA', 'MM'];
-/** The first starts after a sign-in offer to add a caregiver. */
+/** The number of starts after signing in that offer to add a caregiver. */
 const startsWithOffer = 3;
-/** How long a care-team member's request lets this phone send by itself, in days. */
+/** For how many days after a caregiver's request this phone sends data by itself. */
 const syncDays = 3;
 
-/** An approved caregiver with an address of their own, not one that was made up for them. */
-const isReal = (caregiver: CaregiverRecord): boolean =>
-  inviteState(caregiver) === 'approved' && Boolean(caregiver.email) && !isMadeUpEmail(caregiver.email);
+/** True for an approved caregiver with a real address, and not one that the app has made up. */
+const hasRealEmail = (caregiver: CaregiverRecord): boolean =>
+  inviteState(caregiver) === 'approved' && Boolean(caregiver.email) && !isPlaceholderEmail(caregiver.email);
 
-/** What the store takes over from earlier starts, and what is remembered from now on. */
-export function restoredFlags(stored: RememberedFlags, { userId, country, caregivers, today }: Start) {
+/** Returns the store's fields at a start of the app, and the values to be stored for the next one. */
+export function restoreFlags(stored: RememberedFlags, { userId, country, caregivers, today }: StartFacts) {
   const request = stored.flagDate?.find((entry) => sameId(entry.user_id, userId));
   const isRequestFresh = request !== undefined && daysBetween(request.date, today) < syncDays;
   const remembered = {
@@ -72,7 +72,7 @@ export function restoredFlags(stored: RememberedFlags, { userId, country, caregi
   } satisfies RememberedFlags;
   return {
     fields: {
-      allowAsyncForCaregiver: isRequestFresh && caregivers.some(isReal),
+      allowAsyncForCaregiver: isRequestFresh && caregivers.some(hasRealEmail),
       lastSynceDate: stored.integrationLastSynceDate ?? '',
       healthHere: stored.healthHere ?? {},
       hasFitbitEnded: stored.fitbitEnded ?? false,
@@ -88,8 +88,8 @@ export function restoredFlags(stored: RememberedFlags, { userId, country, caregi
   };
 }
 
-/** One more start by the person's own hand. */
-export function countedStart(stored: RememberedFlags, userId: number | '') {
+/** Counts a start by the user. Returns the store's fields and the values to be stored. */
+export function countStart(stored: RememberedFlags, userId: number | '') {
   const opens = (stored.upgrade_user_app_opens ?? []).map((entry) =>
     entry.user_id === userId ? { ...entry, count: entry.count + 1 } : entry,
   );

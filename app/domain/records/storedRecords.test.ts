@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemRow } from '../planItems/itemForms';
-import { change, type CachedRecords } from './cachedRecords';
+import { changeRecord, type CachedRecords } from './cachedRecords';
 import { planPageKey } from './storedRecords';
 
 const { GET_PLAN_LIST_STACK: plans, GET_GOALS: goals } = apiEndpoints;
 
-test('whoever reads or changes a record can’t misspell its fields: the compiler says so', () => {
+test('lets the compiler find misspelled fields of records', () => {
   const stored = new Map<string, any>([
     [plans, [{ id: 7, name: 'Sleep' }]],
     [planPageKey(7), { trackers: [{ id: 1, med_name: 'Melatonin' }] }],
@@ -31,6 +31,6 @@ test('whoever reads or changes a record can’t misspell its fields: the compile
   // @ts-expect-error: a plan needs its name.
   records.set(plans, [{ id: 7 }]);
   // @ts-expect-error: a change has to leave a list of plans.
-  change(records as CachedRecords, plans, (list) => list.length);
+  changeRecord(records as CachedRecords, plans, (list) => list.length);
   expect(records.get(plans)).toBe(1);
 });

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import type { DateRange } from '../basics/dateRange';
-import { inAddress } from '../basics/webAddress';
+import { encodeForUrl } from '../basics/webAddress';
 import type {
   Exercise,
   FoodRecord,
@@ -34,41 +34,44 @@ import type {
   UserSymptom,
 } from './records';
 
-// Keys that are more than a path: they say which plan, exercise or page the record is about.
+// Keys with a part of their own, such as the id of a plan.
 
-/** A plan's own page. */
+/** The page of a plan. */
 export const planPageKey = (planId: unknown) => `${apiEndpoints.GET_STACK_ALL_INFO}${planId}` as const;
 
-/** The lessons of a plan, with what is done of them. */
+/** The lessons of a plan, with the completed ones. */
 export const lessonsKey = (planId: unknown) => `api/store/guide_lessons/${planId}` as const;
 
-/** What a plan may begin with. */
+/** The items that the service suggests for a new plan. */
 export const suggestionsKey = (planId: unknown) => `api/stacks/pathways/${planId}` as const;
 
-/** What the service has told about an exercise. */
+/** The details of an exercise. */
 export const exerciseInfoKey = (id: unknown) => `/api/store/get_exercise_info/${id}` as const;
 
-/** The plans that the store offers. */
-export const storeKey = `${buildConstants.BASE_API_URL}${apiEndpoints.GET_STORE_LIST}` as const;
+/** The plans in the store. */
+export const planStoreKey = `${buildConstants.BASE_API_URL}${apiEndpoints.GET_STORE_LIST}` as const;
 
-/** Where a medication's page is, and under which key the phone keeps it. */
-export const pageAddress = ({ name, kind }: LibraryRow) =>
+/** The page of a medication: both its address and its key. */
+export const medicationPageKey = ({ name, kind }: LibraryRow) =>
   kind === 'supplement'
-    ? (`${buildConstants.BASE_API_URL}${apiEndpoints.GET_SUPPLEMENT_PAGE}${inAddress(name)}` as const)
-    : (`${buildConstants.BASE_API_URL}${apiEndpoints.GET_DRUG_PAGE}?name=${inAddress(name)}` as const);
+    ? (`${buildConstants.BASE_API_URL}${apiEndpoints.GET_SUPPLEMENT_PAGE}${encodeForUrl(name)}` as const)
+    : (`${buildConstants.BASE_API_URL}${apiEndpoints.GET_DRUG_PAGE}?name=${encodeForUrl(name)}` as const);
 
-/** What searches found that a catalogue lacks stands beside it: the catalogue itself has thousands of rows. */
-export const foundKey = <Key extends string>(catalogueKey: Key) => `found${catalogueKey}` as const;
+/**
+ * Rows that searches have found on the service, but that a catalogue lacks. They are stored apart, as the
+ * catalogue has thousands of rows.
+ */
+export const foundRowsKey = <Key extends string>(catalogueKey: Key) => `found${catalogueKey}` as const;
 
-/** The days of which the phone has all logs: ranges apart from each other, the oldest first. */
+/** The days of which the phone has all logs, as separate ranges, oldest first. */
 export const knownDaysKey = 'knownDays';
 
 /**
- * What is stored under each key. Whoever reads or changes a record gets its type from here: a new one needs a line, and
- * no reader says what it expects.
+ * The type of the record under each key. A new kind of record needs a line here. Code that reads or changes
+ * records takes their types from here.
  */
 interface StoredRecords {
-  // the person
+  // the user
   [apiEndpoints.GET_USER_SETTINGS]: UserSettingsRecord[];
   [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: CaregiverLists;
   [apiEndpoints.GET_ALL_STREAKS]: object;
@@ -103,19 +106,19 @@ interface StoredRecords {
   [apiEndpoints.GET_ALL_NUTRITION]: FoodRecord[];
   [apiEndpoints.GET_BOOKMARKS]: SupplementBookmarks;
   [apiEndpoints.GET_PHARMACIES]: PharmacyRecord[];
-  [offers: typeof storeKey]: StorePlan[];
+  [offers: typeof planStoreKey]: StorePlan[];
   [exercise: ReturnType<typeof exerciseInfoKey>]: Exercise;
-  [page: ReturnType<typeof pageAddress>]: MedicationPage;
+  [page: ReturnType<typeof medicationPageKey>]: MedicationPage;
 }
 
-/** What is stored under the key. Of a key that is known only while running, nothing is known. */
+/** The type of the record under a key. It is unknown if the key is only known at run time. */
 export type StoredAt<Key extends string> = Key extends `found${infer Catalogue}`
   ? StoredAt<Catalogue>
   : Key extends keyof StoredRecords
     ? StoredRecords[Key]
     : unknown;
 
-/** All of a person's records, or what changed in them since a date. */
+/** All records of the user, or those that have changed since a date. */
 export interface OfflineData extends Partial<StoredRecords> {
   complete_offline_date?: string;
 }

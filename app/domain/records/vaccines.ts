@@ -3,15 +3,15 @@ import { isOwnRecord } from './recordPeople';
 import type { Id } from './records';
 import { patientKey, vaccineKey } from './sameVaccine';
 
-/** All doses of one vaccine that one person has had. */
+/** All doses of one vaccine for one patient. */
 export interface Vaccine {
-  /** One of the doses: whoever it is for, and what the vaccine is called, is the same in all. */
+  /** Any of the doses, for what they share: the patient and the vaccine's name. */
   first: Dose;
-  /** From the first one given to the last. */
+  /** The doses, earliest first. */
   doses: Dose[];
   brand?: string;
-  /** The last dose, if it says when the next one is due. */
-  reminding?: Dose;
+  /** The last dose, if it has a date for the next one. */
+  lastWithReminder?: Dose;
 }
 
 interface PatientVaccines {
@@ -19,33 +19,34 @@ interface PatientVaccines {
   vaccines: Vaccine[];
 }
 
-const byDay = (one: Dose, other: Dose) => (one.date_admin ?? '').localeCompare(other.date_admin ?? '');
+const byDay = (a: Dose, b: Dose) => (a.date_admin ?? '').localeCompare(b.date_admin ?? '');
 
-function groups<Item>(items: readonly Item[], keyOf: (item: Item) => string): Item[][] {
-  const found = new Map<string, Item[]>();
+function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string): Item[][] {
+  const groupsByKey = new Map<string, Item[]>();
   for (const item of items) {
-    const group = found.get(keyOf(item));
+    const group = groupsByKey.get(keyOf(item));
     if (group) group.push(item);
-    else found.set(keyOf(item), [item]);
+    else groupsByKey.set(keyOf(item), [item]);
   }
-  return [...found.values()];
+  return [...groupsByKey.values()];
 }
 
-function vaccineOf(rows: readonly Dose[]): Vaccine {
+/** Creates a vaccine from its doses. */
+function toVaccine(rows: readonly Dose[]): Vaccine {
   const doses = [...rows].sort(byDay);
   return {
     first: doses[0],
     doses,
     brand: doses.findLast(({ drug_brand }) => drug_brand)?.drug_brand ?? undefined,
-    reminding: doses.slice(-1).find(({ date_time }) => date_time),
+    lastWithReminder: doses.slice(-1).find(({ date_time }) => date_time),
   };
 }
 
-/** By person and vaccine: the person's own first, then those of whoever was added last. */
+/** Groups doses by patient and vaccine. The user's own come first, then the patient who was added last. */
 export function vaccinesByPatient(doses: readonly Dose[], userId: Id): PatientVaccines[] {
-  const patients = groups(doses, (dose) => patientKey(dose, userId)).map((rows) => ({
+  const patients = groupBy(doses, (dose) => patientKey(dose, userId)).map((rows) => ({
     isOwn: isOwnRecord(rows[0], userId),
-    vaccines: groups(rows, (dose) => vaccineKey(dose, userId)).map(vaccineOf),
+    vaccines: groupBy(rows, (dose) => vaccineKey(dose, userId)).map(toVaccine),
   }));
   return [...patients.filter(({ isOwn }) => isOwn), ...patients.filter(({ isOwn }) => !isOwn).reverse()];
 }

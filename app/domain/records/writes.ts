@@ -1,59 +1,64 @@
 import type { CachedRecords } from './cachedRecords';
 import type { Id } from './records';
 
-/** A write that waits to reach the service, as rules see it. */
+/** A write that waits to be sent, as the write rules see it. */
 export interface Write<Data = any> {
   path: string;
   data: Data;
-  /** What the phone must know to show the write, and the service need not. */
+  /** What the phone needs to apply the write, but doesn't send. */
   local?: Record<string, any>;
-  /** The request's fields that the person changed in a known record. Without it, all that the request says is new. */
+  /**
+   * The fields of the request that the user has changed in a known record. Without it, all fields are new.
+   */
   changed?: string[];
-  /** Its `Idempotency-Key`, where other phones may make the same write. Else it gets a random one. */
+  /** The `Idempotency-Key`, if other phones may send the same write. Otherwise, it gets a random one. */
   key?: string;
-  /** The service has said no, and the person has read so. */
+  /** True if the service has refused the write, and the user was told. */
   isRefused?: boolean;
 }
 
-/** What an answer may change besides the cached records: the data of writes that still wait. */
+/** The waiting writes, which an answer may change. */
 export interface WaitingWrites {
   change(path: string, next: (data: any) => any): void;
-  /** Every waiting write, whatever its path. */
+  /** Changes the data of all waiting writes. */
   changeAll(next: (data: any, path: string) => any): void;
-  /** Notes the service's ids of plans, items and times, for screens that still hold the phone's. */
-  rename(ids: ReadonlyMap<unknown, Id>): void;
+  /** Remembers which ids of the service replace local ones, for screens that still use the local ones. */
+  noteIds(ids: ReadonlyMap<unknown, Id>): void;
 }
 
 /**
- * Everything there is to know about one kind of write. A path without a rule of its own is a plain write: it is
- * sent last, leaves the queue on any answer, and changes no cached record.
+ * The rule of one kind of write. A write without a rule is sent last, leaves the queue after any answer, and
+ * changes no cached record.
  */
 export interface WriteRule<Data = any> {
-  /** The order of a send run: 1 deletions, 2 saves of new items, 3 logs, 4 all else. */
+  /** The order of sending: 1 deletions, 2 new items, 3 logs, 4 all others. */
   level?: 1 | 2 | 3 | 4;
-  /** Kept on the phone when the service refuses it, and tried again; a plain write is given up then. */
+  /** True if a refused write stays on the phone and is retried. Others are dropped. */
   kept?: boolean;
-  /** Whether the answer's body says that the write arrived. Any answer does, without this. */
+  /** True if the answer means that the write has arrived. Without this function, every answer does. */
   delivered?(answer: any, data: Data): boolean;
   /**
-   * Names of the things that the write makes, changes or deletes: whatever else speaks of one of them keeps its order.
-   * Without it, all writes of the path are about one thing.
+   * Returns the resources that the write creates, changes or deletes. Writes with a common resource are sent
+   * in order. Without this function, all writes of the path have the same one.
    */
   touches?(data: Data, changed?: string[]): string[];
-  /** What it rests on, besides plans and what has a number of the phone's own: those are found in its data. */
+  /**
+   * Returns the resources that must exist before the write is sent. Plans and local ids in its data are found
+   * without this function.
+   */
   needs?(data: Data, local?: Write['local']): string[];
   /**
-   * Each record of the request with what the phone would say of it now, in the request's words: so it is known what the
-   * person changes. A new record has no such word.
+   * Pairs each record of the request with the cached one, in the form of a request. Comparing both shows what
+   * the user has changed. New records have no cached one.
    */
-  saidBefore?(records: CachedRecords, data: Data): [said: object, before: object | undefined][];
+  pairWithCached?(records: CachedRecords, data: Data): [request: object, cached: object | undefined][];
   /**
-   * Shows the write in the cached records: when it is made, and again whenever newer rows of the service came
-   * over them while it waits. Doing it twice must do no harm.
+   * Applies the write to the cached records: when it is created, and again each time newer rows of the
+   * service replace them while it waits. Must be idempotent.
    */
   apply?(records: CachedRecords, write: Write<Data>): void;
-  /** The keys of the records, or how they begin, that show what it makes. */
+  /** The keys, or their prefixes, of the records that `apply` changes. */
   shownIn?: readonly string[];
-  /** Takes the service's ids and rows from the answer. */
+  /** Applies the service's answer: replaces local ids, and takes over its rows. */
   follow?(records: CachedRecords, write: Write<Data>, answer: any, waiting: WaitingWrites): void;
 }

@@ -1,4 +1,4 @@
-import { recordOf, type DayReminder } from '../records/dayReminders';
+import { recordKindOf, type DayReminder } from '../records/dayReminders';
 import { nameKey } from '../catalogues/displayName';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { isVital } from '../catalogues/vitals';
@@ -8,7 +8,7 @@ import { logKindOf, type LogKindName } from '../logKinds';
 export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   if (reminder.reminder_type === 'supp_reminder') return 'medication';
   // An appointment may be called "Blood pressure".
-  if (reminder.reminder_type === 'stack_reminder' || recordOf(reminder)) return undefined;
+  if (reminder.reminder_type === 'stack_reminder' || recordKindOf(reminder)) return undefined;
   if (isVital({ name: reminder.plan_name })) return 'vital';
   const kind = trackerOfItemType(reminder.type)?.kind;
   return kind && logKindOf(kind).answer && kind;

@@ -2,7 +2,7 @@ import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { logKindOf } from '../logKinds';
 import type { DayReminder, PlanOccurrence } from '../records/dayReminders';
-import { personsOf } from '../plans/persons';
+import { createPersonLookup } from '../plans/persons';
 import type { RemindersPayload } from '../records/records';
 import { isOncePerPerson, kindOfReminder } from './answerKinds';
 
@@ -17,10 +17,10 @@ function sharedAnswerKey(reminder: DayReminder, others: OthersPlans): string | u
   if (!kind || reminder.reminder_type !== 'plan_reminder' || !isOncePerPerson(kind, reminder.plan_name))
     return undefined;
   const asked = logKindOf(kind).isDaily ? dayOf(reminder.time) : reminder.time;
-  return `${asked} ${kind} of ${personsOf(others)(reminder.stack_id)}`;
+  return `${asked} ${kind} of ${createPersonLookup(others)(reminder.stack_id)}`;
 }
 
-const isAnswered = (reminder: DayReminder): reminder is PlanOccurrence =>
+const isAnsweredPlanReminder = (reminder: DayReminder): reminder is PlanOccurrence =>
   reminder.reminder_type === 'plan_reminder' && Boolean(reminder.last_taken);
 
 /** Returns the answered reminder of another plan that also answers this one. */
@@ -31,7 +31,7 @@ export function findAnsweredInOtherPlan(
 ): PlanOccurrence | undefined {
   const key = sharedAnswerKey(reminder, others);
   const isSharedAnswer = (candidate: DayReminder): candidate is PlanOccurrence =>
-    isAnswered(candidate) &&
+    isAnsweredPlanReminder(candidate) &&
     !sameId(candidate.stack_id, reminder.stack_id) &&
     sharedAnswerKey(candidate, others) === key;
   return key === undefined ? undefined : due.find(isSharedAnswer);
@@ -47,11 +47,13 @@ export function applyAnswersOfOtherPlans(
   others: OthersPlans,
 ): DayReminder[] {
   const answers = remindersOfAllPlans.filter(
-    (reminder) => isAnswered(reminder) && sharedAnswerKey(reminder, others) !== undefined,
+    (reminder) => isAnsweredPlanReminder(reminder) && sharedAnswerKey(reminder, others) !== undefined,
   );
   if (answers.length === 0) return due;
   return due.map((reminder) => {
-    const other = isAnswered(reminder) ? undefined : findAnsweredInOtherPlan(reminder, answers, others);
+    const other = isAnsweredPlanReminder(reminder)
+      ? undefined
+      : findAnsweredInOtherPlan(reminder, answers, others);
     return other
       ? ({ ...reminder, last_taken: other.last_taken, log_id: other.log_id } as DayReminder)
       : reminder;

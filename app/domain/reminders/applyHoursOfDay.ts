@@ -1,14 +1,16 @@
-import { addDays, dayIn, timeOf } from '../basics/dates';
+import { addDays, dayIn, parseTime } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { clockOf, countsFromFirstDay } from '../planItems/scheduleRows';
 import type { PastTime, ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
 
-const hourOf = (time: ReminderTime, day: string): number => timeOf(`${day} ${clockOf(time)}`).getTime();
+const hourOf = (time: ReminderTime, day: string): number => parseTime(`${day} ${clockOf(time)}`).getTime();
 
 /** True if the hour was still ahead when the user chose it on that day. */
 export const wasStillAhead = (time: ReminderTime, day: string): boolean =>
-  dayIn(time.timed_on) === day && fallsOn(time, day) && hourOf(time, day) > timeOf(time.timed_on!).getTime();
+  dayIn(time.timed_on) === day &&
+  fallsOn(time, day) &&
+  hourOf(time, day) > parseTime(time.timed_on!).getTime();
 
 /** True if the time is due on that day, or would be if it didn't begin on the next one. */
 function isDueWithoutStart(time: ReminderTime, day: string): boolean {

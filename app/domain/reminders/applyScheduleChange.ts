@@ -12,7 +12,7 @@
 //   …                        2 mg from June 6            1 mg until June 5, 2 mg
 //   …                        the 2 mg are deleted        1 mg without an end
 import { addDays, dayIn, dayText } from '../basics/dates';
-import { sameId, sameIn } from '../basics/same';
+import { sameId, findSame } from '../basics/same';
 import {
   findOverriddenDoses,
   findFirstFreeDay,
@@ -28,7 +28,7 @@ import {
   countsFromFirstDay,
   lastDayOf,
   isActiveOn,
-  kindOf,
+  scheduleKindOf,
   describeRule,
 } from '../planItems/scheduleRows';
 import {
@@ -65,6 +65,7 @@ import { repeatsDose } from './replacementChoices';
 import { findExtendedStep } from './findExtendedStep';
 import { isDifferentDose } from './findCurrentDose';
 
+/** Returns the item's reminder times after the change, with all others that change because of it. */
 export function applyScheduleChange(
   schedule: readonly ReminderTime[],
   change: ScheduleChange,
@@ -114,12 +115,15 @@ function startAfterKeptDoses(change: DoseChange, times: readonly ReminderTime[])
   const { requested, yieldsTo = [] } = change;
   const taken = times.filter((time) => yieldsTo.some((other) => isStepOfSameDose(time, other)));
   const first = findFirstFreeDay(firstDayOf(requested), taken);
-  const isOver = (time: ReminderTime) => kindOf(time) === 'Daily' && !hasDaysFrom(time, first!);
+  const isOver = (time: ReminderTime) => scheduleKindOf(time) === 'Daily' && !hasDaysFrom(time, first!);
   if (!first || taken.length === 0 || !taken.every(isOver)) return change;
   return { ...change, requested: continueFrom(requested, first), replaces: undefined, yieldsTo: undefined };
 }
 
-/** Reminder times of other items don't depend on each other. */
+/**
+ * Adds, replaces or deletes one reminder time, and leaves the others as they are. Only medications need more
+ * than that: their doses replace one another.
+ */
 function replaceTime(
   times: readonly ReminderTime[],
   { original, requested }: ScheduleChange,
@@ -218,7 +222,7 @@ function placeDose(
   if (yieldsTo?.length) return addOnRemainingDays(step, yieldsTo, rest);
   if (replaced.length === 0 && original) return moveDose({ ...change, original }, times, now);
   if (replaced.length === 0) return change.replaces ? [...times, step] : addBeforeNextStep(step, times);
-  const isNew = !original || sameIn(replaced, original);
+  const isNew = !original || findSame(replaced, original);
   const { step_of, days_of, all_days, ...unlinked } = { ...step, id: isNew ? undefined : original.id };
   // A new dose for Tuesdays leaves the other days to the dose that it replaces.
   if (leavesOtherDays(change, times)) return addOverride(unlinked, replaced, times, today);

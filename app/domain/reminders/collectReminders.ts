@@ -12,14 +12,14 @@ import type { Row } from '../records/rows';
 import { findCycleSettings, findPregnancyOfPlan } from '../logs/cycles';
 import { addDays, dayIn, isDayBefore, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
-import { othersPlans } from '../plans/persons';
-import { withSilence } from '../plans/silentDays';
-import { isShownField } from '../plans/planView';
-import { settingsFrom, type SettingFields } from '../records/settings';
+import { findPlansForOthers } from '../plans/persons';
+import { createSilentDaysSetter } from '../plans/silentDays';
+import { isShownMeasurement } from '../plans/planView';
+import { readSettings, type SettingFields } from '../records/settings';
 import type { CarePlan, Id, PlanReminder, ReminderTime, RemindersPayload } from '../records/records';
 import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
-import { recordOfType } from '../records/dayReminders';
+import { recordKindOfType } from '../records/dayReminders';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { withCycleDays } from './cycleReminders';
 import { weekdayFlags } from '../planItems/scheduleRows';
@@ -34,7 +34,7 @@ export const reminderRecords: readonly string[] = [
   apiEndpoints.GET_PLAN_LIST_STACK,
   apiEndpoints.GET_CREATE_LOG_ENDPOINT,
   apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
-  ...remindingKinds.map((kind) => recordForm(kind).cached),
+  ...remindingKinds.map((kind) => recordForm(kind).listKey),
   apiEndpoints.GET_CAREGIVERS_ENDPOINT,
   apiEndpoints.CYCLE_SETTINGS,
   apiEndpoints.GET_USER_MED_CONDITIONS,
@@ -73,13 +73,13 @@ export function collectReminders(
     (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
   );
 
-  const silenced = withSilence(plans);
+  const silenced = createSilentDaysSetter(plans);
 
   return {
     stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(silenced),
     supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
     plan_reminders: [
-      ...applyCycles(removeDuplicates(planItems), records).map(silenced),
+      ...applyCycleDays(removeDuplicates(planItems), records).map(silenced),
       ...symptomReminders(records)
         .filter(isInPlan)
         .map((row) => ({
@@ -93,11 +93,11 @@ export function collectReminders(
         .map((row) => silenced({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
     ],
-    others_plans: othersPlans(plans),
+    others_plans: findPlansForOthers(plans),
   };
 }
 
-/** Items of different kinds may have the same id. */
+/** Removes rows that are there twice. Items of different kinds may have the same id. */
 function removeDuplicates<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
   const known = new Set<string>();
   return rows.filter((row) => {
@@ -112,13 +112,14 @@ function endingBefore<Time extends ReminderTime>(row: Time, day: string | undefi
   return last && isDayBefore(last, dayIn(row.end_date)) ? { ...row, end_date: last } : row;
 }
 
-function applyCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
+/** Sets the days of cycle reminders from the cycle's settings. They end when a pregnancy begins. */
+function applyCycleDays(rows: PlanReminder[], records: Records): PlanReminder[] {
   return rows.map((row) => {
     if (Number(row.type) !== itemTypeOf('cycle')) return row;
-    const own = findCycleSettings(records, row.stack_id);
-    const pregnancy = own && findPregnancyOfPlan(records, own);
+    const settings = findCycleSettings(records, row.stack_id);
+    const pregnancy = settings && findPregnancyOfPlan(records, settings);
     const days = <Time extends ReminderTime>(times: Time[] = []) =>
-      times.map((time) => endingBefore(withCycleDays(time, row.type_name, own), pregnancy));
+      times.map((time) => endingBefore(withCycleDays(time, row.type_name, settings), pregnancy));
     const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
     return { ...row, isCycle: true, tracker_frequency, past_times };
   });
@@ -146,14 +147,14 @@ function symptomReminders(records: Records): PlanReminder[] {
 /** Returns which built-in measurements the user has switched on; undefined until the settings are loaded. */
 function findMeasurementSwitches(records: Records): SettingFields | undefined {
   const [settings] = records.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
-  return settings && settingsFrom(settings);
+  return settings && readSettings(settings);
 }
 
 /** A measurement that is switched off in the settings rings in no plan. */
 function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFields): PlanReminder[] {
   return stacks.flatMap((plan) =>
     (plan.custom_fields ?? [])
-      .filter((field) => isFlagSet(field.is_active) && isShownField(field, switches))
+      .filter((field) => isFlagSet(field.is_active) && isShownMeasurement(field, switches))
       .filter((field) => hasHadTimes(field, 'weekly_plan_time'))
       .map((field) => ({
         ...field,
@@ -170,7 +171,7 @@ function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFie
 
 /** Returns the reminders of health records alone. */
 export const onlyHealthRecords = ({ plan_reminders }: RemindersPayload): RemindersPayload => ({
-  plan_reminders: plan_reminders.filter(({ type = '' }) => recordOfType(type)),
+  plan_reminders: plan_reminders.filter(({ type = '' }) => recordKindOfType(type)),
   stack_reminders: [],
   supp_reminders: [],
 });

@@ -1,6 +1,6 @@
 // The doses of a day: those that were due, taken or missed, and those that were taken on demand. Charts and
 // insights count doses here.
-import { addDays, dayOf, timeBetween } from '../basics/dates';
+import { addDays, dayOf, msBetween } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { getMedicationName, findMedication, getMedicines, type Medicines } from '../logs/findMedication';
 import type { AdherenceItem, Id, MedicationReminder, RemindersPayload } from '../records/records';
@@ -55,7 +55,7 @@ const wasDueShortlyBefore = (
     (reminder) =>
       isDose(reminder) &&
       sameId(reminder.reminder_id, reminder_id) &&
-      timeBetween(reminder.time, time) < halfADay,
+      msBetween(reminder.time, time) < halfADay,
   );
 
 /**

@@ -1,4 +1,4 @@
-import type { ValueKind } from '../catalogues/measuredValues';
+import type { ValueKind } from '../catalogues/measurementValues';
 import { valueKindOf, parseEnteredValue, type EnteredValue } from './enteredValue';
 import type { DayReminder } from '../records/dayReminders';
 

@@ -1,16 +1,16 @@
 import type { TextKey } from '@/i18n/translations';
-import { doseAmount } from '../basics/doses';
-import { valueKind, type ValueKind } from '../catalogues/measuredValues';
-import { vitalNamed } from '../catalogues/vitals';
+import { parseAmount } from '../basics/doses';
+import { valueKind, type ValueKind } from '../catalogues/measurementValues';
+import { findVital } from '../catalogues/vitals';
 import { callsForHelp } from '../logKinds/symptom';
-import { recordOf, type DayReminder } from '../records/dayReminders';
+import { recordKindOf, type DayReminder } from '../records/dayReminders';
 
 /** Returns how the reminder's value is entered; null if it asks for none. */
 export function valueKindOf(reminder: DayReminder): ValueKind | null {
-  if (reminder.reminder_type !== 'plan_reminder' || recordOf(reminder)) return null;
+  if (reminder.reminder_type !== 'plan_reminder' || recordKindOf(reminder)) return null;
   if (reminder.isSymptom) return 'scale';
   const { plan_name: name, unit, isMeasurement } = reminder;
-  return isMeasurement || vitalNamed(name) ? valueKind({ name, unit }) : null;
+  return isMeasurement || findVital(name) ? valueKind({ name, unit }) : null;
 }
 
 /** What was entered for a reminder. A blood pressure has a lower value, too. */
@@ -34,9 +34,9 @@ export function parseEnteredValue(valueKind: ValueKind | null, { value, lower }:
   const missing = { problem: 'check_in_missing_message' } as const;
   if (valueKind === 'yesNo' || valueKind === 'words')
     return value?.trim() ? { value: value.trim() } : missing;
-  const first = doseAmount(value);
+  const first = parseAmount(value);
   if (valueKind !== 'pressure') return value ? { value: first } : missing;
-  const second = doseAmount(lower);
+  const second = parseAmount(lower);
   if (!value || !lower) return missing;
   if (second >= first) return { problem: 'vitals_sistolic_message' };
   return { value: { top: first, bottom: second } };

@@ -5,8 +5,8 @@
 //   1 mg                    2 mg          2 mg from May 27   1 mg: only the rise is postponed, also if it was entered yesterday
 //   1 mg                                  1 mg from May 27   nothing: a pause
 import { addDays, dayIn, dayText } from '../basics/dates';
-import { withAmounts } from '../basics/askedBy';
-import { isSame, sameId, sameIn } from '../basics/same';
+import { withAmounts } from '../basics/doseOfTime';
+import { isSame, sameId, findSame } from '../basics/same';
 import type { ItemRow } from '../planItems/itemForms';
 import { sortPastTimes, withoutVoid } from '../planItems/pastTimes';
 import { lastDayOf, isActiveOn } from '../planItems/scheduleRows';
@@ -52,7 +52,7 @@ export function findCurrentDose(
 ): ReminderTime | undefined {
   const { original, requested, saved = {} } = change;
   const [today, yesterday] = [0, -1].map((away) => addDays(dayText(now), away));
-  const stored = sameIn<ReminderTime>(withAmounts(saved).tracker_frequency, original);
+  const stored = findSame<ReminderTime>(withAmounts(saved).tracker_frequency, original);
   const changedOn = [today, yesterday].filter((day) => stored && day >= since);
   const before = changedOn.map((day) => findFormBefore(day, original, saved)).find(Boolean);
   const isRequested = (time?: ReminderTime) => time && !isDifferentDose(time, change, now);

@@ -1,8 +1,8 @@
 // "One more week on 20 mg": the user adds 20 mg for these days, in place of the planned 10 mg. That is no
 // temporary dose. It extends the step with the 20 mg and moves the next ones, as if the user had changed
 // its last day.
-import { askedBy } from '../basics/askedBy';
-import type { Dosed } from '../basics/doses';
+import { doseOfTime } from '../basics/doseOfTime';
+import type { DosedItem } from '../basics/doses';
 import { isSame } from '../basics/same';
 import { firstDayOf, lastDayOf, describeRule } from '../planItems/scheduleRows';
 import { followsDirectly, isStepOfSameDose, findNextStep } from '../planItems/steps';
@@ -10,7 +10,7 @@ import type { ReminderTime } from '../records/records';
 
 interface AddedDose {
   requested: ReminderTime;
-  medication: Dosed;
+  medication: DosedItem;
 }
 
 interface Change extends AddedDose {
@@ -39,7 +39,7 @@ export function isExtensionOf(
   const isWithin = firstDayOf(step) <= firstDayOf(requested) && firstDayOf(requested) <= end;
   return (
     (isWithin || followsDirectly(requested, step)) &&
-    isSame(askedBy(step, medication), askedBy(requested, medication))
+    isSame(doseOfTime(step, medication), doseOfTime(requested, medication))
   );
 }
 

@@ -1,4 +1,4 @@
-import { byTime, dayOf, timeBetween } from '../basics/dates';
+import { byTime, dayOf, msBetween } from '../basics/dates';
 
 /** A time at which something is due, "YYYY-MM-DD HH:mm:ss". */
 export interface DueTime {
@@ -37,7 +37,7 @@ export function findMatchingTime<Due extends DueTime>(
   times: readonly Due[],
   { isAsMuch = () => true, maxAhead = Infinity, morning = '06:00:00' }: Limits<Due> = {},
 ): Due | undefined {
-  const away = (dueTime: Due) => Math.abs(timeBetween(dueTime.time, time));
+  const away = (dueTime: Due) => Math.abs(msBetween(dueTime.time, time));
   const inOrder = [...times].sort(byTime);
   const next = inOrder.find((dueTime) => dueTime.time > time);
   /**
@@ -79,16 +79,16 @@ function isNearEnough<Due extends DueTime>(
   { isAsMuch, maxAhead, morning }: Required<Limits<Due>>,
 ): boolean {
   const day = dayOf(next.time);
-  const isInLastThird = 3 * timeBetween(time, next.time) <= pauseBefore(next, inOrder);
+  const isInLastThird = 3 * msBetween(time, next.time) <= pauseBefore(next, inOrder);
   const isOnceADay = inOrder.every((dueTime) => dueTime.time === next.time || dayOf(dueTime.time) !== day);
   if (isOnceADay) return isInLastThird || time >= `${day} ${morning}`;
-  return isInLastThird && timeBetween(time, next.time) <= maxAhead && isAsMuch(next);
+  return isInLastThird && msBetween(time, next.time) <= maxAhead && isAsMuch(next);
 }
 
 /** Returns the pause before a time. The first time has none before it, and counts with the pause after it. */
 function pauseBefore(next: DueTime, inOrder: readonly DueTime[]): number {
   const before = inOrder.filter(({ time }) => time < next.time).at(-1);
-  if (before) return timeBetween(before.time, next.time);
+  if (before) return msBetween(before.time, next.time);
   const after = inOrder.find(({ time }) => time > next.time);
-  return after ? timeBetween(next.time, after.time) : 0;
+  return after ? msBetween(next.time, after.time) : 0;
 }

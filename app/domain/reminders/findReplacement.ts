@@ -6,7 +6,7 @@
 //   another dose, from a later day on           the dose that is taken until then
 //   another dose, with a last day               the same one, which comes back afterwards unless the user says otherwise
 //   the same dose, for longer or on other days  nothing
-import { askedBy } from '../basics/askedBy';
+import { doseOfTime } from '../basics/doseOfTime';
 import { addDays, dayText } from '../basics/dates';
 import { isSame, sameId } from '../basics/same';
 import { firstDayOf } from '../planItems/scheduleRows';
@@ -99,6 +99,7 @@ export interface Replacement {
 export const hasNextStep = (others: readonly ReminderTime[], times: readonly ReminderTime[]): boolean =>
   others.some((time) => findNextStep(time, times));
 
+/** Finds the doses that a new or edited dose replaces, and tells whether they come back after it. */
 export function findReplacement(change: DoseChange, times: readonly ReminderTime[], now: Date): Replacement {
   const { original, requested, replaces, resumesPrevious } = change;
   const rest = times.filter((time) => time !== original);
@@ -156,6 +157,6 @@ function findReplacedStep(
   const isWithin = end !== undefined && end < (ownLastDay(replaced) ?? addDays(end, 1));
   const isForSomeDays = isWithin && (resumesPrevious || isFollowedByNow);
   const isLater = firstDayOf(requested) > (isPlanned ? firstDayOf(original) : today);
-  const isMoved = isPlanned && isSame(askedBy(original, medication), askedBy(requested, medication));
+  const isMoved = isPlanned && isSame(doseOfTime(original, medication), doseOfTime(requested, medication));
   return isForSomeDays || (isLater && !isMoved) ? replaced : undefined;
 }

@@ -1,9 +1,9 @@
 // On a medication's page, the user enters another dose and its first day, in any order: "20 mg", "from
 // Monday". That means "20 mg from Monday" for each reminder: until then the saved doses go on, also those
 // that were deleted on the page. A first day without another dose is a pause.
-import { withAmounts } from '../basics/askedBy';
+import { withAmounts } from '../basics/doseOfTime';
 import { addDays, dayIn, dayText } from '../basics/dates';
-import { sameIn } from '../basics/same';
+import { findSame } from '../basics/same';
 import { continueFrom } from '../planItems/itemDays';
 import { firstDayOf, hasDaysFrom, isActiveOn } from '../planItems/scheduleRows';
 import { findSteps, withLastDay } from '../planItems/steps';
@@ -30,10 +30,10 @@ export function keepDosesUntilFirstDay(
   const withSavedStart = { medication: { ...medication, start_date: saved.start_date }, saved };
   const onPage: readonly ReminderTime[] = medication.tracker_frequency ?? [];
   const stored: readonly ReminderTime[] = withAmounts(saved).tracker_frequency ?? [];
-  const known = stored.filter((time) => sameIn(onPage, time));
+  const known = stored.filter((time) => findSame(onPage, time));
   const changes = onPage.map((time): PageChange => {
     const requested = firstDayOf(time) < firstDay ? continueFrom(time, firstDay) : time;
-    return { ...withSavedStart, requested, original: sameIn(known, time) };
+    return { ...withSavedStart, requested, original: findSame(known, time) };
   });
   const isOtherDose = ({ original, ...change }: PageChange) =>
     original && (isDifferentDose(original, change, now) || findCurrentDose({ ...change, original }, now));
@@ -50,7 +50,7 @@ export function keepDosesUntilFirstDay(
     );
   const deleted = stored.filter(
     (time) =>
-      !sameIn(onPage, time) && isActiveOn(time, dayText(now)) && isDueBetween(time, yesterday, firstDay),
+      !findSame(onPage, time) && isActiveOn(time, dayText(now)) && isDueBetween(time, yesterday, firstDay),
   );
   return [
     ...times,

@@ -1,6 +1,6 @@
 // A weekly dose that was forgotten isn't due on the next day any more. Today lists it until the next one is
 // nearer.
-import { dayOf, timeBetween } from '../basics/dates';
+import { dayOf, msBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { isAsNeeded } from '../planItems/itemFacts';
 import { areDaily } from '../planItems/scheduleRows';
@@ -45,7 +45,7 @@ export function findMissedDoses(
     if (!dose || dayOf(dose.time) >= today || !wasAsked(dose)) return [];
     const last = findLastDose(id, today, book);
     const next = times.find(({ time }) => time > now)?.time ?? now;
-    const isSoon = last && isTooSoon(timeBetween(last.time, now), timeBetween(dose.time, next));
+    const isSoon = last && isTooSoon(msBetween(last.time, now), msBetween(dose.time, next));
     return isSoon ? [] : [{ dose, last: last && dayOfLastDose(last, id, book.reminders) }];
   });
 }

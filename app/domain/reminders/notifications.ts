@@ -1,15 +1,15 @@
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import { commaText, dayAndTime, titled } from '@/i18n/punctuation';
+import { joinWithCommas, dayAndTimeText, titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { addDays, dayOf, dayText, timeOf } from '../basics/dates';
+import { addDays, dayOf, dayText, parseTime } from '../basics/dates';
 import { isOpen, reminderKey } from './reminderState';
 import type { OtherDoses } from './otherDoses';
 import { nameInPlan, reminderEmoji, reminderLabel, reminderMessage, reminderName } from './reminderTexts';
 import { amountTakenAtText, lastTakenOnText, unsavedAtText } from './takenTexts';
 import {
   isCycle,
-  recordOf,
+  recordKindOf,
   type DayReminder,
   type DaySection,
   type PlanOccurrence,
@@ -60,7 +60,8 @@ interface NotificationChoices extends NotificationWords {
  * user sits at the doctor's. What the cycle announces is for the next day, and nobody would read it beside
  * other reminders.
  */
-const ringsAlone = (reminder: DayReminder): boolean => recordOf(reminder) !== undefined || isCycle(reminder);
+const ringsAlone = (reminder: DayReminder): boolean =>
+  recordKindOf(reminder) !== undefined || isCycle(reminder);
 
 /**
  * Returns what a notification and its repeats share: their time, or the key of the reminder that rings
@@ -69,6 +70,7 @@ const ringsAlone = (reminder: DayReminder): boolean => recordOf(reminder) !== un
 export const ringOf = (reminder: DayReminder): string =>
   ringsAlone(reminder) ? reminderKey(reminder) : reminder.time;
 
+/** Groups the open reminders of one time by their notification: most of them share one. */
 function groupByRing(open: readonly DayReminder[]): DayReminder[][] {
   const alone = open.filter(ringsAlone);
   const others = open.filter((reminder) => !ringsAlone(reminder));
@@ -112,7 +114,7 @@ export function reminderNotification(
   const isBuiltIn = planItems.some((reminder) => reminder.isBuiltIn);
   const tellsOfCycle = planItems.some((reminder) => reminder.isCycle && !reminder.isBuiltIn);
   const due = new Date(time);
-  const title = `${translations.Reminder} ${dayAndTime(shortDateText(due), clockText(due))}`;
+  const title = `${translations.Reminder} ${dayAndTimeText(shortDateText(due), clockText(due))}`;
   const data = {
     type: 'schedule',
     user_id: String(userId),
@@ -121,15 +123,23 @@ export function reminderNotification(
     data: JSON.stringify(reminders),
   };
   if (isGeneric) return { title, body: translations.is_generic_message, data };
-  const names = commaText(reminders.map(reminderLabel));
+  const names = joinWithCommas(reminders.map(reminderLabel));
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
   const taken = reminders.flatMap((reminder) => {
     const words = otherDosesText(otherDosesOf?.(reminder), dayOf(reminder.time));
-    return words ? (reminders.length === 1 ? words : titled(nameAmong(reminder, reminders), words)) : [];
+    return words
+      ? reminders.length === 1
+        ? words
+        : titleAndText(nameAmong(reminder, reminders), words)
+      : [];
   });
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
   const body = `${symbol ? `${symbol} ` : ''}${names}\n ${taken.join('\n ') || message}`;
-  const category = reminders.some(recordOf) ? 'record' : isBuiltIn || tellsOfCycle ? 'default' : 'userAction';
+  const category = reminders.some(recordKindOf)
+    ? 'record'
+    : isBuiltIn || tellsOfCycle
+      ? 'default'
+      : 'userAction';
   return { title, body, data, category };
 }
 
@@ -161,7 +171,7 @@ type Rank = readonly [group: number, day: number];
  */
 function rankOf(together: readonly DayReminder[], day: number, copy: number | null): Rank {
   const doses = together.filter((reminder) => reminder.reminder_type === 'supp_reminder');
-  if (recordOf(together[0])) return [0, 0];
+  if (recordKindOf(together[0])) return [0, 0];
   if (day < 0 || (!copy && day < guaranteedDoseDays && doses.length > 0)) return [1, 0];
   if (!copy && day < guaranteedDays) return [2, 0];
   if (!copy && day < guaranteedRareDoseDays && doses.some(({ isDaily }) => !isDaily)) return [3, 0];
@@ -195,9 +205,9 @@ function findUpcomingRings(
       day >= guaranteedRareDoseDays &&
       ahead.filter(({ rank: [, of] }) => of < day).length >= maxNotifications;
     for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), isFull)) {
-      const dueTime = timeOf(due).getTime();
+      const dueTime = parseTime(due).getTime();
       for (const together of groupByRing(data.filter(isOpen))) {
-        if (isFull && !recordOf(together[0])) continue;
+        if (isFull && !recordKindOf(together[0])) continue;
         for (const copy of ringsAlone(together[0]) ? [null] : copies) {
           const time = dueTime + (copy ?? 0) * ringInterval;
           if (time > now.getTime())
@@ -223,7 +233,8 @@ export function planNotifications(
   // All rings of a persistent reminder have the same text.
   const textByRing = new Map<readonly DayReminder[], ReminderNotification>();
   const notificationOf = ({ together, due }: Ring) => {
-    const known = textByRing.get(together) ?? reminderNotification(together, timeOf(due).getTime(), choices);
+    const known =
+      textByRing.get(together) ?? reminderNotification(together, parseTime(due).getTime(), choices);
     textByRing.set(together, known);
     return known;
   };

@@ -15,7 +15,7 @@ import { reminderMessage, reminderName } from './reminderTexts';
 import { isWholePlan, findPlanParts } from './wholePlans';
 import { takenIndex, type TakenIndex } from './takenIndex';
 import type { DayReminder } from '../records/dayReminders';
-import { notificationTarget } from '../waysIn/notificationTargets';
+import { findNotificationTarget } from '../waysIn/notificationTargets';
 import { widgetRecords } from './widgetRecords';
 
 const plan = 1_000_001;
@@ -160,7 +160,7 @@ test('rings once for an appointment, by itself, and offers to open it', () => {
   expect(told.title).toContain('8:00');
   const target = { route: 'AddAppointment', params: { id: 3 } };
   const facts = { defaultPlanId: null, caregivers: 0, chartDays: 0, today: day };
-  expect(notificationTarget(told.data, facts)).toEqual(target);
+  expect(findNotificationTarget(told.data, facts)).toEqual(target);
 });
 
 test('keeps a notification for an appointment in a month, however many pills come before it', () => {

@@ -3,7 +3,7 @@ import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { getAnsweredDay } from '../logs/loggedLists';
-import { isOn, wereTurnedOff } from '../plans/silentDays';
+import { areRemindersOn, wereSwitchedOff } from '../plans/silentDays';
 import type { DayReminder } from '../records/dayReminders';
 import { isOpen, reminderKey } from './reminderState';
 import { doseAnswersOn, isDose, findTakenDeletedDoses, wasTakenThatNight } from './doseAnswers';
@@ -19,7 +19,9 @@ import { completeWholePlans } from './wholePlans';
  */
 export function findRingingReminders(day: string, book: ReminderBook): DayReminder[] {
   const { supp_reminders, plan_reminders, stack_reminders } = book.reminders;
-  const silent = [...supp_reminders, ...plan_reminders, ...stack_reminders].filter((row) => !isOn(row));
+  const silent = [...supp_reminders, ...plan_reminders, ...stack_reminders].filter(
+    (row) => !areRemindersOn(row),
+  );
   const plans = new Set(silent.map(({ stack_id }) => String(stack_id)));
   const due = occurrencesOn(day, book);
   return plans.size > 0 ? due.filter(({ stack_id }) => !plans.has(String(stack_id))) : due;
@@ -72,7 +74,7 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
     return withAnswer(reminder, taken.answerTo(trackerOfItemType(type)?.kind, reminder_id, day, plan_name));
   };
   const { supp_reminders, plan_reminders } = reminders;
-  const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereTurnedOff(row, day));
+  const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereSwitchedOff(row, day));
   const isAsked = (reminder: DayReminder) =>
     !isDose(reminder) || !isOpen(reminder) || !wasTakenThatNight(reminder, book);
   const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)].map(answered).filter(isAsked);

@@ -1,6 +1,6 @@
 import type { DayReminder } from '../records/dayReminders';
 import type { LogEntry, RemindersPayload } from '../records/records';
-import { stateOf } from '../today/rowState';
+import { describeReminder } from '../today/rowState';
 import { findMissedDoses } from './missedDoses';
 import { reminderNotification } from './notifications';
 import { occurrencesOn } from './occurrences';
@@ -253,7 +253,7 @@ function saidInSecond(reminders: RemindersPayload, logs: readonly LogEntry[], no
   const otherDosesOf = (reminder: DayReminder) => findOtherDoses(reminder, { reminders, taken }, now);
   return own.map((reminder) => {
     const { body } = reminderNotification([reminder], 0, { isGeneric: false, userId: 1, otherDosesOf });
-    const row = stateOf(reminder, { others: otherDosesOf(reminder) });
+    const row = describeReminder(reminder, { others: otherDosesOf(reminder) });
     return [row, body.split('\n ')[1]].map((words) => words.replaceAll('\u00a0', ' '));
   });
 }

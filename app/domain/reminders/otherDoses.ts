@@ -1,7 +1,7 @@
 // Other doses of a reminder's medication. They are mentioned beside it on Today, in its notification, and
 // where that leads.
 import { daysIn } from '../basics/dateRange';
-import { addDays, byTime, dayIn, dayOf, daysBetween, timeBetween } from '../basics/dates';
+import { addDays, byTime, dayIn, dayOf, daysBetween, msBetween } from '../basics/dates';
 import { takenAmount } from '../basics/doses';
 import { sameId } from '../basics/same';
 import { getAnsweredDay } from '../logs/loggedLists';
@@ -45,7 +45,7 @@ export function isJustGiven(
   now: string,
 ): boolean {
   const isNear = (time: string) =>
-    [due, now].some((moment) => Math.abs(timeBetween(time, moment)) < eightHours);
+    [due, now].some((moment) => Math.abs(msBetween(time, moment)) < eightHours);
   return mentioned.some(({ time, plan }) => plan && (!isDaily || isNear(time)));
 }
 
@@ -74,12 +74,11 @@ function isMentioned(taken: TakenDose, mentioning: MentioningDose, reminders: Re
   const { dose, time } = taken;
   const { itemId, due, at, isOpen, pause, isLastOfDay } = mentioning;
   const maxPause = Math.min(pause, halfADay);
-  const isExtra =
-    !Number(dose.reminder_id) && (time <= at || isLastOfDay) && timeBetween(time, due) < maxPause;
+  const isExtra = !Number(dose.reminder_id) && (time <= at || isLastOfDay) && msBetween(time, due) < maxPause;
   if (!isOpen) return isExtra && dayOf(time) === dayOf(due);
   // A dose that was given when the reminder was due is mentioned until the reminder is ticked, however late
   // that is.
-  const away = Math.min(...[due, at].map((moment) => Math.abs(timeBetween(time, moment))));
+  const away = Math.min(...[due, at].map((moment) => Math.abs(msBetween(time, moment))));
   return isExtra || isTooSoon(away, countsAsItem(taken, itemId, reminders) ? pause : maxPause);
 }
 
@@ -136,7 +135,7 @@ function findDosesToMention(
   const times = findPlannedDoses(dayOf(due), itemId, reminders).map(({ time }) => time);
   const before = times.filter((time) => time < due).at(-1);
   const last = times.at(-1) ?? due;
-  const pause = before ? timeBetween(before, due) : days * aDay - timeBetween(due, last);
+  const pause = before ? msBetween(before, due) : days * aDay - msBetween(due, last);
   const mentioning = { itemId, due, at, isOpen, pause, isLastOfDay: due === last };
   return doses.filter((dose) => isMentioned(dose, mentioning, reminders));
 }
@@ -144,7 +143,7 @@ function findDosesToMention(
 /** Returns when the reminder's dose would be taken: now, if it is overdue and not due again yet. */
 function expectedTimeOf(reminder: MedicationOccurrence, now: string, reminders: RemindersPayload): string {
   const { time } = reminder;
-  return now > time && timeBetween(time, now) < findDaysToNext(reminder, reminders) * aDay ? now : time;
+  return now > time && msBetween(time, now) < findDaysToNext(reminder, reminders) * aDay ? now : time;
 }
 
 /**

@@ -7,7 +7,7 @@
 //   5 mg daily, 7.5 mg on Wed    7.5 mg from tomorrow   nothing tonight, the 5 mg neither
 //   …                            7.5 mg in two weeks    5 mg on Wednesdays until then
 import { addDays, daysBetween } from '../basics/dates';
-import { sameIn } from '../basics/same';
+import { findSame } from '../basics/same';
 import { fallsOn } from '../planItems/fallsOn';
 import { isOverrideOf } from '../planItems/overrides';
 import { continueFrom } from '../planItems/itemDays';
@@ -17,7 +17,7 @@ import {
   clockOf,
   hasDaysFrom,
   isActiveOn,
-  kindOf,
+  scheduleKindOf,
   describeRule,
 } from '../planItems/scheduleRows';
 import type { ReminderTime } from '../records/records';
@@ -42,7 +42,7 @@ export function postponeWithOverrides(
   today: string,
 ): ReminderTime[] {
   const [then, tomorrow] = [firstDayOf(requested), addDays(today, 1)];
-  const taken = sameIn<ReminderTime>(saved?.tracker_frequency, original);
+  const taken = findSame<ReminderTime>(saved?.tracker_frequency, original);
   if (!taken || then <= today) return [...times];
   const replacesTonight = fallsOn(taken, today) && !isDueBetween(original, today, then);
   return times.map((time) => {
@@ -64,7 +64,9 @@ export function keepAlternation(
 ): ReminderTime {
   const first = firstDayOf(requested);
   const isMoved =
-    kindOf(original) === 'Days' && describeRule(original) === describeRule(requested) && first > today;
+    scheduleKindOf(original) === 'Days' &&
+    describeRule(original) === describeRule(requested) &&
+    first > today;
   const isTurnOfOther = (time: ReminderTime) =>
     time !== original &&
     clockOf(time) === clockOf(requested) &&

@@ -1,5 +1,5 @@
 import { dayText } from '../basics/dates';
-import { assessmentNamed } from '../catalogues/assessments';
+import { findAssessment } from '../catalogues/assessments';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindOf } from '../logKinds';
 import { findDaysWithItem, itemKey, findTimesOfItems, type IndexedLogs } from '../logs/logIndex';
@@ -108,7 +108,7 @@ export function findLastLogged(
   logs: IndexedLogs,
 ): string | undefined {
   // An entry has the name of the score, a reminder that of the questionnaire.
-  const score = kind === 'assessment' && assessmentNamed(name)?.parts[0].measurement;
+  const score = kind === 'assessment' && findAssessment(name)?.parts[0].measurement;
   const keys = recordedNames(score || name).map((one) => itemKey(kind, one));
   const { isNamed } = logKindOf(kind);
   let count = 0;

@@ -1,5 +1,5 @@
-import { timeOf } from '../basics/dates';
-import { idAtPlace } from '../records/localIds';
+import { parseTime } from '../basics/dates';
+import { localIdAt } from '../records/localIds';
 import { refreshReminders, withoutPassedTimes, findExpiry } from './reminderState';
 import type { DayReminder } from '../records/dayReminders';
 
@@ -18,17 +18,17 @@ test.each<[string, DayReminder[], DayReminder[], number[]]>([
   ['the other one has a notification of its own', [pill(service + 1)], [pill(service + 2)], []],
   [
     'both got the service’s numbers',
-    [pill(idAtPlace(1)), pill(idAtPlace(2))],
+    [pill(localIdAt(1)), pill(localIdAt(2))],
     [pill(service + 1), pill(service + 2)],
     [service + 1, service + 2],
   ],
   [
     'one got its number, the other was deleted',
-    [pill(idAtPlace(1)), pill(idAtPlace(2))],
+    [pill(localIdAt(1)), pill(localIdAt(2))],
     [pill(service + 2)],
     [service + 2],
   ],
-  ['another pill stands at its time', [pill(idAtPlace(1))], [pill(service + 1, 'Aspirin')], []],
+  ['another pill stands at its time', [pill(localIdAt(1))], [pill(service + 1, 'Aspirin')], []],
 ])('refreshes the reminders of a notification: %s', (_, announced, due, standing) => {
   const found = refreshReminders(announced, () => due);
   expect(found.map((reminder) => 'reminder_id' in reminder && reminder.reminder_id)).toEqual(standing);
@@ -38,7 +38,7 @@ test('keeps a missed notification for a day, or for good if a medication isn’t
   const daily = { ...pill(1), isDaily: true } as DayReminder;
   const weekly = { ...pill(2), isDaily: false } as DayReminder;
   expect([[daily], [daily, weekly]].map(findExpiry)).toEqual([
-    timeOf('2024-05-23 12:00:00').getTime(),
+    parseTime('2024-05-23 12:00:00').getTime(),
     undefined,
   ]);
 });

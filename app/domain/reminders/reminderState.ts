@@ -1,8 +1,8 @@
-import { dayOf, timeOf } from '../basics/dates';
+import { dayOf, parseTime } from '../basics/dates';
 import { isLocalId } from '../records/localIds';
 import { kindOfReminder } from './answerKinds';
 import { reminderName } from './reminderTexts';
-import { recordOf, type DayReminder } from '../records/dayReminders';
+import { recordKindOf, type DayReminder } from '../records/dayReminders';
 
 /** Returns the reminders that a notification carries; none if its data can't be read. */
 export function readNotifiedReminders({ data }: { data?: unknown }): DayReminder[] {
@@ -18,7 +18,7 @@ const rowIdOf = (reminder: DayReminder): string =>
   String(reminder.reminder_type === 'stack_reminder' ? reminder.id : reminder.reminder_id);
 
 /** Ids are unique only within such a space: an appointment may have the id of a dose. */
-const idSpaceOf = (reminder: DayReminder): string => recordOf(reminder) ?? reminder.reminder_type;
+const idSpaceOf = (reminder: DayReminder): string => recordKindOf(reminder) ?? reminder.reminder_type;
 
 /** Returns a key that tells the reminder from all others. */
 export const reminderKey = (reminder: DayReminder): string =>
@@ -71,7 +71,7 @@ const aDay = 24 * 60 * 60_000;
 export function findExpiry(reminders: readonly DayReminder[]): number | undefined {
   const isRare = (reminder: DayReminder) => reminder.reminder_type === 'supp_reminder' && !reminder.isDaily;
   if (reminders.length === 0 || reminders.some(isRare)) return undefined;
-  return Math.max(...reminders.map(({ time }) => timeOf(time).getTime())) + aDay;
+  return Math.max(...reminders.map(({ time }) => parseTime(time).getTime())) + aDay;
 }
 
 export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
@@ -80,7 +80,7 @@ export const isOpen = ({ last_taken }: DayReminder): boolean => !last_taken;
 export const wasAddedLate = (reminder: DayReminder): boolean =>
   reminder.reminder_type !== 'stack_reminder' && reminder.isFromBefore && isOpen(reminder);
 
-/** Items of different kinds may have the same id. */
+/** Returns a key for the item of a reminder. Items of different kinds may have the same id. */
 const itemOf = (reminder: DayReminder): string =>
   'type' in reminder ? `${reminder.type} ${reminder.id}` : '';
 

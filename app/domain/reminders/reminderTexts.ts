@@ -1,18 +1,18 @@
-import { inLine } from '@/i18n/dates';
+import { uncapitalize } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName, itemTitle } from '../catalogues/displayName';
-import { speaksOfSelfHarm } from '../catalogues/selfHarm';
+import { isAboutSelfHarm } from '../catalogues/selfHarm';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
 import { peopleText } from '../records/recordPeople';
-import { instructionOf, ownWords } from '../planItems/itemFacts';
+import { instructionOf, ownInstructionsCode } from '../planItems/itemFacts';
 import { planName } from '../plans/planList';
 import { valueKindOf } from './enteredValue';
 import {
-  recordOf,
+  recordKindOf,
   type DayReminder,
   type MedicationOccurrence,
   type PlanOccurrence,
@@ -45,14 +45,16 @@ export const doseToTake = (reminder: MedicationOccurrence): string =>
 
 /** "with food". The user's own words stay as they wrote them. */
 export const howToTake = (reminder: MedicationOccurrence): string =>
-  String(reminder.instr) === ownWords ? instructionOf(reminder) : inLine(instructionOf(reminder));
+  String(reminder.instr) === ownInstructionsCode
+    ? instructionOf(reminder)
+    : uncapitalize(instructionOf(reminder));
 
 /** "Ramipril logged.": what the app says once the reminder is done. */
 export function doneText(reminder: DayReminder): string {
   const name = reminderName(reminder);
   if (valueKindOf(reminder)) {
     // Nobody should have to read "✓ Suicidal thoughts saved."
-    return fill(translations.posted, { name: speaksOfSelfHarm(name) ? translations.checkin : name });
+    return fill(translations.posted, { name: isAboutSelfHarm(name) ? translations.checkin : name });
   }
   const text = trackerOf(reminder)?.isDone ? 'marked_as_completed' : 'marked_as_taken';
   return fill(translations[text], { name });
@@ -88,20 +90,20 @@ export function loggedText(count: number, left: readonly DayReminder[] = []): st
   const names = [...left.slice(0, -1).map(nameInPlan), reminderName(last)];
   // This text has the plan in its brackets, where others have a time.
   const time = planName({ name: last.stack_name });
-  return `${logged} ${fill(translations.taken_not_logged, { name: commaText(names), time })}`;
+  return `${logged} ${fill(translations.taken_not_logged, { name: joinWithCommas(names), time })}`;
 }
 
 /** Returns the text of a health record's reminder: "Next dose · for Karl", "Talstraße 5 · with Tom". */
 export function recordMessage(reminder: PlanOccurrence): string {
   const { location, patient_name, caregiver_name } = reminder;
-  const what = recordOf(reminder) === 'dose' ? translations.immunity_next_dose : location;
+  const what = recordKindOf(reminder) === 'dose' ? translations.immunity_next_dose : location;
   return [what, peopleText(patient_name, caregiver_name)].filter(Boolean).join(' · ');
 }
 
 /** Returns the line below the label. */
 export function reminderMessage(reminder: DayReminder): string {
   if (reminder.reminder_type !== 'plan_reminder') return translations.tap_to_check_in;
-  if (recordOf(reminder)) return recordMessage(reminder);
+  if (recordKindOf(reminder)) return recordMessage(reminder);
   if (!reminder.isCycle) return translations.tap_to_check_in;
   const key = cycleMessages[reminder.plan_name];
   return key ? translations[key] : '';
@@ -109,8 +111,8 @@ export function reminderMessage(reminder: DayReminder): string {
 
 /** Returns the item's own emoji, else that of its tracker. Some have none. */
 export function reminderEmoji(reminder: DayReminder): string {
-  const record = recordOf(reminder);
-  if (record) return recordForm(record).words!.icon;
+  const record = recordKindOf(reminder);
+  if (record) return recordForm(record).display!.icon;
   const own = reminder.reminder_type === 'plan_reminder' && emoji(reminder.icon_unicode);
   return own || (trackerOf(reminder)?.notice ?? '');
 }

@@ -12,7 +12,7 @@
 import { addDays, dayIn, daysBetween } from '../basics/dates';
 import { continueFrom } from '../planItems/itemDays';
 import type { ItemRow } from '../planItems/itemForms';
-import { firstDayOf, lastDayOf, kindOf } from '../planItems/scheduleRows';
+import { firstDayOf, lastDayOf, scheduleKindOf } from '../planItems/scheduleRows';
 import {
   endsOnOwnLastDay,
   isStepOfSameDose,
@@ -48,7 +48,7 @@ export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], to
   const remaining = times.filter((time) => !isSkipped(time));
   // One-time doses and overrides keep their days.
   const movesAlong = (time: ReminderTime) =>
-    kindOf(time) !== 'one-time' &&
+    scheduleKindOf(time) !== 'one-time' &&
     !time.all_days &&
     !original.all_days &&
     (!movesAlone || isOfSameDose(time));

@@ -84,10 +84,10 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       // If two logs answer one reminder, the newer one counts. A day's logs come newest first.
       if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
     }
-    for (const entry of indexed.loose) addTo(loose, dayHere(entry), entry);
+    for (const entry of indexed.loose) addToDay(loose, dayHere(entry), entry);
     for (const dose of indexed.doses) {
-      addTo(takenDoses, dayHere(dose), dose);
-      if (Number(dose.dose.reminder_id) > 0) addTo(dosesFor, getAnsweredDay(dose.dose, dose.time), dose);
+      addToDay(takenDoses, dayHere(dose), dose);
+      if (Number(dose.dose.reminder_id) > 0) addToDay(dosesFor, getAnsweredDay(dose.dose, dose.time), dose);
     }
   }
 
@@ -122,10 +122,14 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
   };
 }
 
-function addTo<Timed extends { time: string }>(days: Map<string, Timed[]>, day: string, one: Timed): void {
+function addToDay<Timed extends { time: string }>(
+  days: Map<string, Timed[]>,
+  day: string,
+  entry: Timed,
+): void {
   const others = days.get(day);
-  if (others) others.push(one);
-  else days.set(day, [one]);
+  if (others) others.push(entry);
+  else days.set(day, [entry]);
 }
 
 const inOrder = <Timed extends { time: string }>(entries: readonly Timed[] = []): Timed[] =>
@@ -204,9 +208,10 @@ const wholeLogKinds = logKindNames.flatMap((kind) => {
   return wholeLog ? [{ kind, ...wholeLog }] : [];
 });
 
+/** True if the log has factors that are entered in the step of this kind, such as those of a night. */
 const hasFactorsOf = (kind: LogKindName, log: LogEntry): boolean =>
   (log.factorsArray ?? []).some(({ category_id }) =>
-    logKindOf(kind).step?.factors?.includes(Number(category_id)),
+    logKindOf(kind).step?.factorCategories?.includes(Number(category_id)),
   );
 
 /** A blood pressure needs both of its values. */
@@ -219,11 +224,12 @@ function wholeLogAnswers(log: LogEntry): Answer[] {
   const held = getItemKeys(log);
   const trackers = wholeLogKinds
     .filter(
-      ({ kind, takesFactors }) => held.includes(itemKey(kind)) || (takesFactors && hasFactorsOf(kind, log)),
+      ({ kind, acceptsFactors }) =>
+        held.includes(itemKey(kind)) || (acceptsFactors && hasFactorsOf(kind, log)),
     )
-    .map(({ kind, time, isOfLogDay }) => {
+    .map(({ kind, time, usesLogDay }) => {
       const ownTime = time(log);
-      const day = isOfLogDay ? dayIn(logTime) : undefined;
+      const day = usesLogDay ? dayIn(logTime) : undefined;
       return { kind, reminderId, time: ownTime && dayIn(ownTime) ? ownTime : logTime, day };
     });
   const measured = vitals

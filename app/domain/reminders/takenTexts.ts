@@ -1,8 +1,8 @@
 import { clockText } from '@/i18n/clock';
-import { inLine, shortDateText, shortWeekdayText, weekdayOnly } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { uncapitalize, shortDateText, shortWeekdayOf, weekdayOf } from '@/i18n/dates';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { byTime, dayOf, daysBetween, timeBetween } from '../basics/dates';
+import { byTime, dayOf, daysBetween, msBetween } from '../basics/dates';
 
 export interface TakenAmount {
   /** "YYYY-MM-DD HH:mm:ss" */
@@ -20,7 +20,7 @@ const isNear = (day: string, other: string): boolean => Math.abs(daysBetween(day
 
 /** "Mon", "3 Dec". Never "yesterday", as notifications are written ahead. */
 const dayWords = (of: string, day: string): string =>
-  isNear(of, day) ? shortWeekdayText(of) : shortDateText(of);
+  isNear(of, day) ? shortWeekdayOf(of) : shortDateText(of);
 
 const hour = 3_600_000;
 
@@ -29,7 +29,7 @@ const maxWeekdayDistance = 3;
 
 /** "For 2:00 PM", "For Tue", "For Nov 5"; empty if the dose was taken less than an hour from its time. */
 export function dueText({ time, due }: Pick<TakenAmount, 'time' | 'due'>, day: string): string {
-  if (!due || Math.abs(timeBetween(due, time)) < hour) return '';
+  if (!due || Math.abs(msBetween(due, time)) < hour) return '';
   const of = dayOf(due);
   const away = Math.abs(daysBetween(of, dayOf(time)));
   if (away === 0) return fill(translations.dose_for, { time: clockText(due.slice(11)) });
@@ -46,9 +46,9 @@ function timeWords(dose: TakenAmount, day: string, withAmount: boolean): string 
   const { time, amount, plan } = dose;
   const own = dayOf(time);
   const ownDay = own !== day && dayWords(own, day);
-  const what = commaText([ownDay, withAmount && amount, inLine(dueText(dose, day))]);
+  const what = joinWithCommas([ownDay, withAmount && amount, uncapitalize(dueText(dose, day))]);
   // Allow line breaks before the brackets and within a plan's name, which may be long, but nowhere else.
-  const more = commaText([what.replaceAll(' ', '\u00a0'), plan]);
+  const more = joinWithCommas([what.replaceAll(' ', '\u00a0'), plan]);
   const clock = clockText(time.slice(11));
   return more ? `${clock} (${more})` : clock;
 }
@@ -66,18 +66,18 @@ export function takenAtText(
 ): { words: string; amount: string } {
   const isOne = doses.length === 1;
   const times = inOrder(doses).map((dose) => timeWords(dose, day, !isOne));
-  const words = fill(translations.taken_at, { time: commaText(times) });
+  const words = fill(translations.taken_at, { time: joinWithCommas(times) });
   return { words, amount: isOne ? doses[0].amount : '' };
 }
 
 /** "5 mg taken at 3:30 PM" */
 export function amountTakenAtText(doses: readonly TakenAmount[], day: string): string {
   const { amount, words } = takenAtText(doses, day);
-  return amount ? `${amount} ${inLine(words)}` : words;
+  return amount ? `${amount} ${uncapitalize(words)}` : words;
 }
 
 const timesWithAmounts = (doses: readonly TakenAmount[], day: string): string =>
-  commaText(inOrder(doses).map((dose) => timeWords(dose, day, true)));
+  joinWithCommas(inOrder(doses).map((dose) => timeWords(dose, day, true)));
 
 /** "Also taken at 3:30 PM (6 units)", beside a dose that is still to be taken. */
 export const alsoTakenAtText = (doses: readonly TakenAmount[], day: string): string =>
@@ -89,4 +89,4 @@ export const unsavedAtText = (doses: readonly TakenAmount[], day: string): strin
 
 /** "Last taken on Wednesday", "Last taken on 3 Dec" */
 export const lastTakenOnText = (last: string, day: string): string =>
-  fill(translations.taken_last_on, { day: isNear(last, day) ? weekdayOnly(last) : shortDateText(last) });
+  fill(translations.taken_last_on, { day: isNear(last, day) ? weekdayOf(last) : shortDateText(last) });

@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
 import { clockText } from '@/i18n/clock';
 import { ordinalText, shortDateText, shortMonthName } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 import { isOpen, wasAddedLate, reminderKey } from './reminderState';
-import { recordedName } from '../logKinds/fluid';
+import { storedDrinkName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
 import { doseToTake, nameInPlan, reminderName } from './reminderTexts';
-import { isCycle, recordOf, type DayReminder, type DaySection } from '../records/dayReminders';
+import { isCycle, recordKindOf, type DayReminder, type DaySection } from '../records/dayReminders';
 
 /** A reminder as the widgets of the home screen show it. */
 interface WidgetReminderEntry {
@@ -106,13 +106,13 @@ function watchEntry(reminder: DayReminder, { inPlans, pastOf }: WidgetFacts): Wa
   }
   const isMedication = reminder.reminder_type === 'supp_reminder';
   const kind = trackerOfItemType(reminder.type)?.kind;
-  const name = isMedication ? reminder.name : recordedName(reminder.plan_name);
+  const name = isMedication ? reminder.name : storedDrinkName(reminder.plan_name);
   return {
     ...entry,
     reminder_id: String(reminder.reminder_id),
     type_id: (!isMedication && reminder.type_id) || 0,
     last_taken: reminder.last_taken
-      ? dayAndTime(shortDateText(reminder.last_taken), clock(reminder.last_taken))
+      ? dayAndTimeText(shortDateText(reminder.last_taken), clock(reminder.last_taken))
       : '',
     data: kind ? pastOf(kind, name, reminder.stack_id) : [],
   };
@@ -123,7 +123,7 @@ export function widgetRecords(sections: readonly DaySection[], facts: WidgetFact
   const { now, isDark, inPlans } = facts;
   const shown = sections.map((section) => ({
     ...section,
-    data: section.data.filter((reminder) => !recordOf(reminder)),
+    data: section.data.filter((reminder) => !recordKindOf(reminder)),
   }));
   // A cycle reminder only tells something: once it was due, there is nothing left to do.
   const isOver = (reminder: DayReminder) =>

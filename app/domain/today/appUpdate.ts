@@ -1,26 +1,35 @@
 import dayjs from 'dayjs';
 import { buildConstants } from '@/config/buildConstants';
 
-const quietDays = 14;
+const minDaysBetweenLookups = 14;
 
-/** The store is asked at the first start, and then at most once in two weeks. */
+/**
+ * True if the app should look up its latest version in the app store: at the first start, then at most every
+ * two weeks.
+ */
 export const isLookupDue = (lastLookup: string | undefined, now: Date): boolean =>
-  !lastLookup || dayjs(now).diff(lastLookup, 'day') >= quietDays;
+  !lastLookup || dayjs(now).diff(lastLookup, 'day') >= minDaysBetweenLookups;
 
-interface Facts {
+interface UpdateConditions {
   platform: 'ios' | 'android' | 'web';
-  /** The settings allow an update that can't be waved away at once, and the phone is online. */
+  /** True if a notice that can't be dismissed is allowed, and the phone is online. */
   mayForce: boolean;
 }
 
-/** 1.62 is 16 tenths. */
+/** Returns a version in tenths: 16 for 1.62. */
 function tenths(version: string): number {
   const [major, minor] = Number(version).toFixed(1).split('.').map(Number);
   return 10 * major + minor;
 }
 
-/** What to tell of the store's version: nothing when the app is as new. An app far behind has to be read about. */
-export function updateNotice(version: string, { platform, mayForce }: Facts): { isForced: boolean } | null {
+/**
+ * Returns the notice about a newer version in the store; null if there is none. It is forced if the Android
+ * app is more than a whole version behind.
+ */
+export function findUpdateNotice(
+  version: string,
+  { platform, mayForce }: UpdateConditions,
+): { isForced: boolean } | null {
   const { APPVERSIONIOS, APPVERSIONANDROID } = buildConstants;
   if (platform === 'ios') {
     const isNewer = version.localeCompare(APPVERSIONIOS, 'en', { numeric: true }) > 0;

@@ -1,4 +1,4 @@
-import { personsOf } from '../plans/persons';
+import { createPersonLookup } from '../plans/persons';
 import { addDays, dayText } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { getMedicationName } from '../logs/findMedication';
@@ -8,47 +8,53 @@ import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
 import type { RemindersPayload } from '../records/records';
 
-/** Those of these types only, by their numbers as texts. Without any type, all of them. */
-export function ofTypes(reminders: readonly DayReminder[], types: readonly string[]): readonly DayReminder[] {
+/** Returns the reminders of the given types. Without types, returns all of them. */
+export function filterByType(
+  reminders: readonly DayReminder[],
+  types: readonly string[],
+): readonly DayReminder[] {
   if (types.length === 0) return reminders;
-  return reminders.filter((one) => 'type' in one && types.includes(String(one.type)));
+  return reminders.filter((reminder) => 'type' in reminder && types.includes(String(reminder.type)));
 }
 
-/** How long a course that is over is still taken into account, in days: nobody notices that the other child's has ended. */
-const keptInMind = 14;
+/** A medication that ended so many days ago can still be mistaken for that of another person. */
+const recentDays = 14;
 
 /**
- * The reminders, by key, that say their plan: those for somebody else, and those of which another plan has one of that name. Of a
- * medication, also one that isn't due then, or has ended only lately: a child's paracetamol is not its mother's, who takes hers
- * when she needs it.
+ * Returns the keys of the reminders whose rows name their plan: those for another person, and those whose
+ * name also occurs in another plan. Medications count even if they aren't due that day or have ended lately:
+ * a child's paracetamol mustn't be mistaken for that of its mother, who takes hers as needed.
  */
-export function showingPlan(
+export function findRemindersShowingPlan(
   reminders: readonly DayReminder[],
   { supp_reminders, others_plans }: Pick<RemindersPayload, 'supp_reminders' | 'others_plans'>,
 ): ReadonlySet<string> {
-  const personOf = personsOf(others_plans);
+  const personOf = createPersonLookup(others_plans);
   const plansOf = new Map<string, Set<string>>();
   const add = (name: string, planId: unknown) =>
     plansOf.set(name, (plansOf.get(name) ?? new Set()).add(String(planId)));
   for (const reminder of reminders) add(reminderName(reminder), reminder.stack_id);
-  const since = addDays(dayText(), -keptInMind);
+  const since = addDays(dayText(), -recentDays);
   for (const item of supp_reminders)
     if (!isOver(item, since)) add(displayName(getMedicationName(item)), item.stack_id);
-  const showsPlan = (one: DayReminder) =>
-    personOf(one.stack_id) !== '' || plansOf.get(reminderName(one))!.size > 1;
+  const showsPlan = (reminder: DayReminder) =>
+    personOf(reminder.stack_id) !== '' || plansOf.get(reminderName(reminder))!.size > 1;
   return new Set(reminders.filter(showsPlan).map(reminderKey));
 }
 
-/** How many of the reminders were answered, of those that count. */
+/** Counts the answered reminders and all that count for the day's progress. */
 export function progressOf(reminders: readonly DayReminder[]): { done: number; all: number } {
   const counted = reminders.filter(countsForDay);
   const done = counted.filter((reminder) => !isOpen(reminder));
   return { done: done.length, all: counted.length };
 }
 
-/** The reminder that follows on the list; nothing after the day's last one. */
-export function reminderAfter(sections: readonly DaySection[], isIt: (one: DayReminder) => boolean) {
+/** Returns the reminder below another one on the list; undefined after the last one. */
+export function findNextReminder(
+  sections: readonly DaySection[],
+  isMatch: (reminder: DayReminder) => boolean,
+) {
   const reminders = sections.flatMap(({ data }) => data);
-  const place = reminders.findIndex(isIt);
+  const place = reminders.findIndex(isMatch);
   return place < 0 ? undefined : reminders[place + 1];
 }

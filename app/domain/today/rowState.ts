@@ -1,12 +1,12 @@
 import { clockText } from '@/i18n/clock';
-import { atStart, inLine } from '@/i18n/dates';
+import { capitalize, uncapitalize } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
-import { dayIn, dayOf, daysBetween, isInNight, timeBetween } from '../basics/dates';
+import { dayIn, dayOf, daysBetween, isInNight, msBetween } from '../basics/dates';
 import { planName } from '../plans/planList';
 import { amountText } from '../basics/doses';
-import type { ValueKind } from '../catalogues/measuredValues';
+import type { ValueKind } from '../catalogues/measurementValues';
 import { valueKindOf } from '../reminders/enteredValue';
 import { namesOtherPlan, type OtherDoses } from '../reminders/otherDoses';
 import {
@@ -24,7 +24,7 @@ import {
   type TakenAmount,
 } from '../reminders/takenTexts';
 import {
-  recordOf,
+  recordKindOf,
   type DayReminder,
   type MedicationOccurrence,
   type PlanOccurrence,
@@ -47,36 +47,47 @@ const pastQuestions = {
   yesNo: 'today_ask_yes_no',
 } as const satisfies Record<ValueKind, TextKey>;
 
-/** What the person is asked or told while it is open; of some there is nothing to say. */
-function openWords(reminder: PlanOccurrence, isOver?: boolean): string {
+/**
+ * Returns the question or hint of a reminder that isn't answered yet; empty if there is none. `isOver`: its
+ * day has passed.
+ */
+function describeOpenReminder(reminder: PlanOccurrence, isOver?: boolean): string {
   const { isSymptom, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
-  if (recordOf(reminder)) return recordMessage(reminder) || reminder.notes;
+  if (recordKindOf(reminder)) return recordMessage(reminder) || reminder.notes;
   if (isCycle) return reminderMessage(reminder);
   if (isSymptom) return translations[isOver ? 'today_asked_symptom' : 'today_ask_symptom'];
-  const measure = valueKindOf(reminder);
-  if (measure) return translations[(isOver ? pastQuestions : valueQuestions)[measure]];
+  const valueKind = valueKindOf(reminder);
+  if (valueKind) return translations[(isOver ? pastQuestions : valueQuestions)[valueKind]];
   const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
-  // A factor's reminder is about that factor alone.
+  // A factor's reminder asks about that factor, not about all of them.
   if (tracker && tracker.kind !== 'factor') return translations[stepOf(tracker.kind).question];
   return Number(dose_q1) > 0 && dose_u1 ? amountText(dose_q1 as string, String(dose_u1)) : '';
 }
 
 const halfADay = 12 * 3_600_000;
 
-/** How many days late it was taken or done, less than 0 for early; none after midnight, nor while it is open. */
+/**
+ * Returns how many days late the reminder was answered; negative if early. Until half a day after its time,
+ * an answer after midnight isn't late.
+ */
 function daysLate({ time, last_taken: taken }: DayReminder): number {
   if (!taken || !dayIn(taken)) return 0;
   const days = daysBetween(dayOf(time), dayOf(taken));
-  const isOfNight = days > 0 && isInNight(taken) && timeBetween(time, taken) < halfADay;
+  const isOfNight = days > 0 && isInNight(taken) && msBetween(time, taken) < halfADay;
   return isOfNight ? 0 : days;
 }
 
-/** Last evening's dose that is taken in the morning isn't "a day later": its hour is said, and the weekday. */
-const isWithinADay = (taken: string, due: string): boolean =>
-  Math.abs(timeBetween(due, taken)) < 2 * halfADay;
+/**
+ * True if the dose was taken within a day of its time. An evening's dose that is taken the next morning is
+ * shown with its hour and weekday, not as "a day later".
+ */
+const isWithinADay = (taken: string, due: string): boolean => Math.abs(msBetween(due, taken)) < 2 * halfADay;
 
-/** How much was taken, and when; more than a day from its time, how early or late. While it is open, what else was taken. */
-function takenWords(
+/**
+ * Describes a dose: how much was taken, and when. If that was more than a day from its time, says how many
+ * days early or late. While the reminder is open, describes the medication's other doses.
+ */
+function describeTakenDose(
   reminder: MedicationOccurrence,
   amount: string,
   { besides, last, unsaved = [] }: OtherDoses = { besides: [] },
@@ -84,63 +95,69 @@ function takenWords(
   const { last_taken: time } = reminder;
   const day = dayOf(reminder.time);
   if (!time || !dayIn(time)) {
-    // As much as the row asks for needs no second word of it.
-    const brief = (doses: readonly TakenAmount[]) =>
-      doses.map((one) => (one.amount === amount ? { ...one, amount: '' } : one));
-    const words =
-      besides.length > 0 ? alsoTakenAtText(brief(besides), day) : last && lastTakenOnText(last, day);
-    const all = [words, unsaved.length > 0 && unsavedAtText(brief(unsaved), day)];
-    return { amount, taken: all.flatMap((one) => (one ? inLine(one) : [])).join(' · ') };
+    // Leave out amounts that equal the reminder's.
+    const withoutSameAmount = (doses: readonly TakenAmount[]) =>
+      doses.map((dose) => (dose.amount === amount ? { ...dose, amount: '' } : dose));
+    const otherDoses =
+      besides.length > 0
+        ? alsoTakenAtText(withoutSameAmount(besides), day)
+        : last && lastTakenOnText(last, day);
+    const parts = [otherDoses, unsaved.length > 0 && unsavedAtText(withoutSameAmount(unsaved), day)];
+    return { amount, taken: parts.flatMap((part) => (part ? uncapitalize(part) : [])).join(' · ') };
   }
   const late = daysLate(reminder);
   if (late !== 0 && besides.length === 0 && !isWithinADay(time, reminder.time)) {
     const days = late > 0 ? plural('taken_days_late', late) : plural('taken_days_early', -late);
-    return { amount, taken: inLine(days) };
+    return { amount, taken: uncapitalize(days) };
   }
   const saysDay = besides.length > 0 || late !== 0;
   const taken = takenAtText([{ time, amount }, ...besides], saysDay ? day : dayOf(time));
-  return { amount: taken.amount, taken: inLine(taken.words) };
+  return { amount: taken.amount, taken: uncapitalize(taken.words) };
 }
 
-interface Facts {
-  /** What was logged. */
+interface RowFacts {
+  /** The logged value. */
   value?: string;
-  /** What another plan has of the value that is asked for, in words. */
+  /** The value that another plan has for that day, as text. */
   measured?: string;
-  /** See `showingPlan`. */
+  /** True if the row names its plan: see `findRemindersShowingPlan`. */
   showsPlan?: boolean;
-  /** What else was taken of the medication. */
+  /** The medication's other doses. */
   others?: OtherDoses;
-  /** "3 left": it is time for a refill. */
+  /** "3 left", if the medication has to be refilled. */
   refill?: string;
-  /** It is left out this time. */
+  /** True if the user has skipped the reminder. */
   isSkipped?: boolean;
-  /** Its day is over: what is logged tells of then, not of now. */
+  /** True if the reminder's day has passed: its question is in the past tense. */
   isOver?: boolean;
 }
 
-/** How a reminder stands: "800 mg · with food · taken at 8:04"; what was skipped says so first: "Warfarin skipped. 3 mg". */
-export function stateOf(reminder: DayReminder, { isSkipped, ...facts }: Facts = {}): string {
-  const line = lineOf(reminder, facts);
-  // A whole plan counts as skipped with one of its parts.
+/**
+ * Returns the text below a reminder's name: "800 mg · with food · taken at 8:04". For a skipped one:
+ * "Warfarin skipped. 3 mg".
+ */
+export function describeReminder(reminder: DayReminder, { isSkipped, ...facts }: RowFacts = {}): string {
+  const line = describeState(reminder, facts);
+  // A reminder for a whole plan already counts as skipped if one of its parts is.
   if (!isSkipped || reminder.reminder_type === 'stack_reminder') return line;
   return `${fill(translations.skipped, { name: reminderName(reminder) })} ${line}`;
 }
 
-function lineOf(reminder: DayReminder, facts: Facts): string {
+/** Returns the text of a reminder that isn't skipped. */
+function describeState(reminder: DayReminder, facts: RowFacts): string {
   const { value, measured, showsPlan, others, refill, isOver } = facts;
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const ofPlan = planName({ name: reminder.stack_name });
-  // It comes last: a long name must not hide what was taken.
+  // The plan comes last, so that a long name doesn't hide what was taken.
   const plan = (showsPlan || (others && namesOtherPlan(others))) && ofPlan;
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const { amount, taken } = takenWords(reminder, value ?? doseToTake(reminder), others);
-    return atStart(line(amount, howToTake(reminder), taken, refill && inLine(refill), plan));
+    const { amount, taken } = describeTakenDose(reminder, value ?? doseToTake(reminder), others);
+    return capitalize(line(amount, howToTake(reminder), taken, refill && uncapitalize(refill), plan));
   }
-  if (!time) return line(measured || openWords(reminder, isOver), plan) || ofPlan;
+  if (!time) return line(measured || describeOpenReminder(reminder, isOver), plan) || ofPlan;
   const early = -daysLate(reminder);
   const done = early > 0 ? plural('done_days_early', early) : fill(translations.today_done_at, { time });
-  return line(value, value ? inLine(done) : done, plan);
+  return line(value, value ? uncapitalize(done) : done, plan);
 }

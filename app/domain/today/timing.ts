@@ -1,9 +1,9 @@
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { dueInLine } from '@/i18n/when';
-import { addDays, byTime, dayOf, dayText, timeOf } from '../basics/dates';
+import { dueTimeInSentence } from '@/i18n/relativeTimes';
+import { addDays, byTime, dayOf, dayText, parseTime } from '../basics/dates';
 import { sameId } from '../basics/same';
-import { recordOf, type DayReminder } from '../records/dayReminders';
+import { recordKindOf, type DayReminder } from '../records/dayReminders';
 import { wasAddedLate, isOpen } from '../reminders/reminderState';
 import { isDose } from '../reminders/doseAnswers';
 import { findLastDose } from '../reminders/dosesOfItem';
@@ -14,37 +14,52 @@ import type { ReminderBook } from '../reminders/takenIndex';
 
 const minute = 60_000;
 
-/** The clock time of the reminder, today. */
+/** Returns today's timestamp with the reminder's time of day. */
 const timeToday = ({ time }: DayReminder, now: Date): number =>
-  timeOf(`${dayText(now)} ${time.slice(11)}`).getTime();
+  parseTime(`${dayText(now)} ${time.slice(11)}`).getTime();
 
-/** Within three minutes of its time a reminder can be put off; a visit to the doctor can't, nor one of a later day. */
+/**
+ * True if the reminder can be snoozed: within three minutes of its time. Appointments can't, nor can
+ * reminders of a later day.
+ */
 export const canSnooze = (reminder: DayReminder, now: Date): boolean =>
-  !recordOf(reminder) &&
+  !recordKindOf(reminder) &&
   dayOf(reminder.time) <= dayText(now) &&
   Math.abs(now.getTime() - timeToday(reminder, now)) < 3 * minute;
 
-/** How long until it comes again: so many minutes after its time or, when those have passed, from now. */
+/**
+ * Returns after how many milliseconds a snoozed reminder rings again: so many minutes after its time or, if
+ * they have passed, from now.
+ */
 export function snoozeDelay(reminder: DayReminder, minutes: number, now: Date): number {
   const left = timeToday(reminder, now) + minutes * minute - now.getTime();
   return left > 0 ? left : minutes * minute;
 }
 
-/** A medication may be taken so much earlier, all else has its hour. */
-const earlyDose = 4 * 60 * minute;
+/** A medication can be taken this much earlier than planned, in milliseconds. */
+const maxDoseLead = 4 * 60 * minute;
 
-/** Whether it lies ahead, so that a touch may be a slip. */
-export function isAhead(reminder: DayReminder, now: Date): boolean {
-  const early = isDose(reminder) ? earlyDose : 0;
-  return timeOf(reminder.time).getTime() - now.getTime() > early;
+/**
+ * True if it is too early to answer the reminder, so that the tap may be a mistake. A medication can be taken
+ * up to four hours early; everything else has to be due.
+ */
+export function isTooEarly(reminder: DayReminder, now: Date): boolean {
+  const early = isDose(reminder) ? maxDoseLead : 0;
+  return parseTime(reminder.time).getTime() - now.getTime() > early;
 }
 
-/** Which one it is: "Apixaban, 20:00". In the check-in of another day, what is due today says its own. */
+/**
+ * Returns the reminder's name and time: "Apixaban, 20:00". `day` is the current day, or that of the check-in;
+ * times of other days include their day.
+ */
 export const nameAndTime = (reminder: DayReminder, day?: Date): string =>
-  commaText([reminderName(reminder), dueInLine(timeOf(reminder.time), day)]);
+  joinWithCommas([reminderName(reminder), dueTimeInSentence(parseTime(reminder.time), day)]);
 
-/** What is asked before it is logged early. "1 pill taken at 12:40 AM (for Tue)": what was just logged may be the one that is meant. */
-export function earlyText(reminder: DayReminder, book: ReminderBook): string {
+/**
+ * Returns the question before a reminder is answered early. For a medication, adds its last dose, as the user
+ * may mean that one: "1 pill taken at 12:40 AM (for Tue)".
+ */
+export function getEarlyQuestion(reminder: DayReminder, book: ReminderBook): string {
   const { mark_taken_message_1: question } = translations;
   const last = isDose(reminder) && findLastDose(reminder.id, dayText(), book);
   if (!last) return question;
@@ -53,10 +68,10 @@ export function earlyText(reminder: DayReminder, book: ReminderBook): string {
 }
 
 /**
- * The dose that may be meant by a touch on one that lies ahead: the medication's last one before it, while that is open.
- * After midnight it is one of the evening.
+ * Finds the reminder that the user may mean when they tick a medication too early: its last one before now,
+ * if that is still open. After midnight, this may be the evening's.
  */
-export function doseBefore(
+export function findPreviousOpenDose(
   reminder: DayReminder,
   dueOn: (day: string) => readonly DayReminder[],
   now: Date,
@@ -65,7 +80,7 @@ export function doseBefore(
   const today = dayText(now);
   const last = [addDays(today, -1), today]
     .flatMap(dueOn)
-    .filter((one) => isDose(one) && sameId(one.id, reminder.id) && !isAhead(one, now))
+    .filter((dose) => isDose(dose) && sameId(dose.id, reminder.id) && !isTooEarly(dose, now))
     .sort(byTime)
     .at(-1);
   return last && isOpen(last) && !wasAddedLate(last) ? last : undefined;

@@ -1,7 +1,7 @@
 import translations, { loadLanguage } from '@/i18n/translations';
 import { appSearchItems, medicationSearchItems, storePlanSearchItems } from './deviceSearch';
 
-test('the phone’s search gets the app’s areas, the medications once each, and plans of the store', () => {
+test("creates search entries for the app's areas, each medication and the store's plans", () => {
   const items = appSearchItems();
   expect(items.filter((item) => !item.title || !item.contentDescription)).toEqual([]);
   expect(items[0]).toEqual({
@@ -30,7 +30,7 @@ test('the phone’s search gets the app’s areas, the medications once each, an
   });
 });
 
-test('it finds a medication by the name that people read', async () => {
+test('uses the translated name of a medication', async () => {
   await loadLanguage('kr');
   translations.setLanguage('kr');
   const plans = [{ id: 1, trackers: [{ id: 5, med_name: 'Ibuprofen' }] }] as any;

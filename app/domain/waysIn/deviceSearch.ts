@@ -1,20 +1,20 @@
-import translations, { textsOf, type TextKey } from '@/i18n/translations';
+import translations, { textsInFamily, type TextKey } from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
 import { isDeleted } from '../plans/planList';
 import type { CarePlan } from '../records/records';
 
-/** An entry of the phone's own search. Tapping it opens the app with its identifier. */
+/** An entry in the phone's own search. Tapping it opens the app with its identifier. */
 interface SearchIndexItem {
   uniqueIdentifier: string;
   domain: string;
   title: string;
   contentDescription: string;
-  /** A picture among the app's resources. */
+  /** The name of a picture in the app's resources. */
   thumbnailName?: string;
   keywords?: string[];
 }
 
-type KeywordFamily = Parameters<typeof textsOf>[0];
+type KeywordFamily = Parameters<typeof textsInFamily>[0];
 type AppEntry = [
   id: number,
   domain: string,
@@ -24,15 +24,49 @@ type AppEntry = [
   keywords?: KeywordFamily,
 ];
 
-// Two entries share the number 20: the search keeps the later one.
-// prettier-ignore
+// Two entries have the id 20. The search keeps the later one.
 const appEntries: AppEntry[] = [
   [1, 'check-in', 'checkIn_diary', 'checkIn_diary_description', 'Diary', 'checkIn_diary_keyword_'],
-  [2, 'check-in', 'medication_tracker', 'checkIn_medicine_description', 'Medicine', 'checkIn_medicine_keyword_'],
-  [3, 'check-in', 'checkIn_symptoms', 'checkIn_symptoms_description', 'Symptoms', 'checkIn_symptoms_keyword_'],
-  [4, 'check-in', 'checkIn_measurements', 'checkIn_measurements_description', 'Measurement', 'checkIn_measurements_keyword_'],
-  [5, 'check-in', 'checkIn_nutrition', 'checkIn_nutrition_description', 'Nutrition', 'checkIn_nutrition_keyword_'],
-  [6, 'check-in', 'checkIn_activity', 'checkIn_activity_description', 'Activity', 'checkIn_activity_keyword_'],
+  [
+    2,
+    'check-in',
+    'medication_tracker',
+    'checkIn_medicine_description',
+    'Medicine',
+    'checkIn_medicine_keyword_',
+  ],
+  [
+    3,
+    'check-in',
+    'checkIn_symptoms',
+    'checkIn_symptoms_description',
+    'Symptoms',
+    'checkIn_symptoms_keyword_',
+  ],
+  [
+    4,
+    'check-in',
+    'checkIn_measurements',
+    'checkIn_measurements_description',
+    'Measurement',
+    'checkIn_measurements_keyword_',
+  ],
+  [
+    5,
+    'check-in',
+    'checkIn_nutrition',
+    'checkIn_nutrition_description',
+    'Nutrition',
+    'checkIn_nutrition_keyword_',
+  ],
+  [
+    6,
+    'check-in',
+    'checkIn_activity',
+    'checkIn_activity_description',
+    'Activity',
+    'checkIn_activity_keyword_',
+  ],
   [7, 'check-in', 'checkIn_therapy', 'checkIn_therapy_description', 'Therapy', 'checkIn_therapy_keyword_'],
   [21, 'check-in', 'fluidTracker', 'checkIn_fluid_description', 'Fluid', 'checkIn_fluid_keyword_'],
   [19, 'check-in', 'checkIn_factor', 'checkIn_factor_description', 'Factor', 'checkIn_factor_keyword_'],
@@ -54,7 +88,7 @@ const appEntries: AppEntry[] = [
   [18, 'pharmacy', 'pharmacy_sp', 'pharmacy_sp_description'],
 ];
 
-/** The app's trackers and areas, in the current language. */
+/** Returns entries for the app's trackers and areas, in the current language. */
 export const appSearchItems = (): SearchIndexItem[] =>
   appEntries.map(([id, domain, title, description, thumbnailName, keywords]) => ({
     uniqueIdentifier: String(id),
@@ -62,10 +96,10 @@ export const appSearchItems = (): SearchIndexItem[] =>
     title: translations[title],
     contentDescription: translations[description],
     ...(thumbnailName && { thumbnailName }),
-    ...(keywords && { keywords: textsOf(keywords) }),
+    ...(keywords && { keywords: textsInFamily(keywords) }),
   }));
 
-/** The medications of the person's plans, each once. */
+/** Returns an entry for each medication in the user's plans. */
 export function medicationSearchItems(plans: CarePlan[] = []): SearchIndexItem[] {
   const items = new Map<string, SearchIndexItem>();
   const medications = plans.filter((plan) => !isDeleted(plan)).flatMap((plan) => plan.trackers ?? []);
@@ -78,12 +112,13 @@ export function medicationSearchItems(plans: CarePlan[] = []): SearchIndexItem[]
       title,
       contentDescription: translations.checkIn_medicine_description,
       thumbnailName: 'Medicine',
-      keywords: textsOf('checkIn_medicine_keyword_'),
+      keywords: textsInFamily('checkIn_medicine_keyword_'),
     });
   }
   return [...items.values()];
 }
 
+/** Returns an entry for each of the store's plans. */
 export const storePlanSearchItems = (
   plans: { id: number | string; name: string; desc: string }[],
 ): SearchIndexItem[] =>

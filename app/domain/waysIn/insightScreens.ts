@@ -1,6 +1,6 @@
 import type { TrackerKind } from '../catalogues/trackers';
 
-/** The screens that look deeper into what was logged of a kind. `hasScreen` tells which are there. */
+/** The insight screens of trackers. `hasScreen` tells which of them the app has. */
 export const insightScreens = {
   medication: 'MedicationInsights',
   symptom: 'SymptomInsights',

@@ -1,4 +1,4 @@
-import { intentTarget, type Intent, type LinkFacts } from './intentTargets';
+import { findIntentTarget, type Intent, type LinkFacts } from './intentTargets';
 
 const facts: LinkFacts = {
   origins: ['https://go.example/', 'https://service.example/'],
@@ -6,7 +6,7 @@ const facts: LinkFacts = {
   canUsePharmacy: false,
 };
 const open = (source: Intent['source'], key: string, planId?: number) =>
-  intentTarget({ source, key, planId }, facts);
+  findIntentTarget({ source, key, planId }, facts);
 const link = (key: string) => open('link', key);
 
 test.each([
@@ -14,7 +14,7 @@ test.each([
   ['widget-deeplink://TodayLock', { route: 'Reminders' }, 'lock'],
   ['widget-deeplink://ManageReminders', { route: 'ManageReminder' }, 'home'],
   ['widget-deeplink://FluidLock', { tracker: 'fluid' }, 'lock'],
-])('the widget link %s', (key, target, type) => {
+])('opens the target of the widget link %s', (key, target, type) => {
   expect(link(key)).toEqual({ target, widget: { type, to_screen: expect.any(String) } });
 });
 
@@ -46,11 +46,11 @@ test.each([
     { planId: '9', provider: 'acme Nobody sees it' },
   ],
   ['https://go.example/share?referral_id=5&source=notif', { sharedBy: { id: '5', source: 'notif' } }],
-])('the invitation %s', (key, referral) => {
+])('reads the invitation in %s', (key, referral) => {
   expect(link(key)?.target).toMatchObject({ act: 'takeReferral', referral });
 });
 
-test('the answer of the fitness tracker', () => {
+test("recognizes the answer of the fitness tracker's sign-in", () => {
   const answer = 'tovalune://fit?code=C&state=S#_=_';
   expect(link(answer)?.target).toEqual({ act: 'connectFitness', link: answer });
   expect(link(`https://evil.example/${answer}`)).toBeUndefined();
@@ -66,6 +66,6 @@ test.each([
   ['link', 'widget-deeplink://toString'],
   ['shortcut', 'Settings'],
   ['search', '18'],
-] as const)('%s %s leads nowhere', (source, key) => {
+] as const)('opens nothing for the %s %s', (source, key) => {
   expect(open(source, key)).toBeUndefined();
 });

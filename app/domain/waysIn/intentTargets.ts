@@ -1,19 +1,22 @@
 import { buildConstants } from '@/config/buildConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
-import { own } from '../basics/own';
-import { personName } from '../basics/personName';
+import { lookUp } from '../basics/lookUp';
+import { cleanPersonName } from '../basics/cleanPersonName';
 import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackers } from '../catalogues/trackers';
-import { linkedPlan } from '../plans/planLinks';
+import { parsePlanLink } from '../plans/planLinks';
 import { shortcutRoutes } from '../catalogues/voiceShortcuts';
 
-/** What opens the app, or calls it while it runs, and is not a notification. */
+/** A request from outside that opens a screen, other than a notification. */
 export interface Intent {
   source: 'link' | 'quickAction' | 'shortcut' | 'search';
-  /** The link itself, the type of the action, the shortcut's target, the identifier of the search entry. */
+  /**
+   * The link, the type of the quick action, the target of the shortcut, or the identifier of the search
+   * entry.
+   */
   key: string;
-  /** The care plan that a shortcut was made for. */
+  /** The care plan for which the shortcut was created. */
   planId?: number | string;
 }
 
@@ -23,7 +26,7 @@ export interface Referral {
   rcode: string;
   planId: string;
   provider: string;
-  /** Who shared the app, and where. */
+  /** The user who has shared the app, and from where. */
   sharedBy?: { id: string; source: string };
 }
 
@@ -34,16 +37,16 @@ export type Target =
   | { act: 'connectFitness'; link: string };
 
 export interface LinkFacts {
-  /** The addresses of shared links: the link domain and the web service, each with its last slash. */
+  /** The beginnings of shared links: the link domain and the web service, both with a slash at the end. */
   origins: readonly string[];
-  /** The person's copy of a plan from the store. */
+  /** Returns the id of the user's copy of a plan from the store. */
   copyOf: (templateId: string) => number | undefined;
   canUsePharmacy: boolean;
 }
 
 interface Arrival {
   target: Target;
-  /** For the count of opened widgets. */
+  /** The widget that was tapped, for analytics. */
   widget?: { type: 'home' | 'lock'; to_screen: string };
 }
 
@@ -78,7 +81,7 @@ const widgetTargets: Record<string, [toScreen: string, target: Target]> = {
   Cycle: ['tracker_cycle', { tracker: 'cycle' }],
 };
 
-/** Pages of the web service and of shared links that the app has too. */
+/** Screens for pages of the web service and for shared links. */
 const pageTargets: Record<string, Target> = {
   'logs/create': screen('Check-In'),
   'check-in': screen('Check-In'),
@@ -98,10 +101,13 @@ const pageTargets: Record<string, Target> = {
   store: screen('CarePlanStore'),
 };
 
-/** What each kind of phone calls a picture. */
+/** The name of a picture on each system. */
 type PhoneIcon = Record<'ios' | 'android', string>;
 
-/** What a long press on the app's icon offers: `action_…` are pictures of Android's build, see app.json. */
+/**
+ * The quick actions behind a long press on the app's icon. `action_…` are pictures of the Android build, see
+ * app.json.
+ */
 export const quickActions: Record<string, { title: TextKey; icon: PhoneIcon; target: Target }> = {
   'Check-in': {
     title: 'checkintab',
@@ -125,7 +131,7 @@ export const quickActions: Record<string, { title: TextKey; icon: PhoneIcon; tar
   },
 };
 
-/** Entries of the phone's search, by their identifiers; see `deviceSearch`. */
+/** Screens for entries of the phone's search, by identifier. See `deviceSearch`. */
 const searchTargets: Record<string, Target> = {
   ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 19, 20, 21, 22, 23, 25].map((id) => [id, screen('Check-In')])),
   9: screen('Caregivers'),
@@ -141,66 +147,71 @@ const searchTargets: Record<string, Target> = {
 
 const doctorPage = `${buildConstants.BASE_API_URL}pages/visit-doc`;
 
-/** Where an intent leads. Nothing for what names no target. */
-export function intentTarget({ source, key, planId }: Intent, facts: LinkFacts): Arrival | undefined {
+/** Finds the screen or action for an intent. Returns undefined if it is unknown. */
+export function findIntentTarget({ source, key, planId }: Intent, facts: LinkFacts): Arrival | undefined {
   const found = {
-    link: () => linkTarget(key, facts),
-    quickAction: () => own(quickActions, key)?.target,
-    shortcut: () => shortcutTarget(key, planId),
-    search: () => searchTarget(key, facts),
+    link: () => findLinkTarget(key, facts),
+    quickAction: () => lookUp(quickActions, key)?.target,
+    shortcut: () => findShortcutTarget(key, planId),
+    search: () => findSearchTarget(key, facts),
   }[source]();
   if (!found) return undefined;
   return 'target' in found ? found : { target: found };
 }
 
-function shortcutTarget(key: string, planId?: number | string): Target | undefined {
+function findShortcutTarget(key: string, planId?: number | string): Target | undefined {
   if (key === 'Dependents') return screen('Caregivers', { showDependent: true });
   if (key === 'Exercise') return screen('ExerciseLibrary');
-  const route = own(shortcutRoutes, key);
-  const tracker = trackers.find((one) => one.route === route);
+  const route = lookUp(shortcutRoutes, key);
+  const tracker = trackers.find((shortcutTracker) => shortcutTracker.route === route);
   if (tracker) return { tracker: tracker.kind, planId };
   return route === undefined ? undefined : screen(route);
 }
 
-function searchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | undefined {
+/** Finds the target of an entry of the phone's search. */
+function findSearchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | undefined {
   if (key === '8') return screen('WebWrapper', { title: translations.speackwithadoctor, link: doctorPage });
   if (key === '18') return canUsePharmacy ? screen('Pharmacy') : undefined;
   if (key.startsWith('med_')) return { tracker: 'medication' };
   if (key.startsWith('store_')) return screen('CarePlanStore', { id: key.split('_')[1] });
-  return own(searchTargets, key);
+  return lookUp(searchTargets, key);
 }
 
-function linkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
+function findLinkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
   const [, scheme, rest] = /^([\w-]+):\/\/(.*)$/.exec(link) ?? [];
-  if (scheme === 'widget-deeplink') return widgetTarget(rest);
-  // Android leads there from Health Connect, see `scripts/androidStart`.
+  if (scheme === 'widget-deeplink') return findWidgetTarget(rest);
+  // Android opens this link from Health Connect, see `scripts/androidStart`.
   if (link === 'tovalune://privacy') return screen('PrivacyPolicy');
   if (scheme === 'tovalune') return isFitnessAnswer(rest) ? { act: 'connectFitness', link } : undefined;
-  const origin = facts.origins.find((one) => one && link.startsWith(one));
-  return origin === undefined ? undefined : pageTarget(link, link.slice(origin.length), facts);
+  const origin = facts.origins.find((knownOrigin) => knownOrigin && link.startsWith(knownOrigin));
+  return origin === undefined ? undefined : findPageTarget(link, link.slice(origin.length), facts);
 }
 
-/** A widget of the lock screen adds "Lock" to the name. */
-function widgetTarget(address: string): Arrival | undefined {
+/** Widgets on the lock screen add "Lock" to the name. */
+function findWidgetTarget(address: string): Arrival | undefined {
   const [, name, lock] = /^(\w+?)(Lock)?(?:[/?#]|$)/.exec(address) ?? [];
-  const [to_screen, target] = own(widgetTargets, name) ?? [];
+  const [to_screen, target] = lookUp(widgetTargets, name) ?? [];
   if (!target || !to_screen) return undefined;
   return { target, widget: { type: lock ? 'lock' : 'home', to_screen } };
 }
 
-/** The way back from the sign-in at the fitness tracker. Whether we asked for it, the `state` tells. */
+/** True if the link comes back from signing in to the fitness tracker. Its `state` is checked later. */
 const isFitnessAnswer = (address: string): boolean => /^fit\/?\?(.*&)?state=/.test(address);
 
-function pageTarget(link: string, address: string, facts: LinkFacts): Target | undefined {
+/**
+ * Finds the target of a web page: a lesson, an invitation or a screen. `address` is the part of the link
+ * after its origin.
+ */
+function findPageTarget(link: string, address: string, facts: LinkFacts): Target | undefined {
   const [place, query] = address.split('#')[0].split('?');
   const parts = place.split('/').filter(Boolean);
-  if (parts[0] === 'guide' && parts[1] === 'lesson') return lessonTarget(parts.slice(2), facts);
-  const referral = referralIn(link, parts, query);
-  return referral ? { act: 'takeReferral', referral } : own(pageTargets, parts.join('/'));
+  if (parts[0] === 'guide' && parts[1] === 'lesson') return findLessonTarget(parts.slice(2), facts);
+  const referral = findReferral(link, parts, query);
+  return referral ? { act: 'takeReferral', referral } : lookUp(pageTargets, parts.join('/'));
 }
 
-/** "Dr. Müller" for "Dr.%20M%C3%BCller"; what an address can't have written stays as it is. */
-function readable(part: string): string {
+/** Decodes a part of an address: "Dr.%20M%C3%BCller" is "Dr. Müller". Invalid codes stay as they are. */
+function decodePart(part: string): string {
   try {
     return decodeURIComponent(part);
   } catch {
@@ -208,30 +219,30 @@ function readable(part: string): string {
   }
 }
 
-/** An invitation to a care team says so. */
+/** The `source` of links that invite to a care team. */
 export const careTeamSource = 'sharecontact';
 
-/** What an invitation offers; nothing for any other page. */
-function referralIn(link: string, parts: string[], query?: string): Referral | undefined {
+/** Finds the invitation in a link. Returns undefined for any other page. */
+function findReferral(link: string, parts: string[], query?: string): Referral | undefined {
   const fields = new URLSearchParams(query);
   const codes = { refcode: fields.get('refcode') ?? '', rcode: fields.get('rcode') ?? '' };
-  const provider = personName(readable(parts.at(-2) ?? ''));
-  const planId = readable(parts.at(-1) ?? '');
+  const provider = cleanPersonName(decodePart(parts.at(-2) ?? ''));
+  const planId = decodePart(parts.at(-1) ?? '');
   if (parts[0] === 'share') {
     if (!query) return undefined;
     const sharedBy = { id: fields.get('referral_id') ?? '', source: fields.get('source') ?? '' };
     return { link, ...codes, planId: '', provider: '', sharedBy };
   }
   if (parts[0] === 'referral' && parts.length > 2) return { link, ...codes, planId, provider };
-  if (linkedPlan(planId) !== undefined) return { link, ...codes, planId, provider: '' };
+  if (parsePlanLink(planId) !== undefined) return { link, ...codes, planId, provider: '' };
   if (parts[0] !== 'plan' || parts.length < 2) return undefined;
-  // A provider's link names the provider before the plan.
+  // In a provider's link, the provider stands before the plan.
   const namesProvider = parts.length > 2 && link.includes('ref');
   return { link, ...codes, planId, provider: namesProvider ? provider : '' };
 }
 
-/** A lesson of a plan from the store. Only who has copied the plan can read it. */
-function lessonTarget([templateId, day = '1']: string[], { copyOf }: LinkFacts): Target | undefined {
+/** Opens a lesson of a plan from the store. Only users with a copy of the plan can read it. */
+function findLessonTarget([templateId, day = '1']: string[], { copyOf }: LinkFacts): Target | undefined {
   const plan_id = copyOf(templateId);
   if (plan_id === undefined) return undefined;
   return screen('LessonDetails', { plan_id, parent_stack_id: templateId, lesson_number: Number(day) });

@@ -1,25 +1,28 @@
-import { stepToResume, type WizardProgress } from '../plans/wizardProgress';
+import { findStepToResume, type WizardProgress } from '../plans/wizardProgress';
 import { tabsRoute, type Route } from '../catalogues/route';
 
-/** What the phone knows when the app starts. */
+/** What the app knows when it starts. */
 export interface LaunchFacts {
-  /** Somebody has signed in or up on this phone before. */
+  /** True if somebody has signed in or up on this phone before. */
   isKnownPhone: boolean;
-  /** Empty while nobody is signed in, or while their records have not come whole. */
+  /** '' if nobody is signed in, or if the records aren't complete yet. */
   userId: number | '';
-  /** Undefined while the list is not there. It comes again, and somebody with a journal is no beginner. */
+  /** Undefined while the list isn't loaded. Then the user isn't treated as a new one. */
   plans: readonly unknown[] | undefined;
   wizards: readonly WizardProgress[];
-  /** They have said so: the first steps don't come up again. */
+  /** True if the user has chosen to have no plan. Then the app doesn't suggest one. */
   goesWithoutPlan?: boolean;
   opensCheckIn: boolean;
 }
 
-/** The screen at the foot of the stack after a start. What started the app opens over it. */
+/**
+ * Returns the first screen after a start. If a link or a notification has started the app, its screen opens
+ * on top.
+ */
 export function launchRoute(facts: LaunchFacts): Route {
   const { isKnownPhone, userId, plans, wizards, goesWithoutPlan, opensCheckIn } = facts;
   if (!isKnownPhone) return { name: 'SignUpScreen' };
   if (userId === '') return { name: 'LoginScreen' };
   if (plans?.length === 0) return goesWithoutPlan ? tabsRoute('Reminders') : { name: 'Reason' };
-  return stepToResume(wizards, userId) ?? tabsRoute(opensCheckIn ? 'Check-In' : 'Reminders');
+  return findStepToResume(wizards, userId) ?? tabsRoute(opensCheckIn ? 'Check-In' : 'Reminders');
 }

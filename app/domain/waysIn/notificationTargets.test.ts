@@ -1,4 +1,4 @@
-import { notificationTarget, type NotificationTarget } from './notificationTargets';
+import { findNotificationTarget, type NotificationTarget } from './notificationTargets';
 
 const facts = { defaultPlanId: 4, caregivers: 2, chartDays: 30, today: '2024-05-22' };
 const reminder = (fields: object) => ({
@@ -36,9 +36,9 @@ test.each<[string, Record<string, string>, object | null]>([
     { route: 'Trends', params: { selectedType: 'adherence', from: '2024-04-23', to: '2024-05-22' } },
   ],
   ['the care team', { subtype: 'caregiver/force_sync' }, { act: 'syncForCareTeam' }],
-  ['nothing that is known', { type: 'constructor' }, null],
-])('%s', (_, data, target) => {
-  const found = notificationTarget(data, facts) as NotificationTarget | null;
+  ['an unknown one', { type: 'constructor' }, null],
+])('finds the target of a notification: %s', (_, data, target) => {
+  const found = findNotificationTarget(data, facts) as NotificationTarget | null;
   if (target) expect(found).toMatchObject(target);
   else expect(found).toBeNull();
 });

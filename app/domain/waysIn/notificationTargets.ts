@@ -1,80 +1,85 @@
-import { usualRange } from '../basics/dateRange';
-import type { TrackerOpening } from './openTracker';
+import { defaultRange } from '../basics/dateRange';
+import type { TrackerOptions } from './openTracker';
 import type { Id } from '../records/records';
 import { readNotifiedReminders } from '../reminders/reminderState';
-import { recordPageOf } from './recordRoute';
+import { findRecordPage } from './recordRoute';
 import { findTrackerReminder } from '../reminders/notifications';
 import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 
-/** Where a pressed notification leads. Routes are the sender's word: only known ones may be opened. */
+/**
+ * What a tapped notification opens. The sender chooses the route, so the caller must only open known ones.
+ */
 export type NotificationTarget =
-  /** `instead` opens while the app lacks the screen. */
+  /** `instead` opens if the app doesn't have the screen. */
   | { route: string; params?: object; instead?: ScreenName }
-  | ({ tracker: TrackerKind } & TrackerOpening)
+  | ({ tracker: TrackerKind } & TrackerOptions)
   | { act: 'shareApp' | 'showCareTeam' | 'syncForCareTeam' };
 
-/** What the table needs to know of the person's records. */
+/** Facts from the user's records that targets depend on. */
 interface TargetFacts {
   defaultPlanId: Id | null;
   caregivers: number;
-  /** The range of charts, in days; 0 for none chosen. */
+  /** The number of days in charts. 0 if the user has chosen none. */
   chartDays: number;
   today: string;
 }
 
 type Data = Record<string, string | undefined>;
-type Lead = (data: Data, facts: TargetFacts) => NotificationTarget | null;
+type FindTarget = (data: Data, facts: TargetFacts) => NotificationTarget | null;
 
-const to =
-  <Name extends ScreenName>(route: Name, ...[params]: ParamsOf<Name>): Lead =>
+const toScreen =
+  <Name extends ScreenName>(route: Name, ...[params]: ParamsOf<Name>): FindTarget =>
   () => ({ route, ...(params && { params }) });
 
-/** By the notification's `screen`. */
-const nudgeLeads: Record<string, Lead> = {
-  CarePlanMake: to('CarePlanMake', { isNew: true }),
+/** The targets of nudges, by the notification's `screen`. */
+const nudgeTargets: Record<string, FindTarget> = {
+  CarePlanMake: toScreen('CarePlanMake', { isNew: true }),
   AddCaregiver: (_, { caregivers }) => ({ route: 'AddCaregiver', params: { maxLen: caregivers } }),
   Addtreatment: (_, { defaultPlanId }) =>
     defaultPlanId === null ? null : { route: 'CarePlanView', params: { plan_id: defaultPlanId } },
   shareApp: () => ({ act: 'shareApp' }),
-  downloads: to('Downloads'),
-  lesson: lessonLead,
-  /** The app is in front already. */
+  downloads: toScreen('Downloads'),
+  lesson: findLessonTarget,
+  /** The notification only opens the app. */
   launchApp: () => null,
 };
 
-/** By the notification's `type`. */
-const leads: Record<string, Lead> = {
-  schedule: reminderLead,
+/** Targets by the notification's `type`. */
+const targetsByType: Record<string, FindTarget> = {
+  schedule: findReminderTarget,
   nudge: (data, facts) => {
     const { screen } = data;
     if (!screen) return null;
-    return Object.hasOwn(nudgeLeads, screen) ? nudgeLeads[screen](data, facts) : { route: screen };
+    return Object.hasOwn(nudgeTargets, screen) ? nudgeTargets[screen](data, facts) : { route: screen };
   },
-  refill: to('RefillHandler'),
-  correlation: correlationLead,
+  refill: toScreen('RefillHandler'),
+  correlation: findCorrelationTarget,
 };
 
-/** By the `subtype` of what the care team sends. */
-const careTeamLeads: Record<string, Lead> = {
+/** The targets of the care team's notifications, by `subtype`. */
+const careTeamTargets: Record<string, FindTarget> = {
   caregiver: () => ({ act: 'showCareTeam' }),
-  'caregiver/checkIn': to('Check-In'),
+  'caregiver/checkIn': toScreen('Check-In'),
   'caregiver/force_sync': () => ({ act: 'syncForCareTeam' }),
 };
 
-/** Nothing opens for what names no target. */
-export function notificationTarget(data: Data, facts: TargetFacts): NotificationTarget | null {
+/** Finds what a notification opens, or null. */
+export function findNotificationTarget(data: Data, facts: TargetFacts): NotificationTarget | null {
   const { type = '', subtype = '' } = data;
-  if (Object.hasOwn(leads, type)) return leads[type](data, facts);
-  return Object.hasOwn(careTeamLeads, subtype) ? careTeamLeads[subtype](data, facts) : null;
+  if (Object.hasOwn(targetsByType, type)) return targetsByType[type](data, facts);
+  return Object.hasOwn(careTeamTargets, subtype) ? careTeamTargets[subtype](data, facts) : null;
 }
 
-/** Reminders of trackers open the tracker, those of health records their page, all others the screen that lists them. */
-function reminderLead(data: Data): NotificationTarget | null {
-  const announced = readNotifiedReminders(data);
-  const page = announced.length === 1 && recordPageOf(announced[0]);
+/**
+ * Returns the target of a reminder: its tracker, the page of its health record, or else the list of
+ * reminders.
+ */
+function findReminderTarget(data: Data): NotificationTarget | null {
+  const reminders = readNotifiedReminders(data);
+  const page = reminders.length === 1 && findRecordPage(reminders[0]);
   if (page) return { route: page.name, params: page.params };
-  const reminder = findTrackerReminder(announced);
+  const reminder = findTrackerReminder(reminders);
   if (!reminder) return { route: 'NotificationHandler', params: { notif: data } };
   const tracker = trackerOfItemType(reminder.type)?.kind;
   if (!tracker) return null;
@@ -83,7 +88,8 @@ function reminderLead(data: Data): NotificationTarget | null {
   return { tracker, planId, reminder: row, pending: true };
 }
 
-function correlationLead(data: Data, { chartDays, today }: TargetFacts): NotificationTarget {
+/** Opens the trends chart of the first correlation, or the reports. */
+function findCorrelationTarget(data: Data, { chartDays, today }: TargetFacts): NotificationTarget {
   const rows = readJson(data.data);
   const first = (Array.isArray(rows) ? rows : []).find((row) => row?.firstType);
   return {
@@ -92,12 +98,13 @@ function correlationLead(data: Data, { chartDays, today }: TargetFacts): Notific
     params: {
       ...(first && { plan_id: first.firstStackId }),
       selectedType: first?.firstType ?? 'adherence',
-      ...usualRange(today, chartDays),
+      ...defaultRange(today, chartDays),
     },
   };
 }
 
-function lessonLead(data: Data): NotificationTarget | null {
+/** Opens the lesson in the notification's data. */
+function findLessonTarget(data: Data): NotificationTarget | null {
   const lesson = readJson(data.data);
   if (!lesson) return null;
   const { parent_stack_id, main_stack_id: plan_id, lesson_number } = lesson;

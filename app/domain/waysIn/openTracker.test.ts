@@ -6,7 +6,7 @@ test.each([
   ['the plan that was asked for', '1', 2, 1],
   ['the default plan when that one is gone', 3, 2, 2],
   ['the first plan when the default one is gone, too', undefined, 3, 1],
-])('a tracker opens for %s', (_, planId, defaultPlanId, expected) => {
+])('opens a tracker for %s', (_, planId, defaultPlanId, expected) => {
   const reminder = { reminder_id: 8, reminder_id_index: 9 };
   expect(trackerRoute('mood', { planId, reminder }, { plans, defaultPlanId })).toEqual({
     name: 'MoodTracker',
@@ -14,6 +14,6 @@ test.each([
   });
 });
 
-test('without a plan, no tracker opens', () => {
+test('opens no tracker without a plan', () => {
   expect(trackerRoute('mood', {}, { plans: [plans[2]], defaultPlanId: 3 })).toBeUndefined();
 });

@@ -3,18 +3,18 @@ import type { Route } from '../catalogues/route';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 
-export interface TrackerOpening {
-  /** Without it, or when the person no longer has it: their default plan, else their first. */
+export interface TrackerOptions {
+  /** The plan to log for. If it is missing or deleted, the user's default plan or else the first is used. */
   planId?: number | string | null;
   /** The reminder that the entry answers. */
   reminder?: { reminder_id: number; reminder_id_index?: number; time?: string };
-  /** For an entry of another day: "YYYY-MM-DD HH:mm:ss". */
+  /** The time, if the entry is for another day: "YYYY-MM-DD HH:mm:ss". */
   time?: string;
-  /** An item of the plan, to begin with. */
+  /** The item of the plan that is selected. */
   itemId?: number | string;
-  /** The entry waits for the person's next check-in. */
+  /** True if the entry is kept for the user's next check-in. */
   pending?: boolean;
-  /** The stool's form, 2 to 8, when it was chosen on the way. */
+  /** The form of a stool, 2 to 8, if it is already chosen. */
   form?: number;
 }
 
@@ -23,15 +23,17 @@ interface TrackerPlans {
   defaultPlanId: number | string | null;
 }
 
-/** A tracker's own screen, outside a check-in. Nothing when the person has no plan to log for. */
+/**
+ * Returns the screen of a tracker, outside a check-in. Returns undefined if the user has no plan to log for.
+ */
 export function trackerRoute(
   kind: TrackerKind,
-  { planId, itemId, reminder, time, pending = false, form }: TrackerOpening,
+  { planId, itemId, reminder, time, pending = false, form }: TrackerOptions,
   { plans, defaultPlanId }: TrackerPlans,
 ): Route | undefined {
-  const own = plans.filter((plan) => !isDeleted(plan));
-  const find = (id: unknown) => own.find((plan) => sameId(plan.id, id));
-  const plan = find(planId) ?? find(defaultPlanId) ?? own[0];
+  const currentPlans = plans.filter((plan) => !isDeleted(plan));
+  const findPlan = (id: unknown) => currentPlans.find((plan) => sameId(plan.id, id));
+  const plan = findPlan(planId) ?? findPlan(defaultPlanId) ?? currentPlans[0];
   return (
     plan && {
       name: trackerOfKind(kind).route,

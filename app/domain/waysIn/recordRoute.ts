@@ -1,9 +1,9 @@
 import type { Route } from '../catalogues/route';
-import { recordOf, type DayReminder } from '../records/dayReminders';
+import { recordKindOf, type DayReminder } from '../records/dayReminders';
 import type { HealthRecordKind } from '../records/healthRecords';
 import type { Id } from '../records/records';
 
-/** Where each kind of health record is read and changed. */
+/** The page of each kind of health record. */
 const routes = {
   appointment: (id) => ({ name: 'AddAppointment', params: { id } }),
   condition: (id) => ({ name: 'ConditionDetails', params: { id } }),
@@ -14,10 +14,10 @@ const routes = {
 
 export const recordRoute = (kind: HealthRecordKind, id: Id): Route => routes[kind](id);
 
-/** The page of the health record that a reminder is about. */
-export function recordPageOf(reminder: DayReminder): Route | undefined {
-  const kind = recordOf(reminder);
-  // The dose that is due has no page yet: the vaccine's doses stand together, with the way to it.
+/** Finds the page of a reminder's health record. Returns undefined for reminders of plans. */
+export function findRecordPage(reminder: DayReminder): Route | undefined {
+  const kind = recordKindOf(reminder);
+  // A dose that is due has no page yet. The page with all doses of the vaccine has a button to add it.
   if (kind === 'dose') return { name: 'ImmunizationScreen', params: { id: reminder.id } };
   return kind && recordRoute(kind, reminder.id);
 }

@@ -1,4 +1,4 @@
-import { offeredAtFirst, openAtFirst, withOffered, withOpen } from './shortcutButtons';
+import { initiallyOffered, initiallyOpen, withButtonOffered, withButtonOpen } from './shortcutButtons';
 
 test.each([
   ['JournalFluid', ['fluidScreen'], ['fluidScreen']],
@@ -6,9 +6,9 @@ test.each([
   ['Reminders', ['remindersScreen'], ['remindersScreen']],
   ['Goals', ['goalsScreen'], null],
   ['Nowhere', null, null],
-])('the button of %s', (screen, offered, open) => {
+])('changes the flags of the button on the screen %s', (screen, offered, open) => {
   const off = (flags: object | null) =>
     flags && Object.entries(flags).flatMap(([flag, isOn]) => (isOn ? [] : [flag]));
-  expect(off(withOffered(offeredAtFirst(), screen, false))).toEqual(offered);
-  expect(off(withOpen(openAtFirst(), screen, false))).toEqual(open);
+  expect(off(withButtonOffered(initiallyOffered(), screen, false))).toEqual(offered);
+  expect(off(withButtonOpen(initiallyOpen(), screen, false))).toEqual(open);
 });

@@ -1,4 +1,7 @@
-/** Each screen's flag for its button, by the name that the screen gives; `asksOnce` has no flag for being closed. */
+/**
+ * The flags for the shortcut buttons of screens, by the screen's name. A button with `asksOnce` can't be
+ * closed: it only has a flag for being offered.
+ */
 const buttons: Record<string, { flag: ButtonFlag; asksOnce?: true }> = {
   JournalActivity: { flag: 'activityScreen' },
   JournalTherapy: { flag: 'therapyScreen' },
@@ -38,7 +41,7 @@ const closable = [
   'cycleScreen', 'carePlanScreen', 'reportsScreen', 'labsReportScreen', 'appointmentScreen', 'careTeamScreen',
   'dependentScreen', 'pharmacyScreen',
 ] as const;
-const others = [
+const otherFlags = [
   'goalsScreen',
   'conditionsScreen',
   'immunityScreen',
@@ -47,24 +50,25 @@ const others = [
   'remindersScreen',
 ] as const;
 
-type ButtonFlag = (typeof closable)[number] | (typeof others)[number];
+type ButtonFlag = (typeof closable)[number] | (typeof otherFlags)[number];
 export type ButtonFlags = Partial<Record<ButtonFlag, boolean>>;
 
 const allOn = (flags: readonly ButtonFlag[]): ButtonFlags =>
   Object.fromEntries(flags.map((flag) => [flag, true]));
 
-/** Every screen still offers its button. */
-export const offeredAtFirst = (): ButtonFlags => allOn([...closable, ...others]);
-/** Nobody has closed one yet. */
-export const openAtFirst = (): ButtonFlags => allOn(closable);
+/** Returns the first flags for offering the buttons: all screens do. */
+export const initiallyOffered = (): ButtonFlags => allOn([...closable, ...otherFlags]);
+/** Returns the first flags for closing the buttons: none is closed. */
+export const initiallyOpen = (): ButtonFlags => allOn(closable);
 
-/** The name of a screen's flags. */
+/** Returns the name of a screen's flag. */
 export const shortcutFlag = (screen: string): ButtonFlag | undefined => buttons[screen]?.flag;
 
-/** The flags with the screen's one changed; nothing for a screen that has no such flag. */
-export const withOffered = (flags: ButtonFlags, screen: string, isOn: boolean): ButtonFlags | null => {
+/** Changes whether a screen offers its button. Returns null if it has none. */
+export const withButtonOffered = (flags: ButtonFlags, screen: string, isOn: boolean): ButtonFlags | null => {
   const button = buttons[screen];
   return button ? { ...flags, [button.flag]: isOn } : null;
 };
-export const withOpen = (flags: ButtonFlags, screen: string, isOn: boolean): ButtonFlags | null =>
-  buttons[screen]?.asksOnce ? null : withOffered(flags, screen, isOn);
+/** Changes whether a button is open or closed. Returns null if it can't be closed. */
+export const withButtonOpen = (flags: ButtonFlags, screen: string, isOn: boolean): ButtonFlags | null =>
+  buttons[screen]?.asksOnce ? null : withButtonOffered(flags, screen, isOn);

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '../basics/same';
-import { change, mapChanged, type CachedRecords } from '../records/cachedRecords';
+import { changeRecord, mapChanged, type CachedRecords } from '../records/cachedRecords';
 import { inviteStates } from '../records/careTeam';
 import type { CaregiverRecord, Id } from '../records/records';
 import { resourceKey } from '../records/rows';
@@ -9,7 +9,7 @@ import type { WriteRule } from '../records/writes';
 type List = CaregiverRecord[];
 
 const changeTeam = (records: CachedRecords, next: (list: List) => List) =>
-  change(records, apiEndpoints.GET_CAREGIVERS_ENDPOINT, ({ caregivers = [], dependents = [] }) => ({
+  changeRecord(records, apiEndpoints.GET_CAREGIVERS_ENDPOINT, ({ caregivers = [], dependents = [] }) => ({
     caregivers: next(caregivers),
     dependents: next(dependents),
   }));

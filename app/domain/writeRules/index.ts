@@ -1,7 +1,7 @@
 import type { CachedRecords } from '../records/cachedRecords';
 import { accountWrites } from './accountWrites';
 import { careTeamWrites } from './careTeamWrites';
-import { changedFields } from '../records/changedFields';
+import { listChangedFields } from '../records/changedFields';
 import { itemWrites } from './itemWrites';
 import { journalWrites } from './journalWrites';
 import { libraryWrites } from './libraryWrites';
@@ -36,8 +36,8 @@ export function addressOf(path: string): string {
 
 /** Returns the fields that a save changes in the cached records. Returns undefined if it creates a record. */
 export function findChangedFields(records: CachedRecords, { path, data }: Write): string[] | undefined {
-  const comparedPairs = writeRule(path).saidBefore?.(records, data);
-  return comparedPairs && changedFields(comparedPairs);
+  const comparedPairs = writeRule(path).pairWithCached?.(records, data);
+  return comparedPairs && listChangedFields(comparedPairs);
 }
 
 export const writeRule = (path: string): WriteRule => byAddress.get(addressOf(path)) ?? plainWrite;

@@ -2,8 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { findCycleSettings } from '../logs/cycles';
 import type { CycleSettingsRecord } from '../records/records';
 import { sameId } from '../basics/same';
-import { categoryRow, factorRow, onlyChanged } from '../records/changedFields';
-import { putLast, type Row } from '../records/rows';
+import { toCategoryRow, toFactorRow, changedRequestFields } from '../records/changedFields';
+import { replaceOrAppend, type Row } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
 /**
@@ -17,7 +17,7 @@ const saveCategory: WriteRule = {
   apply(records, { data, changed }) {
     for (const category of listRows(data)) {
       const isMatch = (row: Row) => sameId(row.id, category.id);
-      putLast(records, apiEndpoints.GET_CATEGORY_ENDPOINT, categoryRow(category, changed), isMatch);
+      replaceOrAppend(records, apiEndpoints.GET_CATEGORY_ENDPOINT, toCategoryRow(category, changed), isMatch);
     }
   },
 };
@@ -27,22 +27,25 @@ const saveFactor: WriteRule = {
   apply(records, { data, changed }) {
     for (const factor of listRows(data)) {
       const isMatch = (row: Row) => sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
-      putLast(records, apiEndpoints.GET_FACTOR_ENDPOINT, factorRow(factor, changed), isMatch);
+      replaceOrAppend(records, apiEndpoints.GET_FACTOR_ENDPOINT, toFactorRow(factor, changed), isMatch);
     }
   },
 };
 
 const saveCycle: WriteRule<CycleSettingsRecord> = {
   touches: (data) => [`cycle ${data.stack_id}`],
-  saidBefore(records, data) {
+  pairWithCached(records, data) {
     const known = findCycleSettings(records, data.stack_id);
     // Fields that the record lacks are compared as empty ones.
     const empty = Object.fromEntries(Object.keys(data).map((field) => [field, undefined]));
     return [[data, known && { ...empty, ...known }]];
   },
   apply: (records, { data, changed }) =>
-    putLast(records, apiEndpoints.CYCLE_SETTINGS, onlyChanged(data, 'stack_id', changed), (row) =>
-      sameId(row.stack_id, data.stack_id),
+    replaceOrAppend(
+      records,
+      apiEndpoints.CYCLE_SETTINGS,
+      changedRequestFields(data, 'stack_id', changed),
+      (row) => sameId(row.stack_id, data.stack_id),
     ),
 };
 

@@ -5,7 +5,7 @@ import { updateStock } from '../logs/stock';
 import { getAnswerKeys } from '../logs/loggedLists';
 import { mergeEdit, compareWithLog } from '../logs/logEdits';
 import type { CreateLogRequest, Id, LogEntry } from '../records/records';
-import { anyStock, stockOf, resourceKey } from '../records/rows';
+import { anyStock, stockResources, resourceKey } from '../records/rows';
 import type { Write, WriteRule } from '../records/writes';
 
 interface FactorUpdate {
@@ -25,13 +25,13 @@ const createLog: WriteRule<CreateLogRequest> = {
   ],
   // Doses change the stock of their medication, so their log waits for changes of the stock.
   needs: ({ adherence = [] }, local) => [
-    ...adherence.flatMap(({ med_id, el_id }) => stockOf(med_id, el_id)),
+    ...adherence.flatMap(({ med_id, el_id }) => stockResources(med_id, el_id)),
     ...(adherence.length > 0 || local?.hadDoses ? [anyStock] : []),
     // A removed answer is sent before the next one to the same reminder. Otherwise other phones would remove
     // one as a duplicate.
     ...(local?.answered ?? []),
   ],
-  saidBefore(records, data) {
+  pairWithCached(records, data) {
     const known = findLogOfRequest(records, data);
     return known ? compareWithLog(data, known) : [[data, undefined]];
   },
@@ -60,7 +60,7 @@ const createLog: WriteRule<CreateLogRequest> = {
     // If the log is gone, its plan was deleted while the log was being sent.
     if (known) records.logs.put(saved, known);
     // An open check-in may still use the phone's id, even after the log has moved to another day.
-    if (data.log_id === undefined) waiting.rename(new Map([[data.cache_log_id, saved.log_id]]));
+    if (data.log_id === undefined) waiting.noteIds(new Map([[data.cache_log_id, saved.log_id]]));
     // Edits that were made while the log was being sent now apply to the service's log.
     const isEdit = ({ log_id, cache_log_id }: CreateLogRequest) =>
       log_id === undefined ? cache_log_id === data.cache_log_id : log_id === saved.log_id;

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId, isReadingId } from '../records/localIds';
-import { byPlan } from '../planItems/itemViews';
-import { removeBelongings } from '../plans/planBelongings';
+import { groupByPlan } from '../planItems/itemViews';
+import { removePlanData } from '../plans/removePlanData';
 import { isDeleted } from '../plans/planList';
 import type {
   CaregiverLists,
@@ -126,7 +126,7 @@ export function mergeAnswer(
 
   // Logs and items of deleted plans are removed, too.
   const deletedPlans = toList(answer[apiEndpoints.GET_PLAN_LIST_STACK]).filter(isDeleted);
-  for (const { id } of deletedPlans) removeBelongings(records, id);
+  for (const { id } of deletedPlans) removePlanData(records, id);
   return { deletedPlans: deletedPlans.map(({ id }) => id), arrived };
 }
 
@@ -311,7 +311,7 @@ function dropMissingGoals(records: CachedRecords, { id, custom_fields: measureme
   const rows = (goals?.custom_var ?? []).flat();
   if (!measurements || !rows.some(isGone)) return;
   const left = rows.filter((row) => !isGone(row));
-  records.set(apiEndpoints.GET_GOALS, { ...goals!, custom_var: byPlan(left) });
+  records.set(apiEndpoints.GET_GOALS, { ...goals!, custom_var: groupByPlan(left) });
 }
 
 function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {

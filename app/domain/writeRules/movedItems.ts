@@ -1,12 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { trackers } from '../catalogues/trackers';
-import { formOf, isPlanItem, kindOfPlanItem, toEntry, toRow } from '../planItems/itemForms';
+import { formOf, isPlanItem, kindOfPlanItem, toSentItem, toCachedItem } from '../planItems/itemForms';
 import { findItem } from '../planItems/itemViews';
 import { findLogOfRequest } from '../logs/logs';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
 import type { PlanOfSomebody } from '../records/records';
-import { entriesIn, withEntries } from '../records/savePaths';
+import { sentItemsIn, withSentItems } from '../records/savePaths';
 import type { Write } from '../records/writes';
 import { hasMovedItems } from './movedLogs';
 import { findResources } from './resources';
@@ -24,17 +24,17 @@ export function createMovedItem(
 ): Pick<Write, 'path' | 'data'> | undefined {
   if (!movesItem(move)) return undefined;
   for (const { kind } of trackers) {
-    const { create, edit, idIn, saysPlan } = formOf(kind);
+    const { create, edit, idIn, sendsPlanId } = formOf(kind);
     if (edit.path !== move.path) continue;
-    const [entry, ...others] = entriesIn(edit, move.data);
+    const [entry, ...others] = sentItemsIn(edit, move.data);
     if (others.length > 0 || (isPlanItem(kind) && kindOfPlanItem(entry.type) !== kind)) continue;
     const id = idIn(entry);
     const createsItem = (write: Write) => !write.changed && findResources(write).changes.has(String(id));
     if (!isLocalId(Number(id)) || !droppedWrites.some(createsItem)) return undefined;
-    const body = saysPlan ? { stack_id: entry.stack_id } : {};
+    const body = sendsPlanId ? { stack_id: entry.stack_id } : {};
     return {
       path: create.path,
-      data: withEntries(create, body, [toEntry(kind, toRow(kind, entry), true)]),
+      data: withSentItems(create, body, [toSentItem(kind, toCachedItem(kind, entry), true)]),
     };
   }
   return undefined;
@@ -64,6 +64,6 @@ export function isAboutMovedItem(
   return trackers.some(({ kind }) => {
     const { edit, idIn } = formOf(kind);
     if (edit.path !== write.path) return false;
-    return entriesIn(edit, write.data).some((entry) => findItem(records, kind, idIn(entry)));
+    return sentItemsIn(edit, write.data).some((entry) => findItem(records, kind, idIn(entry)));
   });
 }

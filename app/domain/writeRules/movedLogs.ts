@@ -3,15 +3,15 @@ import { sameId } from '../basics/same';
 import { nameKey } from '../catalogues/displayName';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { logKindOf } from '../logKinds';
-import { inLogOf, stepKinds } from '../logKinds/inLog';
+import { stepAccessOf, stepKinds } from '../logKinds/stepAccess';
 import { isEmptyLog } from '../logs/logIndex';
 import { logFromRequest } from '../logs/logs';
 import { findMedication } from '../logs/findMedication';
 import { formOf, type ItemRow } from '../planItems/itemForms';
-import { itemsOf, planOf } from '../planItems/itemViews';
+import { itemsOf, findPlan } from '../planItems/itemViews';
 import { recordName } from '../planItems/listedItems';
-import type { ReadRecords } from '../records/cachedRecords';
-import { arePlansOfOnePerson } from '../plans/persons';
+import type { ReadonlyRecords } from '../records/cachedRecords';
+import { createSamePersonCheck } from '../plans/persons';
 import { isReadingId } from '../records/localIds';
 import type {
   AdherenceItem,
@@ -44,18 +44,18 @@ export interface SplitLog {
 /** Kinds whose items can move to another plan. */
 const movingKinds = trackers
   .map(({ kind }) => kind)
-  .filter((kind) => logKindOf(kind).ofItem && !formOf(kind).isOfOnePlan);
+  .filter((kind) => logKindOf(kind).fromItem && !formOf(kind).hasFixedPlan);
 
-const plansIn = (records: ReadRecords) => records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+const plansIn = (records: ReadonlyRecords) => records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
 
 /** Finds the plan's items that could be moved to another plan. */
-export const findMovableItems = (records: ReadRecords, planId: Id): ItemInPlan[] =>
+export const findMovableItems = (records: ReadonlyRecords, planId: Id): ItemInPlan[] =>
   movingKinds.flatMap((kind) =>
     itemsOf(records, kind, planId).map((row): ItemInPlan => ({ kind, planId, row })),
   );
 
 /** Finds the movable items of all plans. */
-const findItemsOfAllPlans = (records: ReadRecords): ItemInPlan[] =>
+const findItemsOfAllPlans = (records: ReadonlyRecords): ItemInPlan[] =>
   plansIn(records).flatMap(({ id }) => findMovableItems(records, id));
 
 /**
@@ -78,7 +78,7 @@ function createPlanFinder(
     .filter(({ kind }) => kind === 'medication')
     .map(({ planId, row }) => ({ ...row, stack_id: planId }) as PlanMedication);
   const medicines = { medications, others_plans };
-  const isOfOnePerson = arePlansOfOnePerson(others_plans);
+  const isOfOnePerson = createSamePersonCheck(others_plans);
 
   return (kind, entry, { stack_id }) => {
     const { reminder, name } = logKindOf(kind);
@@ -109,7 +109,7 @@ export function createLogSplitter(
     if (isReadingId(log.cache_log_id)) return undefined;
     const moved = new Map<Row, unknown>();
     const held = stepKinds.map((kind) => {
-      const entries: Row[] = inLogOf(kind).read(log);
+      const entries: Row[] = stepAccessOf(kind).read(log);
       for (const entry of movingKinds.includes(kind) ? entries : []) {
         const planId = findPlan(kind, entry, log);
         if (planId !== undefined && !sameId(planId, log.stack_id)) moved.set(entry, planId);
@@ -118,7 +118,7 @@ export function createLogSplitter(
     });
     if (moved.size === 0) return undefined;
     const withOnly = (isMeant: (entry: Row) => boolean): LogEntry =>
-      held.reduce((left, { kind, entries }) => inLogOf(kind).write(left, entries.filter(isMeant)), log);
+      held.reduce((left, { kind, entries }) => stepAccessOf(kind).write(left, entries.filter(isMeant)), log);
     const goes = withOnly((entry) => !moved.has(entry));
     const [planId] = moved.values();
     return {
@@ -137,7 +137,7 @@ export function createLogSplitter(
  * had before the deletion.
  */
 export const hasMovedItems = (
-  records: ReadRecords,
+  records: ReadonlyRecords,
   { path, data }: Write,
   plans: readonly PlanOfSomebody[] = plansIn(records),
 ): boolean =>
@@ -151,7 +151,7 @@ export const hasMovedItems = (
  * the plan and `formerItems` its items.
  */
 export function createKeptLogFinder(
-  records: ReadRecords,
+  records: ReadonlyRecords,
   deleted: PlanOfSomebody,
   formerItems: readonly ItemInPlan[] = [],
 ): (log: LogEntry) => LogEntry | undefined {
@@ -166,6 +166,6 @@ export function createKeptLogFinder(
   return (log) => {
     const stays = partOf(log)?.kept;
     if (!stays) return undefined;
-    return { ...stays, name: planOf(records, stays.stack_id)?.name ?? log.name, formerPlan: log.stack_id };
+    return { ...stays, name: findPlan(records, stays.stack_id)?.name ?? log.name, formerPlan: log.stack_id };
   };
 }

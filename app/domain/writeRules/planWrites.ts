@@ -1,15 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey, suggestionsKey } from '../records/storedRecords';
-import { change, mapChanged, putRow, type CachedRecords } from '../records/cachedRecords';
+import { changeRecord, mapChanged, replaceOrPrepend, type CachedRecords } from '../records/cachedRecords';
 import { dayOf, dayText } from '../basics/dates';
-import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../plans/goals';
+import { pickChangedGoals, applyGoalChanges, createGoalsRequest, type SentGoal } from '../plans/goals';
 import type { ItemRow } from '../planItems/itemForms';
-import { byPlan } from '../planItems/itemViews';
-import { planRecords, removeBelongings } from '../plans/planBelongings';
-import { silencedDays } from '../plans/silentDays';
+import { groupByPlan } from '../planItems/itemViews';
+import { planRecords, removePlanData } from '../plans/removePlanData';
+import { updateSilentDays } from '../plans/silentDays';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, Id, PlanMeta } from '../records/records';
 import { sameId } from '../basics/same';
-import { onlyChanged } from '../records/changedFields';
+import { changedRequestFields } from '../records/changedFields';
 import { replacePlanId } from './replacePlanId';
 import { createKeptLogFinder } from './movedLogs';
 import { resourceKey } from '../records/rows';
@@ -48,7 +48,10 @@ const createPlan: WriteRule<NewPlan> = {
     const isPlan = (other: { id: Id }) => other.id === id;
 
     const list = records.get(apiEndpoints.GET_PLAN_LIST_STACK);
-    records.set(apiEndpoints.GET_PLAN_LIST_STACK, putRow(list, { ...list?.find(isPlan), ...plan }, isPlan));
+    records.set(
+      apiEndpoints.GET_PLAN_LIST_STACK,
+      replaceOrPrepend(list, { ...list?.find(isPlan), ...plan }, isPlan),
+    );
 
     const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
     const known = forLogging?.stacks?.find(isPlan);
@@ -60,7 +63,7 @@ const createPlan: WriteRule<NewPlan> = {
       user_symptoms: [],
       custom_fields: [],
     };
-    const stacks = putRow(forLogging?.stacks, { ...empty, ...known, ...plan }, isPlan);
+    const stacks = replaceOrPrepend(forLogging?.stacks, { ...empty, ...known, ...plan }, isPlan);
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
 
     if (records.get(planPageKey(id)) === undefined) records.set(planPageKey(id), createPlanPage(plan, local));
@@ -108,15 +111,15 @@ function updatePlanRecords(
       sameId(plan.id, planId) ? { ...plan, ...fields } : plan;
   if (next.list) {
     const patchOne = patch<CarePlanSummary>(next.list);
-    change(records, apiEndpoints.GET_PLAN_LIST_STACK, (plans) => plans.map(patchOne));
+    changeRecord(records, apiEndpoints.GET_PLAN_LIST_STACK, (plans) => plans.map(patchOne));
   }
   if (next.logging) {
     const patchOne = patch<CarePlan>(next.logging);
-    change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) =>
+    changeRecord(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) =>
       value.stacks ? { ...value, stacks: value.stacks.map(patchOne) } : value,
     );
   }
-  change(records, planPageKey(planId), (info) =>
+  changeRecord(records, planPageKey(planId), (info) =>
     info.stack_meta?.length ? { ...info, stack_meta: [{ ...info.stack_meta[0], ...next.page }] } : info,
   );
 }
@@ -137,14 +140,14 @@ const withoutUndefined = <T extends object>(fields: T): Partial<T> =>
 
 const updatePlan: WriteRule<PlanSettings> = {
   touches: (data) => [`about ${data.stack_id}`],
-  saidBefore(records, data) {
+  pairWithCached(records, data) {
     const meta = records.get(planPageKey(data.stack_id))?.stack_meta?.[0];
     if (!meta) return [[data, undefined]];
     const { name: new_name, long_desc: desc, start_date, end_date, is_public, dependent_id } = meta;
     return [[data, { new_name, desc, start_date, end_date, is_public, dependent_id }]];
   },
   apply(records, { data: whole, changed }) {
-    const data = onlyChanged(whole, 'stack_id', changed);
+    const data = changedRequestFields(whole, 'stack_id', changed);
     const { new_name: name, desc: long_desc, start_date, end_date, dependent_id } = data;
     const is_public = data.is_public === undefined ? undefined : (Number(Boolean(data.is_public)) as 0 | 1);
     const about = { name, long_desc, dependent_id };
@@ -164,7 +167,7 @@ const deletePlan: WriteRule<{ stack_id: Id }> = {
   touches: ({ stack_id }) => [resourceKey('plan', stack_id)],
   apply(records, { data: { stack_id: id }, local }) {
     const { dependent_id, items } = local ?? {};
-    removeBelongings(records, id, createKeptLogFinder(records, { id, dependent_id }, items));
+    removePlanData(records, id, createKeptLogFinder(records, { id, dependent_id }, items));
   },
 };
 
@@ -181,14 +184,14 @@ const toggleReminders: WriteRule<{
     const send_reminders = data.toggle_value ? (0 as const) : (1 as const);
     const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
     const known = plans.find(({ id }) => sameId(id, data.stack_id))?.silent_days;
-    const silent_days = silencedDays(known, send_reminders === 0, data.date ?? dayText(), data.time);
+    const silent_days = updateSilentDays(known, send_reminders === 0, data.date ?? dayText(), data.time);
     updatePlanRecords(records, data.stack_id, {
       list: { send_reminders, silent_days },
       page: { send_reminders },
     });
     const patch = <T extends { stack_id: Id }>(row: T): T =>
       sameId(row.stack_id, data.stack_id) ? { ...row, send_reminders } : row;
-    change(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({
+    changeRecord(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({
       plan_reminders: (payload.plan_reminders ?? []).map(patch),
       supp_reminders: (payload.supp_reminders ?? []).map(patch),
       stack_reminders: (payload.stack_reminders ?? []).map(patch),
@@ -198,23 +201,23 @@ const toggleReminders: WriteRule<{
 
 const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
   // Goals are compared by index: their names may be spelled differently, and their ids may change.
-  saidBefore(records, { goals }) {
-    const known = goalsRequest(records).goals;
+  pairWithCached(records, { goals }) {
+    const known = createGoalsRequest(records).goals;
     const before = ({ id, name }: SentGoal) =>
       known.find((goal) => (id == null ? goal.id == null && goal.name === name : sameId(goal.id, id)))?.value;
     return goals.map((goal, place) => [{ [place]: goal.value }, { [place]: before(goal) }]);
   },
   apply(records, { data, changed, local }) {
-    const meant = changedGoals(data.goals, changed);
+    const meant = pickChangedGoals(data.goals, changed);
     const goalOf = (field: ItemRow) => meant.find(({ id }) => sameId(id, field.id));
     const cached = records.get(apiEndpoints.GET_GOALS);
-    const goals = goalsAfter(cached?.goals ?? {}, data.goals, changed);
+    const goals = applyGoalChanges(cached?.goals ?? {}, data.goals, changed);
     const rows = mapChanged((cached?.custom_var ?? []).flat(), (row) => {
       const goal = goalOf(row);
       return goal ? { ...row, metric_value: goal.value ?? '', updated: local?.time ?? row.updated } : row;
     });
-    records.set(apiEndpoints.GET_GOALS, { ...cached, goals, custom_var: byPlan(rows) });
-    change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => ({
+    records.set(apiEndpoints.GET_GOALS, { ...cached, goals, custom_var: groupByPlan(rows) });
+    changeRecord(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => ({
       ...value,
       stacks: value.stacks?.map((plan) => ({
         ...plan,

@@ -4,20 +4,29 @@ import type { Id } from '../records/records';
 import { sameId } from '../basics/same';
 import {
   healthRecordKinds,
-  isGone,
+  isDeletedRecord,
   isNewRecord,
   recordForm,
-  recordIdIn,
-  savesOf,
-  toEntry,
+  recordIdOf,
+  savePathsOf,
+  toSentItem,
   toRecord,
   type HealthRecordKind,
 } from '../records/healthRecords';
-import { vaccineKey } from '../records/healthRecords/dose';
+import { vaccineResource } from '../records/healthRecords/dose';
 import type { RecordForm } from '../records/healthRecords/form';
-import { dropRows, followId, listAt, putLast, record, rowsIn, takeRow, type Row } from '../records/rows';
-import { followIds } from '../records/savedIds';
-import { entriesIn, withEntries, type Entry, type SavePath } from '../records/savePaths';
+import {
+  removeRows,
+  replaceWaitingId,
+  listAt,
+  replaceOrAppend,
+  recordResource,
+  rowsIn,
+  replaceLocalRow,
+  type Row,
+} from '../records/rows';
+import { replaceWaitingIds } from '../records/savedIds';
+import { sentItemsIn, withSentItems, type SentItem, type SavePath } from '../records/savePaths';
 import type { WaitingWrites, Write, WriteRule } from '../records/writes';
 
 /**
@@ -25,14 +34,21 @@ import type { WaitingWrites, Write, WriteRule } from '../records/writes';
  * the answer to its own write.
  */
 const createRowMatcher =
-  (form: RecordForm, entry: Entry) =>
+  (form: RecordForm, entry: SentItem) =>
   (row: Row): boolean =>
-    sameId(row[form.id], recordIdIn(form, entry)) ||
-    Boolean(form.isOnce && isNewRecord(form, entry) && !isGone(form, row) && form.isOf?.(row, entry));
+    sameId(row[form.id], recordIdOf(form, entry)) ||
+    Boolean(
+      form.isUnique && isNewRecord(form, entry) && !isDeletedRecord(form, row) && form.matches?.(row, entry),
+    );
 
-function applyEntry(records: CachedRecords, form: RecordForm, entry: Entry, { local, changed }: Write): void {
+function applyEntry(
+  records: CachedRecords,
+  form: RecordForm,
+  entry: SentItem,
+  { local, changed }: Write,
+): void {
   const isMatch = createRowMatcher(form, entry);
-  const known = listAt(records, form.cached).find(isMatch);
+  const known = listAt(records, form.listKey).find(isMatch);
   // Ignore edits of deleted records.
   if (!known && !isNewRecord(form, entry)) return;
   const author = {
@@ -40,42 +56,47 @@ function applyEntry(records: CachedRecords, form: RecordForm, entry: Entry, { lo
     time: local?.time,
     team: records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT),
   };
-  const id = recordIdIn(form, entry);
-  const made = known ? {} : { id, ...form.made?.(entry, author), [form.id]: id };
-  putLast(records, form.cached, { ...made, ...toRecord(form, entry, author, { changed, known }) }, isMatch);
+  const id = recordIdOf(form, entry);
+  const made = known ? {} : { id, ...form.defaults?.(entry, author), [form.id]: id };
+  replaceOrAppend(
+    records,
+    form.listKey,
+    { ...made, ...toRecord(form, entry, author, { changed, known }) },
+    isMatch,
+  );
 }
 
 /** Replaces a record's local id in waiting writes. These are newer than the answer and are applied again. */
 function replaceRecordId(waiting: WaitingWrites, form: RecordForm, localId: unknown, savedId: Id): void {
   const { removal, sentId } = form;
-  followId(waiting, localId, savedId, { [removal.path]: removal.id });
-  const isMatch = (entry: Entry) => sameId(entry[sentId], localId) || sameId(entry[sentId], savedId);
-  for (const save of savesOf(form)) {
+  replaceWaitingId(waiting, localId, savedId, { [removal.path]: removal.id });
+  const isMatch = (entry: SentItem) => sameId(entry[sentId], localId) || sameId(entry[sentId], savedId);
+  for (const save of savePathsOf(form)) {
     waiting.change(save.path, (data) => {
-      const before = entriesIn(save, data);
+      const before = sentItemsIn(save, data);
       const after = mapChanged(before, (entry) => (isMatch(entry) ? { ...entry, [sentId]: savedId } : entry));
-      return after === before ? data : withEntries(save, data, after);
+      return after === before ? data : withSentItems(save, data, after);
     });
   }
 }
 
 /** Creates the rule of a request that saves health records. */
 function createSaveRule(form: RecordForm, save: SavePath): WriteRule {
-  const entriesOf = (data: unknown) => entriesIn(save, data);
+  const entriesOf = (data: unknown) => sentItemsIn(save, data);
   return {
     kept: true,
-    shownIn: [form.cached],
+    shownIn: [form.listKey],
     touches: (data) =>
       entriesOf(data).flatMap((entry) => [
-        ...record(recordIdIn(form, entry)),
+        ...recordResource(recordIdOf(form, entry)),
         ...(form.resources?.(entry) ?? []),
       ]),
-    saidBefore: (records, data) =>
+    pairWithCached: (records, data) =>
       entriesOf(data).map((entry) => {
         const known = isNewRecord(form, entry)
           ? undefined
-          : listAt(records, form.cached).find(createRowMatcher(form, entry));
-        return [entry, known && { ...getEmptyFields(form), ...toEntry(form, known, false) }];
+          : listAt(records, form.listKey).find(createRowMatcher(form, entry));
+        return [entry, known && { ...getEmptyFields(form), ...toSentItem(form, known, false) }];
       }),
     apply(records, write) {
       for (const entry of entriesOf(write.data)) applyEntry(records, form, entry, write);
@@ -85,18 +106,18 @@ function createSaveRule(form: RecordForm, save: SavePath): WriteRule {
       const entries = entriesOf(data);
       for (const entry of entries) {
         const isOnly = entries.length === 1 && left.length === 1;
-        const place = isOnly || !form.isOf ? 0 : left.findIndex((row) => form.isOf!(row, entry));
+        const place = isOnly || !form.matches ? 0 : left.findIndex((row) => form.matches!(row, entry));
         const [saved] = place < 0 ? [] : left.splice(place, 1);
-        const localId = recordIdIn(form, entry);
+        const localId = recordIdOf(form, entry);
         if (saved?.[form.id]) {
-          takeRow(records, form.cached, localId, saved, form.id);
+          replaceLocalRow(records, form.listKey, localId, saved, form.id);
           replaceRecordId(waiting, form, localId, saved[form.id]);
           // Waiting symptoms refer to their condition by its id.
           if (form === recordForm('condition'))
-            followIds(waiting, 'condition', new Map([[localId, Number(saved.id)]]));
+            replaceWaitingIds(waiting, 'condition', new Map([[localId, Number(saved.id)]]));
         } else if (save.list && isNewRecord(form, entry)) {
           // If the answer to several records lacks one, it arrives with the next changes.
-          dropRows(records, form.cached, (row) => sameId(row[form.id], localId));
+          removeRows(records, form.listKey, (row) => sameId(row[form.id], localId));
         }
       }
     },
@@ -104,27 +125,27 @@ function createSaveRule(form: RecordForm, save: SavePath): WriteRule {
 }
 
 /** Fields that the record lacks are compared as empty ones. */
-const getEmptyFields = ({ fields }: RecordForm): Entry =>
+const getEmptyFields = ({ fields }: RecordForm): SentItem =>
   Object.fromEntries(Object.values(fields).map((name) => [name, undefined]));
 
 const createRemovalRule = (form: RecordForm): WriteRule => ({
-  touches: (data) => record(data[form.removal.id]),
+  touches: (data) => recordResource(data[form.removal.id]),
   apply: (records, { data }) =>
-    dropRows(records, form.cached, (row) => sameId(row[form.id], data[form.removal.id])),
+    removeRows(records, form.listKey, (row) => sameId(row[form.id], data[form.removal.id])),
 });
 
 const createRules = (kind: HealthRecordKind): Record<string, WriteRule> => {
   const form = recordForm(kind);
-  const saves = savesOf(form).map((save) => [save.path, createSaveRule(form, save)]);
+  const saves = savePathsOf(form).map((save) => [save.path, createSaveRule(form, save)]);
   return { ...Object.fromEntries(saves), [form.removal.path]: createRemovalRule(form) };
 };
 
 const removeVaccine: WriteRule<{ i_title: string; patient_id: Id }> = {
-  touches: (data) => [vaccineKey(data.i_title, data.patient_id)],
+  touches: (data) => [vaccineResource(data.i_title, data.patient_id)],
   apply: (records, { data }) =>
-    dropRows(
+    removeRows(
       records,
-      recordForm('dose').cached,
+      recordForm('dose').listKey,
       (row) => row.immun_name === data.i_title && sameId(row.patient_id, data.patient_id),
     ),
 };

@@ -31,7 +31,7 @@ const catalogues: string[] = [
 
 /** Replaces the local id of a plan with the service's in all records and waiting writes. */
 export function replacePlanId(records: CachedRecords, waiting: WaitingWrites, local: Id, saved: Id): void {
-  waiting.rename(new Map([[local, saved]]));
+  waiting.noteIds(new Map([[local, saved]]));
   waiting.changeAll((data) => replacePlanIdIn(data, local, saved));
 
   for (const path of [apiEndpoints.GET_STACK_ALL_INFO, 'api/stacks/pathways/']) {

@@ -2,9 +2,9 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { isDeleted } from '../plans/planList';
-import { removeBelongings } from '../plans/planBelongings';
+import { removePlanData } from '../plans/removePlanData';
 import type { CachedRecords } from '../records/cachedRecords';
-import { knowDaysSince } from '../records/knownDays';
+import { markDaysKnownSince } from '../records/knownDays';
 import { isLocalId } from '../records/localIds';
 import type { Id, LogDay } from '../records/records';
 import { knownDaysKey, type OfflineData } from '../records/storedRecords';
@@ -28,7 +28,7 @@ export function replaceRecords(
   const deletedPlans = findMissingPlans(records, answer);
   const { [apiEndpoints.GET_LOG_DATA]: days, complete_offline_date: _, ...lists } = answer;
   for (const [key, value] of Object.entries(lists)) if (value != null) records.set(key, value);
-  for (const id of deletedPlans) removeBelongings(records, id);
+  for (const id of deletedPlans) removePlanData(records, id);
   return { deletedPlans, arrived: Array.isArray(days) ? replaceLogs(records, days, sent) : [] };
 }
 
@@ -58,6 +58,6 @@ function replaceLogs(records: CachedRecords, days: LogDay[], sent: readonly Writ
   }
   // The answer doesn't say what has changed on earlier days, so they must be loaded again.
   records.set(knownDaysKey, undefined);
-  knowDaysSince(records, firstDay, plans.length > 0);
+  markDaysKnownSince(records, firstDay, plans.length > 0);
   return arrived;
 }

@@ -1,4 +1,4 @@
-import { localIdsIn } from '../records/localIds';
+import { findLocalIds } from '../records/localIds';
 import { addressOf, writeRule } from './index';
 import { resourceKey } from '../records/rows';
 import type { Write } from '../records/writes';
@@ -27,7 +27,7 @@ export function findResources(write: Write): Resources {
   const names = [
     ...changes,
     ...(needs?.(write.data, write.local) ?? []),
-    ...localIdsIn(text),
+    ...findLocalIds(text),
     ...plansIn(text),
   ];
   const resources = { changes: new Set(changes), names: new Set(names) };

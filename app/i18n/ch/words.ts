@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: '你',
+  formOfAddress: '你',
   terms: {
     'care plan': '计划',
     'check-in': '打卡|打个卡',
@@ -16,5 +16,5 @@ export default {
     caregiver: '照护',
     measurement: '指标|测量',
   },
-  alike: ['ASMR', 'B', 'I', 'U'],
-} satisfies Words;
+  sameAsEnglish: ['ASMR', 'B', 'I', 'U'],
+} satisfies TranslatorNotes;

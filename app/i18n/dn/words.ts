@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'du',
+  formOfAddress: 'du',
   terms: {
     'care plan': 'plan',
     'check-in': 'check-in',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'omsorgsperson',
     measurement: 'måling|mål',
   },
-  alike: [
+  sameAsEnglish: [
     'Alarm',
     'Baby',
     'Check-in',
@@ -58,4 +58,4 @@ export default {
     'Version {version}',
     'Virus',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

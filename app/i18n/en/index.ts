@@ -1,4 +1,4 @@
-import type { LaterParts } from '../parts';
+import type { LazyParts } from '../languageParts';
 
 /** English. Its texts and lists come with the app: they stand in wherever a language has none. */
 export default {
@@ -8,4 +8,4 @@ export default {
   emoji: () => import('./emoji.json'),
   exercises: () => import('./exercises'),
   assessments: () => import('./assessments'),
-} satisfies LaterParts;
+} satisfies LazyParts;

@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'vous',
+  formOfAddress: 'vous',
   terms: {
     'care plan': 'plan',
     'check-in': 'bilan',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'aidant',
     measurement: 'mesur',
   },
-  alike: [
+  sameAsEnglish: [
     'Affirmations',
     'Attention',
     'Baby blues',
@@ -70,4 +70,4 @@ export default {
     'Urine',
     'Version {version}',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

@@ -1,6 +1,6 @@
-import type { Differences } from '../parts';
+import type { LanguageOverrides } from '../languageParts';
 import lists from './lists';
 import texts from './texts';
 
 /** Canadian French: what differs from French. */
-export default { texts, lists } satisfies Differences;
+export default { texts, lists } satisfies LanguageOverrides;

@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'du',
+  formOfAddress: 'du',
   terms: {
     'care plan': 'Plan|Pläne',
     'check-in': 'Check-in',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'Vertrauensperson',
     measurement: 'Messwert|Mess',
   },
-  alike: [
+  sameAsEnglish: [
     'App',
     'Apr',
     'April',
@@ -55,4 +55,4 @@ export default {
     'Version {version}',
     'Website',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

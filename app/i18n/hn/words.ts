@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'आप',
+  formOfAddress: 'आप',
   terms: {
     'care plan': 'प्लान',
     'check-in': 'चेक-इन',
@@ -16,5 +16,5 @@ export default {
     caregiver: 'केयरगिवर',
     measurement: 'माप',
   },
-  alike: ['ASMR', 'IU', 'mcg', 'PMS'],
-} satisfies Words;
+  sameAsEnglish: ['ASMR', 'IU', 'mcg', 'PMS'],
+} satisfies TranslatorNotes;

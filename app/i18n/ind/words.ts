@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'kamu',
+  formOfAddress: 'kamu',
   terms: {
     'care plan': 'rencana',
     'check-in': 'cek harian',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'pendamping',
     measurement: 'ukur',
   },
-  alike: [
+  sameAsEnglish: [
     'alarm',
     'diet',
     'Digital',
@@ -44,4 +44,4 @@ export default {
     'Urine (ml)',
     'Virus',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

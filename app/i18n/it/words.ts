@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'tu',
+  formOfAddress: 'tu',
   terms: {
     'care plan': 'pian',
     'check-in': 'resocont',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'fiducia|fidi',
     measurement: 'misur|valor',
   },
-  alike: [
+  sameAsEnglish: [
     'Account',
     'Cannabis',
     'DNA',
@@ -36,4 +36,4 @@ export default {
     'Stress',
     'Virus',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'です・ます',
+  formOfAddress: 'です・ます',
   terms: {
     'care plan': 'プラン',
     'check-in': '体調チェック|チェック',
@@ -16,5 +16,5 @@ export default {
     caregiver: '見守',
     measurement: '測定',
   },
-  alike: ['DNA', 'IU', 'OK'],
-} satisfies Words;
+  sameAsEnglish: ['DNA', 'IU', 'OK'],
+} satisfies TranslatorNotes;

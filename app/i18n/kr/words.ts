@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: '해요체',
+  formOfAddress: '해요체',
   terms: {
     'care plan': '플랜',
     'check-in': '상태 체크|체크',
@@ -16,5 +16,5 @@ export default {
     caregiver: '보호자',
     measurement: '측정',
   },
-  alike: ['ASMR', 'DNA', 'IU', 'PMS', 'kcal', 'kg', 'lbs', 'mcg'],
-} satisfies Words;
+  sameAsEnglish: ['ASMR', 'DNA', 'IU', 'PMS', 'kcal', 'kg', 'lbs', 'mcg'],
+} satisfies TranslatorNotes;

@@ -1,6 +1,6 @@
 import names from '../en/lists/labReports';
-import { textRows, withOthers } from './textRows';
-import { keptList } from './translatedList';
+import { splitRows, parseNameRow } from './parseRows';
+import { createLazyList } from './translatedList';
 
 export interface ReportListItem {
   name: string;
@@ -8,4 +8,4 @@ export interface ReportListItem {
   tradenames?: string;
 }
 
-export const englishReports = keptList<ReportListItem>(() => textRows(names).map(withOthers));
+export const englishReports = createLazyList<ReportListItem>(() => splitRows(names).map(parseNameRow));

@@ -4,8 +4,8 @@ import { addListTexts } from './listTexts';
 import {
   englishMeasurement,
   germanMeasurement,
-  isSaidInWords,
-  isYesOrNo,
+  isMeasuredInWords,
+  isYesNoUnit,
   italianMeasurement,
   loadTranslatedData,
   measurementList,
@@ -30,8 +30,8 @@ test('a translated row is found by its English name, wherever it stands; without
 test('what is answered with yes or no, or in words, is known in every language, whichever the person reads', () => {
   for (const { code } of languages) {
     const unitOf = (name: string) => loadTranslatedData({ name }, code).unit;
-    expect([unitOf('Ovulation Test'), unitOf('Swollen Ankles')].map(isYesOrNo)).toEqual([true, true]);
-    const unlike = measurementList(code).filter(({ name, unit }) => isSaidInWords(name) !== !unit);
+    expect([unitOf('Ovulation Test'), unitOf('Swollen Ankles')].map(isYesNoUnit)).toEqual([true, true]);
+    const unlike = measurementList(code).filter(({ name, unit }) => isMeasuredInWords(name) !== !unit);
     expect(unlike).toEqual([]);
   }
 });

@@ -1,10 +1,10 @@
-import { textRows } from './textRows';
+import { splitRows } from './parseRows';
 
 /**
  * What people look for who don't know what their medication is called: what it is for, in each language, and the names that the catalogue
  * has for it. It is found by that, and never taken for another one of its kind.
  */
-const kinds = `
+const purposes = `
 Pain_Painkiller_Pain reliever_Schmerzmittel_Schmerztablette_Kopfschmerztablette_Douleur_Antidouleur_Dolor_Analgésico_Dolore_Antidolorifico_Dor_Smerte_Nyeri_Обезболивающее_止痛_痛み止め_진통제_दर्द = Acetylsalicylic acid, Celecoxib, Codeine, Diclofenac, Etoricoxib, Hydrocodone and acetaminophen, Ibuprofen, Meloxicam, Metamizole, Morphine, Naproxen, Oxycodone, Oxycodone and acetaminophen, Paracetamol, Paracetamol and codeine, Tramadol
 Blood pressure_Blutdruck_Blutdrucksenker_Blutdrucktablette_Tension_Hipertensión_Pressione_Pressão_Blodtrykk_Blodtryk_Tekanan darah_Давление_血压_血圧_혈압_ब्लड प्रेशर = Amlodipine, Atenolol, Benazepril, Bisoprolol, Candesartan, Carvedilol, Clonidine, Diltiazem, Doxazosin, Enalapril, Felodipine, Hydralazine, Hydrochlorothiazide, Indapamide, Irbesartan, Labetalol, Lercanidipine, Lisinopril, Lisinopril and hydrochlorothiazide, Losartan, Losartan and hydrochlorothiazide, Metoprolol, Nebivolol, Nifedipine, Olmesartan, Ramipril, Telmisartan, Valsartan, Verapamil
 Water pill_Diuretic_Entwässerung_Wassertablette_Diurétique_Diurético_Diuretico_Vanndrivende_Vanddrivende_Diuretik_Мочегонное_利尿_이뇨제_मूत्रवर्धक = Bendroflumethiazide, Bumetanide, Chlortalidone, Furosemide, Hydrochlorothiazide, Indapamide, Spironolactone, Torasemide
@@ -40,8 +40,12 @@ Stop smoking_Nikotin_Tabac_Dejar de fumar_Smettere di fumare_Parar de fumar_Røy
 `;
 
 /** The kinds of each medication, by its English name. */
-export const medicationKinds: ReadonlyMap<string, readonly string[]> = textRows(kinds).reduce((all, row) => {
-  const [said, names] = row.split(' = ');
-  for (const name of names.split(', ')) all.set(name, [...(all.get(name) ?? []), ...said.split('_')]);
-  return all;
-}, new Map<string, string[]>());
+export const medicationPurposes: ReadonlyMap<string, readonly string[]> = splitRows(purposes).reduce(
+  (purposesByName, row) => {
+    const [purposeNames, names] = row.split(' = ');
+    for (const name of names.split(', '))
+      purposesByName.set(name, [...(purposesByName.get(name) ?? []), ...purposeNames.split('_')]);
+    return purposesByName;
+  },
+  new Map<string, string[]>(),
+);

@@ -1,4 +1,4 @@
-import { translatedNames } from './translatedNames';
+import { createNameTranslator } from './translatedNames';
 
 /** Nutrients and their groups. */
-export const nutrientName = translatedNames('nutrients');
+export const nutrientName = createNameTranslator('nutrients');

@@ -1,18 +1,18 @@
-import { namePairs } from './textRows';
+import { parseNamePairs } from './parseRows';
 
 /** There are two letters for "micro". */
-export const plainUnit = (unit: string): string => unit.trim().toLowerCase().replace('μ', 'µ');
+export const normalizeUnit = (unit: string): string => unit.trim().toLowerCase().replace('μ', 'µ');
 
 /** What a language calls units, by their English names. */
-export const unitNames = (list: string | undefined): ReadonlyMap<string, string> =>
-  new Map(namePairs(list).map(([english, unit]) => [plainUnit(english), unit]));
+export const parseUnitNames = (list: string | undefined): ReadonlyMap<string, string> =>
+  new Map(parseNamePairs(list).map(([english, unit]) => [normalizeUnit(english), unit]));
 
 /** The whole unit, or each part of "mg/dL" where all of them are known. */
-export function unitIn(names: ReadonlyMap<string, string>, kept: string): string {
+export function translateUnit(names: ReadonlyMap<string, string>, stored: string): string {
   // Whatever a record has: it must not shut the page that shows it.
-  const unit = String(kept);
-  const whole = names.get(plainUnit(unit));
+  const unit = String(stored);
+  const whole = names.get(normalizeUnit(unit));
   if (whole !== undefined) return whole;
-  const parts = unit.split('/').map((part) => names.get(plainUnit(part)));
+  const parts = unit.split('/').map((part) => names.get(normalizeUnit(part)));
   return parts.length > 1 && parts.every(Boolean) ? parts.join('/') : unit;
 }

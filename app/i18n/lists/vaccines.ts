@@ -1,5 +1,5 @@
-import { textRows, withOthers } from './textRows';
-import { keptList } from './translatedList';
+import { splitRows, parseNameRow } from './parseRows';
+import { createLazyList } from './translatedList';
 import names from '../en/lists/vaccines';
 
 export interface VaccineListItem {
@@ -8,4 +8,4 @@ export interface VaccineListItem {
   tradenames?: string;
 }
 
-export const englishImmunization = keptList<VaccineListItem>(() => textRows(names).map(withOthers));
+export const englishImmunization = createLazyList<VaccineListItem>(() => splitRows(names).map(parseNameRow));

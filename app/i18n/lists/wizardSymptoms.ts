@@ -1,7 +1,7 @@
-import { emojiRows } from './emojiRows';
+import { parseEmojiRows } from './emojiRows';
 import { englishSymptoms } from './symptoms';
-import { groupedRows } from './textRows';
-import { keptList } from './translatedList';
+import { splitGroups } from './parseRows';
+import { createLazyList } from './translatedList';
 import groups from '../en/lists/wizardSymptoms';
 
 export interface SymptomGroup {
@@ -10,11 +10,11 @@ export interface SymptomGroup {
 }
 
 /** The common symptoms by theme, each with an emoji and its number from the whole list. */
-export const newEnglishSymptoms = keptList<SymptomGroup>(() => {
+export const newEnglishSymptoms = createLazyList<SymptomGroup>(() => {
   const ids = new Map(englishSymptoms().map(({ id, name }) => [name, id]));
-  return groupedRows(groups).map(({ title, rows }) => ({
+  return splitGroups(groups).map(({ title, rows }) => ({
     title,
-    data: emojiRows(rows.join('\n')).map(({ name, icon_unicode }) => ({
+    data: parseEmojiRows(rows.join('\n')).map(({ name, icon_unicode }) => ({
       id: ids.get(name)!,
       name,
       icon_unicode,

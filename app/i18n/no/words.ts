@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'du',
+  formOfAddress: 'du',
   terms: {
     'care plan': 'Plan|plan',
     'check-in': 'agslogg',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'jelper',
     measurement: 'åling',
   },
-  alike: [
+  sameAsEnglish: [
     'Alarm',
     'Apr',
     'Baby',
@@ -49,4 +49,4 @@ export default {
     'Stress',
     'Type {number}',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

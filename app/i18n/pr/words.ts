@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'você',
+  formOfAddress: 'você',
   terms: {
     'care plan': 'plano',
     'check-in': 'balanço',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'apoi',
     measurement: 'medida|medi',
   },
-  alike: [
+  sameAsEnglish: [
     'Cardio',
     'Chocolate',
     'Digital',
@@ -31,4 +31,4 @@ export default {
     'Spray',
     'Total: {amount}',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

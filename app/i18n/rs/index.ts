@@ -1,4 +1,4 @@
-import type { WholeLanguage } from '../parts';
+import type { CompleteLanguage } from '../languageParts';
 import lists from './lists';
 import searchWords from './searchWords';
 import texts from './texts';
@@ -14,4 +14,4 @@ export default {
   emoji: () => import('./emoji.json'),
   exercises: () => import('./exercises'),
   assessments: () => import('./assessments'),
-} satisfies WholeLanguage;
+} satisfies CompleteLanguage;

@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'вы',
+  formOfAddress: 'вы',
   terms: {
     'care plan': 'план|Пла',
     'check-in': 'запис|Запис',
@@ -16,5 +16,5 @@ export default {
     caregiver: 'омощник',
     measurement: 'змер|оказател',
   },
-  alike: [],
-} satisfies Words;
+  sameAsEnglish: [],
+} satisfies TranslatorNotes;

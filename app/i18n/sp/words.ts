@@ -1,7 +1,7 @@
-import type { Words } from '../words';
+import type { TranslatorNotes } from '../translatorNotes';
 
 export default {
-  speaksTo: 'tú',
+  formOfAddress: 'tú',
   terms: {
     'care plan': 'plan',
     'check-in': 'registro',
@@ -16,7 +16,7 @@ export default {
     caregiver: 'confianza',
     measurement: 'medici|mide|mid|valor',
   },
-  alike: [
+  sameAsEnglish: [
     'Alcohol',
     'Chocolate',
     'Color',
@@ -33,4 +33,4 @@ export default {
     'Total: {amount}',
     'Virus',
   ],
-} satisfies Words;
+} satisfies TranslatorNotes;

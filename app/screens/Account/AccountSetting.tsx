@@ -20,22 +20,23 @@ import { openAccountPage, openPage } from '@/components/pages/openPage';
 import { tabsRoute } from '@/domain/catalogues/route';
 import { exitSupportForm } from './webPages';
 
+/** The page with the user's picture, name and e-mail address, and to delete the account. */
 class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
   picture = new PictureChoice();
   deactivation = new Deactivation();
 
-  /** Who thought about leaving and stayed goes on with their day. */
-  stay = () => {
-    this.deactivation.go(null);
+  /** The user has decided to keep the account: open the tabs. */
+  handleCancel = () => {
+    this.deactivation.openStep(null);
     resetTo(this.props.navigation, tabsRoute('Reminders'));
   };
 
-  getHelp = () => {
-    this.deactivation.go(null);
+  handleHelp = () => {
+    this.deactivation.openStep(null);
     openPage(this.props.navigation, translations.contactsupport, exitSupportForm());
   };
 
-  leave = () => {
+  handleDeleted = () => {
     resetTo(this.props.navigation, { name: 'LoginScreen' });
     showToast(translations.delete_account_done);
   };
@@ -43,7 +44,7 @@ class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
   render() {
     return (
       <Screen back title={translations.account}>
-        <Person onPress={this.picture.open} />
+        <ProfileHeader onPress={this.picture.open} />
         <Card>
           <Row name={translations.change_picture} icon="camera" onPress={this.picture.open} />
           <Row
@@ -64,9 +65,9 @@ class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
         <PictureSheet choice={this.picture} />
         <DeactivationSheet
           deactivation={this.deactivation}
-          onCancel={this.stay}
-          onHelp={this.getHelp}
-          onDeleted={this.leave}
+          onCancel={this.handleCancel}
+          onHelp={this.handleHelp}
+          onDeleted={this.handleDeleted}
         />
       </Screen>
     );
@@ -74,7 +75,8 @@ class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
 }
 export default observer(AccountSetting);
 
-const Person = observer(({ onPress }: { onPress: () => void }) => {
+/** The user's picture, name and e-mail address. */
+const ProfileHeader = observer(({ onPress }: { onPress: () => void }) => {
   const styles = useStyles();
   const { userAvatar, user_id: userId, user_name: name, user_email: email } = GlobalStore;
   return (

@@ -6,7 +6,7 @@ import { Field, type FieldProps } from '@/components/fields/Field';
 import translations from '@/i18n/translations';
 import type { CredentialForm } from './CredentialForm';
 
-/** For an address as it is, without the keyboard's improvements. */
+/** Field properties for e-mail addresses: no corrections by the keyboard. */
 export const emailInput: Partial<FieldProps> = {
   keyboardType: 'email-address',
   inputMode: 'email',
@@ -17,16 +17,16 @@ export const emailInput: Partial<FieldProps> = {
 
 interface CredentialFieldsProps {
   form: CredentialForm;
-  /** The person thinks of a new password here, and doesn't have to remember an old one. */
+  /** True for a new password, so that the phone suggests one instead of a stored one. */
   isNew?: boolean;
   onSubmit: () => void;
   onLeaveEmail?: () => void;
   onLeavePassword?: () => void;
-  /** Stands between the fields. */
+  /** Shown between the fields. */
   children?: React.ReactNode;
 }
 
-/** The e-mail address and the password, with what is wrong beside them. */
+/** The fields for e-mail address and password, with their error messages. */
 export const CredentialFields = observer((props: CredentialFieldsProps) => {
   const { form, isNew, onSubmit, onLeaveEmail, onLeavePassword, children } = props;
   const password = useRef<TextInput>(null);

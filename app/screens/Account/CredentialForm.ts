@@ -1,33 +1,33 @@
 import { action, actionBound, computed, makeObservable, observable, runInAction } from 'mobx';
-import { EmailEntry } from './EmailEntry';
+import { EmailDraft } from './EmailDraft';
 import type { FormProblem } from './FormProblem';
 
-/** An address and a password that somebody types. They stay, whatever goes wrong. */
+/** A form with e-mail address and password. It keeps the typed values if something fails. */
 export class CredentialForm {
-  readonly entry: EmailEntry;
+  readonly emailDraft: EmailDraft;
   password = '';
   isBusy = false;
   problem: FormProblem | null = null;
 
   constructor(email?: string) {
-    this.entry = new EmailEntry(email);
-    makeObservable<this, 'show'>(this, {
+    this.emailDraft = new EmailDraft(email);
+    makeObservable<this, 'setProblem'>(this, {
       password: observable,
       isBusy: observable,
       problem: observable,
       email: computed,
       setEmail: actionBound,
       setPassword: actionBound,
-      show: action,
+      setProblem: action,
     });
   }
 
   get email(): string {
-    return this.entry.text;
+    return this.emailDraft.text;
   }
 
   setEmail(text: string) {
-    this.entry.setText(text);
+    this.emailDraft.setText(text);
     this.problem = null;
   }
 
@@ -40,16 +40,16 @@ export class CredentialForm {
     return this.problem?.at === place ? this.problem.text : undefined;
   }
 
-  protected show(problem: FormProblem | null) {
+  protected setProblem(problem: FormProblem | null) {
     this.problem = problem;
   }
 
-  /** Asks the service, which may find a problem. True without one. */
-  protected async send(ask: () => Promise<FormProblem | null>): Promise<boolean> {
+  /** Sends a request. Shows the problem that it returns. Returns true without one. */
+  protected async request(post: () => Promise<FormProblem | null>): Promise<boolean> {
     runInAction(() => (this.isBusy = true));
-    const problem = await ask();
+    const problem = await post();
     runInAction(() => (this.isBusy = false));
-    this.show(problem);
+    this.setProblem(problem);
     return !problem;
   }
 }

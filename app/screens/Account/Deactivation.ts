@@ -13,7 +13,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { checkAccount } from './accountRequests';
 import { exitSupportForm } from './webPages';
 
-/** Why people leave, as the team counts it, and what each is called. */
+/** The reasons to delete an account: the keys for analytics, and their texts. */
 export const reasons = {
   '1-another': 'delete_reason_another',
   '2-usecase': 'delete_reason_usecase',
@@ -26,10 +26,10 @@ export type Reason = keyof typeof reasons;
 
 type Step = 'question' | 'reason' | 'help' | 'agreement';
 
-/** What has to be typed, in every language: it is quoted beside the field. */
+/** The user has to type this text in every language. It is shown beside the field. */
 export const agreement = 'I agree';
 
-/** Deleting the account: some questions, then the service, and only then this phone. */
+/** Deletes the account: asks some questions, then deletes it at the service, and finally on this phone. */
 export class Deactivation {
   step: Step | null = null;
   reason: Reason | null = null;
@@ -46,7 +46,7 @@ export class Deactivation {
     Object.assign(this, { step: 'question', reason: null, notes: '', agree: '', problem: null });
   }
 
-  go(step: Step | null) {
+  openStep(step: Step | null) {
     this.step = step;
     this.problem = null;
   }
@@ -65,23 +65,24 @@ export class Deactivation {
     this.problem = null;
   }
 
-  leaveReason() {
-    if (this.reason) this.go(exitSupportForm() ? 'help' : 'agreement');
+  /** Opens the next question, or an error if no reason is selected. */
+  submitReason() {
+    if (this.reason) this.openStep(exitSupportForm() ? 'help' : 'agreement');
     else this.problem = translations.delete_account_message_2;
   }
 
   /**
-   * True when the account is gone, from the service and from this phone: `onLeft` shows the login page then. Otherwise
-   * everything is as it was.
+   * Deletes the account if the user has typed the agreement. Returns true if it is deleted, at the service
+   * and on this phone. `onSignedOut` then opens the login. Otherwise nothing has changed.
    */
-  async confirm(onLeft: () => void): Promise<boolean> {
+  async confirm(onSignedOut: () => void): Promise<boolean> {
     if (this.isBusy) return false;
     if (this.agree.trim() !== agreement) {
       this.problem = translations.delete_account_try_again;
       return false;
     }
     this.isBusy = true;
-    const problem = await this.deleteAccount(onLeft).catch(() => translations.delete_account_failed);
+    const problem = await this.deleteAccount(onSignedOut).catch(() => translations.delete_account_failed);
     runInAction(() => {
       this.isBusy = false;
       this.problem = problem;
@@ -90,7 +91,7 @@ export class Deactivation {
     return !problem;
   }
 
-  private async deleteAccount(onLeft: () => void): Promise<string | null> {
+  private async deleteAccount(onSignedOut: () => void): Promise<string | null> {
     if (!(await connectivity.current())) return translations.delete_account_offline;
     await GlobalStore.performAutoLogin();
     await CacheManager.asyncLooping(true);
@@ -101,34 +102,38 @@ export class Deactivation {
       undefined,
       (error) => (failure = error),
     );
-    const problem = isDisabled ? null : await whyNotDeleted(failure);
+    const problem = isDisabled ? null : await findDeletionProblem(failure);
     if (problem) return problem;
-    this.tellWhy();
-    await forgetPerson(onLeft).catch(reportError);
+    this.reportReason();
+    await deleteLocalData(onSignedOut).catch(reportError);
     return null;
   }
 
-  private tellWhy() {
+  /** Sends the reason for leaving to analytics and the team. */
+  private reportReason() {
     AnalyticsService.trackEventWithParams('account_deleted', { reason: this.reason });
     if (this.notes.trim())
       void GlobalStore.sendDebugInfoToSlack(`account_deleted ${this.reason} ${this.notes}`);
   }
 }
 
-/** Nothing when the account is gone all the same: the answer got lost on its way, now or at an earlier try. */
-async function whyNotDeleted(failure: unknown): Promise<string | null> {
+/**
+ * Returns why the account wasn't deleted, or null if it was: only the answer may have got lost, now or at an
+ * earlier attempt.
+ */
+async function findDeletionProblem(failure: unknown): Promise<string | null> {
   const { user_email: email } = GlobalStore;
   const account = email ? await checkAccount({ email }) : 'unclear';
   if (account === 'new') return null;
-  // Nobody knows yet what became of it.
+  // It is unknown whether the account still exists.
   if (!account) return translations.delete_account_offline;
   return failureOf(failure) === 'expired'
     ? translations.delete_account_expired
     : translations.delete_account_failed;
 }
 
-/** Leaves nothing of theirs on this phone, not even what a sign-out keeps for the next sign-in. */
-async function forgetPerson(onLeft: () => void): Promise<void> {
+/** Deletes all data of the user on this phone, even what a sign-out keeps for the next sign-in. */
+async function deleteLocalData(onSignedOut: () => void): Promise<void> {
   const rows = {
     [suggestedConditionsKey(GlobalStore.user_id)]: null,
     email: null,
@@ -139,5 +144,5 @@ async function forgetPerson(onLeft: () => void): Promise<void> {
   await journal.clear(rows).catch(reportError);
   await deleteExports().catch(reportError);
   GlobalStore.forgetCheckIn();
-  await GlobalStore.endSession({ callServer: false, onLeft });
+  await GlobalStore.endSession({ callServer: false, onLeft: onSignedOut });
 }

@@ -27,7 +27,7 @@ export const DeactivationSheet = observer((props: DeactivationSheetProps) => {
       onClose={onCancel}
       closesBy={mustAnswer ? 'nothing' : 'button'}
       title={translations.deactivateaccount}
-      text={sentenceOf(step)}
+      text={stepText(step)}
       action={<Actions {...props} />}
     >
       {step === 'reason' && <Reasons deactivation={deactivation} />}
@@ -36,20 +36,21 @@ export const DeactivationSheet = observer((props: DeactivationSheetProps) => {
   );
 });
 
-const sentenceOf = (step: Deactivation['step']): string | undefined => {
+const stepText = (step: Deactivation['step']): string | undefined => {
   if (step === 'question') return translations.delete_account_message;
   return step === 'help' ? translations.delete_account_message_1 : undefined;
 };
 
+/** The buttons of the current question. */
 const Actions = observer(({ deactivation, onCancel, onHelp, onDeleted }: DeactivationSheetProps) => {
-  const { step, isBusy, go, leaveReason } = deactivation;
+  const { step, isBusy, openStep, submitReason } = deactivation;
   if (step === 'question') {
-    return <Answers isDanger yes={translations.continue} onNo={onCancel} onYes={() => go('reason')} />;
+    return <Answers isDanger yes={translations.continue} onNo={onCancel} onYes={() => openStep('reason')} />;
   }
-  if (step === 'reason') return <Button text={translations.continue} onPress={leaveReason} />;
+  if (step === 'reason') return <Button text={translations.continue} onPress={submitReason} />;
   if (step === 'help') {
     const [yes, no] = [translations.contactsupport, translations.delete_account_go_on];
-    return <Answers {...{ yes, no }} onNo={() => go('agreement')} onYes={onHelp} />;
+    return <Answers {...{ yes, no }} onNo={() => openStep('agreement')} onYes={onHelp} />;
   }
   return (
     <Answers
@@ -91,6 +92,7 @@ const Reasons = observer(({ deactivation }: { deactivation: Deactivation }) => (
   </>
 ));
 
+/** The field in which the user has to type "I agree". */
 const Agreement = observer(({ deactivation }: { deactivation: Deactivation }) => (
   <Field
     label={fill(translations.delete_account_type, { text: agreement })}

@@ -3,15 +3,17 @@ import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { Question } from '@/components/sheets/Question';
 import translations, { fill } from '@/i18n/translations';
-import type { EmailEntry } from './EmailEntry';
+import type { EmailDraft } from './EmailDraft';
 
 interface EmailSuggestionProps {
-  email: EmailEntry;
-  /** The person has said which address is theirs, after they wanted to go on. */
+  email: EmailDraft;
+  /** Called when the user has answered which address is right, after they tried to continue. */
   onAnswer: () => unknown;
 }
 
-/** "Did you mean …?" A tap takes the suggested address; whoever goes on without one is asked. */
+/**
+ * Shows "Did you mean …?" below the field. If the user tries to continue without an answer, asks in a sheet.
+ */
 export const EmailSuggestion = observer(({ email, onAnswer }: EmailSuggestionProps) => {
   const { suggestion = '' } = email;
   const didYouMean = (address: string) => fill(translations.did_you_mean, { email: address });

@@ -9,56 +9,57 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { outsideServices } from '@/config/outsideServices';
-import { twoSentences } from '@/i18n/punctuation';
+import { joinSentences } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { openAddress } from '@/platform/openAddress';
 import { checkAccount, requestNewPassword } from './accountRequests';
 import { emailInput } from './CredentialFields';
-import { EmailEntry } from './EmailEntry';
+import { EmailDraft } from './EmailDraft';
 
 class PasswordReset {
   isBusy = false;
   isSent = false;
 
-  constructor(readonly email: EmailEntry) {
+  constructor(readonly email: EmailDraft) {
     makeAutoObservable(this, { email: false }, { autoBind: true });
   }
 
   async request(): Promise<void> {
     if (this.isBusy) return;
-    if (!this.email.text) return this.email.refuse(translations.enter_valid_email);
+    if (!this.email.text) return this.email.setProblem(translations.enter_valid_email);
     this.isBusy = true;
-    const problem = await this.ask(this.email.text);
+    const problem = await this.requestEmail(this.email.text);
     runInAction(() => {
       this.isBusy = false;
       this.isSent = !problem;
-      if (problem) this.email.refuse(problem);
+      if (problem) this.email.setProblem(problem);
     });
   }
 
-  private async ask(email: string): Promise<string | null> {
+  /** Asks the service for the e-mail. Returns the error message, or null. */
+  private async requestEmail(email: string): Promise<string | null> {
     const isSent = (await connectivity.current()) ? await requestNewPassword(email) : undefined;
     if (isSent) return null;
     if (isSent === undefined) return translations.no_internet_connection;
-    // Who came through a provider has an account, and no password.
+    // Users who signed up with a provider have no password.
     const account = await checkAccount({ email });
     return account === 'known' ? translations.reset_password_email_only : translations.unknown_email;
   }
 }
 
-/** `email`: what was typed at the sign-in. */
+/** Sends an e-mail to choose a new password. `params.email` is the address that was typed in the login. */
 class ForgotPasswordScreen extends Component<ScreenProps<'ForgotPasswordScreen'>> {
-  reset = new PasswordReset(new EmailEntry(this.props.route.params?.email));
+  reset = new PasswordReset(new EmailDraft(this.props.route.params?.email));
 
   componentDidMount() {
-    void this.reset.email.fillIn('email');
+    void this.reset.email.prefill('email');
   }
 
   goBack = () => this.props.navigation.goBack();
 
   render() {
-    return this.reset.isSent ? <Sent onDone={this.goBack} /> : <Question reset={this.reset} />;
+    return this.reset.isSent ? <RequestSent onDone={this.goBack} /> : <Question reset={this.reset} />;
   }
 }
 export default observer(ForgotPasswordScreen);
@@ -85,6 +86,7 @@ const Question = observer(({ reset }: { reset: PasswordReset }) => (
   </Screen>
 ));
 
+/** A link for users who have no access to their address. */
 const CommunityNote = observer(() => {
   const { community } = outsideServices.pages;
   return community ? (
@@ -96,7 +98,7 @@ const CommunityNote = observer(() => {
   );
 });
 
-const Sent = observer(({ onDone }: { onDone: () => void }) => (
+const RequestSent = observer(({ onDone }: { onDone: () => void }) => (
   <Screen
     back={onDone}
     title={translations.forgot_password}
@@ -105,7 +107,7 @@ const Sent = observer(({ onDone }: { onDone: () => void }) => (
     <EmptyState
       emoji="📬"
       title={translations.success}
-      subTitle={twoSentences(
+      subTitle={joinSentences(
         translations.please_check_your_email_for_instructions,
         translations.email_notice,
       )}

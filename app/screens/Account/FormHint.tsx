@@ -4,7 +4,7 @@ import { useVisibleProblem } from '@/components/fields/mistakes';
 import { Hint } from '@/components/lists/Hint';
 import type { CredentialForm } from './CredentialForm';
 
-/** What keeps the whole form from going on, such as a missing connection. It comes in sight when it is said. */
+/** Shows a problem of the whole form, such as a missing connection, and scrolls to it. */
 export const FormHint = observer(({ form }: { form: CredentialForm }) => {
   const problem = form.problemAt('form');
   const view = useVisibleProblem(problem);

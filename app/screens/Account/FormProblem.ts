@@ -1,4 +1,4 @@
-/** What is wrong with a form, and where to say so: beside a field, or above them all. */
+/** A problem of a form, and where to show it: beside a field, or above all fields. */
 export interface FormProblem {
   at: 'email' | 'password' | 'form';
   text: string;

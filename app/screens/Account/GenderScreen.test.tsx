@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createAccount } from './accountRequests';
 import GenderScreen from './GenderScreen';
-import { signUpSecrets } from './signUpParams';
+import { signUpSecrets } from './signUpSecrets';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('./accountRequests', () => ({ createAccount: jest.fn() }));
 
-test('birthday and gender wait for the person, and what nobody has told is not taken as theirs', async () => {
+test('waits for birthday and gender, and asks to confirm a birthday that wasn’t set', async () => {
   jest.useFakeTimers();
   signUpSecrets.password = 'long enough';
   const params = { provider_name: 'Signup', email: 'robin@example.com', pageCount: 2, totalPage: 8 } as const;

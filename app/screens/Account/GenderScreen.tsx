@@ -12,19 +12,19 @@ import { AppText } from '@/components/look/texts';
 import { Wheel, Wheels } from '@/components/times/Wheel';
 import { WizardPage } from '@/components/pages/WizardPage';
 import {
-  birthdayOf,
+  fromWheels,
   birthYears,
   daysInMonth,
-  wheelsOf,
+  toWheels,
   type BirthdayWheels,
 } from '@/domain/account/birthday';
 import { dayText } from '@/domain/basics/dates';
-import { datePartsInOrder, dateText, monthName, shortMonthName } from '@/i18n/dates';
+import { dateParts, dateText, monthName, shortMonthName } from '@/i18n/dates';
 import { pluralForm } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { OnBack } from '@/screens/Wizard/OnBack';
-import { Entrance } from './Entrance';
+import { AppOpener } from './AppOpener';
 import { NewAccount } from './NewAccount';
 import { NotificationQuestion } from './NotificationQuestion';
 
@@ -36,15 +36,17 @@ const genders = [
 
 interface State {
   isBirthdayKnown: boolean;
-  /** The person wants to go on from a birthday that the wheels have shown by themselves. */
-  isInDoubt: boolean;
+  /**
+   * True if the user pressed "Continue" without setting the birthday. They then have to confirm the default.
+   */
+  mustConfirm: boolean;
 }
 
-/** The last two pages of a sign-up: birthday and gender. They wait for the person, however long that takes. */
+/** The last two pages of the sign-up: birthday and gender. */
 class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
-  state = { isBirthdayKnown: false, isInDoubt: false };
+  state = { isBirthdayKnown: false, mustConfirm: false };
   account = new NewAccount(this.props.route.params);
-  entrance = new Entrance(this.props.navigation);
+  opener = new AppOpener(this.props.navigation);
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_age_20');
@@ -55,9 +57,9 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
     this.setState({ isBirthdayKnown: true });
   };
 
-  goOnFromBirthday = () => {
-    if (this.account.isBirthdayTold) this.showGender();
-    else this.setState({ isInDoubt: true });
+  submitBirthday = () => {
+    if (this.account.isBirthdaySet) this.showGender();
+    else this.setState({ mustConfirm: true });
   };
 
   confirmBirthday = () => {
@@ -70,14 +72,14 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
   create = async (gender: number) => {
     if (!(await this.account.create(gender))) return;
     AnalyticsService.trackSingleEvent('a_signup_success');
-    await this.entrance.open({ isFromSignUp: true });
+    await this.opener.open({ isFromSignUp: true });
   };
 
   render() {
     const { account } = this;
     const { pageCount, totalPage } = this.props.route.params;
     if (!this.state.isBirthdayKnown) {
-      const isInDoubt = this.state.isInDoubt && !account.isBirthdayTold;
+      const mustConfirm = this.state.mustConfirm && !account.isBirthdaySet;
       return (
         <WizardPage
           key="birthday"
@@ -86,11 +88,11 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
           total={totalPage}
           title={translations.birthday_title}
           subtitle={translations.birthday_subtitle}
-          action={{ text: translations.continue, onPress: this.goOnFromBirthday, disabled: isInDoubt }}
+          action={{ text: translations.continue, onPress: this.submitBirthday, disabled: mustConfirm }}
         >
           <Birthday account={account} />
           <View aria-live="polite">
-            {isInDoubt && (
+            {mustConfirm && (
               <Hint
                 tone="attention"
                 text={fill(translations.birthday_untold, { day: dateText(account.birthday) })}
@@ -102,7 +104,7 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
       );
     }
     const { navigate } = this.props.navigation;
-    const waysOn = {
+    const retryActions = {
       here: { text: translations.retry, onPress: () => this.create(account.gender!) },
       firstPage: { text: translations.signup, onPress: () => navigate('SignUpScreen') },
       signIn: { text: translations.signin, onPress: () => navigate('LoginScreen') },
@@ -117,10 +119,12 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
         subtitle={translations.gender_subtitle}
       >
         <OnBack onBack={this.showBirthday} />
-        {account.problem && <Hint tone="attention" text={account.problem} action={waysOn[account.wayOn]} />}
+        {account.problem && (
+          <Hint tone="attention" text={account.problem} action={retryActions[account.retryAt]} />
+        )}
         <Genders account={account} onChoose={this.create} />
         <SpinnerOverlay visible={account.isBusy} />
-        <NotificationQuestion entrance={this.entrance} />
+        <NotificationQuestion opener={this.opener} />
       </WizardPage>
     );
   }
@@ -132,9 +136,9 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
   const nameOf = isNarrow ? shortMonthName : monthName;
   const today = dayText();
   const years = birthYears(today);
-  const wheels = wheelsOf(account.birthday, today);
-  const turn = (turned: Partial<BirthdayWheels>) =>
-    account.setBirthday(birthdayOf({ ...wheels, ...turned }, today));
+  const wheels = toWheels(account.birthday, today);
+  const changeWheels = (changed: Partial<BirthdayWheels>) =>
+    account.setBirthday(fromWheels({ ...wheels, ...changed }, today));
   const wheelOf = {
     day: (
       <Wheel
@@ -145,7 +149,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
         count={daysInMonth(account.birthday)}
         textOf={(row) => String(row + 1)}
         value={wheels.day}
-        onChange={(day) => turn({ day })}
+        onChange={(day) => changeWheels({ day })}
       />
     ),
     month: (
@@ -157,7 +161,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
         count={12}
         textOf={(row) => nameOf(`2000-${row + 1}-1`)}
         value={wheels.month}
-        onChange={(month) => turn({ month })}
+        onChange={(month) => changeWheels({ month })}
       />
     ),
     year: (
@@ -168,7 +172,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
         count={years.length}
         textOf={(row) => String(years[row])}
         value={wheels.year}
-        onChange={(year) => turn({ year })}
+        onChange={(year) => changeWheels({ year })}
       />
     ),
   };
@@ -183,7 +187,7 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
           ),
         })}
       </AppText>
-      <Wheels>{datePartsInOrder().map((part) => wheelOf[part])}</Wheels>
+      <Wheels>{dateParts().map((part) => wheelOf[part])}</Wheels>
     </Card>
   );
 });

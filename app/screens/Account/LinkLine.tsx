@@ -9,7 +9,7 @@ interface LinkLineProps {
   onPress: () => void;
 }
 
-/** A question and the way on: "New here? Sign up". */
+/** A question with a link: "New here? Sign up". */
 export function LinkLine({ text, link, onPress }: LinkLineProps) {
   const styles = useStyles();
   return (

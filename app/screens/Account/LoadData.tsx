@@ -9,31 +9,31 @@ import type { Route } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
 import { OnBack } from '@/screens/Wizard/OnBack';
 import GlobalStore from '@/store/GlobalStore';
-import { Arrival } from './Arrival';
+import { InitialLoad } from './InitialLoad';
 
-/** Where every sign-in lands: the person's records come onto the phone, then the app opens. */
+/** Loads the user's records after each sign-in, then opens the app. */
 class LoadData extends Component<ScreenProps<'LoadData'>> {
-  arrival = new Arrival(this.props.route.params.isFromSignUp);
+  initialLoad = new InitialLoad(this.props.route.params.isFromSignUp);
 
   componentDidMount() {
-    void this.arrival.begin().then(this.open);
+    void this.initialLoad.load().then(this.openRoute);
   }
 
-  open = (route: Route | null) => {
+  openRoute = (route: Route | null) => {
     if (route) resetTo(this.props.navigation, route);
   };
 
-  tryAgain = () => void this.arrival.tryAgain().then(this.open);
-  leave = () => void GlobalStore.performLogout({ navigation: this.props.navigation });
+  tryAgain = () => void this.initialLoad.tryAgain().then(this.openRoute);
+  signOut = () => void GlobalStore.performLogout({ navigation: this.props.navigation });
 
   render() {
-    const { failure } = this.arrival;
+    const { failure } = this.initialLoad;
     return (
       <>
-        {/* Behind it stands the form of somebody who has signed in by now. */}
+        {/* Disables the back button, which would lead to the login form. */}
         <OnBack />
         {failure ? (
-          <Failed isOffline={failure === 'offline'} onRetry={this.tryAgain} onLeave={this.leave} />
+          <Failed isOffline={failure === 'offline'} onRetry={this.tryAgain} onLeave={this.signOut} />
         ) : (
           <SyncLoader />
         )}

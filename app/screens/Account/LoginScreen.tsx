@@ -13,11 +13,11 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { CredentialFields } from './CredentialFields';
-import { Entrance } from './Entrance';
+import { AppOpener } from './AppOpener';
 import { FormHint } from './FormHint';
 import { LinkLine } from './LinkLine';
 import { NotificationQuestion } from './NotificationQuestion';
-import { nudgeToComeBack } from './nudges';
+import { scheduleReturnNudges } from './nudges';
 import { ProviderButtons } from './ProviderButtons';
 import { ProviderSignIn } from './ProviderSignIn';
 import { ProviderProblem } from './ProviderProblem';
@@ -28,24 +28,24 @@ import { supportForm } from './webPages';
 class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
   form = new SignInForm(this.props.route.params?.email);
   providers = new ProviderSignIn(3);
-  entrance = new Entrance(this.props.navigation);
+  opener = new AppOpener(this.props.navigation);
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_login_view_10');
-    void this.form.entry.fillIn('email');
-    void nudgeToComeBack('login').catch(reportError);
+    void this.form.emailDraft.prefill('email');
+    void scheduleReturnNudges('login').catch(reportError);
     const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
     if (planId || provider) showToast(translations.login_to_start_plan, { kind: 'info' });
   }
 
   signIn = async () => {
     this.providers.clear();
-    if (await this.form.signIn()) await this.entrance.open({ isFromSignUp: false });
+    if (await this.form.signIn()) await this.opener.open({ isFromSignUp: false });
   };
 
   signInWith = async (provider: ProviderName) => {
     const outcome = await this.providers.signIn(provider);
-    if (outcome?.name === 'signedIn') await this.entrance.open({ isFromSignUp: false });
+    if (outcome?.name === 'signedIn') await this.opener.open({ isFromSignUp: false });
     else if (outcome) this.props.navigation.navigate(outcome.name, outcome.params);
   };
 
@@ -81,13 +81,14 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
         {deviceInfo.platform === 'android' && <Support {...this.props} />}
-        <NotificationQuestion entrance={this.entrance} />
+        <NotificationQuestion opener={this.opener} />
       </Screen>
     );
   }
 }
 export default observer(LoginScreen);
 
+/** Links to the support form and the website. */
 function Support({ navigation }: { navigation: Navigation }) {
   const form = supportForm();
   const { website } = outsideServices.pages;

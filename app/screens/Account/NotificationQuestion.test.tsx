@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { notifications } from '@/platform/notifications';
-import { Entrance } from './Entrance';
+import { AppOpener } from './AppOpener';
 import { NotificationQuestion } from './NotificationQuestion';
 
 test.each([
@@ -11,8 +11,8 @@ test.each([
   const request = jest.spyOn(notifications, 'requestPermission').mockResolvedValue('granted');
   request.mockClear();
   const navigate = jest.fn();
-  const entrance = new Entrance({ navigate } as any);
-  render(<NotificationQuestion entrance={entrance} />);
+  const entrance = new AppOpener({ navigate } as any);
+  render(<NotificationQuestion opener={entrance} />);
   await act(() => entrance.open({ isFromSignUp: true }));
   fireEvent.click(await screen.findByRole('button', { name: answer }));
   expect([request.mock.calls.length, navigate.mock.calls[0][0]]).toEqual([timesAsked, 'LoadData']);

@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react';
 import { Question } from '@/components/sheets/Question';
 import translations from '@/i18n/translations';
-import type { Entrance } from './Entrance';
+import type { AppOpener } from './AppOpener';
 
-/** Explains what the phone is about to ask. */
-export const NotificationQuestion = observer(({ entrance }: { entrance: Entrance }) => (
+/** Explains why the phone is about to ask for notifications. */
+export const NotificationQuestion = observer(({ opener }: { opener: AppOpener }) => (
   <Question
     mustAnswer
-    visible={entrance.isAsking}
+    visible={opener.isAsking}
     title={translations.turn_on_notifications}
     text={translations.turn_on_notifications_message}
     yes={translations.turn_on}
     no={translations.not_now}
-    onYes={entrance.askForPermission}
-    onNo={entrance.goOn}
-    onClose={entrance.close}
+    onYes={opener.askForPermission}
+    onNo={opener.enterApp}
+    onClose={opener.close}
   />
 ));

@@ -1,12 +1,12 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { isOwnPhoto, offeredImages } from '@/domain/account/avatars';
+import { isOwnPhoto, selectableImages } from '@/domain/account/avatars';
 import translations from '@/i18n/translations';
 import type { PhotoOptions } from '@/platform/photos.types';
 import { pickPhotoFor } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 
-/** What a person gets who removes their photo. */
-const afterPhoto = offeredImages[6].path;
+/** The picture after the photo is removed. */
+const defaultPicture = selectableImages[6].path;
 
 const problems = {
   noCamera: 'no_camera_message',
@@ -14,20 +14,20 @@ const problems = {
   failed: 'resize_photo',
 } as const;
 
-/** Choosing the profile picture. Nothing changes before the person says so. */
+/** The choice of the profile picture. Drawn pictures are only saved on "Done". */
 export class PictureChoice {
   isOpen = false;
-  marked: number | string = '';
+  selected: number | string = '';
   problem: string | null = null;
-  /** The phone's settings are the way on. */
-  isForbidden = false;
+  /** True if the phone doesn't allow access to photos. The user can change that in its settings. */
+  needsPermission = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   open() {
-    this.marked = GlobalStore.userAvatar;
+    this.selected = GlobalStore.userAvatar;
     this.problem = null;
     this.isOpen = true;
   }
@@ -36,23 +36,24 @@ export class PictureChoice {
     this.isOpen = false;
   }
 
-  mark(picture: number | string) {
-    this.marked = picture;
+  select(picture: number | string) {
+    this.selected = picture;
   }
 
   confirm() {
     this.isOpen = false;
-    // A photo was sent when it was chosen.
-    if (isOwnPhoto(this.marked) || this.marked === GlobalStore.userAvatar) return;
-    void GlobalStore.updateAvatar(Number(this.marked));
+    // A photo was already saved when it was picked.
+    if (isOwnPhoto(this.selected) || this.selected === GlobalStore.userAvatar) return;
+    void GlobalStore.updateAvatar(Number(this.selected));
   }
 
   removePhoto() {
-    this.marked = afterPhoto;
-    void GlobalStore.updateAvatar(afterPhoto);
+    this.selected = defaultPicture;
+    void GlobalStore.updateAvatar(defaultPicture);
   }
 
-  async pick(source: PhotoOptions['source']): Promise<void> {
+  /** Takes or picks a photo, and saves it at once. */
+  async pickPhoto(source: PhotoOptions['source']): Promise<void> {
     this.problem = null;
     const photo = await pickPhotoFor('profile', source);
     if (photo.outcome === 'cancelled') return;
@@ -62,7 +63,7 @@ export class PictureChoice {
     } else {
       runInAction(() => {
         this.problem = translations[problems[photo.outcome]];
-        this.isForbidden = photo.outcome === 'notAllowed';
+        this.needsPermission = photo.outcome === 'notAllowed';
       });
     }
   }

@@ -7,18 +7,19 @@ import { RoundPictureChoice } from '@/components/pictures/RoundPictureChoice';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { themedStyles } from '@/components/look/theme';
-import { isOwnPhoto, offeredImages } from '@/domain/account/avatars';
+import { isOwnPhoto, selectableImages } from '@/domain/account/avatars';
 import translations from '@/i18n/translations';
 import { openAppSettings } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
 import type { PictureChoice } from './PictureChoice';
 
+/** The sheet to choose the profile picture. */
 export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => {
   const styles = useStyles();
   const { userAvatar } = GlobalStore;
   const hasPhoto = isOwnPhoto(userAvatar);
   const own: [number | string, string][] = hasPhoto ? [[userAvatar, translations.own_photo]] : [];
-  const options = [...own, ...offeredImages.map(({ path, image }) => [path, image] as const)];
+  const options = [...own, ...selectableImages.map(({ path, image }) => [path, image] as const)];
   return (
     <Sheet
       visible={choice.isOpen}
@@ -33,7 +34,7 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
             tone="attention"
             text={choice.problem}
             action={
-              choice.isForbidden
+              choice.needsPermission
                 ? { text: translations.enable, onPress: () => void openAppSettings() }
                 : undefined
             }
@@ -43,11 +44,11 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
       <RoundPictureChoice
         label={translations.profile_picture}
         options={options.map(([key, label]) => ({ key, label, picture: <Picture of={key} /> }))}
-        chosen={choice.marked}
-        onChoose={choice.mark}
+        chosen={choice.selected}
+        onChoose={choice.select}
       />
-      <Row name={translations.take_photo} icon="camera" onPress={() => void choice.pick('camera')} />
-      <Row name={translations.choose_photo} icon="image" onPress={() => void choice.pick('library')} />
+      <Row name={translations.take_photo} icon="camera" onPress={() => void choice.pickPhoto('camera')} />
+      <Row name={translations.choose_photo} icon="image" onPress={() => void choice.pickPhoto('library')} />
       {hasPhoto && (
         <Row name={translations.remove_photo} icon="trash" color="danger" onPress={choice.removePhoto} />
       )}

@@ -15,7 +15,7 @@ interface ProviderButtonsProps {
   disabled: boolean;
 }
 
-/** One button for each provider that this build knows, and nothing without any. */
+/** A sign-in button for each provider that this build supports. */
 export const ProviderButtons = observer(({ signIn, onPress, disabled }: ProviderButtonsProps) => {
   const styles = useStyles();
   if (signIn.providers.length === 0) return null;
@@ -78,6 +78,7 @@ const googleArcs = [
 const apple =
   'M12.2 7.2c1-.1 2.2-1.2 4-1.1 1.5.1 2.8.8 3.6 2-2.9 1.8-2.5 5.8.6 7.1-.8 2.2-2.2 4.8-3.9 4.9-1.4.1-1.9-.9-3.7-.9s-2.4.9-3.7.9c-2.3.1-5.1-4.6-5.1-8.1 0-3.7 2.3-5.9 4.7-5.9 1.5 0 2.5 1.1 3.5 1.1ZM12.1 5.7c-.1-2.3 1.7-4.2 3.9-4.5.3 2.3-1.7 4.5-3.9 4.5Z';
 
+/** The provider's logo. */
 function ProviderSign({ provider }: { provider: ProviderName }) {
   const { colors } = useTheme();
   return (
@@ -111,6 +112,6 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   resting: { opacity: 0.5 },
   sign: { width: 24 },
-  // As wide at the right as the sign at the left, so that the words stand in the middle.
+  // As much space on the right as the logo on the left needs, so that the text is centred.
   text: { flex: 1, textAlign: 'center', paddingRight: 24 },
 }));

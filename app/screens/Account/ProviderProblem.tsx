@@ -9,7 +9,7 @@ interface ProviderProblemProps {
   onRetry: (provider: ProviderName) => void;
 }
 
-/** Why the last try with a provider led nowhere. */
+/** Shows why the last sign-in with a provider failed. */
 export const ProviderProblem = observer(({ signIn, onRetry }: ProviderProblemProps) => {
   if (!signIn.problem) return null;
   const { text, provider } = signIn.problem;

@@ -8,28 +8,28 @@ import { AnalyticsService, measured, reportError } from '@/services/analytics';
 import { availableProviders, signInAtProvider, type ProviderIdentity } from '@/services/signInProviders';
 import GlobalStore from '@/store/GlobalStore';
 import { checkAccount } from './accountRequests';
-import { signUpSecrets } from './signUpParams';
+import { signUpSecrets } from './signUpSecrets';
 
 interface Problem {
   text: string;
-  /** Worth another try. */
+  /** Set if the user can try again with this provider. */
   provider?: ProviderName;
 }
 
 const countFailure = (provider: ProviderName, response: string): void =>
   AnalyticsService.trackEventWithParams('a_login_error', { mode: provider.toLowerCase(), response });
 
-/** The person is signed in, or goes on to a page of the sign-up. */
+/** The user is signed in, or continues with a page of the sign-up. */
 export type ProviderOutcome =
   { name: 'signedIn' } | { name: 'GenderScreen' | 'SocialEmail'; params: SignUpPageParams };
 
-/** The sign-in with an account that the person has elsewhere. */
+/** Signs in with the user's account at a provider. */
 export class ProviderSignIn {
   providers: ProviderName[] = [];
   busyWith: ProviderName | null = null;
   problem: Problem | null = null;
 
-  /** `totalPage`: how many pages a sign-up has that begins here. */
+  /** `totalPage` is the number of pages of a sign-up that begins here. */
   constructor(private readonly totalPage: number) {
     makeAutoObservable(this, {}, { autoBind: true });
     void availableProviders().then((providers) => runInAction(() => (this.providers = providers)));
@@ -39,7 +39,10 @@ export class ProviderSignIn {
     this.problem = null;
   }
 
-  /** Nothing when the person stays where they are, with `problem` telling why unless they wanted to. */
+  /**
+   * Signs in, or finds the next page of the sign-up. Returns null if the user cancelled, or if `problem` says
+   * what went wrong.
+   */
   async signIn(provider: ProviderName): Promise<ProviderOutcome | null> {
     if (this.busyWith) return null;
     this.busyWith = provider;
@@ -57,7 +60,7 @@ export class ProviderSignIn {
 
   private async trySignIn(provider: ProviderName): Promise<ProviderOutcome | Problem | null> {
     const noAnswer = { text: translations.login_connection_error, provider };
-    // Their page would only show a browser's error.
+    // Offline, the provider's page would only show a browser error.
     if (!(await connectivity.current())) return { text: translations.no_internet_connection, provider };
     const identity = await signInAtProvider(provider);
     if (!identity) return null;
@@ -68,7 +71,7 @@ export class ProviderSignIn {
     }
     switch (providerNextStep(provider, answer, identity.profile)) {
       case 'signIn':
-        return this.enter(identity);
+        return this.enterWith(identity);
       case 'createAccount':
         return { name: 'GenderScreen', params: this.signUpParams(identity) };
       case 'askEmail':
@@ -81,14 +84,17 @@ export class ProviderSignIn {
     }
   }
 
-  private async enter(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
-    const { outcome } = await measured('login_api_time', () => GlobalStore.signIn(credentialsOf(identity)));
+  private async enterWith(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
+    const { outcome } = await measured('login_api_time', () =>
+      GlobalStore.signIn(providerCredentials(identity)),
+    );
     if (outcome === 'signedIn') return { name: 'signedIn' };
     if (outcome === 'unreachable')
       return { text: translations.login_connection_error, provider: identity.provider };
     return { text: fill(translations.provider_refused, { provider: identity.provider }) };
   }
 
+  /** Returns the parameters for the next page of the sign-up. */
   private signUpParams({ provider, profile, token }: ProviderIdentity): SignUpPageParams {
     signUpSecrets.providerToken = token;
     AnalyticsService.trackSingleEvent('s_sign_up_10');
@@ -102,7 +108,8 @@ export class ProviderSignIn {
   }
 }
 
-export const credentialsOf = ({ provider, profile, token }: ProviderIdentity) => ({
+/** Returns what the service needs to sign in with a provider. */
+export const providerCredentials = ({ provider, profile, token }: ProviderIdentity) => ({
   provider_id: profile.id,
   provider_name: provider,
   fcm_token: GlobalStore.token,

@@ -6,22 +6,23 @@ import { checkAccount } from './accountRequests';
 import { CredentialForm } from './CredentialForm';
 import type { FormProblem } from './FormProblem';
 
-function noLuck(error: unknown): FormProblem {
+/** Reports the error, and returns a general message. */
+function reportUnexpected(error: unknown): FormProblem {
   reportError(error);
   return { at: 'form', text: translations.there_is_something_wrong };
 }
 
-/** Signing in by e-mail. */
+/** The form to sign in with e-mail address and password. */
 export class SignInForm extends CredentialForm {
-  /** True when the person is signed in. */
+  /** Signs in. Returns false if `problem` says why not. */
   async signIn(): Promise<boolean> {
     if (this.isBusy) return false;
-    const problem = this.missing();
-    this.show(problem);
-    return !problem && this.send(() => this.trySignIn().catch(noLuck));
+    const problem = this.findMissingField();
+    this.setProblem(problem);
+    return !problem && this.request(() => this.trySignIn().catch(reportUnexpected));
   }
 
-  private missing(): FormProblem | null {
+  private findMissingField(): FormProblem | null {
     const text = translations.username_and_password_are_required;
     if (!this.email) return { at: 'email', text };
     return this.password.trim() ? null : { at: 'password', text };
@@ -36,11 +37,14 @@ export class SignInForm extends CredentialForm {
     trace.stop();
     if (outcome === 'signedIn') return null;
     AnalyticsService.trackEventWithParams('a_login_error', { mode: 'emailPassword', response: outcome });
-    return outcome === 'unreachable' ? offline : this.whyRefused();
+    return outcome === 'unreachable' ? offline : this.findRefusalReason();
   }
 
-  /** The service says the same to a wrong password and to an address that it doesn't know. */
-  private async whyRefused(): Promise<FormProblem> {
+  /**
+   * Finds out whether the address or the password is wrong, because the service returns the same error for
+   * both.
+   */
+  private async findRefusalReason(): Promise<FormProblem> {
     const account = await checkAccount({ email: this.email });
     if (account === 'new') return { at: 'email', text: translations.unknown_email };
     if (account === 'known') return { at: 'password', text: translations.wrong_password };

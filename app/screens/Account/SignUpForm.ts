@@ -1,4 +1,4 @@
-import { shortestPassword } from '@/domain/account/password';
+import { minPasswordLength } from '@/domain/account/password';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { writeStored } from '@/store/stored';
@@ -6,37 +6,37 @@ import { checkAccount } from './accountRequests';
 import { CredentialForm } from './CredentialForm';
 import type { FormProblem } from './FormProblem';
 
-/** The first page of a sign-up by e-mail. */
+/** The first page of a sign-up with e-mail address and password. */
 export class SignUpForm extends CredentialForm {
   problemAt(place: FormProblem['at']): string | undefined {
-    return (place === 'email' && this.entry.problem) || super.problemAt(place);
+    return (place === 'email' && this.emailDraft.problem) || super.problemAt(place);
   }
 
-  leavePassword = () => {
-    if (this.password) this.show(this.passwordProblem());
+  validatePassword = () => {
+    if (this.password) this.setProblem(this.passwordProblem());
   };
 
-  /** True when the next page can have the address and the password. */
-  async check(): Promise<boolean> {
+  /** Validates the form, also at the service. Returns true if the user can go to the next page. */
+  async submit(): Promise<boolean> {
     if (this.isBusy) return false;
-    const isEmailReady = this.entry.isReady();
+    const isEmailReady = this.emailDraft.checkForSubmit();
     const problem = this.passwordProblem();
-    this.show(problem);
-    return isEmailReady && !problem && this.send(() => this.askService());
+    this.setProblem(problem);
+    return isEmailReady && !problem && this.request(() => this.checkEmailAtService());
   }
 
   private passwordProblem(): FormProblem | null {
-    return this.password.length < shortestPassword
+    return this.password.length < minPasswordLength
       ? { at: 'password', text: translations.password_must_8 }
       : null;
   }
 
-  private async askService(): Promise<FormProblem | null> {
+  private async checkEmailAtService(): Promise<FormProblem | null> {
     if (!(await connectivity.current())) return { at: 'form', text: translations.no_internet_connection };
     const account = await checkAccount({ email: this.email });
     if (!account) return { at: 'form', text: translations.no_internet_connection };
     if (account === 'known') return { at: 'email', text: translations.email_already_exist_try_again };
-    // For a phone that ends the app while they look something up.
+    // Store the address, because the phone may end the app while the user looks something up.
     await writeStored('signUpEmail', this.email);
     return null;
   }

@@ -17,16 +17,16 @@ import { AnalyticsService, reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { CredentialFields } from './CredentialFields';
 import { EmailSuggestion } from './EmailSuggestion';
-import { Entrance } from './Entrance';
+import { AppOpener } from './AppOpener';
 import { FormHint } from './FormHint';
 import { LinkLine } from './LinkLine';
 import { NotificationQuestion } from './NotificationQuestion';
-import { nudgeToComeBack, nudgeToGoOn } from './nudges';
+import { scheduleReturnNudges, schedulePlanNudges } from './nudges';
 import { ProviderButtons } from './ProviderButtons';
 import { ProviderProblem } from './ProviderProblem';
 import { ProviderSignIn } from './ProviderSignIn';
 import { SignUpForm } from './SignUpForm';
-import { signUpSecrets } from './signUpParams';
+import { signUpSecrets } from './signUpSecrets';
 import { openPage } from '@/components/pages/openPage';
 import type { Route } from '@/domain/catalogues/route';
 
@@ -41,38 +41,38 @@ interface Props extends ScreenProps<'SignUpScreen'> {
 class SignUpScreen extends Component<Props> {
   form = new SignUpForm(this.props.route.params?.email);
   providers = new ProviderSignIn(totalPage);
-  entrance = new Entrance(this.props.navigation);
-  prompts: ReturnType<typeof setTimeout>[] = [];
+  appOpener = new AppOpener(this.props.navigation);
+  promptTimers: ReturnType<typeof setTimeout>[] = [];
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_signup_view_10');
-    void this.form.entry.fillIn('signUpEmail');
-    void nudgeToComeBack('signUp').catch(reportError);
-    this.prompts = [setTimeout(this.prompt, firstPrompt), setInterval(this.prompt, nextPrompts)];
+    void this.form.emailDraft.prefill('signUpEmail');
+    void scheduleReturnNudges('signUp').catch(reportError);
+    this.promptTimers = [setTimeout(this.showPrompt, firstPrompt), setInterval(this.showPrompt, nextPrompts)];
   }
 
   componentWillUnmount() {
     this.stopPrompts();
   }
 
-  /** Until the person does something. */
-  prompt = () => {
+  /** Shows a hint again and again, until the user types something. */
+  showPrompt = () => {
     const { email, password } = this.form;
     if (email || password) return this.stopPrompts();
     const hasProviders = this.providers.providers.length > 0;
     showHint(hasProviders ? translations.signup_hint : translations.enter_valid_email);
   };
 
-  stopPrompts = () => this.prompts.forEach(clearTimeout);
+  stopPrompts = () => this.promptTimers.forEach(clearTimeout);
 
   open = ({ name, params }: Route) => {
     this.stopPrompts();
     this.props.navigation.navigate(name, params);
   };
 
-  goOn = async () => {
+  submit = async () => {
     this.providers.clear();
-    if (!(await this.form.check())) return;
+    if (!(await this.form.submit())) return;
     const { email, password } = this.form;
     AnalyticsService.trackSingleEvent('s_sign_up_10');
     signUpSecrets.password = password;
@@ -85,8 +85,8 @@ class SignUpScreen extends Component<Props> {
     const outcome = await this.providers.signIn(provider);
     if (outcome?.name === 'signedIn') {
       GlobalStore.updateTutorial(true);
-      void nudgeToGoOn({ hasJustSignedUp: false }).catch(reportError);
-      await this.entrance.open({ isFromSignUp: false });
+      void schedulePlanNudges({ hasJustSignedUp: false }).catch(reportError);
+      await this.appOpener.open({ isFromSignUp: false });
     } else if (outcome) {
       this.open(outcome);
     }
@@ -104,7 +104,7 @@ class SignUpScreen extends Component<Props> {
               text={translations.continue}
               busy={form.isBusy}
               disabled={providers.busyWith !== null}
-              onPress={this.goOn}
+              onPress={this.submit}
             />
             <LinkLine
               text={translations.already_have_an_account}
@@ -119,24 +119,24 @@ class SignUpScreen extends Component<Props> {
         <CredentialFields
           isNew
           form={form}
-          onSubmit={this.goOn}
-          onLeaveEmail={form.entry.leave}
-          onLeavePassword={form.leavePassword}
+          onSubmit={this.submit}
+          onLeaveEmail={form.emailDraft.validate}
+          onLeavePassword={form.validatePassword}
         >
-          <EmailSuggestion email={form.entry} onAnswer={this.goOn} />
+          <EmailSuggestion email={form.emailDraft} onAnswer={this.submit} />
         </CredentialFields>
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
         <Consent open={this.open} />
         {deviceInfo.platform === 'android' && <Community navigation={navigation} />}
-        <NotificationQuestion entrance={this.entrance} />
+        <NotificationQuestion opener={this.appOpener} />
       </Screen>
     );
   }
 }
 export default observer(SignUpScreen);
 
-/** Its second line is longer than a header has room for. */
+/** Not in the page's header, because the second line is too long for it. */
 const SignUpTitle = observer(() => (
   <View style={{ gap: 4 }}>
     <HeaderText type="screenTitle" aria-level={1}>
@@ -146,7 +146,7 @@ const SignUpTitle = observer(() => (
   </View>
 ));
 
-/** A finger hits the links: they reach beyond their line, and the lines leave them room. */
+/** The touch areas of the links are higher than their lines, so the lines need more distance. */
 const consentStyles = StyleSheet.create({
   text: { textAlign: 'center', lineHeight: 32, textWrapStyle: 'balance' } as TextStyle,
   link: { paddingVertical: 14 },
@@ -158,21 +158,21 @@ interface ConsentProps {
   open: (route: Route) => void;
 }
 
-/** The first screen has what it needs by then, in milliseconds. */
-const quietMoment = 5_000;
+/** How long to wait until the first screen has loaded everything it needs, in milliseconds. */
+const prefetchDelay = 5_000;
 
-/** Who signs up can read what they agree to, also when the line is gone by then. */
-const bringLegalPages = () =>
+/** Fetches the legal pages ahead of time, so that users can read them without a connection. */
+const prefetchLegalPages = () =>
   Promise.all([
     import('@/screens/Legal/TermsOfService'),
     import('@/screens/Legal/PrivacyPolicy'),
     legalTexts.load(),
   ]).catch(() => undefined);
 
-/** Its pages are links once the app has them. */
+/** The text "By signing up, you agree to …", with links to the legal pages. */
 const Consent = observer(({ open }: ConsentProps) => {
   useEffect(() => {
-    const timer = setTimeout(() => void bringLegalPages(), quietMoment);
+    const timer = setTimeout(() => void prefetchLegalPages(), prefetchDelay);
     return () => clearTimeout(timer);
   }, []);
   const opener = (page: LegalPage) => (hasScreen(page) ? () => open({ name: page }) : undefined);

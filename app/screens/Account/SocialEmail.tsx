@@ -8,19 +8,19 @@ import { Screen } from '@/components/pages/Screen';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { emailInput } from './CredentialFields';
-import { EmailEntry } from './EmailEntry';
+import { EmailDraft } from './EmailDraft';
 import { EmailSuggestion } from './EmailSuggestion';
 
-/** Asks for the address that a provider kept to itself. */
+/** Asks for the e-mail address if the provider doesn't share it. */
 class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
-  email = new EmailEntry(this.props.route.params.email);
+  email = new EmailDraft(this.props.route.params.email);
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_sign_up_email_11');
   }
 
   goOn = () => {
-    if (!this.email.isReady()) return;
+    if (!this.email.checkForSubmit()) return;
     const { params } = this.props.route;
     const email = this.email.text;
     const appleDetails = params.appleDetails && { ...params.appleDetails, email };
@@ -53,7 +53,7 @@ class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
             autoFocus
             returnKeyType="next"
             onSubmitEditing={this.goOn}
-            onBlur={email.leave}
+            onBlur={email.validate}
           />
           <EmailSuggestion email={email} onAnswer={this.goOn} />
         </Card>

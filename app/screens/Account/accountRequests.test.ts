@@ -6,9 +6,9 @@ test.each([
   ['robin@example.com', 'Google', { email: 'robin@example.com' }],
   ['robin@example.com', 'Apple', { email: 'robin@example.com', provider_name: 'Apple' }],
   [null, 'Apple', { provider_identifier: '7', provider_name: 'Apple' }],
-  // Otherwise, they would seem new at each sign-in.
+  // Otherwise, the account would seem new at each sign-in.
   [null, 'Facebook', { provider_identifier: '7', provider_name: 'Facebook' }],
-] as const)('whoever comes with the address %s from %s is known by %j', async (email, provider, asked) => {
+] as const)('identifies a user with the address %s from %s by %j', async (email, provider, asked) => {
   const post = jest.spyOn(requestHelpers, 'postWithoutUpdatedData');
   post.mockResolvedValueOnce({ data: { message: 200 } });
   expect(await checkAccount({ email, id: '7' }, provider)).toBe('known');

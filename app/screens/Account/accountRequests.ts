@@ -1,5 +1,5 @@
 import { flavourConstants } from '@/config/flavourConstants';
-import { accountAnswer, type AccountAnswer } from '@/domain/account/providers';
+import { readAccountAnswer, type AccountAnswer } from '@/domain/account/providers';
 import type { ProviderName, ProviderProfile } from '@/domain/records/providers';
 import type { SuggestedCondition } from '@/domain/account/suggestedConditions';
 import { chosenLanguage } from '@/i18n/translations';
@@ -9,29 +9,29 @@ import GlobalStore from '@/store/GlobalStore';
 
 type Fields = Record<string, string | number>;
 
-/** The answer's body; nothing when none came. */
-const ask = async (path: string, body: unknown): Promise<any> =>
+/** Returns the body of the answer, or undefined without one. */
+const post = async (path: string, body: unknown): Promise<any> =>
   (await requestHelpers.postWithoutUpdatedData(path, body))?.data;
 
-/** Whether there is an account for somebody; nothing when the service could not be asked. */
+/** Asks whether an account exists. Returns undefined if the service didn't answer. */
 export async function checkAccount(
   { email, id }: { email: string | null; id?: string },
   provider?: ProviderName,
 ): Promise<AccountAnswer | undefined> {
-  // Whoever keeps their address private is known by their account at the provider.
+  // Users who hide their address are identified by their id at the provider.
   const isPrivate = provider !== undefined && !email;
   const identity = isPrivate ? (id ?? '') : (email ?? '');
-  const answer = await ask(
+  const answer = await post(
     'api/user/v_e',
     formOf({
       [isPrivate ? 'provider_identifier' : 'email']: identity,
       ...(provider && (isPrivate || provider === 'Apple') && { provider_name: provider }),
     }),
   );
-  return answer && accountAnswer(answer.message, identity);
+  return answer && readAccountAnswer(answer.message, identity);
 }
 
-export interface NewPerson {
+export interface NewUser {
   email: string;
   /** "YYYY-MM-DD" */
   birthday: string;
@@ -41,24 +41,25 @@ export interface NewPerson {
   provider?: { name: ProviderName; profile: ProviderProfile; token: string };
 }
 
-export type Creation =
+export type CreateResult =
   | { outcome: 'created'; conditions: SuggestedCondition[] }
-  /** There is an account already: a provider's user can sign in to it. */
+  /** The account already exists. Users of a provider can sign in to it. */
   | { outcome: 'exists' }
   | { outcome: 'refused'; message?: string }
   | { outcome: 'unreachable' };
 
 const existsAlready = /user already exists|user alredy exists/i;
 
-export async function createAccount(person: NewPerson): Promise<Creation> {
-  const answer = await ask('api/user', formOf({ ...identityOf(person), ...commonFields(person) }));
+/** Creates an account at the service. */
+export async function createAccount(person: NewUser): Promise<CreateResult> {
+  const answer = await post('api/user', formOf({ ...identityFields(person), ...commonFields(person) }));
   if (!answer) return { outcome: 'unreachable' };
   if (answer.status) return { outcome: 'created', conditions: answer.conditions ?? [] };
   const message: string | undefined = answer.data?.error_msg;
   return existsAlready.test(message ?? '') ? { outcome: 'exists' } : { outcome: 'refused', message };
 }
 
-function identityOf({ email, password = '', provider }: NewPerson): Fields {
+function identityFields({ email, password = '', provider }: NewUser): Fields {
   const { country } = GlobalStore;
   if (!provider) return { email, password, u_city: country?.city ?? '', u_geo: country?.country ?? '' };
   const { id, name, first_name, last_name } = provider.profile;
@@ -77,7 +78,8 @@ function identityOf({ email, password = '', provider }: NewPerson): Fields {
   };
 }
 
-const commonFields = ({ birthday, gender }: NewPerson): Fields => ({
+/** Returns the fields that all sign-ups send. */
+const commonFields = ({ birthday, gender }: NewUser): Fields => ({
   age: birthday,
   gender,
   platform_type: deviceInfo.platform,
@@ -93,8 +95,11 @@ const link =
   /^(https?:\/\/)?(([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}|(\d{1,3}\.){3}\d{1,3})(:\d+)?(\/[-\w%.~+]*)*(\?[;&\w%.~+=-]*)?(#[-\w]*)?$/i;
 const isLink = (text: string): boolean => link.test(text);
 
-/** Whether the service has sent an e-mail for choosing a new password; nothing when it could not be asked. */
+/**
+ * Asks for an e-mail to choose a new password. Returns whether it was sent, or undefined if the service
+ * didn't answer.
+ */
 export async function requestNewPassword(email: string): Promise<boolean | undefined> {
-  const answer = await ask('api/user/forgot_password', { email });
+  const answer = await post('api/user/forgot_password', { email });
   return answer && Boolean(answer.success);
 }

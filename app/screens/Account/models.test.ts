@@ -4,10 +4,10 @@ import { requestHelpers } from '@/services/requestHelpers';
 import translations from '@/i18n/translations';
 import { checkAccount, createAccount } from './accountRequests';
 import { Deactivation } from './Deactivation';
-import { EmailEntry } from './EmailEntry';
+import { EmailDraft } from './EmailDraft';
 import { NewAccount } from './NewAccount';
 import { PictureChoice } from './PictureChoice';
-import { signUpSecrets } from './signUpParams';
+import { signUpSecrets } from './signUpSecrets';
 
 jest.mock('./accountRequests');
 jest.mock('@/services/requestHelpers', () => ({ requestHelpers: { postWithoutUpdatedData: jest.fn() } }));
@@ -36,7 +36,7 @@ const store = jest.mocked(GlobalStore);
 const signUp = { provider_name: 'Signup', email: 'robin@example.com', pageCount: 2, totalPage: 8 } as const;
 beforeEach(() => jest.clearAllMocks());
 
-test('an account that is made already is not made again when only the sign-in failed', async () => {
+test('does not create the account again after only the sign-in failed', async () => {
   jest.mocked(createAccount).mockResolvedValue({ outcome: 'created', conditions: [] });
   store.signIn.mockResolvedValueOnce({ outcome: 'unreachable' });
   store.signIn.mockResolvedValueOnce({ outcome: 'signedIn', user: { user_id: 7 } as any });
@@ -57,15 +57,15 @@ test.each([
     'here',
   ],
   ['the password is another', { outcome: 'refused', message: 'Wrong' }, false, 'signIn'],
-] as const)('a sign-up finds an account, and %s', async (_, answer, isIn, wayOn) => {
+] as const)('a sign-up finds an existing account, and %s', async (_, answer, isIn, wayOn) => {
   jest.mocked(createAccount).mockResolvedValue({ outcome: 'exists' });
   store.signIn.mockResolvedValueOnce(answer);
   signUpSecrets.password = 'long enough';
   const account = new NewAccount(signUp);
-  expect([await account.create(3), account.problem === null, account.wayOn]).toEqual([isIn, isIn, wayOn]);
+  expect([await account.create(3), account.problem === null, account.retryAt]).toEqual([isIn, isIn, wayOn]);
 });
 
-test('what the service refuses in English is read in the person’s language, where the app knows it', async () => {
+test('translates known error messages of the service', async () => {
   const problems = [];
   for (const message of ['Please sign in at your provider again.', 'Not today.', undefined]) {
     jest.mocked(createAccount).mockResolvedValueOnce({ outcome: 'refused', message });
@@ -98,7 +98,7 @@ test.each([
   ['the account is gone', 'new', null],
   ['it is still there', 'known', /Everything is still here/],
   ['nobody can say', undefined, /try again when you are online/],
-] as const)('when no answer comes to a deletion, and %s', async (_, account, problem) => {
+] as const)('when the service doesn’t answer a deletion, and %s', async (_, account, problem) => {
   jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue(undefined);
   jest.mocked(checkAccount).mockResolvedValueOnce(account);
   const deactivation = new Deactivation();
@@ -108,7 +108,7 @@ test.each([
   if (problem) expect(deactivation.problem).toMatch(problem);
 });
 
-test('a deleted account leaves nothing for a next sign-in to bring back', async () => {
+test('removes all local data of a deleted account', async () => {
   jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue({ data: { status: true } });
   await journal.store({ email: '"robin@example.com"', healthHere: '{"apple sleep":{}}' });
   const deactivation = new Deactivation();
@@ -124,20 +124,20 @@ test('confirming the picture sheet with the own photo still marked keeps the pho
   choice.confirm();
   expect(store.updateAvatar).not.toHaveBeenCalled();
   choice.open();
-  choice.mark(5);
+  choice.select(5);
   choice.confirm();
   expect(store.updateAvatar).toHaveBeenCalledWith(5);
 });
 
-test('an address that looks like a slip goes on only when the person has chosen', () => {
-  const email = new EmailEntry('robin@gmial.com');
-  email.leave();
-  expect([email.isReady(), email.isReady(), email.isAsking]).toEqual([false, false, true]);
+test('continues with a probable typo only after the user has chosen', () => {
+  const email = new EmailDraft('robin@gmial.com');
+  email.validate();
+  expect([email.checkForSubmit(), email.checkForSubmit(), email.isAsking]).toEqual([false, false, true]);
   email.keepTyped();
-  expect([email.isReady(), email.text]).toEqual([true, 'robin@gmial.com']);
+  expect([email.checkForSubmit(), email.text]).toEqual([true, 'robin@gmial.com']);
 
   email.setText('kim@gmial.com');
-  expect([email.isReady(), email.suggestion]).toEqual([false, 'kim@gmail.com']);
+  expect([email.checkForSubmit(), email.suggestion]).toEqual([false, 'kim@gmail.com']);
   email.acceptSuggestion();
-  expect([email.isReady(), email.text]).toEqual([true, 'kim@gmail.com']);
+  expect([email.checkForSubmit(), email.text]).toEqual([true, 'kim@gmail.com']);
 });

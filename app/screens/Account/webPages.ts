@@ -6,8 +6,8 @@ import { appVersion } from '@/store/outside';
 
 export { openPage } from '@/components/pages/openPage';
 
-/** What a support form is told of the phone, so that nobody has to ask for it. */
-function phoneFields(): string {
+/** Returns facts about the phone and the app for support forms, so that nobody has to ask the user. */
+function deviceFields(): string {
   const { platform, brand, systemVersion, model } = deviceInfo;
   const fields = {
     os: [platform, brand, systemVersion].join('-'),
@@ -20,27 +20,27 @@ function phoneFields(): string {
 
 const { pages } = outsideServices;
 
-/** Empty when there is no such form. */
-export const supportForm = (): string => pages.support && `${pages.support}#${phoneFields()}`;
+/** Returns the address of the support form, or '' if there is none. So do the other functions. */
+export const supportForm = (): string => pages.support && `${pages.support}#${deviceFields()}`;
 
 export function exitSupportForm(): string {
   const { user_id, user_email: email } = GlobalStore;
   const person = new URLSearchParams({ user_id: String(user_id), email });
-  return pages.exitSupport && `${pages.exitSupport}#${phoneFields()}&${person}`;
+  return pages.exitSupport && `${pages.exitSupport}#${deviceFields()}&${person}`;
 }
 
-/** For a questionnaire that the app doesn't have. */
+/** The form to request a self-assessment that the app doesn't have. */
 export const requestForm = (): string =>
-  pages.request && `${pages.request}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
+  pages.request && `${pages.request}#user_id=${GlobalStore.user_id}&${deviceFields()}`;
 
-/** Questions and answers, and more to read. */
+/** The page with frequent questions and more to read. */
 export const resourcePage = (): string =>
-  pages.resources && `${pages.resources}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
+  pages.resources && `${pages.resources}#user_id=${GlobalStore.user_id}&${deviceFields()}`;
 
-/** What we ask people who would rather not rate the app. */
+/** The survey for users who don't want to rate the app. */
 export const surveyForm = (): string =>
-  pages.survey && `${pages.survey}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
+  pages.survey && `${pages.survey}#user_id=${GlobalStore.user_id}&${deviceFields()}`;
 
-/** For a fault that somebody has found. */
+/** The form to report a bug. */
 export const bugForm = (): string =>
-  pages.bugs && `${pages.bugs}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
+  pages.bugs && `${pages.bugs}#user_id=${GlobalStore.user_id}&${deviceFields()}`;

@@ -4,8 +4,8 @@ import type { TrackerParams } from '@/domain/catalogues/route';
 import { hasMeasurements, copyMeasurements, defaultUnitOf, addSet } from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { timeText } from '@/domain/basics/dates';
-import { shownWay } from '@/domain/logKinds/activity';
-import { inUnit, type Way } from '@/domain/logKinds/ways';
+import { toShownDistance } from '@/domain/logKinds/activity';
+import { convertDistance, type Distance } from '@/domain/logKinds/distances';
 import { isReadingId } from '@/domain/records/localIds';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
@@ -15,8 +15,8 @@ import { moveRules, MoveStep } from './MoveStep';
 const activityRules: ItemRules<'activity'> = {
   ...moveRules('activity'),
   /** With numbers that can be taken over. */
-  isTelling: hasMeasurements,
-  repeated: (usual, entry) => ({ ...usual, notes: entry.notes, ...copyMeasurements(entry) }),
+  isWorthShowing: hasMeasurements,
+  createRepeat: (usual, entry) => ({ ...usual, notes: entry.notes, ...copyMeasurements(entry) }),
 };
 
 /** What the person did to move, and how much of it. */
@@ -27,12 +27,14 @@ export class ActivityStep extends MoveStep<'activity'> {
 
   /** The last time's numbers, until this one has its own. */
   offeredBy(line: ItemLine): LoggedRow | undefined {
-    return this.checkIn.isEdit || hasMeasurements(this.entries[line.place]) ? undefined : this.lastOf(line);
+    return this.checkIn.isEdit || hasMeasurements(this.entries[line.place])
+      ? undefined
+      : this.findLastLogged(line);
   }
 
   doLikeLast(line: ItemLine) {
     AnalyticsService.trackSingleEvent('a_last_activity');
-    this.change(line.place, { ...copyMeasurements(this.lastOf(line)!), hasUnit: undefined });
+    this.change(line.place, { ...copyMeasurements(this.findLastLogged(line)!), hasUnit: undefined });
   }
 
   addSet({ place }: ItemLine) {
@@ -49,12 +51,12 @@ export class ActivityStep extends MoveStep<'activity'> {
   }
 
   /** How far it was, as it reads everywhere: until somebody has typed it here, or chosen its unit. */
-  wayOf({ place }: ItemLine): Way {
+  wayOf({ place }: ItemLine): Distance {
     const entry = this.entries[place];
     if (entry.hasUnit) return entry;
     if (entry.quantity == null) return {};
-    const { way, unit } = shownWay(entry, readsMiles());
-    return { quantity: way, distance_unit: unit };
+    const { distance, unit } = toShownDistance(entry, readsMiles());
+    return { quantity: distance, distance_unit: unit };
   }
 
   /** Whoever walked so many kilometres last time doesn't type them as steps today. */
@@ -65,7 +67,7 @@ export class ActivityStep extends MoveStep<'activity'> {
   /** A watch counts in metres, however short the way: nobody has chosen them. */
   private unitOfLast(line: ItemLine): string | null | undefined {
     const last = this.offeredBy(line);
-    const unit = last && shownWay(last, readsMiles()).unit;
+    const unit = last && toShownDistance(last, readsMiles()).unit;
     const isTold = unit === 'm' && isReadingId(logBook.find(last!.user_entry_id)?.cache_log_id);
     return isTold ? undefined : unit;
   }
@@ -79,7 +81,7 @@ export class ActivityStep extends MoveStep<'activity'> {
   setUnit(line: ItemLine, distance_unit: string) {
     const { quantity, distance_unit: unit } = this.entries[line.place];
     const isTold = quantity != null && this.wayOf(line).distance_unit !== unit;
-    const way = isTold ? inUnit({ quantity, distance_unit: unit }, distance_unit) : quantity;
+    const way = isTold ? convertDistance({ quantity, distance_unit: unit }, distance_unit) : quantity;
     this.change(line.place, { quantity: way, distance_unit, hasUnit: true });
   }
 }

@@ -1,13 +1,13 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayText, timeText, wholeDay } from '@/domain/basics/dates';
+import { addDays, dayText, timeText, dayBounds } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
-import { workoutChoices, type WorkoutChoice } from '@/domain/catalogues/workoutChoices';
-import { readsAs } from '@/domain/catalogues/displayName';
-import { doseAmount } from '@/domain/basics/doses';
-import { asRead } from '@/domain/logKinds/asRead';
-import { tellsOf, type ToldExercise } from '@/domain/logKinds/sameExercise';
+import { parseWorkoutChoices, type WorkoutChoice } from '@/domain/catalogues/workoutChoices';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
+import { parseAmount } from '@/domain/basics/doses';
+import { formatReading } from '@/domain/logKinds/importedEntries';
+import { isSameExercise, type RecordedExercise } from '@/domain/logKinds/sameExercise';
 import { getTimeFields } from '@/domain/logs/itemEntries';
 import { sameName } from '@/domain/basics/same';
 import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
@@ -36,11 +36,11 @@ const sources: readonly Source[] = healthKindNames.flatMap((kind) => {
 type Filled = Partial<CheckInEntry<'activity'>>;
 type Workout = HealthReadings['workouts'];
 
-const choicesNow = (): WorkoutChoice[] => workoutChoices(GlobalStore.toggle.workoutArray);
+const choicesNow = (): WorkoutChoice[] => parseWorkoutChoices(GlobalStore.toggle.workoutArray);
 
 /** The kinds of the last month. */
 async function workoutsDone(): Promise<string[]> {
-  const [from] = wholeDay(addDays(dayText(), -31));
+  const [from] = dayBounds(addDays(dayText(), -31));
   const found = (await GlobalStore.readHealth('workouts', from, new Date())) ?? [];
   return [...new Set(found.map(({ name }) => name))];
 }
@@ -57,13 +57,13 @@ export class HealthValues {
   }
 
   /** A reading under way fills nothing any more. */
-  forget() {
+  cancel() {
     this.turn++;
     this.filled.clear();
   }
 
   private get isWanted(): boolean {
-    return this.step.mayReadHealth && !this.step.checkIn.isEdit && this.step.now.slice(0, 10) === dayText();
+    return this.step.canReadHealth && !this.step.checkIn.isEdit && this.step.now.slice(0, 10) === dayText();
   }
 
   // ---------------------------------------------------------------- reading
@@ -78,17 +78,17 @@ export class HealthValues {
 
   private async readTotal({ kind, name, unit }: Source, turn: number) {
     if (!unit || !this.lineCalled(name)) return;
-    const found = await GlobalStore.readHealth(kind, ...wholeDay(dayText()));
+    const found = await GlobalStore.readHealth(kind, ...dayBounds(dayText()));
     const total = (found ?? []).reduce((sum, { value }) => sum + value, 0);
     // What was logged of it today is not logged again.
     const quantity = Math.round(total) - this.loggedToday(name, unit);
     if (turn === this.turn && quantity > 0)
-      this.fill(name, { quantity, distance_unit: unit, logged_as: asRead({ quantity }) });
+      this.fill(name, { quantity, distance_unit: unit, logged_as: formatReading({ quantity }) });
   }
 
   private async readWorkouts(turn: number) {
     if (!GlobalStore.healthSource('workouts')) return;
-    const found = (await GlobalStore.readHealth('workouts', ...wholeDay(dayText()))) ?? [];
+    const found = (await GlobalStore.readHealth('workouts', ...dayBounds(dayText()))) ?? [];
     if (turn !== this.turn) return;
     const off = choicesNow().filter(({ toggle }) => !toggle);
     for (const workout of found) {
@@ -99,7 +99,7 @@ export class HealthValues {
 
   private lineCalled(english: string): ItemLine | undefined {
     const { step } = this;
-    return step.lines.find(({ name }) => readsAs(name, english));
+    return step.lines.find(({ name }) => hasSameMeaning(name, english));
   }
 
   /** In all of the person's plans: what came in by itself may stand in another one. */
@@ -111,14 +111,14 @@ export class HealthValues {
 
   private loggedToday(name: string, unit: string): number {
     return this.loggedActivities
-      .filter(({ exercise, distance_unit }) => distance_unit === unit && readsAs(exercise, name))
-      .reduce((sum, { quantity }) => sum + doseAmount(quantity), 0);
+      .filter(({ exercise, distance_unit }) => distance_unit === unit && hasSameMeaning(exercise, name))
+      .reduce((sum, { quantity }) => sum + parseAmount(quantity), 0);
   }
 
   private isLogged(workout: Workout, found: readonly Workout[]): boolean {
-    const alike = found.filter(({ name }) => readsAs(name, workout.name)).map(toldAs);
+    const alike = found.filter(({ name }) => hasSameMeaning(name, workout.name)).map(toldAs);
     return this.loggedActivities.some(
-      (one) => readsAs(one.exercise, workout.name) && tellsOf(one, toldAs(workout), alike),
+      (one) => hasSameMeaning(one.exercise, workout.name) && isSameExercise(one, toldAs(workout), alike),
     );
   }
 
@@ -145,11 +145,11 @@ export class HealthValues {
   kindOf({ name }: ItemLine): HealthKind | null {
     if (!this.isWanted) return null;
     const { kind: of } = this.step.step;
-    const source = sources.find((one) => one.of === of && readsAs(name, one.name));
+    const source = sources.find((one) => one.of === of && hasSameMeaning(name, one.name));
     if (source) return GlobalStore.canReadHealth(source.kind) ? source.kind : null;
     const choices = choicesNow();
     // Which workouts there are is known once some were read.
-    const isWorkout = choices.length === 0 || choices.some((one) => readsAs(name, one.name));
+    const isWorkout = choices.length === 0 || choices.some((one) => hasSameMeaning(name, one.name));
     return of === 'activity' && isWorkout && GlobalStore.canReadHealth('workouts') ? 'workouts' : null;
   }
 
@@ -160,7 +160,7 @@ export class HealthValues {
   }
 
   private choiceOf({ name }: ItemLine): WorkoutChoice | undefined {
-    return choicesNow().find((one) => readsAs(name, one.name));
+    return choicesNow().find((one) => hasSameMeaning(name, one.name));
   }
 
   /** Asks for access and reads, or stops and takes back what was filled in. */
@@ -184,7 +184,7 @@ export class HealthValues {
   private async chooseWorkout(line: ItemLine, toggle: boolean) {
     const known = choicesNow();
     const before = known.length > 0 ? known : (await workoutsDone()).map((name) => ({ name, toggle: true }));
-    const isIt = ({ name }: WorkoutChoice) => readsAs(line.name, name);
+    const isIt = ({ name }: WorkoutChoice) => hasSameMeaning(line.name, name);
     const choices = before.some(isIt) ? before : [...before, { name: line.name, toggle }];
     const healthWorkout = JSON.stringify(choices.map((one) => (isIt(one) ? { ...one, toggle } : one)));
     GlobalStore.changeSettings({ healthWorkout });
@@ -206,7 +206,7 @@ export class HealthValues {
 const wayOf = ({ distance }: Workout) =>
   distance > 0 && { quantity: Math.round(distance), distance_unit: 'm' };
 
-const toldAs = (workout: Workout): ToldExercise => ({
+const toldAs = (workout: Workout): RecordedExercise => ({
   start: timeText(workout.from),
   end: timeText(workout.to),
   ...wayOf(workout),

@@ -17,9 +17,9 @@ import {
   formatPause,
   defaultUnitOf,
 } from '@/domain/logs/activities';
-import { doseAmount, doseText } from '@/domain/basics/doses';
-import { titled } from '@/i18n/punctuation';
-import { ownUnit } from '@/i18n/units';
+import { parseAmount, plainAmount } from '@/domain/basics/doses';
+import { titleAndText } from '@/i18n/punctuation';
+import { displayUnit } from '@/i18n/units';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import type { ActivityStep } from './ActivityStep';
 import { readsMiles } from './kinds';
@@ -46,7 +46,7 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
   const last = step.offeredBy(line);
   const hasEmptySet = sets.some((set) => !isFilledSet(set));
   const hasDistance = useStays(isFar || shouldAskForDistance(line.name) || quantity != null);
-  const hasCalories = useStays(burns || doseAmount(calories) > 0);
+  const hasCalories = useStays(burns || parseAmount(calories) > 0);
   const addSet = () => {
     setRefused(hasEmptySet);
     if (hasEmptySet) return;
@@ -60,7 +60,7 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
           <Chip
             role="button"
             emoji="↩️"
-            label={titled(translations.use_last_value, formatActivity(last, readsMiles()))}
+            label={titleAndText(translations.use_last_value, formatActivity(last, readsMiles()))}
             onPress={() => step.doLikeLast(line)}
           />
         </View>
@@ -78,8 +78,8 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
         <NumberField
           autoFocus={burns}
           label={translations.caloriesburned}
-          unit={ownUnit('kcal')}
-          value={doseAmount(calories) > 0 ? doseText(calories) : ''}
+          unit={displayUnit('kcal')}
+          value={parseAmount(calories) > 0 ? plainAmount(calories) : ''}
           onChange={(typed) => step.change(line.place, { calories: typed })}
           limits={amountLimits}
         />
@@ -178,7 +178,7 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
         <NumberField
           autoFocus={isNew}
           label={translations[countedTexts[unit] ?? 'distance']}
-          value={quantity == null ? '' : doseText(quantity)}
+          value={quantity == null ? '' : plainAmount(quantity)}
           onChange={(typed) => step.setDistance(line, typed)}
           limits={amountLimits}
           isWhole={unit === 'steps'}

@@ -19,19 +19,20 @@ class JournalActivity extends Component<TrackerStepProps> {
   step = new ActivityStep(this.props.route.params);
 
   look: ItemLook<'activity'> = {
-    say: (entry) =>
+    describe: (entry) =>
       [formatDuration(entry), formatActivity(entry, readsMiles())].filter(Boolean).join(' · ') ||
       translations.completed,
-    sayLast: (entry) => fill(translations.checkin_last_time, { value: formatActivity(entry, readsMiles()) }),
-    fields: (line) => (
+    describeLast: (entry) =>
+      fill(translations.checkin_last_time, { value: formatActivity(entry, readsMiles()) }),
+    renderFields: (line) => (
       <>
         <HowMuch step={this.step} line={line} />
         <FromHealth step={this.step} line={line} />
       </>
     ),
     showsMinutes: true,
-    notes: translations.activity_notes,
-    again: translations.activity_again,
+    notesHint: translations.activity_notes,
+    repeatText: translations.activity_again,
   };
 
   render() {

@@ -16,12 +16,12 @@ class JournalTherapy extends Component<TrackerStepProps> {
   step = new MoveStep('therapy', this.props.route.params);
 
   look: ItemLook<'therapy'> = {
-    say: (entry) => formatDuration(entry) || translations.completed,
-    sayLast: () => '',
-    fields: (line) => <FromHealth step={this.step} line={line} />,
+    describe: (entry) => formatDuration(entry) || translations.completed,
+    describeLast: () => '',
+    renderFields: (line) => <FromHealth step={this.step} line={line} />,
     showsMinutes: true,
-    notes: translations.therapy_notes,
-    again: translations.activity_again,
+    notesHint: translations.therapy_notes,
+    repeatText: translations.activity_again,
   };
 
   render() {

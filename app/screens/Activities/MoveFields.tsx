@@ -8,7 +8,7 @@ import { ItemFields } from '@/components/planItem/ItemFields';
 import { Row } from '@/components/lists/Row';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { timeText } from '@/domain/basics/dates';
-import { findByTitle } from '@/domain/catalogues/exercises/library';
+import { findExerciseByTitle } from '@/domain/catalogues/exercises/library';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 
@@ -64,7 +64,7 @@ const page = 'ExerciseDetails';
 /** The page of the exercise that the activity is named after. */
 function HowTo({ name }: { name: string }) {
   const navigation = useNavigation<Navigation>();
-  const exercise = findByTitle(name);
+  const exercise = findExerciseByTitle(name);
   if (!exercise || !hasScreen(page)) return null;
   return (
     <Row

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import type { MoveParams } from '@/domain/catalogues/route';
+import type { ActivityParams } from '@/domain/catalogues/route';
 import { moves, type MoveKind } from './kinds';
 import type { MoveStep } from './MoveStep';
 
@@ -19,8 +19,8 @@ export function MoveFrame<Kind extends MoveKind>({
 
 /** Who comes back from the exercise library finds ticked what they chose there. */
 function useChosen(step: MoveStep<any>) {
-  const navigation = useNavigation<{ setParams(changes: MoveParams): void }>();
-  const { params } = useRoute() as { params?: MoveParams };
+  const navigation = useNavigation<{ setParams(changes: ActivityParams): void }>();
+  const { params } = useRoute() as { params?: ActivityParams };
   const id = params?.chosen_id;
   useEffect(() => {
     if (id === undefined) return;

@@ -11,21 +11,21 @@ import { HealthValues } from './HealthValues';
 import { moves, newMove, type MoveKind } from './kinds';
 
 export const moveRules = <Kind extends MoveKind>(kind: Kind): ItemRules<Kind> => ({
-  repeated: (usual, { notes }) => ({ ...usual, notes }),
+  createRepeat: (usual, { notes }) => ({ ...usual, notes }),
 
   catalogue: moves[kind].catalogue,
-  newItem: (_, { usual }) => ({ ...usual, ...newMove() }),
+  newItem: (_, { defaultItem }) => ({ ...defaultItem, ...newMove() }),
   /** A new picture, and new notes unless the person has written others for this time. */
-  followPage({ item, before }, step) {
+  updateFromPage({ item, itemBefore }, step) {
     const { notes = '', icon_type, icon_unicode } = item;
     const follow = (entry: CheckInEntry<Kind>) => {
-      const isOwn = Boolean(entry.notes) && entry.notes !== before.notes;
-      const takesNotes = notes !== (before.notes ?? '') && !isOwn;
+      const isOwn = Boolean(entry.notes) && entry.notes !== itemBefore.notes;
+      const takesNotes = notes !== (itemBefore.notes ?? '') && !isOwn;
       return { ...entry, icon_type, icon_unicode, ...(takesNotes && { notes }) };
     };
     const places = step.lines.filter((line) => line.item === item).map(({ place }) => place);
     if (places[0] >= 0)
-      step.set(step.entries.map((entry, at) => (places.includes(at) ? follow(entry) : entry)));
+      step.setEntries(step.entries.map((entry, at) => (places.includes(at) ? follow(entry) : entry)));
   },
 });
 
@@ -44,14 +44,14 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind>
     const { time_start, time_end } = this.lines.find(({ place }) => place === 0)?.item ?? {};
     const [start, end] = [time_start, time_end].map((time) => `${dayOf(this.now)} ${time}`);
     // An item that was never given a time has the one at which it was made.
-    if (!this.asOpened || !time_start || start >= end || end > this.now) return;
+    if (!this.initialEntries || !time_start || start >= end || end > this.now) return;
     this.change(0, getTimeFields('therapy', start, end) as Partial<CheckInEntry<Kind>>);
-    this.asOpened = this.entries;
+    this.initialEntries = this.entries;
   }
 
   /** Ticks an item of the plan that was chosen elsewhere. */
   chooseItem(id: Id | string) {
     const chosen = this.lines.find(({ item }) => sameId(item?.id, journal.currentId(Number(id))));
-    if (chosen) void this.choose({ name: chosen.name });
+    if (chosen) void this.tickByName({ name: chosen.name });
   }
 }

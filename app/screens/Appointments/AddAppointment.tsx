@@ -9,10 +9,10 @@ import type { ScreenProps, StackNavigation } from '@/components/pages/navigation
 import { HelperChoice, PatientChoice } from '@/components/records/PeopleChoices';
 import { RecordEditor } from '@/components/records/RecordEditor';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
-import { timeOf, timeText } from '@/domain/basics/dates';
+import { parseTime, timeText } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
-import { atStart, briefWeekdayText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { capitalize, shortWeekdayDateText } from '@/i18n/dates';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { calendar } from '@/platform/calendar';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -34,7 +34,7 @@ function AddAppointment({ navigation, route }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const { record, problems, change, isNew } = draft;
   const { title = '', appt_time, location = '', notes = '' } = record;
-  const time = appt_time ? timeOf(appt_time) : null;
+  const time = appt_time ? parseTime(appt_time) : null;
   const copy = () => navigation.replace('AddAppointment', { copy: route.params!.id });
   return (
     <RecordEditor
@@ -62,7 +62,7 @@ function AddAppointment({ navigation, route }: Props) {
         <Row
           icon="clock"
           name={translations.appointment_time}
-          state={time ? dayAndTime(atStart(briefWeekdayText(time)), clockText(time)) : undefined}
+          state={time ? dayAndTimeText(capitalize(shortWeekdayDateText(time)), clockText(time)) : undefined}
           problem={problems.appt_time}
           onPress={() => setChoosing(true)}
         />

@@ -3,11 +3,11 @@ import { IconButton } from '@/components/buttons/Button';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { clockText } from '@/i18n/clock';
 import { dateText, fullDateText, shortMonthName } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { openDirections } from '@/platform/directions';
 import type { ListedAppointment } from './upcomingAndPast';
@@ -25,7 +25,7 @@ const halfYear = 183 * 24 * 60 * 60_000;
 /** The day stands beside it, without its year: months later or earlier that has to be told. */
 function whenOf(time: Date, isToday: boolean): string {
   const isNear = Math.abs(time.getTime() - Date.now()) < halfYear;
-  return dayAndTime(isToday ? translations.today : !isNear && dateText(time), clockText(time));
+  return dayAndTimeText(isToday ? translations.today : !isNear && dateText(time), clockText(time));
 }
 
 /** An appointment with all that one has to know on the way there. */
@@ -33,7 +33,7 @@ export function AppointmentRow(props: AppointmentRowProps) {
   const { appointment, isToday, isAhead, people, onOpen } = props;
   const { title = '', appt_time, notes } = appointment;
   const location = appointment.location?.trim();
-  const time = timeOf(appt_time!);
+  const time = parseTime(appt_time!);
   const state = [whenOf(time, isToday), people].filter(Boolean).join(' · ');
   const detail = [location, notes].filter(Boolean).join('\n');
   return (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { OthersRecords } from '@/components/records/OthersRecords';
 import { RecordsPage } from '@/components/records/RecordsPage';
-import { dependentOf } from '@/domain/records/careTeam';
+import { findDependent } from '@/domain/records/careTeam';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import { helperName, patientName, peopleText } from '@/domain/records/recordPeople';
 import translations from '@/i18n/translations';
@@ -20,7 +20,7 @@ function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
     dependent === undefined ? undefined : new OthersRecords('appointment', dependent),
   );
   // What is past is so where they are.
-  const now = useMinute(dependentOf({ dependents: GlobalStore.dependents }, dependent)?.time_zone);
+  const now = useMinute(findDependent({ dependents: GlobalStore.dependents }, dependent)?.time_zone);
   const rows = others ? others.rows : healthRecordsIn(records, 'appointment');
   const { upcoming, past } = upcomingAndPast(rows, now);
   const [owner, team] = others ? [dependent, undefined] : [GlobalStore.user_id, GlobalStore];

@@ -12,7 +12,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanView } from '@/domain/plans/planView';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 
@@ -83,7 +83,7 @@ const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) => {
     <Row
       key={name}
       name={displayName(name)}
-      state={commaText([supp].flat().map((one) => displayName(one.trim())))}
+      state={joinWithCommas([supp].flat().map((one) => displayName(one.trim())))}
       control={Number(total) > 0 && <Strength value={Number(total)} most={most} />}
     />
   ));

@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
-import { vitalNamed } from '@/domain/catalogues/vitals';
+import { findVital } from '@/domain/catalogues/vitals';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { itemState } from '@/domain/planItems/itemState';
+import { itemStateText } from '@/domain/planItems/itemState';
 import { symptomsOfPlan } from '@/domain/plans/planList';
-import { itemKinds, planView, shownItems, type PlanView } from '@/domain/plans/planView';
+import { listedKinds, createPlanView, itemsOnPage, type PlanView } from '@/domain/plans/planView';
 import type { Id } from '@/domain/records/records';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
@@ -18,7 +18,7 @@ import { SharedRecords } from '@/store/SharedRecords';
  * measured.
  */
 const isOfThisPlan = (kind: TrackerKind, item: ItemRow): boolean =>
-  kind !== 'measurement' || !vitalNamed(item.name) || itemState(kind, item) !== '';
+  kind !== 'measurement' || !findVital(item.name) || itemStateText(kind, item) !== '';
 
 /** The plan of a person whom one looks after, or one that somebody has shared. Nothing in it can be changed. */
 export class OthersPlan {
@@ -47,18 +47,22 @@ export class OthersPlan {
     const info = this.shared.data;
     if (!info) return null;
     const { user_symptoms = [], custom_fields: fields = [] } = info;
-    return planView({ info, symptoms: symptomsOfPlan(user_symptoms, planId, [String(planId)]), fields });
+    return createPlanView({
+      info,
+      symptoms: symptomsOfPlan(user_symptoms, planId, [String(planId)]),
+      fields,
+    });
   }
 
   /** Every kind that it has items of, whatever the person uses in their own plans. */
   get lists(): { kind: TrackerKind; title: string; items: ItemRow[] }[] {
     const { page } = this;
     if (!page) return [];
-    return itemKinds
+    return listedKinds
       .map((kind) => ({
         kind,
         title: translations[trackerOfKind(kind).title],
-        items: shownItems(page, kind).filter((item) => isOfThisPlan(kind, item)),
+        items: itemsOnPage(page, kind).filter((item) => isOfThisPlan(kind, item)),
       }))
       .filter(({ items }) => items.length > 0);
   }

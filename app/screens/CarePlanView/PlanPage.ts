@@ -5,11 +5,11 @@ import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import { switchReminders } from '@/components/schedule/reminderChanges';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
-import { usualRange } from '@/domain/basics/dateRange';
+import { defaultRange } from '@/domain/basics/dateRange';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
-import { itemKinds, shownItems, type PlanView } from '@/domain/plans/planView';
+import { planName, findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { listedKinds, itemsOnPage, type PlanView } from '@/domain/plans/planView';
 import type { Id } from '@/domain/records/records';
 import { tabsRoute, type ScreenName } from '@/domain/catalogues/route';
 import { sameId } from '@/domain/basics/same';
@@ -108,7 +108,7 @@ export class PlanPage {
 
   get plan(): PlanListEntry | undefined {
     const { planlist } = GlobalStore.responses;
-    if (this.params.plan_id === undefined) return planOrFirst(planlist, this.planId);
+    if (this.params.plan_id === undefined) return findPlanOrFirst(planlist, this.planId);
     return planlist.find(({ key }) => sameId(key, this.planId));
   }
 
@@ -141,7 +141,7 @@ export class PlanPage {
   }
 
   itemsOf(kind: TrackerKind): ItemRow[] {
-    return shownItems(this.page, kind);
+    return itemsOnPage(this.page, kind);
   }
 
   has(route: ScreenName): boolean {
@@ -225,7 +225,7 @@ export class PlanPage {
   }
 
   showInsights({ kind }: Tracker) {
-    const days = usualRange(GlobalStore.today, GlobalStore.chart_duration);
+    const days = defaultRange(GlobalStore.today, GlobalStore.chart_duration);
     this.navigation.navigate(insightScreenOf(kind)!, { ...days, plan_id: this.planId });
   }
 
@@ -234,7 +234,7 @@ export class PlanPage {
   }
 
   showTrends({ kind }: Tracker) {
-    const days = usualRange(GlobalStore.today, GlobalStore.chart_duration);
+    const days = defaultRange(GlobalStore.today, GlobalStore.chart_duration);
     const selectedType = trendTypeOfTracker(kind);
     this.navigation.navigate('Trends', { ...days, plan_id: this.planId, selectedType });
   }
@@ -349,7 +349,7 @@ const usedTracker = (id: number): Tracker[] => {
   return tracker ? [tracker] : [];
 };
 const trackersById = new Map(
-  itemKinds.map((kind) => {
+  listedKinds.map((kind) => {
     const tracker = trackerOfKind(kind);
     return [tracker.id, tracker];
   }),

@@ -1,7 +1,7 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
-import { holdsText } from '@/domain/basics/search';
-import { givenCards, planCards, type PlanCard } from '@/domain/plans/planCards';
+import { containsText } from '@/domain/basics/search';
+import { createSharedPlanCards, createPlanCards, type PlanCard } from '@/domain/plans/planCards';
 import type { CarePlan } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { sync } from '@/services/data';
@@ -27,13 +27,13 @@ export class ListedPlans {
   }
 
   get plans(): PlanCard[] | undefined {
-    if (!this.others) return planCards(records, GlobalStore);
-    return this.others.data ? givenCards(this.others.data) : undefined;
+    if (!this.others) return createPlanCards(records, GlobalStore);
+    return this.others.data ? createSharedPlanCards(this.others.data) : undefined;
   }
 
   get found(): PlanCard[] {
     const { plans = [], search, canSearch } = this;
-    return canSearch && search.trim() ? plans.filter(({ name }) => holdsText(name, search)) : plans;
+    return canSearch && search.trim() ? plans.filter(({ name }) => containsText(name, search)) : plans;
   }
 
   get canSearch(): boolean {

@@ -4,25 +4,25 @@ import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
 import { isLocalId } from '@/domain/records/localIds';
-import { planCards, type PlanCard } from '@/domain/plans/planCards';
-import { itemsOf, planOf } from '@/domain/planItems/itemViews';
+import { createPlanCards, type PlanCard } from '@/domain/plans/planCards';
+import { itemsOf, findPlan } from '@/domain/planItems/itemViews';
 import { itemName } from '@/domain/planItems/itemWords';
-import { byPosition } from '@/domain/planItems/listedItems';
-import { planLink } from '@/domain/plans/planLinks';
+import { sortByPosition } from '@/domain/planItems/listedItems';
+import { createPlanLink } from '@/domain/plans/planLinks';
 import {
-  settingsMistakes,
-  settingsOf,
-  settingsRequest,
+  findSettingsMistakes,
+  planSettingsOf,
+  createSettingsRequest,
   type PlanSettings,
 } from '@/domain/plans/planSettings';
-import { isOn } from '@/domain/plans/silentDays';
+import { areRemindersOn } from '@/domain/plans/silentDays';
 import { findUsedTrackers } from '@/domain/logs/findUsedTrackers';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { sharing } from '@/platform/sharing';
 import { carePlans } from '@/services/carePlans';
@@ -55,23 +55,23 @@ export class PlanEditor {
   }
 
   get stored(): PlanSettings | undefined {
-    return settingsOf(records, this.planId);
+    return planSettingsOf(records, this.planId);
   }
 
   get settings(): PlanSettings | undefined {
     return this.stored && { ...this.stored, ...this.edits };
   }
 
-  get request(): ReturnType<typeof settingsRequest> {
-    return this.stored ? settingsRequest(this.stored, this.settings!) : {};
+  get request(): ReturnType<typeof createSettingsRequest> {
+    return this.stored ? createSettingsRequest(this.stored, this.settings!) : {};
   }
 
   get canSave(): boolean {
     return Object.keys(this.request).length > 0;
   }
 
-  get mistakes(): ReturnType<typeof settingsMistakes> {
-    return this.isRefused && this.settings ? settingsMistakes(this.settings) : {};
+  get mistakes(): ReturnType<typeof findSettingsMistakes> {
+    return this.isRefused && this.settings ? findSettingsMistakes(this.settings) : {};
   }
 
   /** The plan's conditions, each name once. */
@@ -86,7 +86,7 @@ export class PlanEditor {
     const { plans } = outsideServices.pages;
     const isOnItsWay = isWaiting(apiEndpoints.UPDATE_PLAN_INFO, (data) => sameId(data.stack_id, planId));
     if (!plans || !stored?.isPublic || isLocalId(planId) || isOnItsWay) return undefined;
-    return planLink(plans, { id: planId, name: stored.name });
+    return createPlanLink(plans, { id: planId, name: stored.name });
   }
 
   async share(): Promise<void> {
@@ -97,7 +97,7 @@ export class PlanEditor {
   }
 
   private get card(): PlanCard | undefined {
-    return planCards(records, GlobalStore)?.find(({ id }) => sameId(id, this.planId));
+    return createPlanCards(records, GlobalStore)?.find(({ id }) => sameId(id, this.planId));
   }
 
   /**
@@ -109,12 +109,12 @@ export class PlanEditor {
     const { card, planId } = this;
     observeLogs();
     const written = findUsedTrackers(logBook, planId, card?.since);
-    const medications = byPosition(itemsOf(records, 'medication', planId)).map(itemName);
+    const medications = sortByPosition(itemsOf(records, 'medication', planId)).map(itemName);
     const others = (card?.items ?? 0) - medications.length;
     const isMore = others > 0 || medications.length === 0;
     return fill(translations.plan_delete_hint, {
-      items: commaText([...new Set(medications), isMore && plural('plan_items', others)]),
-      reminders: commaText([
+      items: joinWithCommas([...new Set(medications), isMore && plural('plan_items', others)]),
+      reminders: joinWithCommas([
         plural('reminder_count', card?.reminders ?? 0),
         ...written.map(({ title }) => translations[title]),
       ]),
@@ -127,8 +127,8 @@ export class PlanEditor {
 
   /** Whether the plan can be quiet instead of being deleted. */
   get canBeQuiet(): boolean {
-    const plan = planOf(records, this.planId);
-    return Boolean(this.card?.reminders) && plan !== undefined && isOn(plan);
+    const plan = findPlan(records, this.planId);
+    return Boolean(this.card?.reminders) && plan !== undefined && areRemindersOn(plan);
   }
 
   turnOffReminders(): Promise<void> {
@@ -142,7 +142,7 @@ export class PlanEditor {
   /** False when something has to be put right first. */
   async save(): Promise<boolean> {
     if (!this.settings) return false;
-    this.isRefused = Object.keys(settingsMistakes(this.settings)).length > 0;
+    this.isRefused = Object.keys(findSettingsMistakes(this.settings)).length > 0;
     if (this.isRefused) return false;
     const data = { stack_id: this.planId, ...this.request };
     // What is entered without naming a plan stays the person's own.

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { planPersonName } from '@/components/choices/PlanPersonRow';
-import { personOf } from '@/components/choices/planPeople';
+import { findPersonCaredFor } from '@/components/choices/planPeople';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Row } from '@/components/lists/Row';
 import { SearchBar } from '@/components/fields/SearchBar';
 import type { PlanCard } from '@/domain/plans/planCards';
-import { planPurpose } from '@/domain/plans/planPurposes';
+import { findPlanPurpose } from '@/domain/plans/planPurposes';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
-import { remindersText } from '@/domain/planItems/itemWords';
+import { reminderCountText } from '@/domain/planItems/itemWords';
 import { dependentName } from '@/domain/records/careTeam';
 import { shortMonthText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
@@ -40,11 +40,11 @@ export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: (
   const name = plan.name || translations.default_plan_name;
   const state = stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id));
   const { reminders, isSilent } = plan;
-  const person = personOf(plan.dependentId);
+  const person = findPersonCaredFor(plan.dependentId);
   const kinds = plan.kinds.map(trackerOfKind);
   const said = [
     ...[name, state, ...kinds.map(({ title }) => translations[title])],
-    reminders > 0 && remindersText(reminders),
+    reminders > 0 && reminderCountText(reminders),
     reminders > 0 && isSilent && translations.silent_off,
   ];
   return (
@@ -52,7 +52,7 @@ export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: (
       name={name}
       state={state}
       detail={kinds.map(({ icon }) => icon).join(' ')}
-      emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
+      emoji={findPlanPurpose(plan.purpose)?.emoji ?? '📋'}
       tile={person && <PersonPicture person={person} />}
       value={reminders > 0 ? `${isSilent ? '🔕' : '⏰'}\u00a0${reminders}` : undefined}
       label={said.filter(Boolean).join(', ')}
@@ -63,10 +63,10 @@ export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: (
 
 /** Two short lines: how much is in it, and for what and whom it is. */
 function stateOf({ purpose, since, items, dependentId }: PlanCard, isCurrent: boolean): string {
-  const name = planPurpose(purpose)?.name;
+  const name = findPlanPurpose(purpose)?.name;
   const date = since && fill(translations.plan_since, { date: shortMonthText(since) });
   const contents = [countOf(items), date];
-  const person = personOf(dependentId);
+  const person = findPersonCaredFor(dependentId);
   const role = [
     isCurrent && translations.current,
     name && translations[name],

@@ -24,7 +24,7 @@ import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { caregiverImages } from '@/domain/account/avatars';
 import { sameId } from '@/domain/basics/same';
 import { tabsRoute } from '@/domain/catalogues/route';
-import { hasGoals } from '@/domain/plans/goals';
+import { hasAnyGoal } from '@/domain/plans/goals';
 import { caregiverTypes, type CaregiverType } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -34,7 +34,7 @@ import { CaregiverForm } from './CaregiverForm';
 import { inviteCaregiver } from './ways';
 
 /** Goals belong to the measurements of a plan. */
-const couldSetGoal = (): boolean => Boolean(GlobalStore.user_default_plan) && !hasGoals(records);
+const couldSetGoal = (): boolean => Boolean(GlobalStore.user_default_plan) && !hasAnyGoal(records);
 
 /** Adds somebody to the care team, with an account or without, or changes what is known of them. */
 function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {

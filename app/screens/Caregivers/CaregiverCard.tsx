@@ -10,8 +10,8 @@ import {
   caregiverName,
   hasAccount,
   inviteState,
-  phonesOf,
-  sharedWords,
+  phoneNumbersOf,
+  describeSharing,
 } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
@@ -28,7 +28,7 @@ interface CaregiverCardProps {
 function seesText(caregiver: CaregiverRecord, waits: boolean): string {
   if (!hasAccount(caregiver)) return fill(translations.caregiver_sees, { what: translations.shared_nothing });
   if (waits) return fill(translations.access_waits, { name: caregiverName(caregiver) });
-  return fill(translations.caregiver_sees, { what: sharedWords(caregiver) });
+  return fill(translations.caregiver_sees, { what: describeSharing(caregiver) });
 }
 
 /** Somebody who looks after the person: what they may see, and how they are reached. */
@@ -36,7 +36,7 @@ export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProp
   const waits = useUnsent(isAccessWaiting(caregiver));
   const isIn = inviteState(caregiver) === 'approved';
   const address = String(caregiver.address ?? '').trim();
-  const phones = phonesOf(caregiver);
+  const phones = phoneNumbersOf(caregiver);
   return (
     <View>
       <Row

@@ -12,7 +12,13 @@ import { call, showDirections } from '@/components/sheets/contact';
 import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { Question } from '@/components/sheets/Question';
 import { sameName } from '@/domain/basics/same';
-import { caregiverLabel, caregiverName, hasAccount, inviteState, phonesOf } from '@/domain/records/careTeam';
+import {
+  caregiverLabel,
+  caregiverName,
+  hasAccount,
+  inviteState,
+  phoneNumbersOf,
+} from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { changeCaregiver, isAccessWaiting, removeCaregiver } from '@/store/careTeam';
@@ -147,7 +153,7 @@ const Access = observer(({ member, name }: { member: CaregiverRecord; name: stri
 });
 
 const Contact = observer(({ member, onEdit }: { member: CaregiverRecord; onEdit: () => void }) => {
-  const phones = phonesOf(member);
+  const phones = phoneNumbersOf(member);
   const address = member.address?.trim();
   const notes = member.specialty?.trim();
   const hasAny = phones.length > 0 || address || notes;

@@ -15,7 +15,7 @@ import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { outsideServices } from '@/config/outsideServices';
-import { countPending, groupedMembers, inviteState } from '@/domain/records/careTeam';
+import { countPending, groupMembers, inviteState } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { removedWithAccess } from '@/store/careTeam';
@@ -157,7 +157,7 @@ const StillWatching = observer(() => {
 });
 
 const OwnCaregivers = observer(({ navigation, setAsked }: ListProps) => {
-  const members = groupedMembers(GlobalStore.caregivers).flatMap((group) => group.members);
+  const members = groupMembers(GlobalStore.caregivers).flatMap((group) => group.members);
   if (members.length === 0) {
     return (
       <EmptyState
@@ -181,7 +181,7 @@ const OwnCaregivers = observer(({ navigation, setAsked }: ListProps) => {
 });
 
 const Dependents = observer(({ navigation, setAsked }: ListProps) => {
-  const groups = groupedMembers(GlobalStore.dependents);
+  const groups = groupMembers(GlobalStore.dependents);
   if (groups.length === 0) {
     return (
       <EmptyState

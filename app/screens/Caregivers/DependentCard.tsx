@@ -11,7 +11,13 @@ import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { showToast } from '@/components/sheets/Toast';
 import type { Navigate } from '@/domain/catalogues/route';
-import { dependentLabel, dependentName, inviteState, maySee, sharedWords } from '@/domain/records/careTeam';
+import {
+  dependentLabel,
+  dependentName,
+  inviteState,
+  canSeePart,
+  describeSharing,
+} from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
@@ -71,7 +77,7 @@ const Request = ({ dependent }: { dependent: CaregiverRecord }) => {
         name={name}
         nameLines={2}
         state={dependentLabel(dependent)}
-        detail={fill(translations.request_about, { what: sharedWords(dependent) })}
+        detail={fill(translations.request_about, { what: describeSharing(dependent) })}
         whole
       />
       <View style={styles.answers}>
@@ -111,7 +117,7 @@ const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => 
         control={way && <SmallButton {...way} label={`${way.text}: ${dependentName(dependent)}`} />}
         onPress={() => navigation.navigate('ViewCaregiver', { id: dependent.id, isDependent: true })}
       />
-      {!isWaiting && maySee(dependent, 'reports') && <LastSync dependent={dependent} />}
+      {!isWaiting && canSeePart(dependent, 'reports') && <LastSync dependent={dependent} />}
     </View>
   );
 });
@@ -119,10 +125,10 @@ const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => 
 /** The shortest way to how they are. */
 function wayInto(dependent: CaregiverRecord, navigate: Navigate) {
   const { user_id } = dependent;
-  if (maySee(dependent, 'reports') && hasScreen('MyReports')) {
+  if (canSeePart(dependent, 'reports') && hasScreen('MyReports')) {
     return { text: translations.profile_reports, onPress: () => void navigate('MyReports', { user_id }) };
   }
-  if (!maySee(dependent, 'carePlans')) return undefined;
+  if (!canSeePart(dependent, 'carePlans')) return undefined;
   return { text: translations.careplan, onPress: () => void navigate('CarePlans', { dependent: user_id }) };
 }
 

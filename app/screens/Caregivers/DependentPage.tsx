@@ -11,11 +11,11 @@ import { Screen } from '@/components/pages/Screen';
 import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Question } from '@/components/sheets/Question';
 import { showToast } from '@/components/sheets/Toast';
-import { dependentName, maySee, type SharedPart } from '@/domain/records/careTeam';
+import { dependentName, canSeePart, type SharedPart } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
-import { whenText } from '@/i18n/when';
+import { relativeTimeText } from '@/i18n/relativeTimes';
 import {
   askForNewData,
   lastNudge,
@@ -67,7 +67,7 @@ const Shared = observer(({ member, navigation }: Omit<DependentPageProps, 'partW
   const { user_id } = member;
   const name = dependentName(member);
   const row = (part: SharedPart, icon: IconName, title: string, onPress: () => void) => {
-    const isShared = maySee(member, part);
+    const isShared = canSeePart(member, part);
     return (
       <Row
         icon={isShared ? icon : 'lock'}
@@ -130,7 +130,11 @@ const Wishes = observer(({ member }: { member: CaregiverRecord }) => {
         <Row
           icon="bell"
           name={translations.nudge}
-          state={nudged ? fill(translations.last_nudge, { time: whenText(nudged) }) : translations.nudge_text}
+          state={
+            nudged
+              ? fill(translations.last_nudge, { time: relativeTimeText(nudged) })
+              : translations.nudge_text
+          }
           disabled={busy}
           onPress={wish(nudge)}
         />

@@ -15,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-test('what was entered for a new plan stays there: until it is saved, no button leads back to the former one', async () => {
+test('hides the button back to the former plan while there are unsaved entries', async () => {
   const [before, started] = [1, 2];
   await journal.load();
   await journal.change('server', (all) =>
@@ -38,7 +38,7 @@ test('what was entered for a new plan stays there: until it is saved, no button 
 
 const [own, leo] = [1, 2];
 
-/** The check-in of somebody who has a plan of their own, and one for Leo. */
+/** Opens the check-in of a user with a plan of their own and one for Leo. */
 async function withChild() {
   await journal.load();
   await journal.change('server', (all) =>
@@ -52,7 +52,7 @@ async function withChild() {
   return GlobalStore.checkIn;
 }
 
-test('whoever turns to their child with a check-in of their own half done saves that first, and loses nothing', async () => {
+test('saves the open check-in before changing to a child’s plan', async () => {
   const checkIn = await withChild();
   act(() => checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], own));
   render(<CheckInHeader actions={null} />);
@@ -68,7 +68,7 @@ test('whoever turns to their child with a check-in of their own half done saves 
   );
 });
 
-test('whoever clears what they entered for their child yesterday goes on with that day of the child', async () => {
+test('keeps the plan and the day when the entries are cleared', async () => {
   const checkIn = await withChild();
   checkIn.setPlan(leo);
   checkIn.moveDay(-1);

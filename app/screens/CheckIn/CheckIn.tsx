@@ -16,7 +16,7 @@ import { Question } from '@/components/sheets/Question';
 import { Screen } from '@/components/pages/Screen';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { addDays, dayOf } from '@/domain/basics/dates';
-import { joinCheckIns } from '@/domain/checkIn/joined';
+import { mergeCheckIns } from '@/domain/checkIn/mergeCheckIns';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -37,32 +37,32 @@ export interface CheckInNavigation {
 }
 
 interface State {
-  explains: boolean;
-  /** What the person is about to give up. */
-  asks: 'clear' | 'cancel' | null;
+  showsInfo: boolean;
+  /** The open question: before clearing the entries, or before discarding the changes of a saved log. */
+  question: 'clear' | 'cancel' | null;
 }
 
-/** The tab bar's raised button reaches up into the screen. */
-const clearOfTabBar = { marginBottom: 16 };
+/** The raised button of the tab bar reaches into the screen. */
+const aboveTabBar = { marginBottom: 16 };
 
-/** A dose may have been taken the day before, or after midnight. */
+/** Returns the days whose logs are needed: a dose may have been taken the day before, or after midnight. */
 const daysAround = (time: string) => ({ from: addDays(dayOf(time), -1), to: addDays(dayOf(time), 1) });
 
-/** The daily check-in: what can be logged, what has been entered so far, and one button to save it all. */
+/** The check-in: a row for each tracker, with what was entered, and a button to save it all. */
 class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
-  state: State = { explains: false, asks: null };
+  state: State = { showsInfo: false, question: null };
   list = createRef<ScrollView>();
   stops: (() => void)[] = [];
-  /** An earlier day may be one that the service hasn't sent at the sign-in: nobody is to log again what was logged there. */
+  /** Loads the logs of a past day if they are missing on this phone, so that nothing is logged twice. */
   logs = new LogDays(ownRecords, () => daysAround(GlobalStore.checkIn.time));
 
   componentDidMount() {
     const { navigation } = this.props;
-    this.comeBack();
+    this.handleFocus();
     this.stops = [
-      navigation.addListener('focus', this.comeBack),
-      navigation.addListener('blur', this.leave),
-      navigation.addListener('state', this.followTabs),
+      navigation.addListener('focus', this.handleFocus),
+      navigation.addListener('blur', this.handleBlur),
+      navigation.addListener('state', this.handleTabChange),
       navigation.addListener('tabPress', () => this.list.current?.scrollTo({ y: 0 })),
       this.logs.follow(() => dayOf(GlobalStore.checkIn.time) < GlobalStore.today),
     ];
@@ -72,15 +72,15 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     this.stops.forEach((stop) => stop());
   }
 
-  comeBack = () => GlobalStore.checkIn.resume();
+  handleFocus = () => GlobalStore.checkIn.resume();
 
-  leave = () => {
+  handleBlur = () => {
     GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
-    this.setState({ explains: false });
+    this.setState({ showsInfo: false });
   };
 
-  /** A step belongs to the check-in; with another tab, the person turns to something else. */
-  followTabs = () => {
+  /** Closes an unchanged log when the user opens another tab. The steps belong to this one. */
+  handleTabChange = () => {
     const { routes, index } = this.props.navigation.getState();
     if (routes[index].name === 'Check-In') return;
     GlobalStore.checkIn.closeUnchangedLog();
@@ -95,28 +95,28 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
 
   post = () => postCheckIn(({ screen, params }) => this.props.navigation.navigate(screen, params));
 
-  giveUp = () => {
+  discard = () => {
     const { isEdit } = GlobalStore.checkIn;
     GlobalStore.checkIn.discard();
     if (isEdit && this.props.navigation.getState().routeNames.includes('Reports'))
       this.props.navigation.navigate('Reports');
   };
 
-  /** It may be a diary of an hour, and whoever is in a hurry touches what stands first. */
-  deleteLeftOver = () => {
+  /** Deletes the restored entries. As the user may have tapped this by mistake, a toast offers to undo it. */
+  deleteRestored = () => {
     const { checkIn } = GlobalStore;
     const { state } = checkIn;
     checkIn.discard();
-    const bringBack = () => checkIn.change(checkIn.hasEntries ? joinCheckIns(state, checkIn.state) : state);
-    const action = { text: translations.today_undo, onPress: bringBack };
+    const undo = () => checkIn.change(checkIn.hasEntries ? mergeCheckIns(state, checkIn.state) : state);
+    const action = { text: translations.today_undo, onPress: undo };
     showToast(translations.record_gone, { kind: 'info', action });
   };
 
-  cancel = () => (GlobalStore.checkIn.isChanged ? this.setState({ asks: 'cancel' }) : this.giveUp());
+  cancel = () => (GlobalStore.checkIn.isChanged ? this.setState({ question: 'cancel' }) : this.discard());
 
   render() {
     const { checkIn } = GlobalStore;
-    const { explains, asks } = this.state;
+    const { showsInfo, question } = this.state;
     const plan = GlobalStore.planOfCheckIn(checkIn);
     const steps = GlobalStore.stepsOfCheckIn(hasScreen);
     const canPost = plan !== undefined && (checkIn.isEdit || checkIn.hasEntries);
@@ -136,13 +136,13 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
                     <IconButton
                       icon="sweep"
                       label={translations.checkin_clear}
-                      onPress={() => this.setState({ asks: 'clear' })}
+                      onPress={() => this.setState({ question: 'clear' })}
                     />
                   )}
                   <IconButton
                     icon="info"
                     label={translations.checkin_explain}
-                    onPress={() => this.setState({ explains: true })}
+                    onPress={() => this.setState({ showsInfo: true })}
                   />
                 </>
               )
@@ -155,7 +155,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
               text={checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt}
               busy={checkIn.isSaving}
               onPress={this.post}
-              style={clearOfTabBar}
+              style={aboveTabBar}
             />
           )
         }
@@ -197,8 +197,8 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           topic="checkin"
           setting="info_pop_journal"
           isDelayed={checkIn.isRestored || checkIn.isFromEarlierDay}
-          visible={explains}
-          onClose={() => this.setState({ explains: false })}
+          visible={showsInfo}
+          onClose={() => this.setState({ showsInfo: false })}
         />
         <DayQuestion checkIn={checkIn} />
         <DoseQuestion checkIn={checkIn} />
@@ -210,17 +210,17 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           yes={translations.checkin_go_on}
           no={translations.delete}
           onYes={checkIn.keepRestored}
-          onNo={this.deleteLeftOver}
+          onNo={this.deleteRestored}
           onClose={checkIn.keepRestored}
         />
         <Question
           isDanger
-          visible={asks !== null}
-          title={asks === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
-          yes={asks === 'cancel' ? translations.discard_title : translations.checkin_clear_yes}
-          no={asks === 'cancel' ? translations.checkin_stay : undefined}
-          onYes={asks === 'cancel' ? this.giveUp : checkIn.clearEntries}
-          onClose={() => this.setState({ asks: null })}
+          visible={question !== null}
+          title={question === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
+          yes={question === 'cancel' ? translations.discard_title : translations.checkin_clear_yes}
+          no={question === 'cancel' ? translations.checkin_stay : undefined}
+          onYes={question === 'cancel' ? this.discard : checkIn.clearEntries}
+          onClose={() => this.setState({ question: null })}
         />
       </Screen>
     );

@@ -14,13 +14,13 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { streakText } from './streakText';
 
-/** What the screen is, which plan the check-in is for, and how many days in a row there was one. */
+/** The header of the check-in: its title, its plan, and the streak. */
 export const CheckInHeader = observer(function CheckInHeader({ actions }: { actions: React.ReactNode }) {
   const styles = useStyles();
   const { checkIn } = GlobalStore;
   const isNarrow = useIsNarrow();
   const isOthers = !GlobalStore.isOwnPlan(GlobalStore.planOfCheckIn(checkIn)?.key);
-  // Grey is hard to read on the tinted band.
+  // Grey is hard to read on the tinted header of another person's plan.
   const color = isOthers ? 'text' : undefined;
   return (
     <Header actions={actions} isOthers={isOthers}>
@@ -28,7 +28,7 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
         {checkIn.isEdit ? translations.checkin_edit : translations.checkin}
       </HeaderText>
       <View style={[styles.line, isNarrow && styles.wrapped]}>
-        <PlanOfCheckIn isOthers={isOthers} />
+        <CheckInPlanChoice isOthers={isOthers} />
         <Streak color={color} />
       </View>
     </Header>
@@ -37,40 +37,43 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
 
 const nameOf = ({ name }: PlanListEntry) => displayName(name) || translations.default_plan_name;
 
-/** Another plan's check-in is another one: what was entered in this one is saved first, or cleared. */
-const PlanOfCheckIn = observer(function PlanOfCheckIn({ isOthers }: { isOthers: boolean }) {
-  const [turning, setTurning] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
+/**
+ * The choice of the check-in's plan. As entries can't move to another plan, the user has to save or clear
+ * them first.
+ */
+const CheckInPlanChoice = observer(function PlanOfCheckIn({ isOthers }: { isOthers: boolean }) {
+  const [planChange, setPlanChange] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);
   if (!plan) return null;
-  const choose = (chosen: PlanListEntry) => {
+  const handleChoose = (chosen: PlanListEntry) => {
     if (chosen.key === plan.key) return;
-    if (checkIn.hasEntries) setTurning({ from: plan, to: chosen });
+    if (checkIn.hasEntries) setPlanChange({ from: plan, to: chosen });
     else checkIn.setPlan(chosen.key);
   };
-  const saveFirst = async () => {
-    if (turning && (await saveHere(checkIn, translations.checkin))) checkIn.setPlan(turning.to.key);
+  const saveAndChangePlan = async () => {
+    if (planChange && (await saveHere(checkIn, translations.checkin))) checkIn.setPlan(planChange.to.key);
   };
-  const names = turning && { open: nameOf(turning.from), added: nameOf(turning.to) };
+  const names = planChange && { open: nameOf(planChange.from), added: nameOf(planChange.to) };
   return (
     <>
       <PlanChoice
         name={nameOf(plan)}
-        // A saved log stays with its plan.
+        // A saved log can't move to another plan.
         plans={checkIn.isEdit ? [plan] : responses.planlist}
         chosen={plan}
-        onChoose={choose}
+        onChoose={handleChoose}
         isOthers={isOthers}
       />
       <Question
         isDanger
-        visible={turning !== null}
+        visible={planChange !== null}
         title={translations.checkin}
         text={names ? fill(translations.checkin_other_plan, names) : undefined}
-        other={{ text: translations.post_checkin_bnt, onPress: saveFirst }}
+        other={{ text: translations.post_checkin_bnt, onPress: saveAndChangePlan }}
         yes={translations.checkin_clear_yes}
-        onYes={() => turning && checkIn.setPlan(turning.to.key)}
-        onClose={() => setTurning(null)}
+        onYes={() => planChange && checkIn.setPlan(planChange.to.key)}
+        onClose={() => setPlanChange(null)}
       />
     </>
   );
@@ -78,7 +81,7 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn({ isOthers }: { isOthers: 
 
 const Streak = observer(function Streak({ color }: { color?: ColorName }) {
   const styles = useStyles();
-  // There it has a line of its own.
+  // On a narrow screen, the streak has its own line, without a dot before it.
   const isNarrow = useIsNarrow();
   const { currentStreak, unknownDayBefore, checkIn, showStreak } = GlobalStore;
   if (!showStreak || checkIn.isEdit || currentStreak.value < 2 || !GlobalStore.mayCheer()) return null;
@@ -92,6 +95,6 @@ const Streak = observer(function Streak({ color }: { color?: ColorName }) {
 const useStyles = themedStyles(({ space }) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.xs },
   wrapped: { flexWrap: 'wrap' },
-  // A long plan name is cut, not this.
+  // A long plan name is shortened, not the streak.
   streak: { flexShrink: 0 },
 }));

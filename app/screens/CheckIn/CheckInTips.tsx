@@ -6,12 +6,12 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { CheckInNavigation } from './CheckIn';
 
-/** How often the first steps are told, in milliseconds. */
-const toTap = { delay: 1_000, interval: 11_000 };
-const toPost = { delay: 8_000, interval: 8_000 };
+/** When a tip is shown first, and how often it is repeated, in milliseconds. */
+const tapTipTiming = { delay: 1_000, interval: 11_000 };
+const saveTipTiming = { delay: 8_000, interval: 8_000 };
 
-/** "👆 Tap Symptoms to see what you've added": the tracker of the item that the person added last. */
-function whatToTap(steps: readonly CheckInStep[]): string | undefined {
+/** Returns the tip to open the tracker of the last added item: "👆 Tap Symptoms to see what you've added". */
+function getTapTip(steps: readonly CheckInStep[]): string | undefined {
   const { lastAdded } = GlobalStore;
   const step = steps.find(({ kind }) => kind === (lastAdded === 'medicine' ? 'medication' : lastAdded));
   return step && `👆 ${fill(translations.see_treatment, { name: translations[step.title] })}`;
@@ -22,7 +22,7 @@ interface CheckInTipsProps {
   steps: readonly CheckInStep[];
 }
 
-/** Leads a new person through their first check-in: what to tap, then that it wants to be saved. */
+/** Shows tips during the user's first check-in: which tracker to tap, then to save. */
 export const CheckInTips = observer(function CheckInTips({ navigation, steps }: CheckInTipsProps) {
   const [isFocused, setFocused] = useState(true);
   useEffect(() => {
@@ -34,9 +34,9 @@ export const CheckInTips = observer(function CheckInTips({ navigation, steps }: 
   }, [navigation]);
   const { hasEntries } = GlobalStore.checkIn;
   const isNew = GlobalStore.showCheckInToast && isFocused;
-  // The card at the top says the same of the first touch.
-  const whatNow = GlobalStore.lbl_chkin ? undefined : whatToTap(steps);
-  const text = hasEntries ? translations.post_checkin_save : whatNow;
-  useHints(isNew ? text : undefined, hasEntries ? toPost : toTap);
+  // The hint at the top already says what to tap.
+  const tapTip = GlobalStore.lbl_chkin ? undefined : getTapTip(steps);
+  const text = hasEntries ? translations.post_checkin_save : tapTip;
+  useHints(isNew ? text : undefined, hasEntries ? saveTipTiming : tapTipTiming);
   return null;
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import GlobalStore from '@/store/GlobalStore';
 import { DateCard } from './DateCard';
 
@@ -7,8 +7,8 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
 afterEach(() => jest.useRealTimers());
 
-test('in the night, a day from the calendar has no hour, however long its sheet was open: forth, and back again', () => {
-  jest.useFakeTimers({ now: timeOf('2026-05-22 00:20:50') });
+test('leaves the hour open when a day is picked at night, however long the sheet is open', () => {
+  jest.useFakeTimers({ now: parseTime('2026-05-22 00:20:50') });
   GlobalStore.forgetCheckIn();
   render(<DateCard />);
   const pick = (...days: string[]) => {

@@ -10,35 +10,38 @@ import { useMinute } from '@/components/pages/useMinute';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
-import { addDays, dayOf, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayOf, parseTime, timeText } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
-import { atStart, fullDateText, weekdayText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { capitalize, fullDateText, weekdayDateText } from '@/i18n/dates';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-/** The time that the check-in is for, with a step to the day before and, up to today, the day after. */
+/** Shows the time of the check-in, with buttons for the previous and the next day. */
 export const DateCard = observer(function DateCard() {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const { checkIn } = GlobalStore;
   const { time } = checkIn;
   const minute = useMinute();
-  // Whoever left an empty check-in open last evening finds one of this morning.
+  // An empty check-in that was left open overnight gets the present time.
   useEffect(() => checkIn.updateTime(), [checkIn, minute]);
-  const lines = useIsNarrow(minWidthForWeekdays) ? 3 : 1;
-  /** Says what becomes of entries that are there already: those of a saved log move with it. */
+  const maxLines = useIsNarrow(minWidthForWeekdays) ? 3 : 1;
+  /**
+   * Moves the check-in. If it has new entries, a toast says that they stay on their day. Those of a saved log
+   * move with it.
+   */
   const move = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });
     GlobalStore.moveCheckIn(change);
   };
-  const choose = (chosen: Date, stood: Date) => {
+  const handleChoose = (chosen: Date, shownTime: Date) => {
     setOpen(false);
-    move(() => checkIn.setTime(timeText(chosen), timeText(stood)));
+    move(() => checkIn.setTime(timeText(chosen), timeText(shownTime)));
   };
   const isThisYear = time.slice(0, 4) === GlobalStore.today.slice(0, 4);
-  const day = atStart(isThisYear ? weekdayText(time) : fullDateText(time));
-  const clock = dayAndTime(dayWord(dayOf(time)), clockText(timeOf(time)));
+  const day = capitalize(isThisYear ? weekdayDateText(time) : fullDateText(time));
+  const clock = dayAndTimeText(relativeDayName(dayOf(time)), clockText(parseTime(time)));
   return (
     <Card>
       <View style={styles.card}>
@@ -54,10 +57,10 @@ export const DateCard = observer(function DateCard() {
             onPress={() => setOpen(true)}
             style={styles.time}
           >
-            <AppText type="row" numberOfLines={lines} style={styles.text}>
+            <AppText type="row" numberOfLines={maxLines} style={styles.text}>
               {day}
             </AppText>
-            <AppText type="note" numberOfLines={lines} style={styles.text}>
+            <AppText type="note" numberOfLines={maxLines} style={styles.text}>
               {clock}
             </AppText>
           </Press>
@@ -66,9 +69,9 @@ export const DateCard = observer(function DateCard() {
       <DateTimeSheet
         visible={isOpen}
         close={() => setOpen(false)}
-        onComplete={choose}
+        onComplete={handleChoose}
         text={translations.checkintime}
-        date={timeOf(time)}
+        date={parseTime(time)}
         maximumDate={new Date()}
         showToday
       />
@@ -76,7 +79,8 @@ export const DateCard = observer(function DateCard() {
   );
 });
 
-function dayWord(day: string): string {
+/** Returns "Today", "Yesterday" or "Tomorrow"; empty for other days. */
+function relativeDayName(day: string): string {
   const { today } = GlobalStore;
   if (day === today) return translations.today;
   if (day === addDays(today, -1)) return translations.today_yesterday;

@@ -11,7 +11,7 @@ interface EditTrackersProps {
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-/** The way to other trackers, and to another order. */
+/** The link to the settings where trackers are switched on and sorted. */
 export function EditTrackers({ navigation }: EditTrackersProps) {
   if (!hasScreen(trackerSettings)) return null;
   return (

@@ -2,28 +2,29 @@ import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Row } from '@/components/lists/Row';
-import { badgeOf, lineOf, type CheckInStep } from '@/domain/checkIn/steps';
-import { timeOf } from '@/domain/basics/dates';
+import { badgeOf, describeStep, type CheckInStep } from '@/domain/checkIn/steps';
+import { parseTime } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-const clock = (time: string) => clockText(timeOf(time));
+const clock = (time: string) => clockText(parseTime(time));
 
-function wordsOn(step: CheckInStep) {
+/** Returns what the row shows of the step's entries. */
+function describeRow(step: CheckInStep) {
   const { state } = GlobalStore.checkIn;
   return {
     badge: badgeOf(state, step),
-    line: lineOf(state, step, { clock, day: shortDateText, isCelsius: GlobalStore.readsCelsius() }),
+    line: describeStep(state, step, { clock, day: shortDateText, isCelsius: GlobalStore.readsCelsius() }),
   };
 }
 
-/** A tracker in the check-in: what was entered, in words, and how much. */
+/** The row of a tracker in the check-in, with a summary and the number of its entries. */
 export const StepRow = observer(
   ({ step, onPress }: { step: CheckInStep; onPress: (step: CheckInStep) => void }) => {
-    // An entry in one step leaves the rows of the others as they are.
-    const [words] = useState(() => computed(() => wordsOn(step), { equals: compareStructural }));
+    // Computed, so that an entry in one step doesn't render the other rows again.
+    const [words] = useState(() => computed(() => describeRow(step), { equals: compareStructural }));
     const { badge, line } = words.get();
     return (
       <Row

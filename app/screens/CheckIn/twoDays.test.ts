@@ -37,7 +37,7 @@ function savedOn(day: string) {
   ];
 }
 
-test('two forgotten days can be told in one check-in: what was said of Thursday stays, and Wednesday is open', async () => {
+test('logs two past days in one check-in, each with its own entries', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 22, 9, 30), doNotFake: ['nextTick', 'setImmediate'] });
   await journal.load();
   await journal.change('server', (records) =>
@@ -69,7 +69,7 @@ test('two forgotten days can be told in one check-in: what was said of Thursday 
   jest.useRealTimers();
 });
 
-test('what was told for yesterday on Today isn’t today’s when it goes on in the check-in', () => {
+test('keeps yesterday’s entries on their day when they join the check-in', () => {
   GlobalStore.forgetCheckIn();
   const { checkIn } = GlobalStore;
   new DrinkStep().addWater();
@@ -83,7 +83,7 @@ test('what was told for yesterday on Today isn’t today’s when it goes on in 
   GlobalStore.forgetCheckIn();
 });
 
-test('who clears Wednesday’s step keeps what they have told of Thursday there', () => {
+test('clears only the entries of the current day', () => {
   GlobalStore.forgetCheckIn();
   const { checkIn } = GlobalStore;
   const told = () => checkIn.entriesOf('fluid').map(({ name }) => name);
@@ -97,7 +97,7 @@ test('who clears Wednesday’s step keeps what they have told of Thursday there'
   drink();
   const thursdays = told();
   checkIn.moveDay(-1);
-  // Thursday's tea stands there, too, and says its day.
+  // Thursday's tea is listed, too, with its day.
   expect([new DrinkStep().count, new DrinkStep().canClear]).toEqual([1, false]);
   const step = drink();
   expect([told().length, step.canClear]).toEqual([4, true]);

@@ -1,9 +1,9 @@
 import { computed, makeObservable, observable } from 'mobx';
 import { RecordDraft, type Problems } from '@/components/records/RecordDraft';
 import { sameId } from '@/domain/basics/same';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
-import { isBegun, matches, searchIndex } from '@/domain/catalogues/typeahead';
-import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { displayName, hasSameMeaning } from '@/domain/catalogues/displayName';
+import { isPartOfListedNames, findMatches, createSearchIndex } from '@/domain/catalogues/typeahead';
+import { findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { Id } from '@/domain/records/records';
@@ -33,7 +33,7 @@ export class ConditionDraft extends RecordDraft<'condition'> {
         return GlobalStore.today;
       },
       info: '',
-      stack_id: planOrFirst(GlobalStore.responses.planlist, wanted)?.key,
+      stack_id: findPlanOrFirst(GlobalStore.responses.planlist, wanted)?.key,
     });
     makeObservable<this, 'isChosen'>(this, { isChosen: observable, plan: computed });
     this.setPlan = this.setPlan.bind(this);
@@ -57,7 +57,7 @@ export class ConditionDraft extends RecordDraft<'condition'> {
   get isOpen(): boolean {
     const { name = '', med_condition } = this.record;
     if (this.isChosen || med_condition) return false;
-    return isBegun(name, matches(searchIndex(conditionChoices(), 'condition'), name));
+    return isPartOfListedNames(name, findMatches(createSearchIndex(conditionChoices(), 'condition'), name));
   }
 
   protected problemsIn(record: Partial<Condition>): Problems<Condition> {
@@ -70,7 +70,7 @@ export class ConditionDraft extends RecordDraft<'condition'> {
 
   private nameProblem(name: string): string | undefined {
     if (!name) return translations.please_select_a_condition_starting_and_end_time;
-    const taken = healthRecordsIn(records, 'condition').find((other) => readsAs(other.name, name));
+    const taken = healthRecordsIn(records, 'condition').find((other) => hasSameMeaning(other.name, name));
     if (taken) return fill(translations.already_exist, { name: displayName(taken.name) });
     return this.isOpen ? fill(translations.item_name_open, { name }) : undefined;
   }

@@ -7,7 +7,7 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { PlanRow } from '@/components/planItem/ItemFields';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
-import { dayIn, dayText, timeOf } from '@/domain/basics/dates';
+import { dayIn, dayText, parseTime } from '@/domain/basics/dates';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
@@ -44,7 +44,7 @@ export const ConditionFields = observer(({ draft }: { draft: ConditionDraft }) =
         mode="date"
         visible={isChoosing}
         text={translations.WHEN_WERE_YOU_DIAGNOSED}
-        date={since ? timeOf(since) : null}
+        date={since ? parseTime(since) : null}
         maximumDate={new Date()}
         close={() => setChoosing(false)}
         onComplete={(day) => {

@@ -1,10 +1,12 @@
-import { readsAs } from '@/domain/catalogues/displayName';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import { ConditionListProvider, ConditionNameProvider } from '@/i18n/lists/providers';
 
 /** A name that the catalogue has in any language, as records keep it. */
 export function listedCondition(name: string): Pick<Condition, 'name' | 'med_condition'> | undefined {
-  const listed = ConditionListProvider.conditionData().find(({ condition }) => readsAs(condition, name));
+  const listed = ConditionListProvider.conditionData().find(({ condition }) =>
+    hasSameMeaning(condition, name),
+  );
   return listed && { name: listed.condition, med_condition: listed.id };
 }
 

@@ -3,7 +3,7 @@ import { Calendar, type DayMark } from '@/components/times/Calendar';
 import { AppText } from '@/components/look/texts';
 import { keepsColorsInHighContrast, themedStyles, useTheme, type ColorName } from '@/components/look/theme';
 import { getCalendarMark, type CycleDayMark, type RecordedCycle } from '@/domain/logs/cycles';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
 
 /** Its colours in the legend: the day of the ovulation is a fertile one, too. */
@@ -30,7 +30,7 @@ function dayMark(day: string, { cycles, pregnancy }: Shown): DayMark | undefined
   if (!mark) return undefined;
   const { phase, isExpected } = mark;
   const phases = phase === 'ovulation' ? ([phase, 'fertile'] as const) : [phase];
-  const name = commaText(phases.map((one) => translations[names[one]]));
+  const name = joinWithCommas(phases.map((one) => translations[names[one]]));
   return isExpected
     ? { fill: `${phase}Expected`, color: 'onExpected', label: `${name}, ${translations.cycle_expected}` }
     : { fill: phase, color: 'onPhase', label: name };

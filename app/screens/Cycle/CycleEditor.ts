@@ -11,7 +11,7 @@ import {
 import { getCycleReminderTimes, type CycleReminderTimes } from '@/domain/changes/cycleChanges';
 import { dayIn } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
-import { nearDateText } from '@/i18n/dates';
+import { dateWithoutThisYear } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
 import { appHooks } from '@/services/data';
@@ -102,9 +102,9 @@ export class CycleEditor {
     // Within a few days it is the same period, put right: no new one has started.
     if (!stored.start_date || isSamePeriod(stored.start_date, settings.start_date!)) return true;
     const { save, cancel, cycle_moved_back: movedBack } = translations;
-    const former = nearDateText(stored.start_date);
+    const former = dateWithoutThisYear(stored.start_date);
     if (correctsFirstDay(settings.start_date!, stored.start_date)) {
-      const days = { day: nearDateText(settings.start_date!), former };
+      const days = { day: dateWithoutThisYear(settings.start_date!), former };
       return appHooks.ask(fill(movedBack, days), { yes: save, no: cancel });
     }
     // The last one that somebody named: what has been expected since is nobody's word.

@@ -9,7 +9,7 @@ import { Section } from '@/components/lists/Section';
 import { Tabs } from '@/components/buttons/Tabs';
 import { AppText } from '@/components/look/texts';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import { dayText, timeOf } from '@/domain/basics/dates';
+import { dayText, parseTime } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { CycleCalendar } from './CycleCalendar';
@@ -85,7 +85,7 @@ const StartRow = observer(({ editor, day }: { editor: CycleEditor; day: string }
         close={() => setOpen(false)}
         mode="date"
         text={translations.cycle_last_period}
-        date={timeOf(day)}
+        date={parseTime(day)}
         month={GlobalStore.today}
         maximumDate={new Date()}
         onComplete={(date) => {

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { addDays, dayText, firstOfMonth, monthAfter } from '@/domain/basics/dates';
+import { addDays, dayText, firstOfMonth, addMonths } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
 import { createEmptyRequest, logFromRequest } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
@@ -44,7 +44,7 @@ test.each([
   const leave = othersReports(7).hold();
   const { unmount } = render(<OthersCycles params={{ plan_id: 1, user_id: 7 } as never} />);
   await act(async () => {
-    const asked = { from: addDays(month, -60), to: addDays(monthAfter(month, 1), -1) };
+    const asked = { from: addDays(month, -60), to: addDays(addMonths(month, 1), -1) };
     while (othersReports(7).missingOf(asked)) await new Promise((resolve) => setTimeout(resolve, 10));
   });
   const labels = screen.getAllByRole('gridcell').map((cell) => cell.getAttribute('aria-label'));

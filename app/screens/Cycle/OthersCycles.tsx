@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { OthersRecords } from '@/components/records/OthersRecords';
-import { addDays, firstOfMonth, monthAfter } from '@/domain/basics/dates';
+import { addDays, firstOfMonth, addMonths } from '@/domain/basics/dates';
 import type { DateRange } from '@/domain/basics/dateRange';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import { findPregnancyStart } from '@/domain/logs/cycles';
-import { dependentOf, maySee } from '@/domain/records/careTeam';
+import { findDependent, canSeePart } from '@/domain/records/careTeam';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import { useReport } from '@/screens/Insights/InsightFrame';
 import GlobalStore from '@/store/GlobalStore';
@@ -13,7 +13,7 @@ import { CycleCalendar } from './CycleCalendar';
 
 const monthOf = (day: string): DateRange => ({
   from: firstOfMonth(day),
-  to: addDays(monthAfter(firstOfMonth(day), 1), -1),
+  to: addDays(addMonths(firstOfMonth(day), 1), -1),
 });
 
 /** The cycle in which a month begins has begun that long before. */
@@ -22,8 +22,8 @@ const daysBefore = 60;
 /** What somebody has written down of their conditions, if they share that. */
 function useConditionsOf(userId: unknown): readonly Condition[] {
   const [conditions] = useState(() => new OthersRecords('condition', Number(userId)));
-  const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
-  const isShared = person !== undefined && maySee(person, 'carePlans');
+  const person = findDependent({ dependents: GlobalStore.dependents }, userId);
+  const isShared = person !== undefined && canSeePart(person, 'carePlans');
   useEffect(() => {
     if (isShared) void conditions.load();
   }, [conditions, isShared]);

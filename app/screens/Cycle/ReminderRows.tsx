@@ -7,7 +7,7 @@ import { Switch } from '@/components/buttons/Switch';
 import { AppText } from '@/components/look/texts';
 import { PlanRemindersOffHint } from '@/components/schedule/PlanRemindersOffHint';
 import { TimeWheels } from '@/components/times/TimeWheels';
-import { dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { dayText, parseTime, timeText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { cycleReminderKinds, type CycleReminderKind } from '@/domain/reminders/cycleReminders';
 import { clockText } from '@/i18n/clock';
@@ -31,7 +31,7 @@ export const ReminderRows = observer(({ editor }: { editor: CycleEditor }) => {
       <Card>
         {cycleReminderKinds.map((kind) => {
           const time = editor.times[kind];
-          const at = time ? timeOf(`${dayText()} ${time}`) : undefined;
+          const at = time ? parseTime(`${dayText()} ${time}`) : undefined;
           const name = displayName(kind);
           const isOpen = open === kind && !!at;
           return (

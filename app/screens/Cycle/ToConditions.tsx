@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { Button } from '@/components/buttons/Button';
 import type { Navigation } from '@/components/pages/navigation';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
-import { inPregnancy } from '@/domain/records/healthRecords/condition';
+import { pregnancyRelated } from '@/domain/records/healthRecords/condition';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { records } from '@/store/records';
@@ -16,7 +16,7 @@ import { records } from '@/store/records';
 export const ToConditions = observer(({ planId }: { planId: Id | undefined }) => {
   const navigation = useNavigation<Navigation>();
   const isKnown = healthRecordsIn(records, 'condition').some(({ med_condition }) =>
-    inPregnancy.includes(Number(med_condition)),
+    pregnancyRelated.includes(Number(med_condition)),
   );
   if (isKnown) {
     const open = () => navigation.navigate('ConditionsSettingsScreen');

@@ -2,9 +2,9 @@ import type { RowProps } from '@/components/lists/Row';
 import { predictCycleOn, findPhaseOn, type UpcomingPhase, type CyclePrediction } from '@/domain/logs/cycles';
 import { addDays, daysBetween } from '@/domain/basics/dates';
 import type { CycleSettingsRecord } from '@/domain/records/records';
-import { atStart, closeDateText, weekdayText } from '@/i18n/dates';
+import { capitalize, dateWithoutNearYear, weekdayDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
-import { titled } from '@/i18n/punctuation';
+import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 /**
@@ -14,7 +14,8 @@ import translations, { fill } from '@/i18n/translations';
 export function standingText(today: string, settings: CycleSettingsRecord, isExpected: boolean): string {
   const cycle = predictCycleOn(today, settings)!;
   const mayBeLate = isExpected && ['period', 'follicular'].includes(findPhaseOn(today, cycle));
-  if (mayBeLate) return titled(translations.cycle_first_day_expected, closeDateText(cycle.cycle_start_date));
+  if (mayBeLate)
+    return titleAndText(translations.cycle_first_day_expected, dateWithoutNearYear(cycle.cycle_start_date));
   return countdown(today, cycle, settings);
 }
 
@@ -25,7 +26,7 @@ function countdown(today: string, cycle: CyclePrediction, settings: CycleSetting
   const isAhead = today < cycle.ovulate_date;
   const day = isAhead ? cycle.ovulate_date : predictCycleOn(nextStart, settings)!.ovulate_date;
   const text = isAhead ? 'cycle_tracker_5' : 'cycle_tracker_6';
-  return plural(text, daysBetween(today, day), { day: weekdayText(day) });
+  return plural(text, daysBetween(today, day), { day: weekdayDateText(day) });
 }
 
 const names = {
@@ -40,7 +41,7 @@ export function comingText(
   days: number,
 ): Pick<RowProps, 'name' | 'state' | 'value'> {
   const name = translations[names[phase]];
-  if (until) return { name, state: fill(translations.cycle_until, { day: weekdayText(until) }) };
+  if (until) return { name, state: fill(translations.cycle_until, { day: weekdayDateText(until) }) };
   const value = days === 0 ? translations.today : plural('cycle_in_days', days);
-  return { name, state: atStart(weekdayText(day)), value };
+  return { name, state: capitalize(weekdayDateText(day)), value };
 }

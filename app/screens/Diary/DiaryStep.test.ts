@@ -1,4 +1,4 @@
-import { linesOf } from '@/domain/basics/richText';
+import { htmlToLines } from '@/domain/basics/richText';
 import { pickPhoto } from '@/platform/photos';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -79,7 +79,7 @@ test('words that read as HTML stay as they were typed, also after the step was l
   step.addText('more');
   expect(step.text).toBe(`${typed}\n\nmore`);
   step.setFormatted(true);
-  expect(linesOf(step.text)).toBe(`${typed}\n\nmore`);
+  expect(htmlToLines(step.text)).toBe(`${typed}\n\nmore`);
   step.setFormatted(false);
   expect(step.text).toBe(`${typed}\n\nmore`);
   step.clear();
@@ -88,9 +88,9 @@ test('words that read as HTML stay as they were typed, also after the step was l
 
 test('a prompt that nobody answered is no entry', () => {
   const step = new DiaryStep({ plan_id: 1, prompt: '4' });
-  expect([step.page.diaryTitle, step.isUntouched, step.isByHand]).toEqual(['Daily', true, false]);
+  expect([step.page.diaryTitle, step.isUntouched, step.hasManualEntry]).toEqual(['Daily', true, false]);
   step.write(`${step.page.msg}\nThe sea.`);
-  expect([step.isUntouched, step.isByHand]).toEqual([false, true]);
+  expect([step.isUntouched, step.hasManualEntry]).toEqual([false, true]);
 });
 
 test('a photo is stored once, when it is chosen; one that can’t be had is explained', async () => {

@@ -3,8 +3,15 @@ import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProb
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { DiaryParams } from '@/domain/catalogues/route';
 import { findLastDiaryText } from '@/domain/logs/findLastDiaryText';
-import { promptOf, type Prompt } from '@/domain/catalogues/prompts';
-import { cleanHtml, hasFormats, htmlOf, linesOf, storedWords, typedWords } from '@/domain/basics/richText';
+import { findPrompt, type Prompt } from '@/domain/catalogues/prompts';
+import {
+  cleanHtml,
+  containsHtml,
+  linesToHtml,
+  htmlToLines,
+  toStoredText,
+  toTypedText,
+} from '@/domain/basics/richText';
 import type { PhotoOptions } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -28,7 +35,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   constructor({ prompt, ...params }: DiaryParams = {}) {
     super('diary', params);
     const { msg } = this.page;
-    const text = typedWords(msg);
+    const text = toTypedText(msg);
     this.isFormatted = text === undefined;
     if (text) this.typed = { text, msg };
     makeObservable(this, {
@@ -37,7 +44,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
       isPreparing: observable,
       lastText: observable,
     });
-    const chosen = prompt && !this.hasContent && promptOf(records, prompt);
+    const chosen = prompt && !this.hasContent && findPrompt(records, prompt);
     if (!chosen) return;
     this.addPrompt(chosen);
     // Nobody has written a word yet.
@@ -49,7 +56,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   }
 
   get isUntouched(): boolean {
-    return !this.isByHand;
+    return !this.hasManualEntry;
   }
 
   // ---------------------------------------------------------------- words
@@ -63,7 +70,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   /** Without a letter, there is no text. */
   write(written: string) {
     const text = written.trim() ? written : '';
-    const msg = this.isFormatted ? text : storedWords(text);
+    const msg = this.isFormatted ? text : toStoredText(text);
     this.typed = { text, msg };
     this.change(0, { msg });
   }
@@ -79,16 +86,16 @@ export class DiaryStep extends TrackerStep<'diary'> {
     const { html, lines } = this.formatted;
     this.isFormatted = isFormatted;
     if (!text) return;
-    if (isFormatted) return this.write(text === lines ? html : htmlOf(text));
-    this.formatted = { html: text, lines: linesOf(text) };
+    if (isFormatted) return this.write(text === lines ? html : linesToHtml(text));
+    this.formatted = { html: text, lines: htmlToLines(text) };
     this.write(this.formatted.lines);
   }
 
   /** A text as the field takes it: as HTML or in lines. */
   private inForm(text: string): string {
-    const isHtml = hasFormats(text);
-    if (this.isFormatted) return isHtml ? cleanHtml(text) : htmlOf(text);
-    return isHtml ? linesOf(text) : text;
+    const isHtml = containsHtml(text);
+    if (this.isFormatted) return isHtml ? cleanHtml(text) : linesToHtml(text);
+    return isHtml ? htmlToLines(text) : text;
   }
 
   /** Puts a text below what is there. A title that is there stays. */

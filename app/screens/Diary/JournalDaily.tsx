@@ -17,7 +17,7 @@ import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
-import { tellsOfSelfHarm } from '@/domain/logKinds/diary';
+import { mentionsSelfHarm } from '@/domain/logKinds/diary';
 import translations from '@/i18n/translations';
 import type { PhotoOptions } from '@/platform/photos.types';
 import { openAppSettings } from '@/platform/openAddress';
@@ -43,7 +43,7 @@ class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
       onPress: () => step.addText(lastText),
     };
     return (
-      <StepFrame swipesOn step={step} info={info} menu={lastText ? [again] : undefined}>
+      <StepFrame swipesToNext step={step} info={info} menu={lastText ? [again] : undefined}>
         <Page step={step} />
         <Help step={step} />
         <Card padded>
@@ -92,7 +92,7 @@ const Page = observer(({ step }: PartProps) => {
 });
 
 /** Read again with each letter, and drawn only when it comes or goes. */
-const Help = observer(({ step }: PartProps) => tellsOfSelfHarm(step.page) && <SelfHarmHelp />);
+const Help = observer(({ step }: PartProps) => mentionsSelfHarm(step.page) && <SelfHarmHelp />);
 
 const Words = observer(({ step }: PartProps) => {
   const styles = useStyles();

@@ -1,6 +1,6 @@
 import { RecordDraft, type Problems } from '@/components/records/RecordDraft';
 import { plainText } from '@/domain/basics/richText';
-import { isPromptName } from '@/domain/catalogues/prompts';
+import { isPromptNameTaken } from '@/domain/catalogues/prompts';
 import type { PromptRecord } from '@/domain/records/healthRecords/prompt';
 import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
@@ -23,7 +23,7 @@ export class PromptDraft extends RecordDraft<'prompt'> {
 
   private labelProblem(label: string): string | undefined {
     if (!label) return this.isNew ? translations.prompt_alert_1 : translations.jdairy_txt;
-    const isTaken = this.isNew && isPromptName(records, label);
+    const isTaken = this.isNew && isPromptNameTaken(records, label);
     return isTaken ? fill(translations.already_exist, { name: `“${label}”` }) : undefined;
   }
 }

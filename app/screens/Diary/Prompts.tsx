@@ -11,7 +11,7 @@ import { PromptPicture } from '@/components/pictures/PromptPicture';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
-import { promptsOf, promptThemes, type Prompt } from '@/domain/catalogues/prompts';
+import { listPrompts, promptThemes, type Prompt } from '@/domain/catalogues/prompts';
 import type { Id } from '@/domain/records/records';
 import { plainText } from '@/domain/basics/richText';
 import translations, { fill } from '@/i18n/translations';
@@ -45,7 +45,7 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   useEffect(() => {
     if (id !== undefined) void scroll.scrollToSection(String(id));
   }, [scroll, id]);
-  const prompts = promptsOf(records).filter((prompt) => isIn(filter, prompt));
+  const prompts = listPrompts(records).filter((prompt) => isIn(filter, prompt));
   useAnnounceCount(filter === 'all' ? null : prompts.length);
   const use = (prompt: Prompt) => {
     const take = fromDiary ? waitingDiary() : null;

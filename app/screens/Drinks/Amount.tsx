@@ -4,16 +4,16 @@ import { DropdownPicker } from '@/components/sheets/DropdownPicker';
 import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
-import { doseAmount, doseText, unitText } from '@/domain/basics/doses';
-import { millilitresOf, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
+import { parseAmount, plainAmount, unitText } from '@/domain/basics/doses';
+import { millilitresIn, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
 import { convertDrink } from '@/domain/logs/water';
 import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
-import { ownUnit } from '@/i18n/units';
+import { displayUnit } from '@/i18n/units';
 
 /** What one touch adds: a sip more, in any unit. */
 function stepOf(unit: string): number {
-  const size = millilitresOf(unit);
+  const size = millilitresIn(unit);
   if (size <= 1) return 50;
   if (size <= 10) return 5;
   return size < 100 ? 1 : 0.25;
@@ -36,7 +36,7 @@ export function Amount(props: AmountProps) {
   const { name, amount, unit, inOunces, onAmount, onUnit, missing } = props;
   const styles = useStyles();
   const units = inOunces ? pickerFluidUnit_imperial : pickerFluidUnit_metric;
-  const count = doseAmount(amount);
+  const count = parseAmount(amount);
   const [isUnitSaid, setUnitSaid] = useState(count > 0);
   /** Where no amount stands, nobody has said the unit either: it is the person's own. */
   const isOpen = count === 0 && !isUnitSaid;
@@ -55,7 +55,7 @@ export function Amount(props: AmountProps) {
     onAmount(next);
   };
   const type = (next: string) => {
-    const number = doseAmount(next);
+    const number = parseAmount(next);
     setTyped({ count: number, unit: shown, now: number });
     give(next);
   };
@@ -66,7 +66,7 @@ export function Amount(props: AmountProps) {
       typedNow?.unit === next ? typedNow.count : convertDrink(shown, next, count, typedNow !== null);
     setTyped(typedNow && { ...typedNow, now });
     sayUnit(chosen);
-    if (count > 0) onAmount(doseText(now));
+    if (count > 0) onAmount(plainAmount(now));
   };
   return (
     <View style={styles.row}>
@@ -75,16 +75,16 @@ export function Amount(props: AmountProps) {
           minusLabel={translations.serving_less}
           plusLabel={translations.serving_more}
           isAtMin={count <= 0}
-          onMove={(by) => give(doseText(Math.max(0, count + by * step)))}
+          onMove={(by) => give(plainAmount(Math.max(0, count + by * step)))}
         >
           <View style={styles.field}>
             <NumberField
               hidesLabel
               label={`${translations.quantity}: ${name}`}
               placeholder="0"
-              unit={ownUnit(shown)}
+              unit={displayUnit(shown)}
               hidesUnit
-              value={count > 0 ? doseText(amount) : ''}
+              value={count > 0 ? plainAmount(amount) : ''}
               onChange={type}
               limits={[0, Infinity]}
               requiredError={missing}

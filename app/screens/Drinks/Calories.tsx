@@ -1,7 +1,7 @@
 import { NumberField } from '@/components/fields/NumberField';
-import { doseAmount, doseText } from '@/domain/basics/doses';
+import { parseAmount, plainAmount } from '@/domain/basics/doses';
 import translations from '@/i18n/translations';
-import { ownUnit } from '@/i18n/units';
+import { displayUnit } from '@/i18n/units';
 
 interface CaloriesProps {
   value: string | number | null | undefined;
@@ -12,8 +12,8 @@ interface CaloriesProps {
 export const Calories = ({ value, onChange }: CaloriesProps) => (
   <NumberField
     label={translations.calories}
-    unit={ownUnit('kcal')}
-    value={doseAmount(value) > 0 ? doseText(value) : ''}
+    unit={displayUnit('kcal')}
+    value={parseAmount(value) > 0 ? plainAmount(value) : ''}
     onChange={onChange}
     limits={[0, 3000]}
   />

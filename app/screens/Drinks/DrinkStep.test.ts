@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
-import { joinCheckIns } from '@/domain/checkIn/joined';
+import { mergeCheckIns } from '@/domain/checkIn/mergeCheckIns';
 import { dayText } from '@/domain/basics/dates';
 import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records/records';
 import { health } from '@/platform/health';
@@ -75,7 +75,7 @@ test('water of two check-ins is told as one, and a touch changes it by a quarter
     step.takeWater(dose_quant);
     return step.checkIn.state;
   });
-  GlobalStore.checkIn.mergeEntries(joinCheckIns(one, other));
+  GlobalStore.checkIn.mergeEntries(mergeCheckIns(one, other));
   const step = new DrinkStep({ inCheckIn: true });
   expect([step.water, step.entries.length]).toEqual([230, 2]);
   step.removeWater();
@@ -106,9 +106,9 @@ describe('water from the phone', () => {
 
   test('is that of the whole day, and none of the person’s doing', async () => {
     const step = await open();
-    expect([step.water, step.isByHand, step.isUntouched]).toEqual([750, false, true]);
+    expect([step.water, step.hasManualEntry, step.isUntouched]).toEqual([750, false, true]);
     step.addWater();
-    expect([step.water, step.isByHand]).toEqual([838.75, true]);
+    expect([step.water, step.hasManualEntry]).toEqual([838.75, true]);
     // Imports leave out only what the phone had told.
     expect(step.entries).toMatchObject([{ logged_as: '750' }]);
   });
@@ -133,14 +133,14 @@ test('the last amount is taken over with its unit', async () => {
 
 test('a drink that is new to the plan comes with a cupful', async () => {
   const step = new DrinkStep();
-  await step.choose({ name: 'Kefir' });
+  await step.tickByName({ name: 'Kefir' });
   await GlobalStore.postCheckIn();
   expect(sent().at(-1)).toBe('Kefir 250 ml');
 });
 
 test('water that was typed is counted, and a reminder of it brings what was planned', async () => {
   const step = new DrinkStep();
-  await step.choose({ name: ' water ' });
+  await step.tickByName({ name: ' water ' });
   expect([step.water, step.lines.length]).toEqual([355, 1]);
   const reminded = new DrinkStep({ plan_id: planId, item_id: 1 });
   expect([reminded.water, reminded.isUntouched]).toEqual([300, true]);
@@ -163,9 +163,9 @@ test.each([
   await planItems.edit('fluid', { id: 2, dose_q1, dose_u1, calories: '20' });
   const step = new DrinkStep();
   step.tick(line(step, 'Coffee'), entered);
-  step.leaveFor(line(step, 'Coffee'));
+  step.openItemPage(line(step, 'Coffee'));
   await planItems.edit('fluid', { id: 2, calories: '40', ...said });
-  step.comeBack();
+  step.returnFromPage();
   const [{ dose_quant, dose_unit, calories }] = step.entries;
   expect([`${dose_quant} ${dose_unit}`, calories]).toEqual([drunk, '40']);
 });
@@ -176,12 +176,12 @@ test.each([
   [{ icon_unicode: '1f95b' }, '330'],
 ])('a new drink has 330 ml this time, and its page says %j', async (said, planned) => {
   const step = new DrinkStep();
-  await step.choose({ name: 'Kefir' });
+  await step.tickByName({ name: 'Kefir' });
   step.change(line(step, 'Kefir').place, { dose_quant: 330 });
   const { item } = line(step, 'Kefir');
-  step.leaveFor(line(step, 'Kefir'));
+  step.openItemPage(line(step, 'Kefir'));
   await planItems.edit('fluid', { id: item!.id, ...said });
-  step.comeBack();
+  step.returnFromPage();
   await GlobalStore.postCheckIn();
   expect([sent().at(-1), line(new DrinkStep(), 'Kefir').item!.dose_q1]).toEqual(['Kefir 330 ml', planned]);
 });
@@ -191,15 +191,15 @@ test('what was saved of a drink stays, whatever its page says by now', async () 
   await log({ name: 'Coffee', dose_quant: 250, dose_unit: 'ml' });
   GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
   const step = new DrinkStep({ inCheckIn: true });
-  step.leaveFor(line(step, 'Coffee'));
+  step.openItemPage(line(step, 'Coffee'));
   await planItems.edit('fluid', { id: 2, dose_q1: '500' });
-  step.comeBack();
+  step.returnFromPage();
   expect([step.entries[0].dose_quant, GlobalStore.checkIn.isChanged]).toEqual([250, false]);
 });
 
 test('a row says first what its tick logs, and then how much it was the last time', () => {
   const item = { type_name: 'Tea', dose_q1: 250, dose_u1: 'ml' };
   const { look } = new JournalFluid({ route: {} } as never);
-  const said = look.sayLast({ dose_quant: 500, dose_unit: 'ml' }, { item } as ItemLine);
+  const said = look.describeLast({ dose_quant: 500, dose_unit: 'ml' }, { item } as ItemLine);
   expect(said.replaceAll('\u00a0', ' ')).toBe('250 ml · last time 500 ml');
 });

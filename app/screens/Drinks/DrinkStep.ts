@@ -1,11 +1,11 @@
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { ItemRules } from '@/components/checkIn/itemRules';
-import { entryChangesFromPage } from '@/components/checkIn/PageVisit';
+import { findEntryChanges } from '@/components/checkIn/PageVisit';
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import { isToldHere, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { doseAmount } from '@/domain/basics/doses';
-import { isWater, recordedName } from '@/domain/logKinds/fluid';
+import { isForCurrentDay, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { parseAmount } from '@/domain/basics/doses';
+import { isWater, storedDrinkName } from '@/domain/logKinds/fluid';
 import { quarterGlass, shortUnit, waterAmount } from '@/domain/catalogues/drinkUnits';
 import { convertDrink, sumWater } from '@/domain/logs/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -23,7 +23,7 @@ import { drinks, newDrink } from './catalogue';
 import { HealthWater } from './HealthWater';
 
 const isWaterItem = ({ type_name = '' }: ItemRow): boolean => isWater({ name: type_name });
-const meansWater = (name: string): boolean => isWater({ name: recordedName(name) });
+const meansWater = (name: string): boolean => isWater({ name: storedDrinkName(name) });
 
 /** As much as was drunk, where that isn't what was planned. It is told in another unit when the plan's, in which it was, is. */
 function ownAmount(
@@ -31,7 +31,7 @@ function ownAmount(
   was: FluidLogItem,
   now: FluidLogItem,
 ): Partial<FluidLogItem> {
-  const amount = doseAmount(dose_quant);
+  const amount = parseAmount(dose_quant);
   const isInPlansUnit = dose_unit === was.dose_unit;
   if (amount === 0 || (isInPlansUnit && amount === was.dose_quant)) return {};
   if (!isInPlansUnit) return { dose_quant, dose_unit };
@@ -42,11 +42,11 @@ function ownAmount(
 const drinkRules: ItemRules<'fluid', DrinkStep> = {
   isUsed: (item) => !isWaterItem(item),
   /** What can be taken over. */
-  isTelling: ({ dose_quant, calories }) => doseAmount(dose_quant) > 0 || doseAmount(calories) > 0,
+  isWorthShowing: ({ dose_quant, calories }) => parseAmount(dose_quant) > 0 || parseAmount(calories) > 0,
   catalogue: drinks,
-  newItem: (chosen, { usual }) => ({ ...usual, ...newDrink(chosen) }),
-  followPage(changed, step) {
-    const taken = entryChangesFromPage(step, changed, (entry, was, now) => ({
+  newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...newDrink(chosen) }),
+  updateFromPage(changed, step) {
+    const taken = findEntryChanges(step, changed, (entry, was, now) => ({
       ...ownAmount(entry, was, now),
       ...(entry.calories !== was.calories && { calories: entry.calories }),
     }));
@@ -62,13 +62,13 @@ export class DrinkStep extends RecentStep<'fluid'> {
     super('fluid', drinkRules, params);
     this.health = new HealthWater(this);
     const { waterItem } = this;
-    if (this.checkIn.isEdit || this.water > 0 || !waterItem || !this.isMeant(waterItem, params.item_id))
+    if (this.checkIn.isEdit || this.water > 0 || !waterItem || !this.isOpenedFor(waterItem, params.item_id))
       return;
     // The reminder said how much.
-    const planned = this.newEntry(waterItem);
-    const isSaid = doseAmount(planned.dose_quant) > 0;
+    const planned = this.createEntry(waterItem);
+    const isSaid = parseAmount(planned.dose_quant) > 0;
     this.add(-1, isSaid ? planned : { ...planned, ...this.inOwnUnit(4 * quarterGlass) });
-    this.asOpened = this.entries;
+    this.initialEntries = this.entries;
   }
 
   // ---------------------------------------------------------------- water
@@ -78,8 +78,8 @@ export class DrinkStep extends RecentStep<'fluid'> {
   }
 
   /** Water has no row that could say its day: each day has its own glasses. */
-  protected isHere(entry: CheckInEntry<'fluid'>): boolean {
-    return !isWater(entry) || isToldHere(this.checkIn, entry);
+  protected isListed(entry: CheckInEntry<'fluid'>): boolean {
+    return !isWater(entry) || isForCurrentDay(this.checkIn, entry);
   }
 
   /** In millilitres. Joined check-ins may each have brought some. */
@@ -106,7 +106,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
 
   addWater(count = quarterGlass) {
     haptics.press();
-    this.health.forget();
+    this.health.cancel();
     const place = this.entries.findLastIndex(isWater);
     if (place < 0) this.takeWater(count);
     else this.change(place, this.inOwnUnit(sumWater([this.entries[place]]) + count));
@@ -114,7 +114,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
 
   removeWater() {
     haptics.press();
-    this.health.forget();
+    this.health.cancel();
     this.pourAway(quarterGlass);
   }
 
@@ -131,7 +131,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
   /** The first water of the check-in, and how many millilitres of it the phone had told. */
   takeWater(count: number, told: Pick<CheckInEntry<'fluid'>, 'logged_as' | 'byItself'> = {}) {
     this.add(-1, {
-      ...this.newEntry(this.waterItem ?? { type_name: 'backend_water' }),
+      ...this.createEntry(this.waterItem ?? { type_name: 'backend_water' }),
       ...this.inOwnUnit(count),
       ...told,
     });
@@ -143,23 +143,23 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return super.lines.filter((line) => !isWater(line));
   }
 
-  protected has(name: string): boolean {
-    return meansWater(name) || super.has(name);
+  protected isListedName(name: string): boolean {
+    return meansWater(name) || super.isListedName(name);
   }
 
-  async choose(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {
-    if (!meansWater(chosen.name)) return super.choose(chosen, unfolds);
+  async tickByName(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {
+    if (!meansWater(chosen.name)) return super.tickByName(chosen, unfolds);
     this.addWater(4 * quarterGlass);
     return undefined;
   }
 
   /** As much of it as the last time. */
   takeLast(line: ItemLine) {
-    const { dose_quant, dose_unit, calories } = this.lastOf(line) as FluidLogItem;
+    const { dose_quant, dose_unit, calories } = this.findLastLogged(line) as FluidLogItem;
     AnalyticsService.trackSingleEvent('a_last_fluid');
     const changes: Partial<CheckInEntry<'fluid'>> = {
-      ...(doseAmount(dose_quant) > 0 && { dose_quant, dose_unit }),
-      ...(doseAmount(calories) > 0 && { calories }),
+      ...(parseAmount(dose_quant) > 0 && { dose_quant, dose_unit }),
+      ...(parseAmount(calories) > 0 && { calories }),
     };
     this.change(line.place, changes);
   }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { dayOf, wholeDay } from '@/domain/basics/dates';
+import { dayOf, dayBounds } from '@/domain/basics/dates';
 import { isWater } from '@/domain/logKinds/fluid';
 import { health } from '@/platform/health';
 import { defaultSource, type Connected } from '@/services/healthReadings';
@@ -18,7 +18,7 @@ export class HealthWater {
   }
 
   /** What is still on its way comes too late. */
-  forget() {
+  cancel() {
     this.isAwaited = false;
   }
 
@@ -29,7 +29,7 @@ export class HealthWater {
   /** There is water to ask for, and nobody would log it twice. */
   get isOffered(): boolean {
     const { step } = this;
-    if (step.checkIn.isEdit || step.water > 0 || !step.mayReadHealth) return false;
+    if (step.checkIn.isEdit || step.water > 0 || !step.canReadHealth) return false;
     if (!GlobalStore.canReadHealth('water')) return false;
     return !logsOf(step.planId)
       .entriesOn(this.day)
@@ -60,7 +60,7 @@ export class HealthWater {
   private async read(): Promise<boolean> {
     const { day } = this;
     runInAction(() => (this.isReading = true));
-    const found = await GlobalStore.readHealth('water', ...wholeDay(day));
+    const found = await GlobalStore.readHealth('water', ...dayBounds(day));
     runInAction(() => (this.isReading = false));
     const sum = (found ?? []).reduce((all, { value }) => all + value, 0);
     // Whoever has counted meanwhile knows better.

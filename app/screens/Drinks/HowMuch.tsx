@@ -4,9 +4,9 @@ import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Chip } from '@/components/buttons/Chip';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import { doseAmount } from '@/domain/basics/doses';
+import { parseAmount } from '@/domain/basics/doses';
 import { energyText } from '@/domain/logKinds/summaries';
-import { drinkAmount } from '@/domain/logKinds/fluid';
+import { drinkAmountText } from '@/domain/logKinds/fluid';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { FluidLogItem } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
@@ -16,8 +16,8 @@ import type { DrinkStep } from './DrinkStep';
 
 /** "250 ml · 120 kcal" */
 export function drunkText(drink: LoggedRow): string {
-  const calories = doseAmount(drink.calories);
-  return [drinkAmount(drink as FluidLogItem), calories > 0 && energyText(calories)]
+  const calories = parseAmount(drink.calories);
+  return [drinkAmountText(drink as FluidLogItem), calories > 0 && energyText(calories)]
     .filter(Boolean)
     .join(' · ');
 }
@@ -27,7 +27,7 @@ export const HowMuch = observer(({ step, line }: { step: DrinkStep; line: ItemLi
   const styles = useStyles();
   const entry = step.entries[line.place];
   const name = displayName(line.name);
-  const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
+  const last = step.checkIn.isEdit ? undefined : step.findLastLogged(line);
   const isOther = last !== undefined && drunkText(last) !== drunkText(entry);
   return (
     <View style={styles.whole}>
@@ -36,7 +36,7 @@ export const HowMuch = observer(({ step, line }: { step: DrinkStep; line: ItemLi
         amount={entry.dose_quant}
         unit={entry.dose_unit}
         inOunces={step.inOunces}
-        onAmount={(amount) => step.change(line.place, { dose_quant: doseAmount(amount) })}
+        onAmount={(amount) => step.change(line.place, { dose_quant: parseAmount(amount) })}
         onUnit={(dose_unit) => step.change(line.place, { dose_unit })}
       />
       <Calories value={entry.calories} onChange={(calories) => step.change(line.place, { calories })} />

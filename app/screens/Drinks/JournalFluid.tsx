@@ -2,10 +2,10 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import { lastTimeBesidePlan } from '@/components/checkIn/lastTimeText';
+import { createLastTimeText } from '@/components/checkIn/lastTimeText';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import type { InfoOptions } from '@/components/choices/InfoSheet';
-import { factsText } from '@/domain/planItems/itemWords';
+import { describeItem } from '@/domain/planItems/itemWords';
 import translations from '@/i18n/translations';
 import { DrinkStep } from './DrinkStep';
 import { drunkText, HowMuch } from './HowMuch';
@@ -18,12 +18,12 @@ class JournalFluid extends Component<TrackerStepProps> {
   step = new DrinkStep(this.props.route.params);
 
   look: ItemLook<'fluid'> = {
-    say: drunkText,
-    sayLast: lastTimeBesidePlan('fluid', drunkText),
-    sayNew: (item) => factsText('fluid', item),
-    fields: (line) => <HowMuch step={this.step} line={line} />,
-    notes: translations.food_notes,
-    again: translations.drink_again,
+    describe: drunkText,
+    describeLast: createLastTimeText('fluid', drunkText),
+    describeNew: (item) => describeItem('fluid', item),
+    renderFields: (line) => <HowMuch step={this.step} line={line} />,
+    notesHint: translations.food_notes,
+    repeatText: translations.drink_again,
   };
 
   render() {
@@ -34,7 +34,7 @@ class JournalFluid extends Component<TrackerStepProps> {
         info={info}
         source="Fluid"
         placeholder={translations.fluidsearchplaceholder}
-        above={<Water step={this.step} />}
+        header={<Water step={this.step} />}
         empty={{ title: translations.drink_none, subTitle: translations.food_none_hint }}
       />
     );

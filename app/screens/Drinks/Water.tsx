@@ -77,7 +77,7 @@ const say = (answer: keyof typeof problems) => {
 const FromHealth = observer(({ step: { health: source } }: PartProps) => {
   useEffect(() => {
     void source.open().then(say);
-    return () => source.forget();
+    return () => source.cancel();
   }, [source]);
   if (!source.isOffered) return null;
   return (

@@ -1,7 +1,7 @@
 import { timeText } from '@/domain/basics/dates';
-import { doseAmount } from '@/domain/basics/doses';
+import { parseAmount } from '@/domain/basics/doses';
 import { storedName } from '@/domain/catalogues/storedName';
-import { recordedName } from '@/domain/logKinds/fluid';
+import { storedDrinkName } from '@/domain/logKinds/fluid';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
@@ -19,9 +19,9 @@ export function newDrink({ name, dose_q1, dose_u1 }: SuggestedItem): ItemRow {
   const now = timeText().slice(11);
   const usual = cup[GlobalStore.mesurementUnit === 'kg' ? 'metric' : 'imperial'];
   return {
-    type_name: recordedName(storedName('fluid', name)),
+    type_name: storedDrinkName(storedName('fluid', name)),
     notes: '',
-    ...(doseAmount(dose_q1) > 0 ? { dose_q1, dose_u1: dose_u1 || 'ml' } : usual),
+    ...(parseAmount(dose_q1) > 0 ? { dose_q1, dose_u1: dose_u1 || 'ml' } : usual),
     calories: '',
     time_start: now,
     time_end: now,

@@ -9,7 +9,7 @@ import { PlanPicker } from '@/components/choices/PlanPicker';
 import { showToast } from '@/components/sheets/Toast';
 import { timeText } from '@/domain/basics/dates';
 import type { Exercise } from '@/domain/records/catalogueRecords';
-import { exerciseRow, findByTitle } from '@/domain/catalogues/exercises/library';
+import { findExercise, findExerciseByTitle } from '@/domain/catalogues/exercises/library';
 import type { LibraryOpener } from '@/domain/catalogues/route';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -28,7 +28,7 @@ const step = 'JournalActivity';
 const itemOf = ({ id, title }: Exercise, planId: Id): ItemRow | undefined =>
   listedItems(records, 'activity', planId).find((item) => {
     const name = recordName(item);
-    return sameName(name, title) || findByTitle(name)?.id === id;
+    return sameName(name, title) || findExerciseByTitle(name)?.id === id;
   });
 
 /** Makes the exercise an activity of a plan: of the one that the person came from, of their only one, or asks which. */
@@ -56,7 +56,7 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
       planItems.add('activity', [
         {
           stack_id: planId,
-          type_name: exerciseRow(exercise.id)?.name ?? exercise.title,
+          type_name: findExercise(exercise.id)?.name ?? exercise.title,
           notes: '',
           time_start: now,
           time_end: now,

@@ -22,13 +22,13 @@ import type { ExerciseRow } from '@/domain/catalogues/exercises/catalogue';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
 import type { Exercise } from '@/domain/records/catalogueRecords';
 import {
-  exerciseIn,
-  exerciseRow,
+  createExercise,
+  findExercise,
   exerciseTitle,
-  musclesIn,
-  partsOf,
-  relatedTo,
-  variationsOf,
+  muscleNames,
+  splitNames,
+  findRelatedExercises,
+  findVariations,
 } from '@/domain/catalogues/exercises/library';
 import type { Id } from '@/domain/records/records';
 import { exercisePictureAddress } from '@/domain/basics/webAddress';
@@ -44,7 +44,7 @@ import { groupTitle } from './groups';
 const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => {
   const navigation = useNavigation<{ setParams(changes: { id: Id }): void }>();
   const { id, alreadyExist, ...opener } = route.params;
-  const row = exerciseRow(id);
+  const row = findExercise(id);
   const told = record(exerciseInfoKey(id));
   const { texts, hasFailed, retry } = useLazyTexts(exerciseTexts);
   const page = useRef<View>(null);
@@ -54,7 +54,7 @@ const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => 
   }, [id, row]);
   if (!row && !told) return <NotInApp id={id} />;
   if (!texts) return <NotHere hasFailed={hasFailed} onRetry={retry} />;
-  const exercise = row ? exerciseIn(texts, row) : told!;
+  const exercise = row ? createExercise(texts, row) : told!;
 
   const open = (other: number) => navigation.setParams({ id: other });
   return (
@@ -119,8 +119,8 @@ interface WordsProps {
 
 function Words({ exercise, row, texts }: WordsProps) {
   const styles = useStyles();
-  const steps = partsOf(exercise.steps, '\n');
-  const muscles = musclesIn(texts, exercise);
+  const steps = splitNames(exercise.steps, '\n');
+  const muscles = muscleNames(texts, exercise);
   return (
     <>
       <Card padded>
@@ -171,8 +171,8 @@ function Words({ exercise, row, texts }: WordsProps) {
 
 function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number) => void }) {
   const rows = [
-    [translations.exercise_variations, translations.exercise_variations_text, variationsOf(exercise)],
-    [translations.exercise_related, translations.exercise_related_text, relatedTo(exercise)],
+    [translations.exercise_variations, translations.exercise_variations_text, findVariations(exercise)],
+    [translations.exercise_related, translations.exercise_related_text, findRelatedExercises(exercise)],
   ] as const;
   const shown = rows.filter(([, , others]) => others.length > 0);
   if (shown.length === 0) return null;

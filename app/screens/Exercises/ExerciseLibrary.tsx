@@ -10,9 +10,9 @@ import { Screen } from '@/components/pages/Screen';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { exerciseGroups } from '@/domain/catalogues/exerciseGroups';
+import { groupExercises } from '@/domain/catalogues/exerciseGroups';
 import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
-import { exerciseRow } from '@/domain/catalogues/exercises/library';
+import { findExercise } from '@/domain/catalogues/exercises/library';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { groupName, groupPicture } from './groups';
@@ -25,7 +25,7 @@ const jumpingJack = 703;
 /** The exercise library, by muscle groups. */
 export default function ExerciseLibrary({ navigation, route }: ScreenProps<'ExerciseLibrary'>) {
   useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_exercise'), []);
-  const groups = exerciseGroups(exerciseRows);
+  const groups = groupExercises(exerciseRows);
   const open = (group: string, isSearch = false) =>
     navigation.navigate('SubExercises', { ...route.params, group, isSearch });
   const rows = (isGeneral: boolean) =>
@@ -60,7 +60,7 @@ export default function ExerciseLibrary({ navigation, route }: ScreenProps<'Exer
 }
 
 function PictureOf({ id }: { id: number }) {
-  const { poses, tool } = exerciseRow(id)!;
+  const { poses, tool } = findExercise(id)!;
   return <ExerciseTile of={poses} tool={tool} />;
 }
 

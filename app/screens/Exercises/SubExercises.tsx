@@ -1,4 +1,4 @@
-import { holdsText } from '@/domain/basics/search';
+import { containsText } from '@/domain/basics/search';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { EmptyState } from '@/components/lists/EmptyState';
@@ -13,7 +13,7 @@ import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
 import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
 import { exerciseTitle } from '@/domain/catalogues/exercises/library';
-import { inOrder } from '@/i18n/order';
+import { compareTexts } from '@/i18n/compareTexts';
 import translations, { fill } from '@/i18n/translations';
 import { groupName, groupWord, isGroup } from './groups';
 
@@ -22,7 +22,7 @@ const exercisesOf = (group: string) =>
   exerciseRows
     .filter((row) => !isGroup(group) || exerciseGroupOf(row) === group)
     .map((row) => ({ ...row, title: exerciseTitle(row) }))
-    .sort((one, other) => inOrder(one.title, other.title));
+    .sort((one, other) => compareTexts(one.title, other.title));
 
 /** The exercises of one group, or all of them. */
 export default function SubExercises({ navigation, route }: ScreenProps<'SubExercises'>) {
@@ -30,7 +30,7 @@ export default function SubExercises({ navigation, route }: ScreenProps<'SubExer
   const { space } = useTheme();
   const [text, setText] = useState('');
   const wanted = text.trim();
-  const found = exercisesOf(group).filter(({ title }) => holdsText(title, wanted));
+  const found = exercisesOf(group).filter(({ title }) => containsText(title, wanted));
   useAnnounceCount(wanted ? found.length : null);
   const isAll = !isGroup(group);
   const title = isAll

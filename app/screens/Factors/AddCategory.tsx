@@ -7,7 +7,7 @@ import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
-import { newCategory, newFactorId } from '@/domain/catalogues/factors/saving';
+import { newCategoryWrite, createCustomId } from '@/domain/catalogues/factors/saving';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import { allCategories, otherTitles } from './categories';
@@ -20,7 +20,7 @@ function newDraft(): Draft<FactorCategory> {
   const taken = takenPictures();
   const places = allCategories().map(({ position }) => position);
   const blank: FactorCategory = {
-    id: newFactorId(records),
+    id: createCustomId(records),
     title: '',
     icon: pictures.find((icon) => !taken.has(icon)) ?? '',
     enable: true,
@@ -31,7 +31,7 @@ function newDraft(): Draft<FactorCategory> {
   return new Draft({
     saved: () => blank,
     problemOf: ({ id, title }) => nameProblem(title, otherTitles(id)),
-    write: (_, { title = '', ...changes }) => newCategory({ ...blank, ...changes, title: title.trim() }),
+    write: (_, { title = '', ...changes }) => newCategoryWrite({ ...blank, ...changes, title: title.trim() }),
   });
 }
 

@@ -11,8 +11,13 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { displayName } from '@/domain/catalogues/displayName';
-import { factorEmoji, factorGroup, isBuiltIn, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { changeFactor, inFirstOrder, orderFactors } from '@/domain/catalogues/factors/saving';
+import {
+  factorEmoji,
+  factorGroup,
+  isBuiltInCategory,
+  type CatalogueFactor,
+} from '@/domain/catalogues/factors/catalogue';
+import { changedFactorWrite, restoreFactorOrder, factorOrderWrite } from '@/domain/catalogues/factors/saving';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -26,7 +31,7 @@ import { NewFactor } from './NewFactor';
 /** The mood's two groups share a name: they say for which moods they are. */
 const moodsOf: Record<Id, string> = { 100: '6–10', 101: '0–5' };
 
-const wordsOf = (factor: KnownFactor) => ({
+const wordsOf = (factor: CatalogueFactor) => ({
   name: displayName(factor.name),
   tile: <Tile tracker="factors" emoji={factorEmoji(factor) || '🧩'} />,
   value: factor.enable ? undefined : ('factor_is_off' as const),
@@ -41,10 +46,10 @@ export default observer(function AddEditFactors({ route: { params } }: ScreenPro
   const { id, data, isDeleted } = group;
   const title = moodsOf[id] ? `${translations.mood_1} ${moodsOf[id]}` : displayName(group.title);
   // A tracker goes on asking for its own, whatever became of the category in the list.
-  if (isDeleted && !isBuiltIn(id)) return <Gone title={translations.jfactor} />;
+  if (isDeleted && !isBuiltInCategory(id)) return <Gone title={translations.jfactor} />;
   const factors = data.filter((factor) => !factor.isDeleted);
   const isSorting = isEditing && factors.length > 0;
-  const reset = () => void keepOrder(orderFactors(inFirstOrder(data))).catch(reportError);
+  const reset = () => void keepOrder(factorOrderWrite(restoreFactorOrder(data))).catch(reportError);
   return (
     <Screen
       back
@@ -65,8 +70,8 @@ export default observer(function AddEditFactors({ route: { params } }: ScreenPro
         wordsOf={wordsOf}
         isEditing={isSorting}
         onOpen={(factor) => navigation.navigate('EditFactor', { category_id: id, factor_id: factor.id })}
-        order={(sorted) => orderFactors([...sorted, ...data.filter((factor) => factor.isDeleted)])}
-        remove={(factor) => changeFactor(factor, { isDeleted: 1 })}
+        order={(sorted) => factorOrderWrite([...sorted, ...data.filter((factor) => factor.isDeleted)])}
+        remove={(factor) => changedFactorWrite(factor, { isDeleted: 1 })}
         header={isSorting && <TextButton icon="undo" text={translations.reset} onPress={reset} />}
       />
       <UnsavedChanges of={added} />

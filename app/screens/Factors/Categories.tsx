@@ -7,8 +7,8 @@ import { CategoryTile } from '@/components/pictures/CategoryPicture';
 import { Screen } from '@/components/pages/Screen';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
-import { changeCategory, orderCategories } from '@/domain/catalogues/factors/saving';
-import { commaText } from '@/i18n/punctuation';
+import { changedCategoryWrite, categoryOrderWrite } from '@/domain/catalogues/factors/saving';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { allCategories, isListed, trackerTitleOf } from './categories';
 import { EditableRows } from './EditableRows';
@@ -21,7 +21,7 @@ function wordsOf(category: FactorCategory) {
   const factors = data.filter(({ isDeleted }) => !isDeleted).slice(0, namedFactors);
   return {
     name: displayName(title),
-    state: commaText(factors.map(({ name }) => displayName(name))),
+    state: joinWithCommas(factors.map(({ name }) => displayName(name))),
     detail: enable && tracker ? fill(translations.factors_1, { name: translations[tracker] }) : undefined,
     tile: <CategoryTile icon={icon} />,
     value: enable ? ('factor_is_on' as const) : undefined,
@@ -64,8 +64,8 @@ export default observer(function Categories() {
         wordsOf={wordsOf}
         isEditing={isEditing}
         onOpen={({ id }) => navigation.navigate('EditCategory', { category_id: id })}
-        order={(sorted) => orderCategories(withPlaces(sorted))}
-        remove={(category) => changeCategory(category, { isDeleted: 1 })}
+        order={(sorted) => categoryOrderWrite(withPlaces(sorted))}
+        remove={(category) => changedCategoryWrite(category, { isDeleted: 1 })}
       />
     </Screen>
   );

@@ -1,12 +1,12 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { storeOrRestore } from '@/components/sheets/storeOrRestore';
-import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import type { FactorCategory, CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
 import { updateFactorReminders } from '@/domain/changes/factorReminders';
 import type { Write } from '@/domain/records/writes';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
 
-type Row = FactorCategory | KnownFactor;
+type Row = FactorCategory | CatalogueFactor;
 
 interface DraftRules<Of extends Row> {
   /** As the records have it by now. */

@@ -6,8 +6,8 @@ import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Row } from '@/components/lists/Row';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
-import { changeCategory } from '@/domain/catalogues/factors/saving';
-import { commaText } from '@/i18n/punctuation';
+import { changedCategoryWrite } from '@/domain/catalogues/factors/saving';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { categoryWith, otherTitles } from './categories';
 import { CategoryFields } from './CategoryFields';
@@ -35,7 +35,7 @@ const Fields = observer(({ category }: { category: FactorCategory }) => {
       new Draft<FactorCategory>({
         saved: () => categoryWith(id) ?? category,
         problemOf: ({ title }) => nameProblem(title, otherTitles(id)),
-        write: (saved, changes) => changeCategory(saved, trimmed(changes)),
+        write: (saved, changes) => changedCategoryWrite(saved, trimmed(changes)),
       }),
   );
   const { enable } = draft.row;
@@ -50,7 +50,7 @@ const Fields = observer(({ category }: { category: FactorCategory }) => {
         />
         <Row
           name={translations.factor_category_factors}
-          state={commaText(factors.slice(0, 4).map(({ name }) => displayName(name)))}
+          state={joinWithCommas(factors.slice(0, 4).map(({ name }) => displayName(name)))}
           badge={factors.length || undefined}
           onPress={() => navigation.navigate('AddEditFactors', { category_id: id })}
         />

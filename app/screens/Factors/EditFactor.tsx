@@ -7,8 +7,8 @@ import type { ScreenProps } from '@/components/pages/navigation';
 import { Row } from '@/components/lists/Row';
 import { Tile } from '@/components/look/Tile';
 import { displayName } from '@/domain/catalogues/displayName';
-import { factorEmoji, factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { changeFactor } from '@/domain/catalogues/factors/saving';
+import { factorEmoji, factorGroup, type CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
+import { changedFactorWrite } from '@/domain/catalogues/factors/saving';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
@@ -17,7 +17,7 @@ import { Draft } from './Draft';
 import { EditPage, Gone } from './EditPage';
 import { longestName, nameProblem } from './names';
 
-const factorsOf = (categoryId: Id | string): KnownFactor[] =>
+const factorsOf = (categoryId: Id | string): CatalogueFactor[] =>
   factorGroup(records, Number(categoryId)).data.filter(({ isDeleted }) => !isDeleted);
 
 /** A factor's name and emoji, and whether it is offered. */
@@ -29,7 +29,7 @@ export default observer(function EditFactor({ route: { params } }: ScreenProps<'
   return factor ? <Fields factor={factor} /> : <Gone title={translations.factor_edit} />;
 });
 
-const Fields = observer(({ factor }: { factor: KnownFactor }) => {
+const Fields = observer(({ factor }: { factor: CatalogueFactor }) => {
   const [choosesEmoji, setChoosesEmoji] = useState(false);
   const [draft] = useState(() => newDraft(factor));
   const { name, enable, icon_single_unicode: code } = draft.row;
@@ -71,11 +71,11 @@ const Fields = observer(({ factor }: { factor: KnownFactor }) => {
   );
 });
 
-function newDraft(factor: KnownFactor): Draft<KnownFactor> {
+function newDraft(factor: CatalogueFactor): Draft<CatalogueFactor> {
   const { id, category_id } = factor;
   const find = () => factorsOf(category_id).find((one) => one.id === id) ?? factor;
   const others = () => factorsOf(category_id).filter((one) => one.id !== id);
-  return new Draft<KnownFactor>({
+  return new Draft<CatalogueFactor>({
     saved: find,
     problemOf: ({ name }) =>
       nameProblem(
@@ -83,6 +83,6 @@ function newDraft(factor: KnownFactor): Draft<KnownFactor> {
         others().map((one) => displayName(one.name)),
       ),
     write: (saved, { name, ...changes }) =>
-      changeFactor(saved, name === undefined ? changes : { ...changes, name: name.trim() }),
+      changedFactorWrite(saved, name === undefined ? changes : { ...changes, name: name.trim() }),
   });
 }

@@ -7,7 +7,7 @@ import { Question } from '@/components/sheets/Question';
 import { SaveActions } from '@/components/pages/SaveActions';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import type { FactorCategory, CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
 import { findFactorReminders } from '@/domain/changes/factorReminders';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
@@ -53,7 +53,7 @@ export const EditPage = observer(function EditPage({ draft, title, name, childre
 interface RemoveQuestionProps {
   /** What is to go; none while nobody asks. */
   name: string | null;
-  subject: FactorCategory | KnownFactor | null;
+  subject: FactorCategory | CatalogueFactor | null;
   onYes: () => unknown;
   onClose: () => void;
 }

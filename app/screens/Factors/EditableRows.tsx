@@ -4,7 +4,7 @@ import { IconButton } from '@/components/buttons/Button';
 import { ReorderList } from '@/components/lists/ReorderList';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
-import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import type { FactorCategory, CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
 import { updateFactorReminders } from '@/domain/changes/factorReminders';
 import type { Write } from '@/domain/records/writes';
 import translations, { fill } from '@/i18n/translations';
@@ -34,7 +34,7 @@ interface EditableRowsProps<Item> {
 }
 
 /** Categories, or the factors of one: to open, and in edit mode to sort and remove. What people see is kept at once. */
-export function EditableRows<Item extends FactorCategory | KnownFactor>(props: EditableRowsProps<Item>) {
+export function EditableRows<Item extends FactorCategory | CatalogueFactor>(props: EditableRowsProps<Item>) {
   const { items, wordsOf, onOpen, isEditing, order, remove, header } = props;
   const styles = useStyles();
   const [removed, setRemoved] = useState<Item | null>(null);

@@ -21,7 +21,7 @@ import { Press } from '@/components/buttons/Press';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, parseTime, timeText } from '@/domain/basics/dates';
 import translations, { fill } from '@/i18n/translations';
 import { FirstDayOffer } from '@/screens/Cycle/FirstDayOffer';
 import GlobalStore from '@/store/GlobalStore';
@@ -107,7 +107,7 @@ const Page = observer(({ step }: PartProps) => {
           step.setTimeForAll(timeText(time));
         }}
         text={translations.factor_time}
-        date={timeOf(GlobalStore.timeForAll(step.now))}
+        date={parseTime(GlobalStore.timeForAll(step.now))}
         maximumDate={new Date()}
       />
     </StepFrame>

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
-import { factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { newFactor, newFactorId } from '@/domain/catalogues/factors/saving';
+import { factorGroup, type CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
+import { newFactorWrite, createCustomId } from '@/domain/catalogues/factors/saving';
 import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -34,8 +34,8 @@ export class NewFactor {
     const names = data.filter((factor) => !factor.isDeleted).map((factor) => displayName(factor.name));
     this.problem = nameProblem(this.name, names);
     if (this.problem) return false;
-    const factor: KnownFactor = {
-      id: newFactorId(records),
+    const factor: CatalogueFactor = {
+      id: createCustomId(records),
       name: this.name.trim(),
       category_id: id,
       category_title: title,
@@ -46,7 +46,7 @@ export class NewFactor {
       icon_type: 0,
       icon_single_unicode: '',
     };
-    void offlineWrite({ request: newFactor(factor) }).catch(reportError);
+    void offlineWrite({ request: newFactorWrite(factor) }).catch(reportError);
     this.type('');
     showToast(fill(translations.factor_add_category_toast, { name: factor.name }));
     return true;

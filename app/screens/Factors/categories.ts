@@ -1,6 +1,6 @@
 import { displayName } from '@/domain/catalogues/displayName';
 import { factorCatalogue, type FactorCategory } from '@/domain/catalogues/factors/catalogue';
-import { moods } from '@/domain/catalogues/factors/names';
+import { moodCategoryId } from '@/domain/catalogues/factors/names';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import type { TextKey } from '@/i18n/translations';
@@ -13,7 +13,7 @@ export const allCategories = (): FactorCategory[] =>
 
 /** The moods are not among them while their own step asks for them. */
 export const isListed = ({ id, isDeleted }: FactorCategory): boolean =>
-  !isDeleted && !(id === moods && GlobalStore.showMood);
+  !isDeleted && !(id === moodCategoryId && GlobalStore.showMood);
 
 /** They may come from the address, as texts. */
 export const categoryWith = (id: Id | string): FactorCategory | undefined =>
@@ -33,7 +33,7 @@ const trackerOf: Record<Id, TextKey> = {
   15: 'cycle_tracker',
   16: 'jsleep',
   24: 'stool_tracker',
-  [moods]: 'mood_tracker',
+  [moodCategoryId]: 'mood_tracker',
   99: 'diaryentry',
   102: 'nutrition_tracker',
   103: 'cycle_tracker',

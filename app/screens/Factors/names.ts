@@ -1,4 +1,4 @@
-import { readsAs } from '@/domain/catalogues/displayName';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 
 export const longestName = 100;
@@ -7,7 +7,7 @@ export const longestName = 100;
 export function nameProblem(name: string, others: readonly string[]): string | undefined {
   const typed = name.trim();
   if (!typed) return translations.factor_categories_alert;
-  return others.some((other) => readsAs(other, typed))
+  return others.some((other) => hasSameMeaning(other, typed))
     ? fill(translations.already_exist, { name: typed })
     : undefined;
 }

@@ -5,8 +5,8 @@ import { LazyChart } from '@/components/charts/LazyChart';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { chartColors } from '@/config/palette';
-import { chartKind, chartKinds, type ChartKind } from '@/domain/charts/chartKinds';
-import { colorsOf, pillColors } from '@/domain/charts/colors';
+import { getChartKind, chartKinds, type ChartKind } from '@/domain/charts/chartKinds';
+import { assignColors, findPillColors } from '@/domain/charts/colors';
 import type { ChartData, Series } from '@/domain/charts/types';
 import type { UnitName } from '@/domain/charts/units';
 import { addDays } from '@/domain/basics/dates';
@@ -38,9 +38,10 @@ const samples = ['Abdominal pain', 'Bloating', 'Headache after a long day at wor
 type Name = Pick<Series, 'name' | 'color'>;
 
 /** Those that the chart always has, or as many of anything. */
-function namesOf({ parts, words }: ChartKind, count: number): Name[] {
+function namesOf({ parts, valueNames }: ChartKind, count: number): Name[] {
   if (parts) return parts.map(({ title, color }) => ({ name: translations[title], color }));
-  if (words) return words.colors.map(([value, color]) => ({ name: words.of(value), color }));
+  if (valueNames)
+    return valueNames.colors.map(([value, color]) => ({ name: valueNames.nameOf(value), color }));
   return chartColors
     .slice(0, count)
     .map((color, place) => ({ name: samples[place] ?? `Name ${place + 1}`, color }));
@@ -60,7 +61,7 @@ function sample(
   };
   const series = namesOf(kind, count).map((name, place, all): Series => {
     // A mood has one word.
-    const isSaid = (day: number) => !kind.words || day % all.length === place;
+    const isSaid = (day: number) => !kind.valueNames || day % all.length === place;
     return {
       ...name,
       days: days.map((_, day) => (isLogged(day + place) && isSaid(day) ? [valueOn(day, place)] : [])),
@@ -82,20 +83,24 @@ const whitePill = () => {
   const medications = [
     { id: 1, stack_id: 1, ele_name: 'White pill', dose_color: '#FFFFFF', tracker_frequency: [] },
   ];
-  const color = colorsOf(['White pill'], pillColors(medications)).get('white pill')!;
-  const { series, ...data } = sample(chartKind(2), 14, 1);
+  const color = assignColors(['White pill'], findPillColors(medications)).get('white pill')!;
+  const { series, ...data } = sample(getChartKind(2), 14, 1);
   return { ...data, series: [{ ...series[0], name: 'White pill', color }] };
 };
 
 /** What charts have to cope with: one entry, gaps, two months, many names. */
 const states: [string, ChartKind, ChartData][] = [
-  ['A week', chartKind(4), sample(chartKind(4), 7, 2)],
-  ['One entry', chartKind(4), sample(chartKind(4), 7, 1, (day) => day === 4)],
-  ['Two months with gaps', chartKind(4), sample(chartKind(4), 62, 1, (day) => day % 13 < 8)],
-  ['Two months of thirty medications', chartKind(1), sample(chartKind(1), 62, 30, (day) => day % 3 > 0)],
-  ['One day by the hour', chartKind(22), ofOneDay(chartKind(22))],
-  ['A winter', chartKind(28), sample(chartKind(28), 31, 1)],
-  ['A white pill', chartKind(2), whitePill()],
+  ['A week', getChartKind(4), sample(getChartKind(4), 7, 2)],
+  ['One entry', getChartKind(4), sample(getChartKind(4), 7, 1, (day) => day === 4)],
+  ['Two months with gaps', getChartKind(4), sample(getChartKind(4), 62, 1, (day) => day % 13 < 8)],
+  [
+    'Two months of thirty medications',
+    getChartKind(1),
+    sample(getChartKind(1), 62, 30, (day) => day % 3 > 0),
+  ],
+  ['One day by the hour', getChartKind(22), ofOneDay(getChartKind(22))],
+  ['A winter', getChartKind(28), sample(getChartKind(28), 31, 1)],
+  ['A white pill', getChartKind(2), whitePill()],
 ];
 
 function ChartCard({ title, kind, data }: { title: string; kind: ChartKind; data: ChartData }) {

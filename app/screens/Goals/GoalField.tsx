@@ -6,13 +6,13 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { emoji } from '@/domain/basics/emoji';
-import { unitChoice } from '@/domain/catalogues/measuredUnits';
-import { unitText } from '@/domain/catalogues/measuredValues';
+import { findUnitChoice } from '@/domain/catalogues/measurementUnits';
+import { unitText } from '@/domain/catalogues/measurementValues';
 import type { Goal } from '@/domain/plans/goals';
 import { itemName } from '@/domain/planItems/itemWords';
 import { clockText } from '@/i18n/clock';
-import { nearDateText } from '@/i18n/dates';
-import { dayAndTime, titled } from '@/i18n/punctuation';
+import { dateWithoutThisYear } from '@/i18n/dates';
+import { dayAndTimeText, titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 
 interface GoalFieldProps {
@@ -40,15 +40,17 @@ export function GoalField({ goal, last, onChange, onEdit }: GoalFieldProps) {
           {!!last && <AppText type="note">{last}</AppText>}
           {time && !Number.isNaN(time.getTime()) && (
             <AppText type="note">
-              {fill(translations.goal_changed, { time: dayAndTime(nearDateText(time), clockText(time)) })}
+              {fill(translations.goal_changed, {
+                time: dayAndTimeText(dateWithoutThisYear(time), clockText(time)),
+              })}
             </AppText>
           )}
         </View>
       </View>
       <GoalInput hidesLabel of={goal} label={name} value={goal.value} onChange={onChange} />
-      {onEdit && unitChoice(goal) && (
+      {onEdit && findUnitChoice(goal) && (
         <View style={styles.unit}>
-          <Chip role="button" label={titled(translations.unit, unitText(goal.unit))} onPress={onEdit} />
+          <Chip role="button" label={titleAndText(translations.unit, unitText(goal.unit))} onPress={onEdit} />
         </View>
       )}
     </>

@@ -2,12 +2,12 @@ import { timeText } from '@/domain/basics/dates';
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
 import { showToast } from '@/components/sheets/Toast';
-import { goalsOf, goalsRequest, type Goal } from '@/domain/plans/goals';
-import { canHaveGoal } from '@/domain/catalogues/measuredValues';
+import { goalsOf, createGoalsRequest, type Goal } from '@/domain/plans/goals';
+import { canHaveGoal } from '@/domain/catalogues/measurementValues';
 import { sameId } from '@/domain/basics/same';
 import { listedItems } from '@/domain/planItems/listedItems';
 import type { Id } from '@/domain/records/records';
-import { vitalNamed } from '@/domain/catalogues/vitals';
+import { findVital } from '@/domain/catalogues/vitals';
 import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
@@ -41,7 +41,7 @@ export class GoalsEditor {
     const items = listedItems(records, 'measurement', this.planId ?? undefined);
     const placeOf = (goal: Goal) => items.findIndex(({ id }) => sameId(id, goal.id));
     const isUsed = (goal: Goal) => {
-      const vital = vitalNamed(goal.name);
+      const vital = findVital(goal.name);
       return canHaveGoal(goal) && (!vital || Boolean(GlobalStore[vital.shownBy]));
     };
     return goalsOf(records, this.planId)
@@ -65,7 +65,7 @@ export class GoalsEditor {
   /** False when a field holds what is no number: it says so, and is shown. */
   async save(): Promise<boolean> {
     if (this.mistakes.showFirst()) return false;
-    const data = goalsRequest(records, this.edits);
+    const data = createGoalsRequest(records, this.edits);
     await offlineWrite({ request: { path: 'api/goals/save_goals', data, local: { time: timeText() } } });
     runInAction(() => {
       this.edits = new Map();

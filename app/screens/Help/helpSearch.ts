@@ -1,4 +1,4 @@
-import { holdsText, placeOfText, searchText } from '@/domain/basics/search';
+import { containsText, indexOfText, searchText } from '@/domain/basics/search';
 import type { HelpSection } from './sections';
 
 export interface HelpSearchHit {
@@ -15,7 +15,7 @@ const window = 70;
 
 /** The part of the text where the words stand, or its beginning. */
 function around(text: string, words: string): string {
-  const place = placeOfText(text, words);
+  const place = indexOfText(text, words);
   if (place < window) return text.length <= window ? text : `${text.slice(0, window)} ...`;
   const end = place + window;
   return `... ${text.slice(place, end)}${end < text.length ? ' ...' : ''}`;
@@ -69,6 +69,6 @@ const holdsEach: Holds = (text, words) => {
  * Where nothing does, what holds each of them: "change password" finds "How do I change my password?".
  */
 export function findHelp(sections: readonly HelpSection[], words: string): HelpSearchHit[] {
-  const hits = allIn(sections, words, holdsText);
+  const hits = allIn(sections, words, containsText);
   return hits.length > 0 ? hits : allIn(sections, words, holdsEach);
 }

@@ -6,10 +6,10 @@ import { Card } from '@/components/look/Card';
 import type { StackNavigation } from '@/components/pages/navigation';
 import { HelperChoice, PatientChoice } from '@/components/records/PeopleChoices';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
-import { dayText, timeOf } from '@/domain/basics/dates';
+import { dayText, parseTime } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import type { DoseDraft } from './DoseDraft';
 import { NextDoseSheet } from './NextDoseSheet';
@@ -27,7 +27,7 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
   const { record, problems, change, isNew, canRemind, endsReminder } = draft;
   const { date_admin, date_time, drug_brand } = record;
   const close = () => setAsksFor(null);
-  const next = date_time ? timeOf(date_time) : undefined;
+  const next = date_time ? parseTime(date_time) : undefined;
   return (
     <>
       <Card>
@@ -45,7 +45,7 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
           <Row
             icon="bell"
             name={next ? translations.immunity_next_dose : translations.immunity_reminder}
-            state={next && dayAndTime(dateText(next), clockText(next))}
+            state={next && dayAndTimeText(dateText(next), clockText(next))}
             onPress={() => setAsksFor('next')}
           />
         )}
@@ -71,7 +71,7 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
         visible={asksFor === 'day'}
         mode="date"
         text={translations.Date_Administered}
-        date={date_admin ? timeOf(date_admin) : null}
+        date={date_admin ? parseTime(date_admin) : null}
         maximumDate={new Date()}
         close={close}
         onComplete={(day) => {

@@ -5,7 +5,7 @@ import { RecordEditor } from '@/components/records/RecordEditor';
 import { displayName } from '@/domain/catalogues/displayName';
 import { patientName, peopleText } from '@/domain/records/recordPeople';
 import { dateText } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { DoseDraft } from './DoseDraft';
@@ -25,7 +25,7 @@ function EditDose({ navigation, route }: Props) {
       icon="calendar"
       title={name || translations.immunizations}
       subtitle={peopleText(patientName(draft.record, GlobalStore.user_id, GlobalStore)) || undefined}
-      name={commaText([name, draft.record.date_admin && dateText(draft.record.date_admin)])}
+      name={joinWithCommas([name, draft.record.date_admin && dateText(draft.record.date_admin)])}
       texts={{
         added: translations.immunization_added,
         saved: translations.immunization_added,

@@ -45,8 +45,8 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
   }, [id]);
 
   const remind = (date_time: string | null) => {
-    const { doses, reminding } = asked!.about;
-    void storeOrRestore(healthRecords.edit('dose', (reminding ?? doses.at(-1)!).id, { date_time }));
+    const { doses, lastWithReminder } = asked!.about;
+    void storeOrRestore(healthRecords.edit('dose', (lastWithReminder ?? doses.at(-1)!).id, { date_time }));
   };
   const remove = async () => {
     const { about } = asked!;
@@ -59,7 +59,7 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
       <RecordsPage
         ref={list}
         kind="dose"
-        rings={patients.some(({ vaccines }) => vaccines.some(({ reminding }) => reminding))}
+        rings={patients.some(({ vaccines }) => vaccines.some(({ lastWithReminder }) => lastWithReminder))}
         groups={patients.map(({ isOwn, vaccines }) => ({
           title: isOwn ? translations.my_self : patientName(vaccines[0].first, userId, GlobalStore)!,
           data: vaccines,
@@ -79,7 +79,7 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
       />
       <NextDoseSheet
         visible={asked?.for === 'next'}
-        time={asked?.about.reminding?.date_time}
+        time={asked?.about.lastWithReminder?.date_time}
         close={close}
         onChange={remind}
       />

@@ -1,7 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { storeOrRestore } from '@/components/sheets/storeOrRestore';
-import { readsAs } from '@/domain/catalogues/displayName';
-import { isBegun, matches, searchIndex, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
+import {
+  isPartOfListedNames,
+  findMatches,
+  createSearchIndex,
+  type TypeaheadItem,
+} from '@/domain/catalogues/typeahead';
 import { sameId } from '@/domain/basics/same';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
@@ -55,10 +60,10 @@ export class NewDoses {
   /** Makes a dose of the vaccine, unless there is one: then `problem` says so. */
   take(name: string) {
     this.setName('');
-    const listed = this.vaccines.find((vaccine) => readsAs(vaccine.name, name));
+    const listed = this.vaccines.find((vaccine) => hasSameMeaning(vaccine.name, name));
     const immun_name = englishName(listed?.name ?? name.trim());
     if (!immun_name) return;
-    if (this.drafts.some(({ record }) => readsAs(record.immun_name, immun_name))) {
+    if (this.drafts.some(({ record }) => hasSameMeaning(record.immun_name, immun_name))) {
       this.problem = fill(translations.already_exist, { name: name.trim() });
       return;
     }
@@ -84,7 +89,7 @@ export class NewDoses {
   /** False when something has to be mended first; all that was typed stays. */
   async save(): Promise<boolean> {
     const name = this.name.trim();
-    if (isBegun(name, matches(searchIndex(this.vaccines), name))) {
+    if (isPartOfListedNames(name, findMatches(createSearchIndex(this.vaccines), name))) {
       this.problem = fill(translations.item_name_open, { name });
       return false;
     }

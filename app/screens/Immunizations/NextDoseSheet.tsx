@@ -1,5 +1,5 @@
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
-import { addDays, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime, timeText } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 
 interface NextDoseSheetProps {
@@ -22,7 +22,7 @@ export function NextDoseSheet({ visible, time, close, onChange }: NextDoseSheetP
       dayFirst
       visible={visible}
       text={translations.immunity_next_dose}
-      date={time ? timeOf(time) : timeOf(`${addDays(dayText(), 1)} 09:00:00`)}
+      date={time ? parseTime(time) : parseTime(`${addDays(dayText(), 1)} 09:00:00`)}
       minimumDate={new Date()}
       close={close}
       onComplete={(chosen) => choose(`${timeText(chosen).slice(0, 16)}:00`)}

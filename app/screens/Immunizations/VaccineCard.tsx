@@ -5,7 +5,7 @@ import { SmallButton } from '@/components/buttons/SmallButton';
 import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { dayText, timeOf } from '@/domain/basics/dates';
+import { dayText, parseTime } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { Dose } from '@/domain/records/healthRecords/dose';
 import { helperName } from '@/domain/records/recordPeople';
@@ -38,10 +38,10 @@ function useDosesALine(): number {
 export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: VaccineCardProps) {
   const styles = useStyles();
   const aLine = useDosesALine();
-  const { first, doses, brand, reminding } = vaccine;
+  const { first, doses, brand, lastWithReminder } = vaccine;
   const name = displayName(first.immun_name);
-  const add = reminding ? translations.dose_given : translations.new_record;
-  const next = reminding && timeOf(reminding.date_time!);
+  const add = lastWithReminder ? translations.dose_given : translations.new_record;
+  const next = lastWithReminder && parseTime(lastWithReminder.date_time!);
   return (
     <View style={styles.card}>
       <View style={styles.head}>

@@ -3,14 +3,14 @@ import { minWidthForWeekdays, useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { themedStyles, type ColorName } from '@/components/look/theme';
 import { daysText } from '@/domain/basics/durations';
-import { valueText } from '@/domain/charts/units';
-import { changeOf, type SymptomChange, type SymptomChanges } from '@/domain/insights/symptoms';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { inPercent } from '@/i18n/numbers';
+import { chartValueText } from '@/domain/charts/units';
+import { percentChange, type SymptomChange, type SymptomChanges } from '@/domain/insights/symptoms';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
+import { appendPercent } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
 
-/** Beyond a doubling, figures say less than words. */
-const most = 100;
+/** Larger changes are shown as ">100%". */
+const maxPercent = 100;
 
 interface Change {
   /** "+43%", "−40%", ">100%" */
@@ -18,25 +18,28 @@ interface Change {
   color: ColorName;
 }
 
-/** Who has less of a symptom, or a weaker one, is better off. */
+/** A rise is bad, and a fall is good, as all values are about symptoms. */
 const more = { sign: '+', color: 'attention' } as const;
 const less = { sign: '−', color: 'doneText' } as const;
 const same = { sign: '', color: 'label' } as const;
 
-/** Nothing where something came from nothing. */
-function changeFrom(before?: number, now?: number): Change | undefined {
-  const change = changeOf(before, now);
+/** Returns the change in percent; undefined if there was nothing before. */
+function formatChange(before?: number, now?: number): Change | undefined {
+  const change = percentChange(before, now);
   if (change === undefined) return undefined;
   const rounded = Math.round(change);
   const { sign, color } = rounded > 0 ? more : rounded < 0 ? less : same;
-  const figure = rounded > most ? `>${most}` : `${sign}${Math.abs(rounded)}`;
-  return { text: inPercent(figure), color };
+  const figure = rounded > maxPercent ? `>${maxPercent}` : `${sign}${Math.abs(rounded)}`;
+  return { text: appendPercent(figure), color };
 }
 
-/** Twice in 30 days is no fall from twice in 28: nobody feels a symptom 2.14 times. */
-function changeInCount(before: number, now: number, days: SymptomChanges['days']): Change | undefined {
+/**
+ * Compares counts over periods of different lengths. Twice in 30 days doesn't count as less than twice in 28:
+ * the expected 2.14 times are rounded.
+ */
+function formatCountChange(before: number, now: number, days: SymptomChanges['days']): Change | undefined {
   const inAsManyDays = (before * days.now) / days.before;
-  return changeFrom(Math.round(inAsManyDays) === now ? now : inAsManyDays, now);
+  return formatChange(Math.round(inAsManyDays) === now ? now : inAsManyDays, now);
 }
 
 const ChangeText = ({ text, color }: Change) => (
@@ -47,16 +50,16 @@ const ChangeText = ({ text, color }: Change) => (
 
 interface ChangeRowProps {
   change: SymptomChange;
-  /** How many days tell of it. */
+  /** The number of days that count in each period. */
   days: SymptomChanges['days'];
   units: HistoryUnits;
 }
 
-/** A symptom as it is now beside how it was: how often, and how strong. */
+/** The row of a symptom, with its frequency and strength now and before. */
 export function ChangeRow({ change: { name, now, before }, days, units }: ChangeRowProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow(minWidthForWeekdays);
-  const often =
+  const frequency =
     days.now === days.before
       ? fill(translations.symptom_insight_was, { now: now.count, before: before.count })
       : fill(translations.symptom_insight_was_in, {
@@ -65,19 +68,19 @@ export function ChangeRow({ change: { name, now, before }, days, units }: Change
           before: before.count,
           before_days: daysText(days.before),
         });
-  const oftenChange = changeInCount(before.count, now.count, days);
-  const strength = now.strength === undefined ? '–' : valueText('rating', now.strength, units);
-  const strengthChange = changeFrom(before.strength, now.strength);
-  const was = before.strength && valueText('rating', before.strength, units);
+  const frequencyChange = formatCountChange(before.count, now.count, days);
+  const strength = now.strength === undefined ? '–' : chartValueText('rating', now.strength, units);
+  const strengthChange = formatChange(before.strength, now.strength);
+  const formerStrength = before.strength && chartValueText('rating', before.strength, units);
   return (
     <View
       accessible
       role="group"
       aria-label={[
         name,
-        often,
-        oftenChange?.text,
-        `${translations.symptom_insight_severity}: ${was ? `${was} → ` : ''}${strength}`,
+        frequency,
+        frequencyChange?.text,
+        `${translations.symptom_insight_severity}: ${formerStrength ? `${formerStrength} → ` : ''}${strength}`,
         strengthChange?.text,
       ]
         .filter(Boolean)
@@ -86,10 +89,10 @@ export function ChangeRow({ change: { name, now, before }, days, units }: Change
     >
       <View style={[styles.words, isNarrow && styles.below]}>
         <AppText type="row">{name}</AppText>
-        <AppText type="note">{often}</AppText>
-        {oftenChange && <ChangeText {...oftenChange} />}
+        <AppText type="note">{frequency}</AppText>
+        {frequencyChange && <ChangeText {...frequencyChange} />}
       </View>
-      <Track now={now.strength} before={before.strength} />
+      <StrengthTrack now={now.strength} before={before.strength} />
       <View style={styles.value}>
         <AppText type="row" color="strong">
           {strength}
@@ -100,12 +103,12 @@ export function ChangeRow({ change: { name, now, before }, days, units }: Change
   );
 }
 
-const highest = 10;
+const maxStrength = 10;
 
-/** From 0 to 10: a hollow ring is before, a filled one now. */
-function Track({ now, before }: { now?: number; before?: number }) {
+/** Shows the strength on a scale from 0 to 10: a ring for before, a dot for now. */
+function StrengthTrack({ now, before }: { now?: number; before?: number }) {
   const styles = useStyles();
-  const left = (value: number) => `${(100 * value) / highest}%` as const;
+  const left = (value: number) => `${(100 * value) / maxStrength}%` as const;
   const isMoved = now !== undefined && before !== undefined;
   return (
     <View style={styles.track}>

@@ -9,22 +9,25 @@ import type { TextKey } from '@/i18n/translations';
 export type DoseState = 'taken' | 'missed';
 
 interface DoseDayProps {
-  /** Without it, a small sign for the legend. */
+  /** Undefined for a small sign in the legend. */
   day?: string;
   isToday?: boolean;
-  /** Nothing where nothing was due. */
+  /** Undefined if nothing was due. */
   state?: DoseState;
   onDemand?: boolean;
 }
 
-/** What the signs mean. They differ by their shape, too. */
+/** The legend. The signs also differ in shape, not only in color. */
 export const doseStates: readonly (Omit<DoseDayProps, 'day' | 'isToday'> & { name: TextKey })[] = [
   { name: 'adherence_taken', state: 'taken' },
   { name: 'adherence_missed', state: 'missed' },
   { name: 'adherence_on_demand', onDemand: true },
 ];
 
-/** A day in the calendar: filled when all that was due was taken, outlined when not, with a dot for more than that. */
+/**
+ * A day in the calendar: filled if all due doses were taken, outlined if not, and with a dot for doses on
+ * demand.
+ */
 export function DoseDay({ day, isToday, state, onDemand }: DoseDayProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
@@ -39,7 +42,7 @@ export function DoseDay({ day, isToday, state, onDemand }: DoseDayProps) {
           {Number(day.slice(8))}
         </AppText>
       )}
-      {/* Where somebody has set colours of their own, the ground is gone. */}
+      {/* With the user's own colors, as in high contrast, the background is missing. */}
       {state === 'taken' && (
         <View style={day ? styles.tick : undefined}>
           <Icon name="check" size={10} weight={4} color="done" />

@@ -16,31 +16,31 @@ import { showToast } from '@/components/sheets/Toast';
 import { sameId } from '@/domain/basics/same';
 import { planName } from '@/domain/plans/planList';
 import { clockText } from '@/i18n/clock';
-import { atStart, dateText, weekdayText } from '@/i18n/dates';
+import { capitalize, dateText, weekdayDateText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { listExports, shareExport, type StoredExport } from '@/services/exports';
 import GlobalStore from '@/store/GlobalStore';
 import { currentId } from '@/store/records';
-import { Answer } from './Answer';
+import { KeyFigure } from './KeyFigure';
 
-/** The files that somebody has made of their logs, the newest on top. One touch shares any of them. */
+/** The list of exported files, the newest first. A tap shares the file. */
 const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
   const exports = useExports();
-  const [isExplained, setExplained] = useState(false);
+  const [isInfoOpen, setInfoOpen] = useState(false);
   const startNew = () => navigation.navigate('Reports', { export: true });
   const [newest, ...earlier] = exports ?? [];
-  const share = (one: StoredExport) => void shareKept(one, one === newest);
+  const share = (file: StoredExport) => void shareStoredExport(file, file === newest);
   return (
     <Screen
       back
       title={translations.export}
       subtitle={translations.exports_here}
       actions={
-        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplained(true)} />
+        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setInfoOpen(true)} />
       }
       action={newest && <Button text={translations.export_new} onPress={startNew} />}
     >
@@ -50,8 +50,8 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
           onClose={() => void GlobalStore.updateEnableModule('lbl_downloads', false)}
         />
       )}
-      {newest && <Newest one={newest} share={share} />}
-      {earlier.length > 0 && <Earlier exports={earlier} share={share} />}
+      {newest && <NewestExportCard file={newest} onShare={share} />}
+      {earlier.length > 0 && <EarlierExports exports={earlier} onShare={share} />}
       {exports?.length === 0 && (
         <EmptyState
           emoji="📤"
@@ -65,15 +65,15 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
         isDelayed
         topic="download"
         setting="info_pop_downloads"
-        visible={isExplained}
-        onClose={() => setExplained(false)}
+        visible={isInfoOpen}
+        onClose={() => setInfoOpen(false)}
       />
     </Screen>
   );
 });
 export default Downloads;
 
-/** Read again whenever the screen comes to the front: there may be a new one. */
+/** Reloads the list when the screen gets the focus, as there may be a new file. */
 function useExports(): readonly StoredExport[] | undefined {
   const [exports, setExports] = useState<readonly StoredExport[]>();
   const isInFront = useIsFocused();
@@ -83,8 +83,8 @@ function useExports(): readonly StoredExport[] | undefined {
   return exports;
 }
 
-async function shareKept(one: StoredExport, isNewest: boolean): Promise<void> {
-  const answer = await shareExport(one, translations.export_logs).catch((error) => {
+async function shareStoredExport(file: StoredExport, isNewest: boolean): Promise<void> {
+  const answer = await shareExport(file, translations.export_logs).catch((error) => {
     reportError(error);
     return 'failed' as const;
   });
@@ -94,46 +94,52 @@ async function shareKept(one: StoredExport, isNewest: boolean): Promise<void> {
 
 const dayOfExport = (time: Date): string => {
   if (dayjs(time).isSame(dayjs(), 'day')) return translations.today;
-  return dayjs(time).isSame(dayjs(), 'year') ? atStart(weekdayText(time)) : dateText(time);
+  return dayjs(time).isSame(dayjs(), 'year') ? capitalize(weekdayDateText(time)) : dateText(time);
 };
 
-/** "Leo", where only his entries are in it. */
+/** Returns the name of the plan, if the file only has entries of one. */
 function planOfExport({ plan }: StoredExport): string | undefined {
-  const one = GlobalStore.responses.planlist.find(({ key }) => sameId(key, currentId(plan ?? null)));
-  return one && planName(one);
+  const exportPlan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, currentId(plan ?? null)));
+  return exportPlan && planName(exportPlan);
 }
 
-function Newest({ one, share }: { one: StoredExport; share: (one: StoredExport) => void }) {
-  const { madeAt, entries } = one;
+function NewestExportCard({ file, onShare }: { file: StoredExport; onShare: (one: StoredExport) => void }) {
+  const { madeAt, entries } = file;
   return (
     <Card padded>
-      <Answer
+      <KeyFigure
         figure={numberText(entries)}
         words={plural('export_ready', entries)}
-        more={[planOfExport(one), dayAndTime(dayOfExport(madeAt), clockText(madeAt))]
+        more={[planOfExport(file), dayAndTimeText(dayOfExport(madeAt), clockText(madeAt))]
           .filter(Boolean)
           .join(' · ')}
       />
-      <Button kind="quiet" icon="share" text={translations.share} onPress={() => share(one)} />
+      <Button kind="quiet" icon="share" text={translations.share} onPress={() => onShare(file)} />
     </Card>
   );
 }
 
-function Earlier({ exports, share }: { exports: StoredExport[]; share: (one: StoredExport) => void }) {
+function EarlierExports({
+  exports,
+  onShare,
+}: {
+  exports: StoredExport[];
+  onShare: (one: StoredExport) => void;
+}) {
   return (
     <>
       <Section title={translations.exports_earlier} />
       <Card>
-        {exports.map((one) => (
+        {exports.map((file) => (
           <Row
-            key={one.uri}
+            key={file.uri}
             icon="note"
-            name={dayOfExport(one.madeAt)}
-            state={[clockText(one.madeAt), planOfExport(one), plural('export_entries', one.entries)]
+            name={dayOfExport(file.madeAt)}
+            state={[clockText(file.madeAt), planOfExport(file), plural('export_entries', file.entries)]
               .filter(Boolean)
               .join(' · ')}
             control={<Icon name="share" size={20} color="link" />}
-            onPress={() => share(one)}
+            onPress={() => onShare(file)}
           />
         ))}
       </Card>

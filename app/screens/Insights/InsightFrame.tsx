@@ -19,7 +19,10 @@ import { openTrackerOrNewPlan } from '@/store/openTracker';
 import type { ReportScope } from '@/store/ReportScope';
 import { scopeFor } from '@/store/scopeFor';
 
-/** The days and the plan that another screen showed. They are kept up to date while this one is open. */
+/**
+ * Returns the report for the range and plan that the previous screen showed. It is kept up to date while this
+ * screen is open. `daysBefore` are loaded besides the range.
+ */
 export function useReport(params: ReportParams | undefined, daysBefore = 0): ReportScope {
   const [report] = useState(() => scopeFor(params, daysBefore));
   useEffect(() => {
@@ -31,40 +34,46 @@ export function useReport(params: ReportParams | undefined, daysBefore = 0): Rep
 
 interface InsightFrameProps {
   title: string;
-  /** Beside the plan: what of it the screen is about. */
+  /** What the screen is about, shown next to the plan's name. */
   about?: string;
   report: ReportScope;
   navigation: Pick<Navigation, 'navigate'>;
-  /** What it is about: the main button leads to a new entry. */
+  /** The main button opens a new entry of this tracker. */
   tracker: TrackerKind;
   newEntry: string;
-  /** What a shared picture is counted as. */
+  /** The name for analytics when the picture is shared. */
   source: string;
-  /** Nothing was logged that it could tell of. */
+  /** True if there is nothing to show. */
   isEmpty: boolean;
-  /** What to do about that, where it isn't just to log something. */
+  /** Replaces the text that tells the user to log something. */
   emptyText?: string;
-  /** In place of these words. */
+  /** Replaces the whole empty state. */
   empty?: ReactNode;
-  /** More than the logs is still to come. */
+  /** True while data other than the logs is loading. */
   isLoading?: boolean;
-  /** Stands above the answer, and is no part of the picture. */
+  /** Shown above the insight. Not part of the shared picture. */
   above?: ReactNode;
-  /** Stands below all, and is no part of the picture. */
+  /** Shown below the insight. Not part of the shared picture. */
   below?: ReactNode;
-  /** In place of the card with days, for who goes by months, and what a picture says of them. */
+  /**
+   * Replaces the card with the range, on screens that show months. `daysShown` is the text for the shared
+   * picture.
+   */
   days?: ReactNode;
   daysShown?: string;
   children: ReactNode;
 }
 
-/** What all insights have: days, what they lack, the answer with its reasons, a new entry and a picture to share. */
+/**
+ * The frame of all insight screens: the range, missing days, the insight itself, and buttons to log a new
+ * entry and to share a picture.
+ */
 export const InsightFrame = observer((props: InsightFrameProps) => {
   const { title, report, navigation, tracker, newEntry, source, emptyText, days, children } = props;
   const styles = useStyles();
   const picture = useRef<View>(null);
   const isLoading = report.isLoading || props.isLoading;
-  // Without all that there is, the figures would be others.
+  // While data is missing, the figures would be wrong.
   const isEmpty = props.isEmpty || isLoading;
   const plan = props.about ? `${props.about} · ${planText(report)}` : planText(report);
   const share = () => {
@@ -89,7 +98,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
         )
       }
     >
-      {days ?? <ChosenDays report={report} />}
+      {days ?? <RangeChoice report={report} />}
       {!isLoading && <MissingDays days={report.days} />}
       {props.above}
       {!isEmpty ? (
@@ -99,7 +108,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
       ) : isLoading ? (
         <ChartPlaceholder />
       ) : !report.isOwn ? (
-        <NothingOfTheirs report={report} />
+        <NoSharedLogs report={report} />
       ) : (
         (props.empty ?? (
           <EmptyState
@@ -114,7 +123,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   );
 });
 
-export const ChosenDays = observer(({ report }: { report: ReportScope }) => {
+export const RangeChoice = observer(({ report }: { report: ReportScope }) => {
   const [isChoosing, setChoosing] = useState(false);
   return (
     <>
@@ -124,8 +133,8 @@ export const ChosenDays = observer(({ report }: { report: ReportScope }) => {
   );
 });
 
-/** Somebody else's days: there is nothing that the person could log. */
-const NothingOfTheirs = observer(({ report }: { report: ReportScope }) =>
+/** The empty state for another user's journal, in which this user can't log anything. */
+const NoSharedLogs = observer(({ report }: { report: ReportScope }) =>
   report.missing ? (
     <LogsMissing days={report.days} onRetry={report.refresh} />
   ) : (
@@ -135,6 +144,6 @@ const NothingOfTheirs = observer(({ report }: { report: ReportScope }) =>
 
 const useStyles = themedStyles(({ colors, space }) => ({
   main: { flex: 1 },
-  // A picture of it needs a ground.
+  // The shared picture needs a background.
   content: { gap: space.cards, backgroundColor: colors.ground },
 }));

@@ -12,29 +12,31 @@ import { withSharedReports } from '@/components/pages/withSharedReports';
 import { ItemTile } from '@/components/pictures/ItemTile';
 import { MonthDays, type DayMark } from '@/components/times/Calendar';
 import { dayText, firstOfMonth } from '@/domain/basics/dates';
-import { percentOf } from '@/domain/basics/statistics';
+import { percentage } from '@/domain/basics/statistics';
 import { displayName } from '@/domain/catalogues/displayName';
 import { percentText } from '@/domain/charts/units';
 import type { DoseCounts, DosesOfMedication } from '@/domain/insights/doses';
 import { monthText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import { titled } from '@/i18n/punctuation';
+import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { Answer } from './Answer';
+import { KeyFigure } from './KeyFigure';
 import { DoseDay, doseStates, type DoseState } from './DoseDay';
 import { InsightFrame, useReport } from './InsightFrame';
-import { daysAround, MedicationMonth } from './MedicationMonth';
+import { rangeAround, MedicationMonth } from './MedicationMonth';
 import { MonthCard } from './MonthCard';
 
-/** How a month went: what was taken of all that was due, day by day and for each medication. */
+/**
+ * The insight about medications: how many of the due doses were taken in a month, by day and by medication.
+ */
 const MedicationInsights = observer(
   ({ navigation, route: { params } }: ScreenProps<'MedicationInsights'>) => {
     const [first] = useState(() => firstOfMonth(params?.to ?? GlobalStore.today));
-    const report = useReport({ ...daysAround(first), plan_id: params?.plan_id, user_id: params?.user_id });
+    const report = useReport({ ...rangeAround(first), plan_id: params?.plan_id, user_id: params?.user_id });
     const [shown] = useState(() => new MedicationMonth(report, first));
-    const { month, minimum, maximum, show, isEmpty, isEarly } = shown;
+    const { month, minimum, maximum, show, isEmpty, isBeforeFirstDose } = shown;
     return (
       <InsightFrame
         {...{ report, navigation, isEmpty }}
@@ -46,17 +48,17 @@ const MedicationInsights = observer(
         emptyText={
           report.missing
             ? undefined
-            : translations[isEarly ? 'medication_insight_early' : 'medication_insight_text2']
+            : translations[isBeforeFirstDose ? 'medication_insight_early' : 'medication_insight_text2']
         }
         days={
           <>
             <MonthCard {...{ month, minimum, maximum, show }} />
-            <Filter shown={shown} />
+            <MedicationFilter shown={shown} />
           </>
         }
       >
-        <Days shown={shown} />
-        <Medications shown={shown} />
+        <DaysCard shown={shown} />
+        <MedicationsSection shown={shown} />
       </InsightFrame>
     );
   },
@@ -65,71 +67,76 @@ export default withSharedReports(MedicationInsights);
 
 type PartProps = { shown: MedicationMonth };
 
-const Filter = observer(({ shown: { medications, only, choose } }: PartProps) => {
+const MedicationFilter = observer(({ shown: { medications, chosenKey, choose } }: PartProps) => {
   if (medications.length < 2) return null;
   const all = { key: '', label: translations.all_medications };
   return (
     <ChipRow
       label={translations.select_medication}
       options={[all, ...medications.map(({ key, name }) => ({ key, label: displayName(name) }))]}
-      value={only ?? ''}
+      value={chosenKey ?? ''}
       onPress={(key) => choose(key || null)}
     />
   );
 });
 
-const takenOf = ({ taken, due, takenOnce, isOpen }: DoseCounts) => {
-  // “2 of 2” would say that these were all.
+/** Returns how many doses were taken: "12 of 14", or only the number while doses are open. */
+const takenText = ({ taken, due, takenDeleted, isOpen }: DoseCounts) => {
+  // "2 of 2" would suggest that no dose is still open.
   if (due > 0 && !isOpen) return fill(translations.medication_insight_of, { count: taken, total: due });
-  const withoutShare = taken + takenOnce;
-  return withoutShare > 0 && titled(translations.adherence_taken, numberText(withoutShare));
+  const withoutShare = taken + takenDeleted;
+  return withoutShare > 0 && titleAndText(translations.adherence_taken, numberText(withoutShare));
 };
-/** Beside a share, what belongs to none. */
-const moreOf = ({ due, takenOnce, isOpen }: DoseCounts) =>
-  due > 0 && takenOnce > 0 && !isOpen && plural('medication_insight_more', takenOnce);
-const onDemandOf = ({ onDemand }: DoseCounts) =>
+/** Returns the taken doses that don't count for the share, as their reminder was deleted. */
+const extraTakenText = ({ due, takenDeleted, isOpen }: DoseCounts) =>
+  due > 0 && takenDeleted > 0 && !isOpen && plural('medication_insight_more', takenDeleted);
+const onDemandText = ({ onDemand }: DoseCounts) =>
   onDemand > 0 && plural('medication_insight_on_demand', onDemand);
 
-const besides = (counts: DoseCounts): string =>
-  [moreOf(counts), onDemandOf(counts)].filter(Boolean).join(' · ');
+/** Returns the doses besides the share: of deleted reminders, and on demand. */
+const otherDosesText = (counts: DoseCounts): string =>
+  [extraTakenText(counts), onDemandText(counts)].filter(Boolean).join(' · ');
 
-const said = (counts: DoseCounts): string => [takenOf(counts), besides(counts)].filter(Boolean).join(' · ');
+/** Returns all counts of a day or a medication in one line. */
+const countsText = (counts: DoseCounts): string =>
+  [takenText(counts), otherDosesText(counts)].filter(Boolean).join(' · ');
 
-/** One dose is no share, and neither are those that nobody has logged. */
+/** Returns the share of taken doses; undefined for a single dose, or if none was logged. */
 const shareOf = ({ taken, due, isOpen }: DoseCounts): string | undefined =>
-  taken > 0 && due > 1 && !isOpen ? percentText(percentOf(taken, due)!) : undefined;
+  taken > 0 && due > 1 && !isOpen ? percentText(percentage(taken, due)!) : undefined;
 
-/** None of a day without a dose, nor of one that still has an open one. */
-const stateOf = ({ taken, due, takenOnce, isOpen }: DoseCounts): DoseState | undefined => {
-  if (isOpen || due + takenOnce === 0) return undefined;
+/** Returns the mark of a day; undefined if it had no dose, or still has an open one. */
+const stateOf = ({ taken, due, takenDeleted, isOpen }: DoseCounts): DoseState | undefined => {
+  if (isOpen || due + takenDeleted === 0) return undefined;
   return taken === due ? 'taken' : 'missed';
 };
 
-function Summary({ counts, hasLogged }: { counts: DoseCounts; hasLogged: boolean }) {
+/** The heading of the month: the share of taken doses, or the counts if there is no share. */
+function SummaryHeading({ counts, hasLogged }: { counts: DoseCounts; hasLogged: boolean }) {
   const { due, taken } = counts;
-  if (!hasLogged) return <Answer words={plural('medication_insight_unlogged', due)} />;
+  if (!hasLogged) return <KeyFigure words={plural('medication_insight_unlogged', due)} />;
   const share = shareOf(counts);
-  if (!share) return <Answer words={said(counts)} />;
+  if (!share) return <KeyFigure words={countsText(counts)} />;
   return (
-    <Answer
+    <KeyFigure
       figure={share}
       words={fill(translations.medication_insight_taken, { count: taken, total: due })}
-      more={besides(counts) || undefined}
+      more={otherDosesText(counts) || undefined}
     />
   );
 }
 
-const Days = observer(({ shown: { month, show, all, byDay, hasLogged } }: PartProps) => {
+const DaysCard = observer(({ shown: { month, show, all, byDay, hasLogged } }: PartProps) => {
   const styles = useStyles();
   const markOf = (day: string): DayMark | undefined => {
     const counts = byDay.get(day);
     if (!counts) return undefined;
     const look = { day, isToday: day === dayText(), state: stateOf(counts), onDemand: counts.onDemand > 0 };
-    return { label: said(counts), picture: <DoseDay {...look} /> };
+    return { label: countsText(counts), picture: <DoseDay {...look} /> };
   };
   return (
     <Card padded>
-      <Summary counts={all} hasLogged={hasLogged} />
+      <SummaryHeading counts={all} hasLogged={hasLogged} />
       <MonthDays month={month} show={show} markOf={markOf} />
       <View style={styles.legend}>
         {doseStates.map(({ name, ...look }) => (
@@ -143,9 +150,9 @@ const Days = observer(({ shown: { month, show, all, byDay, hasLogged } }: PartPr
   );
 });
 
-const Medications = observer(({ shown: { medications, only, choose } }: PartProps) => {
+const MedicationsSection = observer(({ shown: { medications, chosenKey, choose } }: PartProps) => {
   const styles = useStyles();
-  const shown = medications.filter(({ key }) => only === null || key === only);
+  const shown = medications.filter(({ key }) => chosenKey === null || key === chosenKey);
   return (
     <>
       <Section title={translations.adherence_summary} />
@@ -154,7 +161,7 @@ const Medications = observer(({ shown: { medications, only, choose } }: PartProp
           <MedicationRow
             key={medication.key}
             medication={medication}
-            onPress={only === null && medications.length > 1 ? () => choose(medication.key) : undefined}
+            onPress={chosenKey === null && medications.length > 1 ? () => choose(medication.key) : undefined}
           />
         ))}
       </Card>
@@ -176,7 +183,7 @@ function MedicationRow({ medication, onPress }: { medication: DosesOfMedication;
     <Row
       tile={<ItemTile kind="medication" item={item ?? {}} />}
       name={displayName(name)}
-      state={said(medication)}
+      state={countsText(medication)}
       value={shareOf(medication)}
       valueColor="strong"
       onPress={onPress}

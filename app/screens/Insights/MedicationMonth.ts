@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 import type { DateRange } from '@/domain/basics/dateRange';
-import { addDays, daysBetween, firstOfMonth, monthAfter } from '@/domain/basics/dates';
+import { addDays, daysBetween, firstOfMonth, addMonths } from '@/domain/basics/dates';
 import {
-  allDoses,
-  dosesByDay,
-  dosesByMedication,
-  dosesOnly,
+  countAllDoses,
+  countDosesByDay,
+  countDosesByMedication,
+  filterByMedication,
   type DayDoses,
   type DoseCounts,
   type DosesOfMedication,
@@ -16,27 +16,30 @@ import type { ReportScope } from '@/store/ReportScope';
 
 const monthsBack = 13;
 
-/** With the day before and the one after: what is taken after midnight may be of the evening. */
-export const daysAround = (month: string): DateRange => ({
+/**
+ * Returns the month with a day before and after it, as a dose that is taken after midnight may belong to the
+ * evening.
+ */
+export const rangeAround = (month: string): DateRange => ({
   from: addDays(month, -1),
-  to: monthAfter(month, 1),
+  to: addMonths(month, 1),
 });
 
-/** How a month went with all medications, or with one of them. */
+/** The view model of the medication insight: the doses of a month, of all medications or one. */
 export class MedicationMonth {
-  /** The name key of the one that is looked at. */
-  only: string | null = null;
+  /** The name key of the chosen medication; null for all. */
+  chosenKey: string | null = null;
 
   constructor(
     private readonly report: ReportScope,
-    /** Its first day. */
+    /** The first day of the month. */
     public month: string,
   ) {
     makeAutoObservable<this, 'report'>(this, { report: false }, { autoBind: true, deep: false });
   }
 
   get minimum(): string {
-    return monthAfter(firstOfMonth(this.report.today), -monthsBack);
+    return addMonths(firstOfMonth(this.report.today), -monthsBack);
   }
 
   get maximum(): string {
@@ -45,12 +48,12 @@ export class MedicationMonth {
 
   show(month: string) {
     this.month = month;
-    this.only = null;
-    this.report.setRange(daysAround(month));
+    this.chosenKey = null;
+    this.report.setRange(rangeAround(month));
   }
 
   choose(key: string | null) {
-    this.only = key;
+    this.chosenKey = key;
   }
 
   private get doses() {
@@ -59,40 +62,40 @@ export class MedicationMonth {
 
   private get days(): DayDoses[] {
     const { due, onDemand } = this.doses;
-    const count = daysBetween(this.month, monthAfter(this.month, 1));
+    const count = daysBetween(this.month, addMonths(this.month, 1));
     return Array.from({ length: count }, (_, place) => addDays(this.month, place))
       .filter((day) => day <= this.report.today)
       .map((day) => ({ day, due: due(day), onDemand: onDemand(day) }));
   }
 
   private get chosenDays(): DayDoses[] {
-    return this.only === null ? this.days : dosesOnly(this.days, this.only);
+    return this.chosenKey === null ? this.days : filterByMedication(this.days, this.chosenKey);
   }
 
   get all(): DoseCounts {
-    return allDoses(this.chosenDays);
+    return countAllDoses(this.chosenDays);
   }
 
   get byDay(): ReadonlyMap<string, DoseCounts> {
-    return dosesByDay(this.chosenDays);
+    return countDosesByDay(this.chosenDays);
   }
 
-  /** All of them, also while one is looked at. */
+  /** All medications of the month, even if one is chosen. */
   get medications(): DosesOfMedication[] {
-    return dosesByMedication(this.days);
+    return countDosesByMedication(this.days);
   }
 
-  /** Without a single dose, nobody knows whether they were taken or just not logged. */
+  /** True if any dose was logged. Otherwise, it isn't known whether doses were missed, or just not logged. */
   get hasLogged(): boolean {
-    return this.medications.some(({ taken, onDemand, takenOnce }) => taken + onDemand + takenOnce > 0);
+    return this.medications.some(({ taken, onDemand, takenDeleted }) => taken + onDemand + takenDeleted > 0);
   }
 
   get isEmpty(): boolean {
     return this.medications.length === 0;
   }
 
-  /** Something reminds, but its first time this month is still to come. */
-  get isEarly(): boolean {
+  /** True if the first reminder of the current month is still to come. */
+  get isBeforeFirstDose(): boolean {
     return this.month === firstOfMonth(this.report.today) && this.doses.medications.some(hasTimes);
   }
 }

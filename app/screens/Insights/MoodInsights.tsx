@@ -9,31 +9,31 @@ import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
-import { percentOf } from '@/domain/basics/statistics';
+import { percentage } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
-import { isTooEarly } from '@/domain/insights/groups';
-import { moodInsight, type MoodInsight } from '@/domain/insights/moods';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { moodBand, moodWord } from '@/domain/logKinds/mood';
-import { atStart, weekdayName } from '@/i18n/dates';
-import translations, { fill, textsOf } from '@/i18n/translations';
+import { hasTooFewDates } from '@/domain/insights/groups';
+import { createMoodInsight, type MoodInsight } from '@/domain/insights/moods';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
+import { moodLevel, moodName } from '@/domain/logKinds/mood';
+import { capitalize, weekdayName } from '@/i18n/dates';
+import translations, { fill, textsInFamily } from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
-import { Answer } from './Answer';
-import { CountedWords } from './CountedWords';
+import { KeyFigure } from './KeyFigure';
+import { NameCounts } from './NameCounts';
 import { InsightFrame, useReport } from './InsightFrame';
-import { MoreWeeks } from './MoreWeeks';
+import { LongerRangeHint } from './LongerRangeHint';
 import { ShareColumns } from './ShareColumns';
-import { groupChart, groupWords } from './groupChart';
-import { timesText } from '@/i18n/plural';
+import { createGroupChart, createGroupLabels } from './groupChart';
+import { timesCountText } from '@/i18n/plural';
 
-/** How the moods of these days were: how often each came, on which weekdays, and what played a part. */
+/** The insight about moods: how often each was logged, on which weekdays, and with which feelings. */
 const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'>) => {
   const report = useReport(route.params);
   const { entries } = report;
-  const insight = useMemo(() => moodInsight(entries), [entries]);
+  const insight = useMemo(() => createMoodInsight(entries), [entries]);
   const { count, good, withGood, withLow, notes } = insight;
-  // Where all are good, or none, no weekday differs.
-  const differs = good > 0 && good < count;
+  // If all moods are good, or none is, the weekdays don't differ.
+  const hasDifferences = good > 0 && good < count;
   return (
     <InsightFrame
       {...{ report, navigation }}
@@ -43,38 +43,39 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
       source="mood_insight"
       isEmpty={count === 0}
     >
-      <Moods insight={insight} />
-      <DayByDay insight={insight} report={report} />
-      {differs && !isTooEarly(insight.weekdays.map(({ dates }) => dates)) && (
-        <ByWeekday insight={insight} units={report.units} />
+      <MoodsCard insight={insight} />
+      <MoodCalendarCard insight={insight} report={report} />
+      {hasDifferences && !hasTooFewDates(insight.weekdays.map(({ dates }) => dates)) && (
+        <WeekdayChart insight={insight} units={report.units} />
       )}
-      <CountedWords title={translations.mood_insight_positive} words={withGood} />
-      <CountedWords title={translations.mood_insight_negative} words={withLow} />
-      <CountedWords title={translations.mood_insight_notes} words={notes} growing />
+      <NameCounts title={translations.mood_insight_positive} words={withGood} />
+      <NameCounts title={translations.mood_insight_negative} words={withLow} />
+      <NameCounts title={translations.mood_insight_notes} words={notes} isScaled />
     </InsightFrame>
   );
 });
 export default withSharedReports(MoodInsights);
 
-/** The value in the middle of each of the five. */
-const bandValues = [1, 3, 5, 7, 9];
+/** The middle value of each face. */
+const faceValues = [1, 3, 5, 7, 9];
 
-function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
-  // Where all are alike, or there is only one, no share is made of it.
-  const only = bands.indexOf(count);
+/** Shows the share of good moods, and how often each of the five faces was logged. */
+function MoodsCard({ insight: { count, good, bands } }: { insight: MoodInsight }) {
+  // If all moods are the same, a share would always be 100%.
+  const onlyFace = bands.indexOf(count);
   return (
     <Card padded>
-      {only >= 0 ? (
-        <Answer figure={timesText(count)} words={moodWord(bandValues[only])} />
+      {onlyFace >= 0 ? (
+        <KeyFigure figure={timesCountText(count)} words={moodName(faceValues[onlyFace])} />
       ) : (
-        <Answer
-          figure={percentText(percentOf(good, count)!)}
+        <KeyFigure
+          figure={percentText(percentage(good, count)!)}
           words={fill(translations.mood_insight_good, { count: good, total: count })}
         />
       )}
       <ShareColumns
         columns={bands.map((often, band) => ({
-          name: moodWord(bandValues[band]),
+          name: moodName(faceValues[band]),
           count: often,
           color: faceColors[band],
           picture: <Face mood={band} color={faceColors[band]} state="chosen" />,
@@ -84,7 +85,8 @@ function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
   );
 }
 
-function DayByDay({
+/** Shows the average mood of each day in a calendar, and the weekday with the best moods. */
+function MoodCalendarCard({
   insight: { days, happiest, weekdays },
   report,
 }: {
@@ -96,9 +98,9 @@ function DayByDay({
   const markOf = (day: string): DayMark | undefined => {
     const value = days.get(day);
     if (value === undefined) return undefined;
-    const band = moodBand(value);
+    const band = moodLevel(value);
     return {
-      label: moodWord(value),
+      label: moodName(value),
       picture: (
         <View style={styles.face}>
           <Face mood={band} color={faceColors[band]} state="chosen" />
@@ -109,31 +111,32 @@ function DayByDay({
   return (
     <Card padded>
       {happiest ? (
-        <Answer
-          words={atStart(
+        <KeyFigure
+          words={capitalize(
             fill(translations.mood_insight_happiest_day, { day: weekdayName(happiest.weekday) }),
           )}
           more={fill(translations.mood_insight_good_on, { count: happiest.good, total: happiest.count })}
         />
       ) : (
-        <Answer words={translations.mood_insight_calendar} />
+        <KeyFigure words={translations.mood_insight_calendar} />
       )}
-      {isTooEarly(weekdays.map(({ dates }) => dates)) && <MoreWeeks report={report} />}
+      {hasTooFewDates(weekdays.map(({ dates }) => dates)) && <LongerRangeHint report={report} />}
       <Calendar month={range.to} minimum={range.from} maximum={range.to} markOf={markOf} />
     </Card>
   );
 }
 
-type ByWeekdayProps = { insight: MoodInsight; units: HistoryUnits };
+type WeekdayChartProps = { insight: MoodInsight; units: HistoryUnits };
 
-function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
+/** Shows the share of good moods for each weekday. */
+function WeekdayChart({ insight: { weekdays, happiest }, units }: WeekdayChartProps) {
   const { kind, data } = useMemo(
     () =>
-      groupChart({
+      createGroupChart({
         title: 'mood_insight_by_weekday',
         tracker: 'mood',
         unit: 'percent',
-        words: groupWords(
+        labels: createGroupLabels(
           'weekday',
           weekdays.map(({ weekday }) => weekday),
         ),
@@ -141,16 +144,16 @@ function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
           {
             name: translations.mood_insight_good_days,
             color: faceColors[3],
-            values: weekdays.map(({ good, count }) => percentOf(good, count)),
+            values: weekdays.map(({ good, count }) => percentage(good, count)),
           },
         ],
-        named: happiest && weekdays.indexOf(happiest),
+        highlighted: happiest && weekdays.indexOf(happiest),
       }),
     [weekdays, happiest],
   );
   const answer = happiest && {
-    figure: percentText(percentOf(happiest.good, happiest.count)!),
-    words: textsOf('when_day_')[happiest.weekday],
+    figure: percentText(percentage(happiest.good, happiest.count)!),
+    words: textsInFamily('when_day_')[happiest.weekday],
   };
   return (
     <>

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/look/texts';
 import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
-import { percentOf, sum } from '@/domain/basics/statistics';
+import { percentage, sum } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
-import { timesText } from '@/i18n/plural';
+import { timesCountText } from '@/i18n/plural';
 
 interface SharePart {
   name: string;
@@ -11,14 +11,15 @@ interface SharePart {
   color: string;
 }
 
-/** What all of a kind were, as parts of one bar, with their shares in words. */
+/** A bar with the share of each value, and the shares as text. */
 export function ShareBar({ title, parts }: { title: string; parts: readonly SharePart[] }) {
   const styles = useStyles();
   const shown = parts.filter(({ count }) => count > 0);
   const all = sum(shown.map(({ count }) => count));
   if (all === 0) return null;
-  // Where all are alike, nothing is shared.
-  const figureOf = (count: number) => (count < all ? percentText(percentOf(count, all)!) : timesText(count));
+  // If all entries have the same value, show the count instead of 100%.
+  const figureOf = (count: number) =>
+    count < all ? percentText(percentage(count, all)!) : timesCountText(count);
   const words = shown.map(({ name, count }) => `${name} ${figureOf(count)}`);
   return (
     <View accessible aria-label={`${title}: ${words.join(', ')}`} style={styles.whole}>
@@ -45,6 +46,6 @@ const useStyles = themedStyles(({ space }) => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.m },
   words: { flexShrink: 1 },
   bar: { flexDirection: 'row', gap: 2, height: 12, borderRadius: 6, overflow: 'hidden' },
-  // A fine edge, or the palest colour is lost on the card.
+  // A thin border makes pale colors visible on the card.
   part: { flexBasis: 0, minWidth: 3, borderWidth: 1, borderColor: 'rgba(100, 113, 133, 0.25)' },
 }));

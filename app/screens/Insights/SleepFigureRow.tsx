@@ -9,11 +9,11 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { shortDuration } from '@/domain/basics/durations';
-import { valueText } from '@/domain/charts/units';
+import { chartValueText } from '@/domain/charts/units';
 import type { SleepFigure, SleepInsight } from '@/domain/insights/sleep';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import translations, { fill } from '@/i18n/translations';
-import { figureChart, type FigureRow } from './sleepFigures';
+import { createFigureChart, type FigureRow } from './sleepFigures';
 
 interface SleepFigureRowProps {
   insight: SleepInsight;
@@ -21,16 +21,16 @@ interface SleepFigureRowProps {
   units: HistoryUnits;
 }
 
-/** A figure of all nights. A touch unfolds what each of them says, and what it means. */
+/** The row of a figure, with its average. It expands to a chart and an explanation. */
 export function SleepFigureRow({ insight, row, units }: SleepFigureRowProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow(minWidthForWeekdays);
-  const { kind, data } = useMemo(() => figureChart(insight, row), [insight, row]);
+  const { kind, data } = useMemo(() => createFigureChart(insight, row), [insight, row]);
   const title = translations[row.title];
-  const state = stateOf(insight, row);
-  const value = valueText(row.unit, insight.average[row.figure]!, units);
-  const slept = valueText(row.unit, insight.average.slept ?? 0, units);
-  // The row says already how much was needed.
+  const state = getDescription(insight, row);
+  const value = chartValueText(row.unit, insight.average[row.figure]!, units);
+  const slept = chartValueText(row.unit, insight.average.slept ?? 0, units);
+  // The row already shows the need, so the chart shows the time asleep.
   const answer = row.figure === 'need' ? { figure: slept, words: translations.sleep_need_got } : undefined;
   const words = (
     <View style={[styles.words, isNarrow && styles.below]}>
@@ -43,7 +43,7 @@ export function SleepFigureRow({ insight, row, units }: SleepFigureRowProps) {
       label={[title, state, value].join(', ')}
       headerContent={(isOpen) => (
         <View style={[styles.head, isNarrow && styles.wrapped]}>
-          <Shape insight={insight} figure={row.figure} />
+          <NightsIcon insight={insight} figure={row.figure} />
           {!isNarrow && words}
           <View style={styles.end}>
             <AppText type="row" color="strong">
@@ -61,7 +61,8 @@ export function SleepFigureRow({ insight, row, units }: SleepFigureRowProps) {
   );
 }
 
-function stateOf({ spread, count }: SleepInsight, { figure, state }: FigureRow): string {
+/** Returns the text below the figure's name. For bedtime and wake time, it tells how much they vary. */
+function getDescription({ spread, count }: SleepInsight, { figure, state }: FigureRow): string {
   if (figure !== 'bed' && figure !== 'up') return translations[state];
   if (count === 1) return translations.sleep_one_night;
   const minutes = Math.round(60 * (spread[figure] ?? 0));
@@ -73,8 +74,8 @@ function stateOf({ spread, count }: SleepInsight, { figure, state }: FigureRow):
 const nightsDrawn = 7;
 const [highest, lowest, width] = [26, 7, 3];
 
-/** The last nights, so small that only their shape is seen. */
-function Shape({ insight: { nights }, figure }: { insight: SleepInsight; figure: SleepFigure }) {
+/** A tiny bar chart of the last nights. */
+function NightsIcon({ insight: { nights }, figure }: { insight: SleepInsight; figure: SleepFigure }) {
   const styles = useStyles();
   const values = nights.slice(-nightsDrawn).map((one) => one[figure]);
   const known = values.flatMap((value) => value ?? []);

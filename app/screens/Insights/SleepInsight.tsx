@@ -10,22 +10,22 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { withSharedReports } from '@/components/pages/withSharedReports';
-import { valueText } from '@/domain/charts/units';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { daysBefore, missingNights, type SleepInsight as Insight } from '@/domain/insights/sleep';
-import { atStart, weekdayText } from '@/i18n/dates';
+import { chartValueText } from '@/domain/charts/units';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
+import { historyDays, findMissingNights, type SleepInsight as Insight } from '@/domain/insights/sleep';
+import { capitalize, weekdayDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { openTrackerOrNewPlan } from '@/store/openTracker';
 import { InsightFrame, useReport } from './InsightFrame';
 import { SleepFigureRow } from './SleepFigureRow';
-import { nightsChart, sleepQuestions } from './sleepFigures';
+import { createNightsChart, sleepQuestions } from './sleepFigures';
 import { SleepReport } from './SleepReport';
 
-/** How long, how well and how regularly somebody slept. */
+/** The insight about sleep: how long, how well and how regularly the person slept. */
 const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'>) => {
-  const report = useReport(route.params, daysBefore);
+  const report = useReport(route.params, historyDays);
   const [sleep] = useState(() => new SleepReport(report));
   useEffect(() => sleep.follow(), [sleep]);
   const { insight, isReading } = sleep;
@@ -42,15 +42,15 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
       isEmpty={insight.count === 0}
       isLoading={isReading}
       above={
-        sleep.isUnread && (
+        sleep.isReadingMissing && (
           <AppText type="note" style={{ textAlign: 'center' }}>
             {translations.sleep_insight_unread}
           </AppText>
         )
       }
-      below={<Watch sleep={sleep} />}
+      below={<WatchCard sleep={sleep} />}
     >
-      <Nights {...{ insight, units }} today={report.today} onAdd={report.isOwn ? log : undefined} />
+      <NightsCard {...{ insight, units }} today={report.today} onAdd={report.isOwn ? log : undefined} />
       {sleepQuestions.map(({ title, rows }) => {
         const known = rows.filter(({ figure }) => insight.average[figure] !== undefined);
         if (known.length === 0) return null;
@@ -70,51 +70,51 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
 });
 export default withSharedReports(SleepInsight);
 
-interface NightsProps {
+interface NightsCardProps {
   insight: Insight;
   units: HistoryUnits;
-  /** The day that isn't over yet where they are. */
+  /** The current day in the time zone of the journal. */
   today: string;
-  /** Leads to an entry for a day. Nobody adds one for somebody else. */
+  /** Called when the user wants to add the night of a day. Undefined in another person's journal. */
   onAdd?: (day: string) => void;
 }
 
-/** How long the nights were, from when to when, and which one is missing. */
-function Nights({ insight, units, today, onAdd }: NightsProps) {
+/** Shows when the nights began and ended, their average length, and nights that are missing. */
+function NightsCard({ insight, units, today, onAdd }: NightsCardProps) {
   const { slept, need } = insight.average;
-  const { kind, data } = useMemo(() => nightsChart(insight), [insight]);
+  const { kind, data } = useMemo(() => createNightsChart(insight), [insight]);
   const answer = useMemo(() => {
-    const say = (hours: number) => valueText('duration', hours, units);
+    const formatHours = (hours: number) => chartValueText('duration', hours, units);
     const words =
       need === undefined
         ? translations.sleep_need_got
-        : fill(translations.sleep_insight_need, { time: say(need) });
-    return { figure: say(slept!), words };
+        : fill(translations.sleep_insight_need, { time: formatHours(need) });
+    return { figure: formatHours(slept!), words };
   }, [slept, need, units]);
   return (
     <Card padded>
       <LazyChart {...{ kind, data, units, summary: answer }} hasTable />
       <AppText type="note">{translations.together_night}</AppText>
-      <Missing insight={insight} today={today} onAdd={onAdd} />
+      <MissingNightRow insight={insight} today={today} onAdd={onAdd} />
     </Card>
   );
 }
 
-/** Nights without an entry. That of today has the button below. */
-function Missing({ insight, today, onAdd }: Pick<NightsProps, 'insight' | 'today' | 'onAdd'>) {
+/** Tells which nights weren't logged. Last night doesn't count, as the main button logs it. */
+function MissingNightRow({ insight, today, onAdd }: Pick<NightsCardProps, 'insight' | 'today' | 'onAdd'>) {
   const styles = useStyles();
-  const missing = missingNights(insight, today);
+  const missing = findMissingNights(insight, today);
   const day = missing.at(-1);
   if (!day) return null;
   return (
     <View style={styles.missing}>
       <AppText type="note" style={styles.words}>
-        {atStart(plural('sleep_insight_missing', missing.length, { day: weekdayText(day) }))}
+        {capitalize(plural('sleep_insight_missing', missing.length, { day: weekdayDateText(day) }))}
       </AppText>
       {onAdd && (
         <TextButton
           text={translations.sleep_insight_add}
-          label={fill(translations.sleep_insight_add_day, { day: weekdayText(day) })}
+          label={fill(translations.sleep_insight_add_day, { day: weekdayDateText(day) })}
           onPress={() => onAdd(day)}
         />
       )}
@@ -122,11 +122,11 @@ function Missing({ insight, today, onAdd }: Pick<NightsProps, 'insight' | 'today
   );
 }
 
-/** What only a watch can tell, and how to get it. */
-const Watch = observer(({ sleep }: { sleep: SleepReport }) => {
+/** Offers to connect a watch or phone for more figures. */
+const WatchCard = observer(({ sleep }: { sleep: SleepReport }) => {
   const styles = useStyles();
-  const { offered, added, isRefused } = sleep;
-  if (offered.length === 0) return null;
+  const { offeredKinds, addedMeasurements, isRefused } = sleep;
+  if (offeredKinds.length === 0) return null;
   return (
     <Card>
       <Row
@@ -138,9 +138,9 @@ const Watch = observer(({ sleep }: { sleep: SleepReport }) => {
         whole
         onPress={() => void sleep.connect()}
       />
-      {added.length > 0 && (
+      {addedMeasurements.length > 0 && (
         <AppText type="note" style={styles.added}>
-          {fill(translations.sleep_insight_watch_adds, { names: commaText(added) })}
+          {fill(translations.sleep_insight_watch_adds, { names: joinWithCommas(addedMeasurements) })}
         </AppText>
       )}
     </Card>

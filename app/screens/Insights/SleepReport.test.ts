@@ -9,7 +9,7 @@ import { SleepReport } from './SleepReport';
 
 const [own, sons] = [1, 2];
 
-/** On a phone whose owner has agreed that their nights are read. */
+/** Creates a report on a phone whose owner allows the app to read their sleep. */
 async function reportOf(source: ReportScope['source'], plan?: number): Promise<SleepReport> {
   await journal.load();
   GlobalStore.StatesReset();
@@ -34,7 +34,7 @@ test.each([
   ['one’s own nights', ownRecords, own, ['sleep']],
   ['those of a son, in a plan that his mother keeps', ownRecords, sons, []],
   ['those of somebody who shares their reports', othersReports(7), undefined, []],
-])('the phone tells of its owner alone: %s', async (_, source, plan, kinds) => {
+])('reads the phone’s health data only for its owner: %s', async (_, source, plan, kinds) => {
   const read = jest.spyOn(health, 'read').mockReset().mockResolvedValue([]);
   const stop = (await reportOf(source, plan)).follow();
   await aMoment();
@@ -42,16 +42,16 @@ test.each([
   expect(read.mock.calls.map(([kind]) => kind)).toEqual(kinds);
 });
 
-test('a report says that readings are missing, and gets them once the phone is connected', async () => {
+test('tells that readings are missing, and loads them when the phone is online again', async () => {
   const read = jest.spyOn(health, 'read').mockReset().mockRejectedValueOnce(new Error('gone'));
   const sleep = await reportOf(ownRecords, own);
   GlobalStore.isConnected = false;
   const stop = sleep.follow();
   await aMoment();
-  expect([sleep.isUnread, sleep.isReading]).toEqual([true, false]);
+  expect([sleep.isReadingMissing, sleep.isReading]).toEqual([true, false]);
   read.mockResolvedValue([]);
   runInAction(() => (GlobalStore.isConnected = true));
   await aMoment();
   stop();
-  expect([sleep.isUnread, read.mock.calls.length]).toEqual([false, 2]);
+  expect([sleep.isReadingMissing, read.mock.calls.length]).toEqual([false, 2]);
 });

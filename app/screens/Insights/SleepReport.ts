@@ -1,42 +1,51 @@
 import { compareStructural, makeAutoObservable, reaction, runInAction } from 'mobx';
 import { rangeLength, type DateRange } from '@/domain/basics/dateRange';
-import { addDays, wholeDay } from '@/domain/basics/dates';
+import { addDays, dayBounds } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { healthKinds } from '@/domain/catalogues/healthKinds';
-import { daysBefore, sleepInsight, type SleepInsight, type SleepReadings } from '@/domain/insights/sleep';
-import { chartGoals } from '@/domain/plans/goals';
+import {
+  historyDays,
+  createSleepInsight,
+  type SleepInsight,
+  type SleepReadings,
+} from '@/domain/insights/sleep';
+import { findChartGoals } from '@/domain/plans/goals';
 import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 
-/** What a phone or a watch may add to the logs. */
+/** The kinds of health data that complete the logs. */
 const kinds = ['sleep', 'restingHeartRate', 'heartRateVariability'] as const;
 
 const noReadings: SleepReadings = { sleep: [], restingHeartRate: [], heartRateVariability: [] };
 
-/** What the nights of a report tell, by the logs and by what a phone or a watch has noticed. */
+/** The view model of the sleep insight. Combines the logs of a report with readings from a phone or watch. */
 export class SleepReport {
   private readings = noReadings;
-  /** The days that they are of. */
-  private read: DateRange | null = null;
-  /** The wish for readings was refused. */
+  /** The days of the current readings. */
+  private readRange: DateRange | null = null;
+  /** True if the user was asked for access to health data, and refused it. */
   isRefused = false;
-  /** Some of what the person wants read can't be had now: offline, or without access. */
-  isUnread = false;
-  /** Only the newest readings count. */
-  private turn = 0;
+  /** True if some readings couldn't be loaded: the phone is offline, or has no access. */
+  isReadingMissing = false;
+  /** The number of the latest request. Results of older ones are ignored. */
+  private latestRead = 0;
 
   constructor(readonly report: ReportScope) {
-    makeAutoObservable<this, 'turn'>(this, { report: false, turn: false }, { deep: false, autoBind: true });
+    makeAutoObservable<this, 'latestRead'>(
+      this,
+      { report: false, latestRead: false },
+      { deep: false, autoBind: true },
+    );
   }
 
   get insight(): SleepInsight {
     const { report, readings } = this;
     const planIds = report.plans.map(({ key }) => key);
-    return sleepInsight({
+    return createSleepInsight({
       ...report.range,
       entriesOn: (day) => report.entriesOn(day),
-      goal: report.isOwn ? chartGoals(report.source.records, report.units, planIds).sleep : null,
+      goal: report.isOwn ? findChartGoals(report.source.records, report.units, planIds).sleep : null,
       readings,
     });
   }
@@ -47,51 +56,60 @@ export class SleepReport {
     return this.report.isOfOneself ? kinds.filter((kind) => GlobalStore.healthSource(kind)) : [];
   }
 
-  /** What could be read besides, if the person wanted it. */
-  get offered() {
+  /** The kinds that could also be read if the user allowed it. */
+  get offeredKinds() {
     return this.report.isOfOneself
       ? kinds.filter((kind) => GlobalStore.canReadHealth(kind) && !GlobalStore.healthSource(kind))
       : [];
   }
 
-  /** The measurements that the plan gets with it, by name. */
-  get added(): string[] {
-    return this.offered.flatMap((kind) => {
+  /** The names of the measurements that are added to the plan with them. */
+  get addedMeasurements(): string[] {
+    return this.offeredKinds.flatMap((kind) => {
       const { log } = healthKinds[kind];
       return log.kind === 'measurement' ? [displayName(log.names[0])] : [];
     });
   }
 
-  /** The readings of these days are still to come. */
+  /** True while the readings of the range are loading. */
   get isReading(): boolean {
     const { from, to } = this.report.range;
-    return this.readKinds.length > 0 && !(this.read && this.read.from <= from && to <= this.read.to);
+    return (
+      this.readKinds.length > 0 && !(this.readRange && this.readRange.from <= from && to <= this.readRange.to)
+    );
   }
 
-  /** Reads while the report is in sight; returns how to stop. */
+  /**
+   * Loads readings whenever the range or the kinds change while the report is shown. Returns a function that
+   * stops this.
+   */
   follow(): () => void {
-    const wanted = () => (this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null);
-    const read = (asked: ReturnType<typeof wanted>) =>
+    const getWanted = () =>
+      this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null;
+    const read = (asked: ReturnType<typeof getWanted>) =>
       asked && void this.readHealth(asked.range, asked.kinds);
     const stops = [
-      // Other days are drawn first.
-      reaction(wanted, read, { fireImmediately: true, equals: compareStructural, delay: 100 }),
+      // Renders the new range before loading its readings.
+      reaction(getWanted, read, { fireImmediately: true, equals: compareStructural, delay: 100 }),
       reaction(
         () => GlobalStore.isConnected,
-        (isConnected) => isConnected && this.isUnread && read(wanted()),
+        (isConnected) => isConnected && this.isReadingMissing && read(getWanted()),
       ),
     ];
     return () => stops.forEach((stop) => stop());
   }
 
-  /** As many days before and after are read with these: who moves on finds them there. */
+  /**
+   * Loads the readings of the range, and of as many days before and after it, so that moving to these is
+   * quick.
+   */
   private async readHealth({ from, to }: DateRange, wanted: readonly HealthKind[]) {
     const length = rangeLength({ from, to });
     // A night begins on the day before.
-    const days = { from: addDays(from, -length - daysBefore - 1), to: addDays(to, length) };
-    const [[start], [, end]] = [wholeDay(days.from), wholeDay(days.to)];
+    const days = { from: addDays(from, -length - historyDays - 1), to: addDays(to, length) };
+    const [[start], [, end]] = [dayBounds(days.from), dayBounds(days.to)];
     const until = new Date(Math.min(Date.now(), end.getTime()));
-    const turn = ++this.turn;
+    const readNumber = ++this.latestRead;
     let isUnread = false;
     const read = async <Kind extends HealthKind>(kind: Kind) => {
       if (!wanted.includes(kind)) return [];
@@ -104,17 +122,17 @@ export class SleepReport {
       read('restingHeartRate'),
       read('heartRateVariability'),
     ]);
-    if (turn !== this.turn) return;
+    if (readNumber !== this.latestRead) return;
     runInAction(() => {
-      this.read = { from: addDays(from, -length), to: days.to };
-      this.isUnread = isUnread;
+      this.readRange = { from: addDays(from, -length), to: days.to };
+      this.isReadingMissing = isUnread;
       this.readings = { sleep, restingHeartRate, heartRateVariability };
     });
   }
 
-  /** One question for all of them. */
+  /** Asks for access to all offered kinds at once. */
   async connect() {
-    const answer = await GlobalStore.connectHealth(this.offered);
+    const answer = await GlobalStore.connectHealth(this.offeredKinds);
     runInAction(() => (this.isRefused = answer !== 'on'));
   }
 }

@@ -12,34 +12,34 @@ import { trackerColors } from '@/config/palette';
 import { weekdaysInOrder } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
 import { stoolColors } from '@/domain/basics/sharedConstants';
-import { percentOf, sum } from '@/domain/basics/statistics';
-import { percentText, valueText } from '@/domain/charts/units';
-import { stoolForms } from '@/domain/charts/words';
+import { percentage, sum } from '@/domain/basics/statistics';
+import { percentText, chartValueText } from '@/domain/charts/units';
+import { stoolFormNames } from '@/domain/charts/valueNames';
 import {
-  stoolInsight,
+  createStoolInsight,
   stoolValues,
   type StoolInsight as Insight,
   type UsualHours,
 } from '@/domain/insights/stools';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
-import { noMovement, stoolSize, stoolType } from '@/domain/logKinds/stool';
-import { titled } from '@/i18n/punctuation';
-import translations, { fill, textsOf } from '@/i18n/translations';
-import { Answer } from './Answer';
-import { CountedWords } from './CountedWords';
-import { groupChart, groupWords, hourText } from './groupChart';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
+import { noMovement, stoolSizeName, stoolTypeName } from '@/domain/logKinds/stool';
+import { titleAndText } from '@/i18n/punctuation';
+import translations, { fill, textsInFamily } from '@/i18n/translations';
+import { KeyFigure } from './KeyFigure';
+import { NameCounts } from './NameCounts';
+import { createGroupChart, createGroupLabels, hourText } from './groupChart';
 import { InsightFrame, useReport } from './InsightFrame';
 import { daysBefore, useCountedDays } from './useCountedDays';
 import { ShareBar } from './ShareBar';
 import { ShareColumns } from './ShareColumns';
-import { timesText } from '@/i18n/plural';
+import { timesCountText } from '@/i18n/plural';
 
-/** What the movements of these days were like, when they were, and how long they took. */
+/** The insight about bowel movements: their forms, times, looks and durations. */
 const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'>) => {
   const report = useReport(route.params, daysBefore);
   const { entries, units } = report;
-  const { inSight: days } = useCountedDays(report);
-  const insight = useMemo(() => stoolInsight(entries, days), [entries, days]);
+  const { inRange: days } = useCountedDays(report);
+  const insight = useMemo(() => createStoolInsight(entries, days), [entries, days]);
   return (
     <InsightFrame
       {...{ report, navigation }}
@@ -49,40 +49,41 @@ const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'
       source="stool_insight"
       isEmpty={sum(insight.forms) === 0}
     >
-      <Forms insight={insight} />
+      <FormsCard insight={insight} />
       {insight.movements > 0 && (
         <>
-          <When insight={insight} units={units} />
-          <Looks insight={insight} />
-          <HowLong insight={insight} />
+          <TimesCard insight={insight} units={units} />
+          <AppearanceCard insight={insight} />
+          <DurationCard insight={insight} />
         </>
       )}
-      <CountedWords title={translations.insight_factors} words={insight.factors} inShares />
+      <NameCounts title={translations.insight_factors} words={insight.factors} showsShares />
     </InsightFrame>
   );
 });
 export default withSharedReports(StoolInsight);
 
-const colorOf = (value: number): string => stoolForms.colors[value - 1][1];
+const colorOf = (value: number): string => stoolFormNames.colors[value - 1][1];
 
-/** "Type 4: Smooth and soft" */
-const inWords = (value: number): string =>
+/** Returns the name of a form with its description: "Type 4: Smooth and soft". */
+const describeForm = (value: number): string =>
   value === noMovement
-    ? stoolType(value)
+    ? stoolTypeName(value)
     : fill(translations.stool_insight_type, {
-        type: stoolType(value),
-        look: textsOf('stool_type_label_')[value - 2],
+        type: stoolTypeName(value),
+        look: textsInFamily('stool_type_label_')[value - 2],
       });
 
-function Forms({ insight: { forms } }: { insight: Insight }) {
+/** Shows how often each form was logged. */
+function FormsCard({ insight: { forms } }: { insight: Insight }) {
   const { colors, chartColor } = useTheme();
   const all = sum(forms);
   const most = Math.max(...forms);
-  const first = stoolValues.filter((_, place) => forms[place] === most);
-  // The forms in their order, and last the days without any.
+  const mostFrequent = stoolValues.filter((_, place) => forms[place] === most);
+  // The forms in their order, then the days without a movement.
   const columns = [...stoolValues.slice(1), noMovement].map((value) => ({
     name: value === noMovement ? translations.stool_without : String(value - 1),
-    label: inWords(value),
+    label: describeForm(value),
     count: forms[value - 1],
     color: chartColor(colorOf(value)),
     picture:
@@ -100,35 +101,38 @@ function Forms({ insight: { forms } }: { insight: Insight }) {
   }));
   return (
     <Card padded>
-      {first.length === 1 && most < all ? (
-        <Answer
-          figure={percentText(percentOf(most, all)!)}
-          words={inWords(first[0])}
+      {mostFrequent.length === 1 && most < all ? (
+        <KeyFigure
+          figure={percentText(percentage(most, all)!)}
+          words={describeForm(mostFrequent[0])}
           more={fill(translations.some_of, { count: most, total: all })}
         />
       ) : (
-        <Answer figure={timesText(all)} words={first.length === 1 ? inWords(first[0]) : translations.stool} />
+        <KeyFigure
+          figure={timesCountText(all)}
+          words={mostFrequent.length === 1 ? describeForm(mostFrequent[0]) : translations.stool}
+        />
       )}
       <ShareColumns columns={columns} />
     </Card>
   );
 }
 
-interface WhenProps {
+interface TimesCardProps {
   insight: Insight;
   units: HistoryUnits;
 }
 
-/** On which weekdays and at which hours, by form. */
-function When({ insight, units }: WhenProps) {
+/** Shows the movements by weekday or by hour, in the colors of their forms. */
+function TimesCard({ insight, units }: TimesCardProps) {
   const [grouping, setGrouping] = useState<'weekday' | 'hour'>('weekday');
   const { movements, usualHours } = insight;
   const isByDay = grouping === 'weekday';
   const aDay = movements > 1 && {
-    figure: valueText('rate', insight.aDay!, units),
+    figure: chartValueText('rate', insight.perDay!, units),
     words: translations.stool_insight_a_day,
   };
-  const { kind, data } = useMemo(() => whenChart(insight, grouping), [insight, grouping]);
+  const { kind, data } = useMemo(() => createTimesChart(insight, grouping), [insight, grouping]);
   return (
     <Card padded>
       <Tabs
@@ -143,38 +147,39 @@ function When({ insight, units }: WhenProps) {
         key={grouping}
         {...{ kind, data, units }}
         height={120}
-        summary={(isByDay ? aDay : usualHours && mostly(usualHours, movements)) || undefined}
+        summary={(isByDay ? aDay : usualHours && describeUsualHours(usualHours, movements)) || undefined}
         hasTable
       />
     </Card>
   );
 }
 
-/** "12 of 23 between 7:00 AM and 9:00 AM" */
-const mostly = ({ from, to, count }: UsualHours, total: number) => ({
+/** Returns "12 of 23 between 7:00 AM and 9:00 AM". */
+const describeUsualHours = ({ from, to, count }: UsualHours, total: number) => ({
   figure: fill(translations.some_of, { count, total }),
   words: fill(translations.stool_insight_usual, { from: hourText(from), to: hourText(to) }),
 });
 
-function whenChart({ weekdays, hours }: Insight, grouping: 'weekday' | 'hour') {
+function createTimesChart({ weekdays, hours }: Insight, grouping: 'weekday' | 'hour') {
   const isByDay = grouping === 'weekday';
   const values = isByDay ? weekdays : hours;
-  return groupChart({
+  return createGroupChart({
     title: isByDay ? 'by_weekday' : 'by_time_of_day',
     tracker: 'stool',
     unit: isByDay ? 'rate' : 'times',
-    words: groupWords(grouping, isByDay ? weekdaysInOrder() : hours[0].map((_, hour) => hour)),
+    labels: createGroupLabels(grouping, isByDay ? weekdaysInOrder() : hours[0].map((_, hour) => hour)),
     bars: stoolValues
       .slice(1)
-      .map((value, place) => ({ name: stoolType(value), color: colorOf(value), values: values[place] }))
+      .map((value, place) => ({ name: stoolTypeName(value), color: colorOf(value), values: values[place] }))
       .filter((bar) => bar.values.some(Boolean)),
   });
 }
 
-/** From pale to strong. */
-const depths = ['59', 'a6', 'ff'];
+/** The opacity of the color for each size, as hex digits. */
+const sizeOpacities = ['59', 'a6', 'ff'];
 
-const Looks = ({ insight: { colors, sizes } }: { insight: Insight }) => (
+/** Shows the shares of colors and sizes. */
+const AppearanceCard = ({ insight: { colors, sizes } }: { insight: Insight }) => (
   <Card padded>
     <ShareBar
       title={translations.stool_insight_colors}
@@ -187,48 +192,53 @@ const Looks = ({ insight: { colors, sizes } }: { insight: Insight }) => (
     <ShareBar
       title={translations.stool_insight_sizes}
       parts={sizes.map((count, place) => ({
-        name: stoolSize(place + 1),
-        color: trackerColors.stool + depths[place],
+        name: stoolSizeName(place + 1),
+        color: trackerColors.stool + sizeOpacities[place],
         count,
       }))}
     />
   </Card>
 );
 
-/** "6m", and never nothing. */
-const inMinutes = (minutes: number): string => shortDuration(Math.max(1, Math.round(minutes)));
+/** Returns the minutes as text, "6m"; at least one minute. */
+const minutesText = (minutes: number): string => shortDuration(Math.max(1, Math.round(minutes)));
 
-const lengthNames = () => [
+const durationNames = () => [
   ...['1–2', '2–5', '5–10'].map((minutes) => fill(translations.min, { count: minutes })),
   translations.stool_over,
 ];
 
-function HowLong({ insight: { movements, timed } }: { insight: Insight }) {
+/** Shows how long movements took, if their duration was logged. */
+function DurationCard({ insight: { movements, timed } }: { insight: Insight }) {
   const { count, minutes, average, lengths } = timed;
   if (average === undefined)
     return (
       <Card padded>
-        <Answer words={translations.stool_insight_duration} more={translations.stool_insight_untimed} />
+        <KeyFigure words={translations.stool_insight_duration} more={translations.stool_insight_untimed} />
       </Card>
     );
   return (
     <Card padded>
-      <Answer
-        figure={inMinutes(average)}
+      <KeyFigure
+        figure={minutesText(average)}
         words={translations.chart_average}
         more={
-          count > 1 ? fill(translations.stool_insight_timed, { time: inMinutes(minutes), count }) : undefined
+          count > 1
+            ? fill(translations.stool_insight_timed, { time: minutesText(minutes), count })
+            : undefined
         }
       />
       <ShareColumns
-        columns={lengthNames().map((name, place) => ({
+        columns={durationNames().map((name, place) => ({
           name,
           count: lengths[place],
           color: trackerColors.stool,
         }))}
       />
       {count < movements && (
-        <AppText type="note">{titled(translations.stool_no_duration, timesText(movements - count))}</AppText>
+        <AppText type="note">
+          {titleAndText(translations.stool_no_duration, timesCountText(movements - count))}
+        </AppText>
       )}
     </Card>
   );

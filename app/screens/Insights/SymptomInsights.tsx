@@ -14,44 +14,45 @@ import { daysIn, rangeOf } from '@/domain/basics/dateRange';
 import { addDays } from '@/domain/basics/dates';
 import { daysText } from '@/domain/basics/durations';
 import { average } from '@/domain/basics/statistics';
-import { percentText, valueText } from '@/domain/charts/units';
+import { percentText, chartValueText } from '@/domain/charts/units';
 import { partsOfDay, type Grouping } from '@/domain/insights/groups';
 import {
-  eachSymptom,
-  feltIn,
-  feltWhen,
-  flaresIn,
+  summarizeSymptoms,
+  readFeltSymptoms,
+  groupSymptoms,
+  findFlares,
   strengthsOf,
-  symptomChanges,
+  compareSymptoms,
   type ComparedDays,
-  type Felt,
+  type FeltSymptom,
   type SymptomSummary,
 } from '@/domain/insights/symptoms';
-import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { HistoryUnits } from '@/domain/logKinds/entryDescription';
 import { rangeText, shortDateText } from '@/i18n/dates';
-import { plural, timesText } from '@/i18n/plural';
-import { commaText } from '@/i18n/punctuation';
-import translations, { fill, textsOf } from '@/i18n/translations';
+import { plural, timesCountText } from '@/i18n/plural';
+import { joinWithCommas } from '@/i18n/punctuation';
+import translations, { fill, textsInFamily } from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
-import { Answer } from './Answer';
+import { KeyFigure } from './KeyFigure';
 import { ChangeRow } from './ChangeRow';
-import { FirstRows } from './FirstRows';
-import { groupChart, groupWords } from './groupChart';
+import { ExpandableCard } from './ExpandableCard';
+import { createGroupChart, createGroupLabels } from './groupChart';
 import { InsightFrame, useReport } from './InsightFrame';
-import { MoreWeeks } from './MoreWeeks';
+import { LongerRangeHint } from './LongerRangeHint';
 import { daysBefore, daysCompared, useCountedDays } from './useCountedDays';
 
-/** How often symptoms were felt, how strong and when: all together, or one of them. */
+/** The insight about symptoms: how often they were felt, how strong and when, for all of them or one. */
 const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomInsights'>) => {
   const report = useReport(route.params, daysBefore);
   const [wanted, setWanted] = useState('all');
   const counted = useCountedDays(report);
   const { felt, earlier } = useFelt(report);
-  const symptoms = useMemo(() => eachSymptom(felt), [felt]);
-  // On other days it may not have been felt: then all are shown, until somebody comes back.
+  const symptoms = useMemo(() => summarizeSymptoms(felt), [felt]);
+  // If the chosen symptom wasn't felt in the current range, all are shown. The choice is kept for other
+  // ranges.
   const chosen = symptoms.some(({ key }) => key === wanted) ? wanted : 'all';
-  const own = useMemo(() => onlyOf(felt, chosen), [felt, chosen]);
-  const ownEarlier = useMemo(() => onlyOf(earlier, chosen), [earlier, chosen]);
+  const chosenFelt = useMemo(() => filterBySymptom(felt, chosen), [felt, chosen]);
+  const chosenEarlier = useMemo(() => filterBySymptom(earlier, chosen), [earlier, chosen]);
   const { units } = report;
   return (
     <InsightFrame
@@ -78,88 +79,93 @@ const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomIns
           onPress={setWanted}
         />
       )}
-      <When felt={own} days={counted.inSight} report={report} />
-      <Changes
-        felt={[...own, ...ownEarlier]}
-        to={earlierOf(report.range.to, addDays(counted.today, -1))}
+      <TimesCard felt={chosenFelt} days={counted.inRange} report={report} />
+      <ChangesSection
+        felt={[...chosenFelt, ...chosenEarlier]}
+        to={earlierDay(report.range.to, addDays(counted.today, -1))}
         days={counted.all}
         begin={counted.begin}
         units={units}
       />
-      <Each symptoms={onlyOf(symptoms, chosen)} units={units} />
-      <Flares felt={own} />
+      <SymptomsSection symptoms={filterBySymptom(symptoms, chosen)} units={units} />
+      <FlaresSection felt={chosenFelt} />
     </InsightFrame>
   );
 });
 export default withSharedReports(SymptomInsights);
 
-const onlyOf = <Item extends { key: string }>(items: readonly Item[], chosen: string): readonly Item[] =>
-  chosen === 'all' ? items : items.filter(({ key }) => key === chosen);
+const filterBySymptom = <Item extends { key: string }>(
+  items: readonly Item[],
+  chosen: string,
+): readonly Item[] => (chosen === 'all' ? items : items.filter(({ key }) => key === chosen));
 
-const earlierOf = (one: string, other: string): string => (one < other ? one : other);
+const earlierDay = (a: string, other: string): string => (a < other ? a : other);
 
-/** What was felt on the days in sight, and on those before them. */
+/** Returns the felt symptoms of the range, and those of the days before it, to compare both. */
 function useFelt(report: ReportScope) {
   const { entries, range } = report;
   return useMemo(() => {
-    // The entries in sight change with every log, also with one of the days before.
+    // `entries` changes with every log, also with one of the days before.
     const before = daysIn(rangeOf(daysCompared, addDays(range.from, -1)));
-    return { felt: feltIn(entries), earlier: feltIn(before.flatMap((day) => report.entriesOn(day))) };
+    return {
+      felt: readFeltSymptoms(entries),
+      earlier: readFeltSymptoms(before.flatMap((day) => report.entriesOn(day))),
+    };
   }, [report, entries, range]);
 }
 
-interface WhenProps {
-  felt: readonly Felt[];
+interface TimesCardProps {
+  felt: readonly FeltSymptom[];
   days: readonly string[];
   report: ReportScope;
 }
 
-type Shown = Exclude<Grouping, 'hour'>;
+type ShownGrouping = Exclude<Grouping, 'hour'>;
 
-/** "on Fridays", "in December", "at night" */
-function whenText(grouping: Shown, key: string): string {
+/** Returns the name of a group in a sentence: "on Fridays", "in December", "at night". */
+function whenText(grouping: ShownGrouping, key: string): string {
   if (grouping === 'part')
-    return textsOf('when_part_')[partsOfDay.indexOf(Number(key) as (typeof partsOfDay)[number])];
+    return textsInFamily('when_part_')[partsOfDay.indexOf(Number(key) as (typeof partsOfDay)[number])];
   return grouping === 'month'
-    ? textsOf('when_month_')[Number(key.slice(5)) - 1]
-    : textsOf('when_day_')[Number(key)];
+    ? textsInFamily('when_month_')[Number(key.slice(5)) - 1]
+    : textsInFamily('when_day_')[Number(key)];
 }
 
-/** How strong it was, and when most. */
-function When({ felt, days, report }: WhenProps) {
+/** Shows the strength and frequency of symptoms by weekday, month or part of the day. */
+function TimesCard({ felt, days, report }: TimesCardProps) {
   const { units } = report;
   const { colors } = useTheme();
-  const [wanted, setWanted] = useState<Shown>('weekday');
+  const [chosenGrouping, setChosenGrouping] = useState<ShownGrouping>('weekday');
   const hasMonths = days.length > 0 && days[0].slice(0, 7) !== days.at(-1)!.slice(0, 7);
-  const grouping = wanted === 'month' && !hasMonths ? 'weekday' : wanted;
-  const when = useMemo(() => feltWhen(felt, grouping, days), [felt, grouping, days]);
-  const { groups, strengths, often, strongest, mostOften } = when;
+  const grouping = chosenGrouping === 'month' && !hasMonths ? 'weekday' : chosenGrouping;
+  const when = useMemo(() => groupSymptoms(felt, grouping, days), [felt, grouping, days]);
+  const { groups, strengths, frequencies, strongest, mostOften } = when;
   const { kind, data } = useMemo(() => {
-    const aDay = { name: translations.symptom_insight_a_day, color: colors.link, values: often };
-    const strong = { name: translations.symptom_insight_severity, color: '#e07818', values: strengths };
-    // Of symptoms that were only ticked, nobody knows how strong they were.
-    const isRated = strengths.some((one) => one !== undefined);
-    return groupChart({
+    const aDay = { name: translations.symptom_insight_a_day, color: colors.link, values: frequencies };
+    const severity = { name: translations.symptom_insight_severity, color: '#e07818', values: strengths };
+    // Symptoms that were only ticked have no strength: show their frequency instead.
+    const isRated = strengths.some((value) => value !== undefined);
+    return createGroupChart({
       title: isRated ? 'symptom_insight_severity' : 'symptom_insight_a_day',
       tracker: 'symptom',
-      words: groupWords(
+      labels: createGroupLabels(
         grouping,
         groups.map(({ key }) => key),
       ),
       ...(isRated
-        ? { unit: 'rating', bars: [strong], over: { ...aDay, unit: 'rate' }, named: strongest }
-        : { unit: 'rate', bars: [aDay], named: mostOften }),
+        ? { unit: 'rating', bars: [severity], overlay: { ...aDay, unit: 'rate' }, highlighted: strongest }
+        : { unit: 'rate', bars: [aDay], highlighted: mostOften }),
     });
-  }, [grouping, groups, strengths, often, strongest, mostOften, colors]);
+  }, [grouping, groups, strengths, frequencies, strongest, mostOften, colors]);
   const whenAt = (place: number) => ({ when: whenText(grouping, groups[place].key) });
   const strength = average(strengthsOf(felt));
   return (
     <Card padded>
       {strength === undefined ? (
-        <Answer figure={timesText(felt.length)} words={translations.symptom_insight_felt_only} />
+        <KeyFigure figure={timesCountText(felt.length)} words={translations.symptom_insight_felt_only} />
       ) : (
-        <Answer
-          figure={valueText('rating', strength, units)}
+        <KeyFigure
+          figure={chartValueText('rating', strength, units)}
           words={plural('symptom_insight_felt', felt.length)}
           more={
             mostOften === undefined
@@ -175,7 +181,7 @@ function When({ felt, days, report }: WhenProps) {
           { key: 'part' as const, label: translations.by_time_of_day },
         ]}
         value={grouping}
-        onChange={setWanted}
+        onChange={setChosenGrouping}
       />
       <LazyChart
         key={grouping}
@@ -185,30 +191,30 @@ function When({ felt, days, report }: WhenProps) {
           strongest === undefined
             ? undefined
             : {
-                figure: valueText('rating', strengths[strongest]!, units),
+                figure: chartValueText('rating', strengths[strongest]!, units),
                 words: fill(translations.symptom_insight_strongest, whenAt(strongest)),
               }
         }
         hasTable
       />
-      {when.isTooEarly && grouping === 'weekday' && <MoreWeeks report={report} />}
+      {when.isTooEarly && grouping === 'weekday' && <LongerRangeHint report={report} />}
     </Card>
   );
 }
 
-interface ChangesProps extends ComparedDays {
-  felt: readonly Felt[];
+interface ChangesSectionProps extends ComparedDays {
+  felt: readonly FeltSymptom[];
   units: HistoryUnits;
 }
 
 const week = 7;
 const month = 30;
 
-/** The last week and the last month against the ones before. */
-function Changes({ felt, to, days, begin, units }: ChangesProps) {
+/** Compares the last week or month with the one before. */
+function ChangesSection({ felt, to, days, begin, units }: ChangesSectionProps) {
   const [length, setLength] = useState(month);
   const found = useMemo(
-    () => symptomChanges(felt, length, { to, days, begin }),
+    () => compareSymptoms(felt, length, { to, days, begin }),
     [felt, length, to, days, begin],
   );
   return (
@@ -221,68 +227,79 @@ function Changes({ felt, to, days, begin, units }: ChangesProps) {
         onChange={setLength}
       />
       {typeof found === 'object' && found.changes.length > 0 ? (
-        <FirstRows items={found.changes}>
+        <ExpandableCard items={found.changes}>
           {(change) => <ChangeRow key={change.key} change={change} days={found.days} units={units} />}
-        </FirstRows>
+        </ExpandableCard>
       ) : (
         <Card padded>
-          <Answer words={whyNone(found, length)} />
+          <KeyFigure words={noChangesText(found, length)} />
         </Card>
       )}
     </>
   );
 }
 
-function whyNone(found: ReturnType<typeof symptomChanges>, length: number): string {
+/** Returns why there is no comparison with earlier days. */
+function noChangesText(found: ReturnType<typeof compareSymptoms>, length: number): string {
   if (found === 'too early') return fill(translations.symptom_insight_no_before, { days: 2 * length });
   return found === 'paused' ? translations.symptom_insight_paused : translations.symptom_insight_unchanged;
 }
 
-const Each = ({ symptoms, units }: { symptoms: readonly SymptomSummary[]; units: HistoryUnits }) => (
+/** Lists the symptoms with their frequency, average strength and extremes. */
+const SymptomsSection = ({
+  symptoms,
+  units,
+}: {
+  symptoms: readonly SymptomSummary[];
+  units: HistoryUnits;
+}) => (
   <>
     <Section title={translations.symptom_insight_each} />
-    <FirstRows items={symptoms}>
+    <ExpandableCard items={symptoms}>
       {(symptom) => (
         <Row
           key={symptom.key}
           name={symptom.name}
-          state={howOften(symptom)}
-          detail={fromTo(symptom, units)}
+          state={frequencyText(symptom)}
+          detail={extremesText(symptom, units)}
           whole
-          value={symptom.strength === undefined ? undefined : valueText('rating', symptom.strength, units)}
+          value={
+            symptom.strength === undefined ? undefined : chartValueText('rating', symptom.strength, units)
+          }
           valueColor="strong"
         />
       )}
-    </FirstRows>
+    </ExpandableCard>
   </>
 );
 
-/** "24 times, 34 % of all" */
-function howOften({ count, share }: SymptomSummary): string {
+/** Returns "24 times, 34 % of all". */
+function frequencyText({ count, share }: SymptomSummary): string {
   const times = plural('counted_times', count);
   return share < 100 ? fill(translations.symptom_insight_share, { times, share: percentText(share) }) : times;
 }
 
-/** "2 on 3 Dec, 8 on 12 Dec" */
-function fromTo({ lowest, highest }: SymptomSummary, units: HistoryUnits): string | undefined {
+/** Returns the lowest and the highest strength with their days: "2 on 3 Dec, 8 on 12 Dec". */
+function extremesText({ lowest, highest }: SymptomSummary, units: HistoryUnits): string | undefined {
   if (!lowest || !highest) return undefined;
-  return commaText(
+  return joinWithCommas(
     (lowest.strength < highest.strength ? [lowest, highest] : [highest]).map(({ strength, day }) =>
       fill(translations.symptom_insight_on, {
-        strength: valueText('rating', strength, units),
+        strength: chartValueText('rating', strength, units),
         day: shortDateText(day),
       }),
     ),
   );
 }
 
-function Flares({ felt }: { felt: readonly Felt[] }) {
-  const flares = useMemo(() => flaresIn(felt), [felt]);
+/** Lists the flares: series of days on which a symptom was strong. */
+function FlaresSection({ felt }: { felt: readonly FeltSymptom[] }) {
+  const flares = useMemo(() => findFlares(felt), [felt]);
   if (flares.length === 0) return null;
   return (
     <>
       <Section title={translations.symptom_insight_flares} />
-      <FirstRows items={flares}>
+      <ExpandableCard items={flares}>
         {({ key, name, from, to, days }) => (
           <Row
             key={`${key} ${from}`}
@@ -292,7 +309,7 @@ function Flares({ felt }: { felt: readonly Felt[] }) {
             valueColor="strong"
           />
         )}
-      </FirstRows>
+      </ExpandableCard>
       <AppText type="note">{translations.symptom_insight_flares_text}</AppText>
     </>
   );

@@ -6,41 +6,44 @@ import { themedStyles } from '@/components/look/theme';
 import { Sheet } from '@/components/sheets/Sheet';
 import { daysBetween } from '@/domain/basics/dates';
 import type { DailyValues } from '@/domain/insights/dailyValues';
-import { daysBack } from '@/domain/insights/together';
-import { calledThere, orNight, strengthText } from '@/domain/insights/togetherWords';
+import { correlationDays } from '@/domain/insights/correlations';
+import { labelSide, addNightHint, strengthText } from '@/domain/insights/correlationTexts';
 import type { Trend, TrendDay } from '@/domain/insights/trends';
 import { shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { PairPicture } from './PairPicture';
+import { PairChart } from './PairChart';
 
 interface TrendDetailsProps {
   trend: Trend;
-  /** The last day in sight. */
+  /** The last day of the range. */
   to: string;
   onCompare: () => void;
 }
 
-/** Why a pair is named: both day by day, how it was on earlier days, what it means, and the way to both charts. */
+/**
+ * The details of a trend: both values day by day, its strength on earlier days, an explanation, and a link to
+ * both charts.
+ */
 export function TrendDetails({ trend: { about, other, days }, to, onCompare }: TrendDetailsProps) {
   const styles = useStyles();
   const [isExplained, setExplained] = useState(false);
   const [present, ...earlier] = days;
-  const upTo = ({ values }: DailyValues) => {
+  const valuesUpTo = ({ values }: DailyValues) => {
     const end = values.length - daysBetween(present.day, to);
-    return values.slice(Math.max(0, end - daysBack), end);
+    return values.slice(Math.max(0, end - correlationDays), end);
   };
-  const [first, second] = [about, other].map(calledThere);
+  const [first, second] = [about, other].map(labelSide);
   const meaning =
     present.strength > 0 ? translations.correlation_info_positive : translations.correlation_info_negative;
   return (
     <>
       {about.daily && other.daily && (
-        <PairPicture
-          first={{ name: first, values: upTo(about.daily) }}
-          second={{ name: second, values: upTo(other.daily) }}
+        <PairChart
+          first={{ name: first, values: valuesUpTo(about.daily) }}
+          second={{ name: second, values: valuesUpTo(other.daily) }}
         />
       )}
-      {earlier.length > 0 && <Earlier days={earlier} />}
+      {earlier.length > 0 && <EarlierDays days={earlier} />}
       <View style={styles.ways}>
         <TextButton text={translations.correlation_info} onPress={() => setExplained(true)} />
         <TextButton text={translations.reports_compare} onPress={onCompare} />
@@ -53,15 +56,15 @@ export function TrendDetails({ trend: { about, other, days }, to, onCompare }: T
       >
         <AppText type="body">{fill(meaning, { first, second })}</AppText>
         <AppText type="body">
-          {orNight(translations.together_no_proof_why, [about.chart, other.chart])}
+          {addNightHint(translations.together_no_proof_why, [about.chart, other.chart])}
         </AppText>
-        <AppText type="body">{fill(translations.together_figure, { days: daysBack })}</AppText>
+        <AppText type="body">{fill(translations.together_figure, { days: correlationDays })}</AppText>
       </Sheet>
     </>
   );
 }
 
-const Earlier = ({ days }: { days: readonly TrendDay[] }) => {
+const EarlierDays = ({ days }: { days: readonly TrendDay[] }) => {
   const styles = useStyles();
   return (
     <View style={styles.earlier}>

@@ -5,16 +5,16 @@ import type { UnitName } from '@/domain/charts/units';
 import type { SleepFigure, SleepInsight } from '@/domain/insights/sleep';
 import translations, { type TextKey } from '@/i18n/translations';
 
-/** What nights are measured by: each has a row that unfolds its chart. */
+/** A figure of the sleep insight. Its row expands to a chart. */
 export interface FigureRow {
   figure: SleepFigure;
   title: TextKey;
-  /** One line that says what it is of. */
+  /** A short description. */
   state: TextKey;
   info: TextKey;
   unit: UnitName;
   draw: ChartKind['draw'];
-  /** What its chart shows, where that is more than the figure. */
+  /** The parts of its chart, if it shows more than the figure. */
   parts?: readonly Part[];
 }
 
@@ -38,7 +38,7 @@ const rows: readonly FigureRow[] = [
 
 const rowOf = (figure: SleepFigure): FigureRow => rows.find((row) => row.figure === figure)!;
 
-/** The questions that they answer. */
+/** The sections of the sleep insight, each with its figures. */
 export const sleepQuestions: readonly { title: TextKey; rows: readonly FigureRow[] }[] = [
   { title: 'sleep_how_much', rows: (['need', 'performance', 'debt', 'strain'] as const).map(rowOf) },
   { title: 'sleep_how_well', rows: (['inBed', 'efficiency', 'restorative'] as const).map(rowOf) },
@@ -50,45 +50,49 @@ interface SleepChart {
   data: ChartData;
 }
 
-const kindOf = (title: TextKey, unit: UnitName, draw: ChartKind['draw']): ChartKind => ({
+const createChartKind = (title: TextKey, unit: UnitName, draw: ChartKind['draw']): ChartKind => ({
   id: 0,
-  under: 0,
+  chartId: 0,
   tracker: 'sleep',
-  of: [],
-  // Bars that stand on each other belong together.
-  join: draw === 'bars' ? 'sum' : 'average',
+  entryKinds: [],
+  // Stacked bars are parts of a sum.
+  aggregation: draw === 'bars' ? 'sum' : 'average',
   title,
   view: title,
   unit,
   draw,
 });
 
-const daysOf = ({ nights }: SleepInsight, ...figures: SleepFigure[]): number[][] =>
+/** Returns the values of these figures for each night. */
+const figuresByDay = ({ nights }: SleepInsight, ...figures: SleepFigure[]): number[][] =>
   nights.map((one) => figures.flatMap((figure) => one[figure] ?? []));
 
-export function figureChart(
+/** Creates the chart of one figure, with a value for each night. */
+export function createFigureChart(
   insight: SleepInsight,
   { figure, title, unit, draw, parts }: FigureRow,
 ): SleepChart {
   const series = parts
-    ? parts.map(([of, name, color]) => ({ name: translations[name], color, days: daysOf(insight, of) }))
-    : [{ name: '', color: night, days: daysOf(insight, figure) }];
-  return { kind: kindOf(title, unit, draw), data: { days: insight.days, series, goals: [] } };
+    ? parts.map(([of, name, color]) => ({ name: translations[name], color, days: figuresByDay(insight, of) }))
+    : [{ name: '', color: night, days: figuresByDay(insight, figure) }];
+  return { kind: createChartKind(title, unit, draw), data: { days: insight.days, series, goals: [] } };
 }
 
-/** From going to bed to getting up, with the usual times of both. */
-export function nightsChart(insight: SleepInsight): SleepChart {
+/** Creates the chart of the nights, from bedtime to wake time, with the averages of both. */
+export function createNightsChart(insight: SleepInsight): SleepChart {
   const { days, average, count } = insight;
-  const usual = (figure: 'bed' | 'up', beside: string): ChartGoal[] => {
+  const usualTimeOf = (figure: 'bed' | 'up', sideLabel: string): ChartGoal[] => {
     const value = average[figure];
-    return count > 1 && value !== undefined ? [{ name: figure, color: night, value, beside }] : [];
+    return count > 1 && value !== undefined
+      ? [{ name: figure, color: night, value, sideLabel: sideLabel }]
+      : [];
   };
   return {
-    kind: kindOf('sleep_insight_nights', 'night', 'spans'),
+    kind: createChartKind('sleep_insight_nights', 'night', 'spans'),
     data: {
       days,
-      series: [{ name: '', color: night, days: daysOf(insight, 'bed', 'up') }],
-      goals: [...usual('bed', translations.sleep_to_bed), ...usual('up', translations.sleep_up)],
+      series: [{ name: '', color: night, days: figuresByDay(insight, 'bed', 'up') }],
+      goals: [...usualTimeOf('bed', translations.sleep_to_bed), ...usualTimeOf('up', translations.sleep_up)],
     },
   };
 }

@@ -1,17 +1,17 @@
 import { addDays, dayText } from '@/domain/basics/dates';
-import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
+import { createLogs } from '@/domain/charts/testing/enteredLogs';
 import { readingId } from '@/domain/records/localIds';
 import { ownRecords, ReportScope, type ReportSource } from '@/store/ReportScope';
-import { countedDaysOf } from './useCountedDays';
+import { getCountedDays } from './useCountedDays';
 
 const today = dayText();
 const before = (days: number) => addDays(today, -days);
 const plan = (key: number, days: number) => ({ key, name: '', startDate: `${before(days)} 08:00:00` });
 
 interface Person {
-  /** How many days ago something was written. */
+  /** How many days ago the user logged something. */
   wrote: readonly number[];
-  /** How many days ago a watch alone told something. */
+  /** How many days ago only a watch recorded something. */
   walked?: readonly number[];
   hasOlderLogs?: boolean;
   planSince: number;
@@ -26,7 +26,7 @@ function seen({ wrote, walked = [], hasOlderLogs = false, planSince }: Person): 
     name: 'Headache',
     amount: 5,
   }));
-  const logs = enteredLogs(lines);
+  const logs = createLogs(lines);
   const entriesOn = (day: string) =>
     logs
       .entriesOn(day)
@@ -38,7 +38,7 @@ function seen({ wrote, walked = [], hasOlderLogs = false, planSince }: Person): 
   });
   const report = new ReportScope(undefined, source);
   report.setRange({ from: before(6), to: today });
-  return [...countedDaysOf(report).inSight];
+  return [...getCountedDays(report).inRange];
 }
 
 const lastDays = (first: number) => Array.from({ length: first }, (_, place) => before(place + 1));

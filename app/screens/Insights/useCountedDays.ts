@@ -1,48 +1,55 @@
 import { useMemo } from 'react';
-import { daysIn, isIn } from '@/domain/basics/dateRange';
+import { daysIn, isInRange } from '@/domain/basics/dateRange';
 import { addDays, dayOf } from '@/domain/basics/dates';
-import { countedDays, daysForPauses, isWritten } from '@/domain/insights/countedDays';
+import { findCountedDays, daysForPauses, isWrittenByUser } from '@/domain/insights/countedDays';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** The last thirty days are compared with as many before. */
 export const daysCompared = 60;
-/** Whoever asks for counted days has so many before those in sight fetched. */
+/** How many days before the range have to be loaded to find the counted days. */
 export const daysBefore = daysCompared + daysForPauses;
 
 interface CountedDays {
-  /** Those of the range that tell how often something came: up to yesterday, unless only today can tell. */
-  inSight: readonly string[];
-  /** The same, with those before and after the range. */
+  /**
+   * The days of the range by which frequencies are computed: up to yesterday, unless today is the only one.
+   */
+  inRange: readonly string[];
+  /** The same with the days around the range. */
   all: readonly string[];
-  /** Before this day, nobody was counting. */
+  /** The first day of the journal. */
   begin: string;
-  /** The day that isn't over yet where the logs are made. */
+  /** The current day in the time zone of the journal. */
   today: string;
 }
 
-/** The first day of which the report's logs tell something. Where there are older logs, it is the first of all. */
-function beginOf(report: ReportScope, days: readonly string[]): string {
+/**
+ * Returns the first day of the journal. If there are older logs than the loaded ones, returns the first
+ * loaded day.
+ */
+function findJournalStart(report: ReportScope, days: readonly string[]): string {
   const first = days.at(-1)!;
   const hasOldPlan = report.plans.some(({ startDate = '' }) => dayOf(startDate) < first);
-  // Of somebody else's, only these days are here.
+  // Of another user's journal, only the loaded days are known.
   if (report.source.userId === undefined && hasOldPlan && report.source.hasLogsBefore(first)) return first;
-  // A watch that was connected lately tells of days before.
-  return days.findLast((day) => report.entriesOn(day).some(isWritten)) ?? days[0];
+  // Readings don't count: a watch that was connected lately also adds earlier days.
+  return days.findLast((day) => report.entriesOn(day).some(isWrittenByUser)) ?? days[0];
 }
 
-export function countedDaysOf(report: ReportScope): CountedDays {
+/** Finds the days of a report by which frequencies are computed. */
+export function getCountedDays(report: ReportScope): CountedDays {
   const { range, openDay: today } = report;
-  // A pause may go on after the last day in sight.
+  // A pause may continue after the last day of the range.
   const around = { from: addDays(range.from, -daysBefore), to: addDays(range.to, daysForPauses) };
-  const begin = beginOf(report, daysIn(around));
-  const all = countedDays(around, { begin, today, wroteOn: (day) => report.wroteOn(day) });
-  const inSight = all.filter((day) => isIn(day, range));
-  return { inSight: inSight.length > 0 ? inSight : [today], all, begin, today };
+  const begin = findJournalStart(report, daysIn(around));
+  const all = findCountedDays(around, { begin, today, wroteOn: (day) => report.wroteOn(day) });
+  const inSight = all.filter((day) => isInRange(day, range));
+  return { inRange: inSight.length > 0 ? inSight : [today], all, begin, today };
 }
 
+/** Returns the same, and only computes it again when the logs or the range change. */
 export function useCountedDays(report: ReportScope): CountedDays {
   const { entries, range, plans, openDay } = report;
-  // The entries in sight change with every log, also with one of another day.
+  // `entries` changes with every log, also with one of another day.
   // eslint-disable-next-line react-hooks/exhaustive-deps -- what it reads follows from these
-  return useMemo(() => countedDaysOf(report), [report, entries, range, plans, openDay]);
+  return useMemo(() => getCountedDays(report), [report, entries, range, plans, openDay]);
 }

@@ -8,7 +8,7 @@ import { ListScroll } from '@/components/look/ListScroll';
 import { AppText } from '@/components/look/texts';
 import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
-import type { HealthSource as Source } from '@/domain/records/healthHere';
+import type { HealthSource as Source } from '@/domain/records/importedKinds';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import { appState } from '@/platform/appState';

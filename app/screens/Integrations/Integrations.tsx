@@ -11,11 +11,11 @@ import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
 import { hideToast, showToast } from '@/components/sheets/Toast';
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { healthKindNames } from '@/domain/catalogues/healthKinds';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { announce } from '@/platform/announce';
@@ -81,7 +81,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
           {lastImport && (
             <AppText type="note" style={{ textAlign: 'center' }}>
               {fill(translations.health_last_sync, {
-                time: dayAndTime(dateText(timeOf(lastImport)), clockText(timeOf(lastImport))),
+                time: dayAndTimeText(dateText(parseTime(lastImport)), clockText(parseTime(lastImport))),
               })}
             </AppText>
           )}

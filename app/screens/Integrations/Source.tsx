@@ -5,7 +5,7 @@ import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
 import type { Navigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
-import type { HealthSource } from '@/domain/records/healthHere';
+import type { HealthSource } from '@/domain/records/importedKinds';
 import translations, { fill } from '@/i18n/translations';
 import { availableSources } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';

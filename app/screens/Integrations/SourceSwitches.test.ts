@@ -1,6 +1,6 @@
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, timeOf } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime } from '@/domain/basics/dates';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -10,7 +10,11 @@ jest.mock('@/components/sheets/Toast');
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const yesterday = addDays(dayText(), -1);
-const night = { from: timeOf(`${yesterday} 00:30:00`), to: timeOf(`${yesterday} 07:30:00`), stage: null };
+const night = {
+  from: parseTime(`${yesterday} 00:30:00`),
+  to: parseTime(`${yesterday} 07:30:00`),
+  stage: null,
+};
 const connect = jest.spyOn(health, 'connect');
 const read = jest.spyOn(health, 'read');
 const showTop = jest.fn();

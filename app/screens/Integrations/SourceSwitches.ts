@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import { dayText } from '@/domain/basics/dates';
 import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
-import type { HealthSource } from '@/domain/records/healthHere';
+import type { HealthSource } from '@/domain/records/importedKinds';
 import translations, { fill } from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { announce } from '@/platform/announce';

@@ -5,11 +5,11 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { Sheet } from '@/components/sheets/Sheet';
 import { Calendar } from '@/components/times/Calendar';
-import { addDays, dayText, wholeDay } from '@/domain/basics/dates';
+import { addDays, dayText, dayBounds } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
 import type { WorkoutChoice } from '@/domain/catalogues/workoutChoices';
-import type { HealthSource } from '@/domain/records/healthHere';
+import type { HealthSource } from '@/domain/records/importedKinds';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { allowedKinds, kindsOf } from '@/services/healthReadings';
@@ -36,7 +36,7 @@ const lookBack = 30;
 /** The kinds of workouts since then, each once. Without access there are none to choose from. */
 async function workoutsSince(day: string): Promise<string[]> {
   if (!(await health.connect(['workouts']))) return [];
-  const found = await health.read('workouts', wholeDay(day)[0], new Date());
+  const found = await health.read('workouts', dayBounds(day)[0], new Date());
   return [...new Set(found.map(({ name }) => name))];
 }
 

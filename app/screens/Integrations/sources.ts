@@ -1,7 +1,7 @@
 import { displayName } from '@/domain/catalogues/displayName';
 import { healthKinds, type HealthGroup, type HealthKind } from '@/domain/catalogues/healthKinds';
-import type { HealthSource } from '@/domain/records/healthHere';
-import { commaText, titled } from '@/i18n/punctuation';
+import type { HealthSource } from '@/domain/records/importedKinds';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { kindsOf } from '@/services/healthReadings';
 
@@ -26,7 +26,7 @@ export const groups: readonly { group: HealthGroup; title: TextKey; emoji: strin
 
 /** The groups of these kinds, in one line. */
 export const groupNames = (kinds: readonly HealthKind[]): string =>
-  commaText(
+  joinWithCommas(
     groups
       .filter(({ group }) => kinds.some((kind) => healthKinds[kind].group === group))
       .map(({ title }) => translations[title]),
@@ -35,12 +35,12 @@ export const groupNames = (kinds: readonly HealthKind[]): string =>
 /** What is said when not all could be read: which kinds that was. */
 export const failedText = (kinds: readonly HealthKind[]): string =>
   kinds.length > 0
-    ? titled(groupNames(kinds), translations.health_import_failed)
+    ? titleAndText(groupNames(kinds), translations.health_import_failed)
     : translations.health_import_failed;
 
 /** What the person has to allow at the source before we can read it. */
 export const refusedText = (kinds: readonly HealthKind[], source: HealthSource): string =>
-  titled(groupNames(kinds), fill(translations.health_refused, { app: sourceName(source) }));
+  titleAndText(groupNames(kinds), fill(translations.health_refused, { app: sourceName(source) }));
 
 const kindTexts: Partial<Record<HealthKind, TextKey>> = {
   steps: 'health_steps',
@@ -68,5 +68,5 @@ export function kindName(kind: HealthKind): string {
 /** Which parts of a group are on. Nothing where the source has only one. */
 export const partsText = (source: HealthSource, kinds: readonly HealthKind[]): string | undefined =>
   kinds.length > 0 && kindsOf(source, healthKinds[kinds[0]].group).length > 1
-    ? commaText(kinds.map(kindName))
+    ? joinWithCommas(kinds.map(kindName))
     : undefined;

@@ -8,7 +8,7 @@ import { AppText } from '@/components/look/texts';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { RecordEditor } from '@/components/records/RecordEditor';
 import { DateTimeSheet } from '@/components/times/DateTimeSheet';
-import { dayText, timeOf } from '@/domain/basics/dates';
+import { dayText, parseTime } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import { dateText } from '@/i18n/dates';
 import { ReportListProvider } from '@/i18n/lists/providers';
@@ -79,7 +79,7 @@ function AddReport({ route }: ScreenProps<'AddReport'>) {
         visible={asksDay}
         mode="date"
         text={translations.report_date}
-        date={date ? timeOf(date) : null}
+        date={date ? parseTime(date) : null}
         maximumDate={new Date()}
         close={() => setAsksDay(false)}
         onComplete={(day) => {

@@ -2,8 +2,8 @@ import { use, useState } from 'react';
 import { ScrollView, View, useWindowDimensions } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import { PreviousNext } from '@/components/buttons/PreviousNext';
-import { InFront } from '@/components/look/inFront';
-import { useScreenEdges } from '@/components/look/screenEdges';
+import { IsScreenShown } from '@/components/look/IsScreenShown';
+import { useInsets } from '@/components/look/useInsets';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { StoredPhoto } from '@/components/pictures/StoredPhoto';
@@ -24,9 +24,9 @@ const sizes = [1, 2, 3.5];
 /** One page as large as the screen, or larger: then it moves under the finger. */
 export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
   const styles = useStyles();
-  const edges = useScreenEdges();
+  const edges = useInsets();
   const screen = useWindowDimensions();
-  const isInFront = use(InFront);
+  const isInFront = use(IsScreenShown);
   const [size, setSize] = useState(0);
   const [ratio, setRatio] = useState(1 / Math.SQRT2);
   const page = opened === null ? undefined : pages[opened];

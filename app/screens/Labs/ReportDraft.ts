@@ -1,11 +1,11 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProblem';
 import { RecordDraft, type Problems } from '@/components/records/RecordDraft';
-import { readsAs } from '@/domain/catalogues/displayName';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import {
-  pageChanges,
-  withPages,
+  findPageChanges,
+  applyPageChanges,
   type LabReport,
   type PageChanges,
 } from '@/domain/records/healthRecords/labReport';
@@ -19,7 +19,7 @@ import GlobalStore from '@/store/GlobalStore';
 
 /** What is in the list is stored by its English name, for every language to read. */
 const listedName = (name: string): string =>
-  ReportListProvider.reportsData().find((report) => readsAs(report.name, name))?.name ?? name;
+  ReportListProvider.reportsData().find((report) => hasSameMeaning(report.name, name))?.name ?? name;
 
 /** A lab report while it is made or changed. Of its pages it holds those that were added and taken out. */
 export class ReportDraft extends RecordDraft<'labReport'> {
@@ -48,7 +48,7 @@ export class ReportDraft extends RecordDraft<'labReport'> {
   }
 
   get pages(): string[] {
-    return withPages(this.record.images, this.changedPages);
+    return applyPageChanges(this.record.images, this.changedPages);
   }
 
   protected get isOtherwiseChanged(): boolean {
@@ -56,7 +56,7 @@ export class ReportDraft extends RecordDraft<'labReport'> {
   }
 
   private setPages(pages: string[]) {
-    runInAction(() => (this.changedPages = pageChanges(this.record.images, pages)));
+    runInAction(() => (this.changedPages = findPageChanges(this.record.images, pages)));
   }
 
   removePage(page: string) {

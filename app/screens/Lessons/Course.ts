@@ -3,8 +3,8 @@ import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
-import { lessonsKey, planPageKey, storeKey } from '@/domain/records/storedRecords';
-import { guideOf, lessonStates, type LessonState } from '@/domain/plans/lessons';
+import { lessonsKey, planPageKey, planStoreKey } from '@/domain/records/storedRecords';
+import { lessonTemplateOf, lessonStates, type LessonState } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -26,7 +26,7 @@ export interface CourseDay {
 
 /** The template whose lessons a plan follows; nothing for a plan without lessons. */
 export const templateOf = (planId: unknown): Id | undefined =>
-  guideOf(record(apiEndpoints.GET_PLAN_LIST_STACK), planId);
+  lessonTemplateOf(record(apiEndpoints.GET_PLAN_LIST_STACK), planId);
 
 /** The lessons of a plan: the last ones known until new ones come, and the marks that only the service can take. */
 export class Course {
@@ -70,7 +70,7 @@ export class Course {
 
   /** What the store says of the template: its picture and its author. */
   get offer(): StorePlan | undefined {
-    return findOffer(record(storeKey) ?? [], this.templateId);
+    return findOffer(record(planStoreKey) ?? [], this.templateId);
   }
 
   get description(): string {

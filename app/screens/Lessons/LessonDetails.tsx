@@ -7,8 +7,8 @@ import { EmbeddedPage, PageLoad } from '@/components/pages/EmbeddedPage';
 import { Screen } from '@/components/pages/Screen';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import { displayName } from '@/domain/catalogues/displayName';
-import { lessonLink } from '@/domain/plans/lessonLinks';
-import { lessonPage } from '@/domain/plans/lessons';
+import { findLessonLink } from '@/domain/plans/lessonLinks';
+import { lessonPageUrl } from '@/domain/plans/lessons';
 import translations, { fill } from '@/i18n/translations';
 import { openAddress } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
@@ -29,7 +29,7 @@ class OpenLesson {
   }
 
   get address(): string {
-    return lessonPage(this.course.templateId, this.day);
+    return lessonPageUrl(this.course.templateId, this.day);
   }
 
   get current(): CourseDay | undefined {
@@ -57,7 +57,7 @@ class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
   follow = (address: string) => {
     const { navigation } = this.props;
     const { planId } = this.lesson.course;
-    const link = lessonLink(address, { planId, currentPlan: GlobalStore.user_default_plan });
+    const link = findLessonLink(address, { planId, currentPlan: GlobalStore.user_default_plan });
     if (!link) return void openAddress(address);
     if ('tracker' in link) return void openTracker(navigation, link.tracker, { planId });
     if (link.route === 'Reports') GlobalStore.setRouteLogs(true);

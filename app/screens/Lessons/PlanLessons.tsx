@@ -15,7 +15,7 @@ import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Progress } from '@/components/pages/WizardPage';
-import { holdsText } from '@/domain/basics/search';
+import { containsText } from '@/domain/basics/search';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
@@ -89,7 +89,7 @@ function Description({ text }: { text: string }) {
 }
 
 const found = (days: readonly CourseDay[], text: string) =>
-  days.filter(({ lesson }) => holdsText(lesson.lesson_name, text));
+  days.filter(({ lesson }) => containsText(lesson.lesson_name, text));
 
 const Days = observer(({ course, navigation }: { course: Course; navigation: Navigation }) => {
   // Null while nobody searches.

@@ -5,10 +5,10 @@ import { Card } from '@/components/look/Card';
 import type { StackNavigation } from '@/components/pages/navigation';
 import { Section } from '@/components/lists/Section';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { plansOfToday } from '@/domain/plans/lessons';
+import { findPlansWithLessonsToday } from '@/domain/plans/lessons';
 import { planName } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
@@ -18,7 +18,10 @@ import { LessonRow } from './LessonRow';
 /** The lesson of today of each plan that has some, below the day. Somebody who has finished a course sees nothing of it. */
 export const TodayLessons = observer(() => {
   if (!GlobalStore.showLesson) return null;
-  const plans = plansOfToday(record(apiEndpoints.GET_PLAN_LIST_STACK), GlobalStore.user_default_plan);
+  const plans = findPlansWithLessonsToday(
+    record(apiEndpoints.GET_PLAN_LIST_STACK),
+    GlobalStore.user_default_plan,
+  );
   return plans.map((plan) => {
     const templateId = templateOf(plan.id)!;
     const name = plans.length > 1 ? planName({ name: String(plan.name) }) : undefined;
@@ -48,7 +51,7 @@ const LessonOfToday = observer(({ planId, templateId, name }: LessonOfTodayProps
         icon={name === undefined ? undefined : 'book'}
         action={{
           text: translations.See_All,
-          label: `${translations.See_All}: ${commaText([translations.lessons_header, name])}`,
+          label: `${translations.See_All}: ${joinWithCommas([translations.lessons_header, name])}`,
           onPress: () => navigation.navigate('GuideLessons', { plan_id: planId }),
         }}
       />

@@ -8,8 +8,8 @@ import { Press } from '@/components/buttons/Press';
 import { AppText, AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import { plainValueText } from '@/domain/catalogues/measuredValues';
-import { titled } from '@/i18n/punctuation';
+import { plainValueText } from '@/domain/catalogues/measurementValues';
+import { titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import type { MeasurementStep, Part } from './MeasurementStep';
 
@@ -126,9 +126,9 @@ const Rating = observer(function Rating({ step, line }: ValueProps) {
   const said = value ? `${value}/10` : '–';
   return (
     <Press
-      aria-label={titled(displayName(line.name), value ? said : translations.not_rated)}
+      aria-label={titleAndText(displayName(line.name), value ? said : translations.not_rated)}
       aria-expanded={step.openKey === line.key}
-      onPress={() => (line.place < 0 ? step.tick(line) : step.fold(line))}
+      onPress={() => (line.place < 0 ? step.tick(line) : step.toggleCard(line))}
       style={[styles.box, styles.rating]}
     >
       <AppText type="row" color={value ? undefined : 'label'}>

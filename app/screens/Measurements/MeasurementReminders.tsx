@@ -4,8 +4,8 @@ import { ItemDraft } from '@/components/planItem/ItemDraft';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
-import { valueIn } from '@/domain/catalogues/measuredUnits';
-import { valueText } from '@/domain/catalogues/measuredValues';
+import { convertValue } from '@/domain/catalogues/measurementUnits';
+import { valueText } from '@/domain/catalogues/measurementValues';
 import type { MeasurementValue } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { unitsOf } from '@/store/units';
@@ -19,7 +19,7 @@ export default observer(function MeasurementReminders({ route }: ScreenProps<'Me
   const [catalogue] = useState(() => measurementCatalogue(draft.plan?.key));
   const { measurement_added: added, measurement_updated: saved, measurement_deleted: deleted } = translations;
   const sayLast = (entry: LoggedRow) => {
-    const { value, unit } = valueIn(entry as MeasurementValue, unitsOf(), draft.item.unit);
+    const { value, unit } = convertValue(entry as MeasurementValue, unitsOf(), draft.item.unit);
     return { text: valueText(value, unit || draft.item.unit) };
   };
   return (

@@ -10,10 +10,10 @@ import type { Navigation } from '@/components/pages/navigation';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import { unitChoice } from '@/domain/catalogues/measuredUnits';
-import { numberOf, plainValueText } from '@/domain/catalogues/measuredValues';
-import { typedNumber } from '@/i18n/numbers';
-import { titled } from '@/i18n/punctuation';
+import { findUnitChoice } from '@/domain/catalogues/measurementUnits';
+import { numberOf, plainValueText } from '@/domain/catalogues/measurementValues';
+import { numberForInput } from '@/i18n/numbers';
+import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';
@@ -54,7 +54,7 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
             key={one}
             role="button"
             label={plainValueText(one)}
-            onPress={() => step.type(line, 'value', typedNumber(one))}
+            onPress={() => step.type(line, 'value', numberForInput(one))}
           />
         ))}
         <FromHealth step={step} line={line} />
@@ -65,8 +65,8 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
             onPress={() => step.give(line, last)}
           />
         )}
-        {onEdit && unitChoice({ name: line.name, unit }) && (
-          <Chip role="button" label={titled(translations.unit, unit)} onPress={onEdit} />
+        {onEdit && findUnitChoice({ name: line.name, unit }) && (
+          <Chip role="button" label={titleAndText(translations.unit, unit)} onPress={onEdit} />
         )}
         {onEdit && <Chip role="button" emoji="🎯" label={translations.measured_settings} onPress={onEdit} />}
       </View>

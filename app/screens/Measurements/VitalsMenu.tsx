@@ -17,14 +17,14 @@ class VitalsMenu extends Component<TrackerStepProps> {
   step = new MeasurementStep(this.props.route.params);
 
   look: ItemLook<'measurement'> = {
-    say: () => '',
-    sayLast: () => '',
-    inRow: {
-      value: (line) => <MeasuredValue step={this.step} line={line} />,
-      state: (line) => this.step.stateOf(line),
-      problem: (line) => this.step.shownProblem(line),
+    describe: () => '',
+    describeLast: () => '',
+    valueInRow: {
+      renderValue: (line) => <MeasuredValue step={this.step} line={line} />,
+      describe: (line) => this.step.stateOf(line),
+      findProblem: (line) => this.step.shownProblem(line),
     },
-    below: (line) => {
+    renderBelow: (line) => {
       const readings = this.step.otherReadings(line);
       return (
         readings.length > 0 && (
@@ -32,9 +32,9 @@ class VitalsMenu extends Component<TrackerStepProps> {
         )
       );
     },
-    fields: (line, onEdit) => <ValueDetails step={this.step} line={line} onEdit={onEdit} />,
-    notes: translations.measured_notes,
-    again: translations.measured_again,
+    renderFields: (line, onEdit) => <ValueDetails step={this.step} line={line} onEdit={onEdit} />,
+    notesHint: translations.measured_notes,
+    repeatText: translations.measured_again,
   };
 
   componentDidMount() {
@@ -53,7 +53,7 @@ class VitalsMenu extends Component<TrackerStepProps> {
         info={info}
         source="Measurement"
         placeholder={translations.add_measure}
-        pages={[
+        relatedScreens={[
           { icon: 'target', text: translations.mygoals, screen: 'MyGoals' },
           { icon: 'settings', text: translations.vital_settings, screen: 'VitalSettings' },
         ]}

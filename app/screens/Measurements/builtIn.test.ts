@@ -1,5 +1,5 @@
 import { nameKey } from '@/domain/catalogues/displayName';
-import { matches, searchIndex, withFound } from '@/domain/catalogues/typeahead';
+import { findMatches, createSearchIndex, mergeFoundItems } from '@/domain/catalogues/typeahead';
 import translations, { loadLanguage } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { measurementCatalogue } from './builtIn';
@@ -27,8 +27,10 @@ test.each([
 ])('under %s measurements are found by what people call them: %s, %s, %s, %s', async (code, ...typed) => {
   await loadLanguage(code);
   translations.setLanguage(code);
-  const index = searchIndex(measurementCatalogue(1), 'Measurement');
-  const first = typed.map((text) => withFound(matches(index, text), [], text, 'Measurement')[0]?.name);
+  const index = createSearchIndex(measurementCatalogue(1), 'Measurement');
+  const first = typed.map(
+    (text) => mergeFoundItems(findMatches(index, text), [], text, 'Measurement')[0]?.name,
+  );
   expect(first.map(nameKey)).toEqual(meant);
 });
 
@@ -43,7 +45,7 @@ test('an American’s calcium is in mg/dl also in Spanish', async () => {
 test('a built-in one, too', async () => {
   await loadLanguage('sp');
   translations.setLanguage('sp');
-  const found = matches(searchIndex(measurementCatalogue(1), 'Measurement'), 'tensión');
+  const found = findMatches(createSearchIndex(measurementCatalogue(1), 'Measurement'), 'tensión');
   expect(found.map(({ name }) => name)).toEqual(['Presión arterial']);
 });
 

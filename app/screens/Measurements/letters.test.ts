@@ -1,9 +1,9 @@
 import { nameKey } from '@/domain/catalogues/displayName';
-import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
-import { matches, searchIndex, withFound } from '@/domain/catalogues/typeahead';
+import { limitsOf, unitText } from '@/domain/catalogues/measurementValues';
+import { findMatches, createSearchIndex, mergeFoundItems } from '@/domain/catalogues/typeahead';
 import { languages } from '@/i18n/languages';
 import { measurementList } from '@/i18n/lists/measurements';
-import { readNumber } from '@/i18n/numbers';
+import { parseNumber } from '@/i18n/numbers';
 import translations, { loadLanguage } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { measurementCatalogue } from './builtIn';
@@ -330,8 +330,8 @@ const lives = {
 
 /** What stands first below the search field. */
 function firstFor(typed: string) {
-  const index = searchIndex(measurementCatalogue(1), 'Measurement');
-  return withFound(matches(index, typed), [], typed, 'Measurement')[0];
+  const index = createSearchIndex(measurementCatalogue(1), 'Measurement');
+  return mergeFoundItems(findMatches(index, typed), [], typed, 'Measurement')[0];
 }
 
 afterEach(() => {
@@ -351,7 +351,7 @@ test.each(Object.keys(letters) as (keyof typeof letters)[])(
       const [name, value] = line.split(': ');
       const [number] = value.split(' ');
       const first = firstFor(name);
-      const isTaken = first && readNumber(number, limitsOf(first)).value !== '';
+      const isTaken = first && parseNumber(number, limitsOf(first)).value !== '';
       return `${name}: ${isTaken ? number : `${first?.name} refuses ${number}`} ${unitText(first?.unit)}`;
     });
     expect(found).toEqual(lines);

@@ -13,8 +13,8 @@ import { useSearch } from '@/components/fields/useSearch';
 import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
-import { libraryIndex, libraryRows } from '@/domain/catalogues/medicationLibrary';
-import { matches } from '@/domain/catalogues/typeahead';
+import { createLibraryIndex, mergeLibraryRows } from '@/domain/catalogues/medicationLibrary';
+import { findMatches } from '@/domain/catalogues/typeahead';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { searchLibrary } from '@/services/medicationLibrary';
@@ -112,9 +112,9 @@ function useLibrary(text: string) {
     text,
     occasion,
   );
-  const index = useMemo(() => libraryIndex(known), [known]);
+  const index = useMemo(() => createLibraryIndex(known), [known]);
   const rows = useMemo(
-    () => (wanted ? libraryRows(matches(index, wanted), found, wanted) : nothing),
+    () => (wanted ? mergeLibraryRows(findMatches(index, wanted), found, wanted) : nothing),
     [index, found, wanted],
   );
   return { rows, isSearching, isOpen: isPending, outcome, tryAgain: () => setTries(tries + 1) };

@@ -17,9 +17,9 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { LibraryRow, MedicationPage, SupplementText } from '@/domain/records/catalogueRecords';
-import { pageAddress } from '@/domain/records/storedRecords';
-import { isSameMedication, pagePicture } from '@/domain/catalogues/medicationLibrary';
-import { playerAddress } from '@/domain/basics/richText';
+import { medicationPageKey } from '@/domain/records/storedRecords';
+import { isSameMedication, pictureAddress } from '@/domain/catalogues/medicationLibrary';
+import { findPlayerAddress } from '@/domain/basics/richText';
 import { StringHelper } from '@/domain/basics/stringHelper';
 import translations, { fill } from '@/i18n/translations';
 import { fetchPage, lookAtPage } from '@/services/medicationLibrary';
@@ -109,7 +109,7 @@ interface PageProps {
 }
 
 const Page = observer(({ row, navigation, isOthers }: PageProps) => {
-  const address = pageAddress(row);
+  const address = medicationPageKey(row);
   const [seen, setSeen] = useState<MedicationPage>();
   const page = record(address) ?? seen;
   const [outcome, setOutcome] = useState<RequestResult['outcome'] | null>(null);
@@ -163,7 +163,7 @@ interface SupplementProps extends PageProps {
 
 function Supplement({ page, of, row, navigation }: SupplementProps) {
   const name = displayName(of.name || row.name);
-  const player = playerAddress(of.video ?? '');
+  const player = findPlayerAddress(of.video ?? '');
   return (
     <>
       {page.image && <Picture file={page.image} />}
@@ -208,7 +208,7 @@ function Picture({ file }: { file: string }) {
   return (
     <Image
       aria-hidden
-      source={{ uri: pagePicture(file) }}
+      source={{ uri: pictureAddress(file) }}
       resizeMode="cover"
       onError={() => setMissing(true)}
       style={styles.picture}

@@ -5,7 +5,7 @@ import { RecordList } from '@/components/lists/RecordList';
 import type { Navigation } from '@/components/pages/navigation';
 import { SharedPage } from '@/components/pages/SharedPage';
 import { MedicationWarning } from '@/components/planItem/MedicationWarning';
-import { dependentName, dependentOf } from '@/domain/records/careTeam';
+import { dependentName, findDependent } from '@/domain/records/careTeam';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
@@ -29,7 +29,7 @@ interface OthersBookmarksProps {
 /** What somebody whom the person looks after has saved in the library, to read. */
 export const OthersBookmarks = observer(({ dependent, navigation }: OthersBookmarksProps) => {
   const [shared] = useState(() => othersBookmarks(dependent));
-  const person = dependentOf({ dependents: GlobalStore.dependents }, dependent);
+  const person = findDependent({ dependents: GlobalStore.dependents }, dependent);
   const name = person ? dependentName(person) : translations.somebody;
   return (
     <SharedPage of={shared} userId={dependent} title={translations.others_bookmarks}>

@@ -4,13 +4,13 @@ import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
-import { bookmarkedRows, isSameMedication } from '@/domain/catalogues/medicationLibrary';
+import { listBookmarks, isSameMedication } from '@/domain/catalogues/medicationLibrary';
 import translations, { fill } from '@/i18n/translations';
 import { removeBookmark, saveBookmark } from '@/services/medicationLibrary';
 import { catalogue } from '@/store/catalogues';
 import { record } from '@/store/records';
 
-export const allBookmarks = (): LibraryRow[] => bookmarkedRows(record(apiEndpoints.GET_BOOKMARKS));
+export const allBookmarks = (): LibraryRow[] => listBookmarks(record(apiEndpoints.GET_BOOKMARKS));
 
 /** The medication of an address that names its kind and number. */
 export const medicationNamed = (named: Pick<LibraryRow, 'kind' | 'id'>): LibraryRow | undefined =>

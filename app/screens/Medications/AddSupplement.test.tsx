@@ -1,6 +1,6 @@
 import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { doseOf, doseSign } from '@/domain/basics/doses';
+import { doseOf, formatDose } from '@/domain/basics/doses';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { planPageKey, suggestionsKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
@@ -41,7 +41,9 @@ const answer = async (unit: string) => {
   await act(async () => fireEvent.click(radio));
 };
 const planned = () =>
-  listedItems(records, 'medication', planId).map((item) => `${recordName(item)}: ${doseSign(doseOf(item))}`);
+  listedItems(records, 'medication', planId).map(
+    (item) => `${recordName(item)}: ${formatDose(doseOf(item))}`,
+  );
 
 beforeEach(() => mockLeft.mockClear());
 

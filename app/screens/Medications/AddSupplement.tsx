@@ -7,10 +7,10 @@ import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import type { ItemParams } from '@/domain/catalogues/route';
-import { amountText, doseAmount, readDose } from '@/domain/basics/doses';
+import { amountText, parseAmount, parseDose } from '@/domain/basics/doses';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { medicationFrom } from '@/domain/catalogues/medicationFrom';
+import { createPlanMedication } from '@/domain/catalogues/createPlanMedication';
 import translations from '@/i18n/translations';
 import { medicationCatalogue, searchMedications } from './medicationCatalogue';
 import { MedicationFields } from './MedicationFields';
@@ -31,7 +31,7 @@ const getItemNames = (): ItemNames => ({
   source: 'Supplement',
   placeholder: translations.searchformedication,
   search: searchMedications,
-  getFields: (chosen) => medicationFrom(chosen as CatalogueMedication),
+  getFields: (chosen) => createPlanMedication(chosen as CatalogueMedication),
 });
 
 /** The treated symptom belongs to one plan, so it is reset when the medication moves. */
@@ -42,7 +42,7 @@ const NewMedications = observer(({ params }: MedicationProps) => {
   const [scan] = useState(() => new PackageScan({ name: 'AddSupplement', params }));
   // New items are added on top, so add the last one first to keep the package's order.
   const addScanned = (rows: CatalogueMedication[]) => {
-    for (const row of rows.reverse()) items.chooseName(medicationFrom(row));
+    for (const row of rows.reverse()) items.chooseName(createPlanMedication(row));
   };
   return (
     <>
@@ -59,12 +59,12 @@ const NewMedications = observer(({ params }: MedicationProps) => {
 });
 
 const formatLastEntry = ({ dose, unit, dose_from }: LoggedRow) => ({
-  text: doseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : translations.taken,
+  text: parseAmount(dose) > 0 ? amountText(dose, unit, dose_from) : translations.taken,
 });
 
 function createDraft(params: ItemParams): ItemDraft {
   const draft = new ItemDraft('medication', params, { planSpecificFields });
-  const typed = readDose(params.dose);
+  const typed = parseDose(params.dose);
   if (typed) draft.change({ dose_q1: typed.amount, dose_u1: typed.unit });
   return draft;
 }

@@ -11,7 +11,7 @@ import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { AppText } from '@/components/look/texts';
 import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme';
 import { colors, getColorIndex, type ColorTableRow } from '@/domain/basics/sharedConstants';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 
@@ -29,7 +29,7 @@ export const AppearanceRow = observer(({ draft }: { draft: ItemDraft }) => {
       <Row
         tile={<ItemTile kind="medication" item={item} />}
         name={translations.color_and_form}
-        state={commaText([form > 0 && formText(form), colorText(colors[color])])}
+        state={joinWithCommas([form > 0 && formText(form), colorText(colors[color])])}
         onPress={() => setOpen(true)}
       />
       <AppearanceSheet

@@ -9,10 +9,10 @@ import { NumberField } from '@/components/fields/NumberField';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
-import type { NewDose } from '@/domain/checkIn/newDose';
-import { severalTimes } from '@/domain/planItems/itemState';
+import type { NewUsualDose } from '@/domain/checkIn/newUsualDose';
+import { severalTimesText } from '@/domain/planItems/itemState';
 import type { AdherenceItem } from '@/domain/records/records';
-import { amountText, doseAmount, doseLimits, doseText, lacksDose, unitText } from '@/domain/basics/doses';
+import { amountText, parseAmount, doseLimits, plainAmount, lacksDose, unitText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MedicationStep } from './MedicationStep';
@@ -26,7 +26,7 @@ interface DoseEditorProps {
 }
 
 /** "From now on 75 mg" */
-export const newUsualDoseText = ({ dose, unit }: NewDose, form: AdherenceItem['dose_from']): string =>
+export const newUsualDoseText = ({ dose, unit }: NewUsualDose, form: AdherenceItem['dose_from']): string =>
   fill(translations.dose_from_now_on, { dose: amountText(dose, unit, form) });
 
 /** The amount that was taken: a number field with plus and minus, the unit, and chips for other likely amounts. */
@@ -39,12 +39,12 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
   const shownUnit = unitText(unit, dose, form);
   const recentDoses = step.findRecentDoses(line);
   const isSaved = step.checkIn.isEdit;
-  const lastDose = isSaved ? undefined : step.lastOf(line);
+  const lastDose = isSaved ? undefined : step.findLastLogged(line);
   const isDifferentFromLast =
     lastDose &&
-    doseAmount(lastDose.dose) > 0 &&
+    parseAmount(lastDose.dose) > 0 &&
     (lastDose.unit === unit || (line.item && lacksDose(line.item))) &&
-    doseAmount(lastDose.dose) !== dose;
+    parseAmount(lastDose.dose) !== dose;
   const amountStepText = amountText(step.getAmountStep(line), unit, form);
   const isNarrow = useIsNarrow();
   const field = (
@@ -52,7 +52,7 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
       <NumberField
         hidesLabel
         label={label}
-        value={typed || doseAmount(dose) > 0 ? doseText(typed ?? dose) : ''}
+        value={typed || parseAmount(dose) > 0 ? plainAmount(typed ?? dose) : ''}
         onChange={(amount) => step.setAmount(line, amount)}
         limits={doseLimits}
         unit={unit}
@@ -66,10 +66,10 @@ export const DoseEditor = observer(function DoseEditor({ step, line, onEdit }: D
   useMistake(lacksUnit, askForUnit);
   const newUsualDose = step.findNewUsualDose(line);
   // A new usual dose applies to all of the medication's reminders, so the chip names them.
-  const timesText = line.item && severalTimes(line.item);
+  const timesText = line.item && severalTimesText(line.item);
   const repeatLastDose = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
-    step.setAmount(line, doseAmount(lastDose!.dose), lastDose!.unit);
+    step.setAmount(line, parseAmount(lastDose!.dose), lastDose!.unit);
   };
   return (
     <View style={styles.whole}>

@@ -5,14 +5,14 @@ import { Chip } from '@/components/buttons/Chip';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
-import { dayOf, isInNight, timeOf } from '@/domain/basics/dates';
+import { dayOf, isInNight, parseTime } from '@/domain/basics/dates';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { doseToTake } from '@/domain/reminders/reminderTexts';
 import type { AdherenceItem } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
-import { atStart } from '@/i18n/dates';
+import { capitalize } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { whenOnPage } from '@/i18n/when';
+import { relativeTimeOnPage } from '@/i18n/relativeTimes';
 import type { MedicationStep } from './MedicationStep';
 
 /**
@@ -22,7 +22,7 @@ import type { MedicationStep } from './MedicationStep';
 function dueTimeText(due: string, taken: string, now: string): string {
   const isOfOneDay = [taken, now].every((time) => dayOf(time) === dayOf(due));
   const isTimeEnough = isOfOneDay && (!isInNight(taken) || isInNight(due));
-  return isTimeEnough ? clockText(timeOf(due)) : whenOnPage(timeOf(due), timeOf(now));
+  return isTimeEnough ? clockText(parseTime(due)) : relativeTimeOnPage(parseTime(due), parseTime(now));
 }
 
 /** "For 12:30 PM", "For yesterday, 10:00 PM", "An extra one". Old entries have no due time, and use the time of the dose. */
@@ -62,7 +62,7 @@ export const DoseReminderChip = observer(function DoseReminderChip({
           {choices.map((time) => (
             <Row
               key={`${time.reminder.reminder_id} ${time.time}`}
-              name={atStart(dueTimeText(time.time, String(dose.date_time), step.now))}
+              name={capitalize(dueTimeText(time.time, String(dose.date_time), step.now))}
               state={doseToTake(time.reminder)}
               choice={time.isNamed}
               onPress={() => choose(time)}

@@ -2,19 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { MustAnswer } from '@/components/sheets/Question';
-import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
-import { doseName } from '@/domain/checkIn/doseFor';
-import type { FirstDose } from '@/domain/checkIn/firstTimes';
+import { dayOf, dayText, parseTime } from '@/domain/basics/dates';
+import { doseName } from '@/domain/checkIn/assignDoses';
+import type { FirstDose } from '@/domain/checkIn/newItems';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
-import { dayAhead } from '@/i18n/when';
+import { upcomingDayText } from '@/i18n/relativeTimes';
 import GlobalStore from '@/store/GlobalStore';
 import type { MedicationStep } from './MedicationStep';
 
 /** "Taken. Next dose: 8:00 PM", "Taken. Next dose: tomorrow" */
 function firstDoseText({ next }: FirstDose): string {
   if (!next) return translations.taken;
-  const time = dayOf(next) === dayText() ? clockText(timeOf(next)) : dayAhead(dayOf(next));
+  const time = dayOf(next) === dayText() ? clockText(parseTime(next)) : upcomingDayText(dayOf(next));
   return fill(translations.medicine_taken_next, { time });
 }
 

@@ -7,7 +7,7 @@ import { Row } from '@/components/lists/Row';
 import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { instructions, ownWords } from '@/domain/planItems/itemFacts';
+import { instructions, ownInstructionsCode } from '@/domain/planItems/itemFacts';
 import translations from '@/i18n/translations';
 
 const phrases = [
@@ -21,7 +21,7 @@ const phrases = [
 
 /** Keeps the instruction short enough for a notification. */
 const maxLength = 150;
-const ownWordsCode = Number(ownWords);
+const ownWordsCode = Number(ownInstructionsCode);
 
 interface InstructionSheetProps {
   visible: boolean;
@@ -58,14 +58,16 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
       action={<Button text={translations.done} onPress={done} />}
     >
       <View role="radiogroup" aria-label={translations.inst}>
-        {[...Object.entries(instructions), [ownWords, 'custom_instruction'] as const].map(([key, text]) => (
-          <Row
-            key={key}
-            name={translations[text]}
-            choice={code === Number(key)}
-            onPress={() => setInstruction({ code: Number(key), words })}
-          />
-        ))}
+        {[...Object.entries(instructions), [ownInstructionsCode, 'custom_instruction'] as const].map(
+          ([key, text]) => (
+            <Row
+              key={key}
+              name={translations[text]}
+              choice={code === Number(key)}
+              onPress={() => setInstruction({ code: Number(key), words })}
+            />
+          ),
+        )}
       </View>
       <View style={styles.own}>
         {code === ownWordsCode && (

@@ -1,18 +1,24 @@
 import { ItemsStep } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import { sizeCounted, sizeOf, typedDose } from '@/domain/checkIn/doseAmounts';
-import { chosenFor, itemOfDose, timesFor, type CheckInDose, type TimeOfDose } from '@/domain/checkIn/doseFor';
-import { firstDoses, mayBeOnlyAdded, type FirstDose } from '@/domain/checkIn/firstTimes';
-import { offeredDose, type NewDose } from '@/domain/checkIn/newDose';
-import { isOffNow, takenBefore, type OpenDoses } from '@/domain/checkIn/tickedTogether';
-import { timeOf } from '@/domain/basics/dates';
-import { correctedBy, doseAmount, exact } from '@/domain/basics/doses';
+import { getSizeAfterCounting, getSingleDose, getFieldsOfTypedAmount } from '@/domain/checkIn/doseAmounts';
+import {
+  getFieldsForChoice,
+  findItemOfDose,
+  findDoseTimes,
+  type CheckInDose,
+  type DoseTimeChoice,
+} from '@/domain/checkIn/assignDoses';
+import { findFirstDoses, isUnclearIfTaken, type FirstDose } from '@/domain/checkIn/newItems';
+import { previewNewUsualDose, type NewUsualDose } from '@/domain/checkIn/newUsualDose';
+import { isOutsidePeriod, findRecentDoses, type DoseContext } from '@/domain/checkIn/tickAll';
+import { parseTime } from '@/domain/basics/dates';
+import { doseIncrement, parseAmount, roundFloat } from '@/domain/basics/doses';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { findNewestEntries } from '@/domain/logs/loggedLists';
 import type { AdherenceItem, MedicationReminder } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
-import { earlyText, isAhead, nameAndTime } from '@/domain/today/timing';
+import { getEarlyQuestion, isTooEarly, nameAndTime } from '@/domain/today/timing';
 import type { DoseTime } from '@/domain/reminders/doseTimes';
 import { toTakenAmounts } from '@/domain/reminders/otherDoses';
 import type { TakenAmount } from '@/domain/reminders/takenTexts';
@@ -27,7 +33,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** The open check-in with the known doses, as the functions of `domain/checkIn` need it. */
-  get openDoses(): OpenDoses {
+  get doseContext(): DoseContext {
     return { checkIn: this.checkIn.state, now: this.now, known: GlobalStore.knownDoses() };
   }
 
@@ -35,8 +41,8 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   /** Returns the reminder that a tick would answer hours before its time. It would not ring any more. */
   findEarlyDose({ item }: ItemLine): MedicationOccurrence | undefined {
-    const due = item && findAnsweredReminder(this.openDoses, this.usualEntry(item), item);
-    return due && isAhead(due.reminder, new Date()) ? due.reminder : undefined;
+    const due = item && findAnsweredReminder(this.doseContext, this.createBaseEntry(item), item);
+    return due && isTooEarly(due.reminder, new Date()) ? due.reminder : undefined;
   }
 
   /** The question to ask before such an early tick. */
@@ -44,31 +50,31 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const early = this.findEarlyDose(line);
     if (!early) return undefined;
     return {
-      title: nameAndTime(early, timeOf(this.now)),
-      text: earlyText(early, GlobalStore.reminderBook),
+      title: nameAndTime(early, parseTime(this.now)),
+      text: getEarlyQuestion(early, GlobalStore.reminderBook),
     };
   }
 
   private findItemOfDose(dose: CheckInDose): MedicationReminder | undefined {
-    return itemOfDose(dose, this.planId, GlobalStore.knownDoses());
+    return findItemOfDose(dose, this.planId, GlobalStore.knownDoses());
   }
 
   /** The reminders that a dose may answer: those that were open at its time, the next one, and the current choice. */
-  findReminderChoices({ place }: ItemLine): TimeOfDose[] {
+  findReminderChoices({ place }: ItemLine): DoseTimeChoice[] {
     const dose = this.entries[place];
     const item = this.findItemOfDose(dose);
     if (!item) return [];
     const time = String(dose.date_time);
     // Include skipped reminders: the user may have taken the dose after all.
     const known = { ...GlobalStore.knownDoses(), isSkipped: undefined };
-    const times = timesFor(this.checkIn.state, item.id, time, known, dose);
+    const times = findDoseTimes(this.checkIn.state, item.id, time, known, dose);
     const next = times.find((one) => one.isOpen && one.time > time);
     return times.filter((one) => one.isNamed || (one.isOpen && (one.time <= time || one === next)));
   }
 
   chooseReminder({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
-    const { checkIn, known } = this.openDoses;
-    this.put(place, chosenFor(checkIn, this.entries[place], time, known));
+    const { checkIn, known } = this.doseContext;
+    this.changeOnly(place, getFieldsForChoice(checkIn, this.entries[place], time, known));
   }
 
   // ---------------------------------------------------------------- "Have you already taken it?"
@@ -82,59 +88,59 @@ export class MedicationStep extends ItemsStep<'medication'> {
       (line) =>
         line.item &&
         line.place >= 0 &&
-        mayBeOnlyAdded(this.entries[line.place], line.item) &&
+        isUnclearIfTaken(this.entries[line.place], line.item) &&
         !this.isTimeChosen(line),
     );
   }
 
   /** The doses that the user may have taken of it, as answers to the question. */
   findFirstDoses({ item, place }: ItemLine): FirstDose[] {
-    const { checkIn, known } = this.openDoses;
+    const { checkIn, known } = this.doseContext;
     const dose = this.entries[place];
     const time = String(dose.date_time);
-    return firstDoses(time, timesFor(checkIn, item!.id, time, known, dose));
+    return findFirstDoses(time, findDoseTimes(checkIn, item!.id, time, known, dose));
   }
 
   /** Stores which dose was taken. Removing `joined` ends the question. */
   confirmTaken({ place }: ItemLine, { time }: FirstDose) {
     this.chooseReminder({ place }, time);
-    this.put(place, { joined: undefined });
+    this.changeOnly(place, { joined: undefined });
   }
 
   /** Unticks the medication. A later tick counts as a dose and isn't questioned. */
   confirmNotTaken(line: ItemLine) {
-    this.put(line.place, { joined: undefined });
-    this.toggle(line);
+    this.changeOnly(line.place, { joined: undefined });
+    this.toggleTick(line);
   }
 
   // ---------------------------------------------------------------- the amount
 
   /** The dose that a tick would log. */
-  getNextDose = (item: ItemRow): Partial<AdherenceItem> => this.newEntry(item);
+  getNextDose = (item: ItemRow): Partial<AdherenceItem> => this.createEntry(item);
 
   /** True for the first dose of a medication in this check-in. In a saved entry, only if no other log has a dose of it. */
   private isOnlyDose(line: ItemLine): boolean {
-    const { name, isMore, elsewhere } = line;
-    if (isMore || !this.checkIn.isEdit) return !isMore;
-    const isIts = this.loggedOf(line);
-    const logged = findNewestEntries(itemLogs(elsewhere ?? this.planId), 'medication', name);
+    const { name, isRepeat, otherPlan } = line;
+    if (isRepeat || !this.checkIn.isEdit) return !isRepeat;
+    const isIts = this.createEntryFilter(line);
+    const logged = findNewestEntries(itemLogs(otherPlan ?? this.planId), 'medication', name);
     return logged.filter((one) => isIts(one.item)).length === 1;
   }
 
   /** Sets the taken amount; '' if it is unknown. */
   setAmount(line: ItemLine, typed: string | number, unit?: string) {
     const { item, place } = line;
-    const input = { amount: doseAmount(typed), unit, isOnly: item !== undefined && this.isOnlyDose(line) };
-    this.change(place, typedDose(this.checkIn.state, this.entries[place], item, input));
+    const input = { amount: parseAmount(typed), unit, isOnly: item !== undefined && this.isOnlyDose(line) };
+    this.change(place, getFieldsOfTypedAmount(this.checkIn.state, this.entries[place], item, input));
   }
 
   /** The entered amount, if it can become the medication's usual dose: "From now on 75 mg". */
-  findNewUsualDose({ item, place }: ItemLine): NewDose | undefined {
-    return item && place >= 0 ? offeredDose(this.entries[place], item) : undefined;
+  findNewUsualDose({ item, place }: ItemLine): NewUsualDose | undefined {
+    return item && place >= 0 ? previewNewUsualDose(this.entries[place], item) : undefined;
   }
 
   toggleNewUsualDose(line: ItemLine) {
-    this.put(line.place, { isFromNowOn: !this.findNewUsualDose(line)?.isOn });
+    this.changeOnly(line.place, { isFromNowOn: !this.findNewUsualDose(line)?.isOn });
   }
 
   private findItemOfLine({ item, place }: ItemLine): ItemRow | undefined {
@@ -144,16 +150,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /** The amount that plus and minus add or subtract. */
   getAmountStep(line: ItemLine): number {
     const entry = this.entries[line.place];
-    return correctedBy({ dose: sizeOf(entry, this.findItemOfLine(line)), unit: entry.unit });
+    return doseIncrement({ dose: getSingleDose(entry, this.findItemOfLine(line)), unit: entry.unit });
   }
 
   /** The amount after pressing plus (1) or minus (-1). */
   getAdjustedAmount(line: ItemLine, count: 1 | -1): number {
-    return exact(doseAmount(this.entries[line.place].dose) + count * this.getAmountStep(line));
+    return roundFloat(parseAmount(this.entries[line.place].dose) + count * this.getAmountStep(line));
   }
 
   adjustAmount(line: ItemLine, count: 1 | -1) {
-    const size = sizeCounted(this.entries[line.place], this.findItemOfLine(line));
+    const size = getSizeAfterCounting(this.entries[line.place], this.findItemOfLine(line));
     this.change(line.place, { dose: this.getAdjustedAmount(line, count), size });
   }
 
@@ -164,12 +170,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
     const planId = item?.stack_id ?? this.planId;
     const entry = this.entries[place];
     // An entry for another day is compared with the doses of that day.
-    const now = entry && !this.isOfDay(entry) ? String(entry.date_time) : this.now;
-    const doses = takenBefore({ ...this.openDoses, now }, { item, name, entry });
+    const now = entry && !this.isOfCheckInDay(entry) ? String(entry.date_time) : this.now;
+    const doses = findRecentDoses({ ...this.doseContext, now }, { item, name, entry });
     return toTakenAmounts(doses, { planId }, GlobalStore.reminderBook.reminders);
   }
 
-  isOffNow(item: ItemRow): boolean {
-    return isOffNow(this.openDoses, item);
+  isOutsidePeriod(item: ItemRow): boolean {
+    return isOutsidePeriod(this.doseContext, item);
   }
 }

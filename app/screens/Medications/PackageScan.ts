@@ -11,7 +11,7 @@ import { medicationCatalogue } from './medicationCatalogue';
 export class PackageScan extends PhotoScan<CatalogueMedication> {
   /** Opens the camera without asking for a source: the user has the package at hand. */
   protected openSheet() {
-    void this.pick('camera');
+    void this.pickPhoto('camera');
   }
 
   protected async read(photo: string): Promise<readonly CatalogueMedication[] | ScanProblem> {
@@ -23,7 +23,7 @@ export class PackageScan extends PhotoScan<CatalogueMedication> {
     } catch (error) {
       reportError(error);
       await connection.checkDone();
-      if (!GlobalStore.isConnected) return this.offline;
+      if (!GlobalStore.isConnected) return this.offlineProblem;
       return { title: translations.Something_Went_Wrong, text: translations.scan_failed_hint };
     }
   }

@@ -8,7 +8,7 @@ import { alreadyInPlanText } from '@/components/planItem/ItemDraft';
 import { displayName } from '@/domain/catalogues/displayName';
 import { amountText, doseOf } from '@/domain/basics/doses';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import { medicationFrom } from '@/domain/catalogues/medicationFrom';
+import { createPlanMedication } from '@/domain/catalogues/createPlanMedication';
 import translations from '@/i18n/translations';
 import { canDetectText } from '@/services/textDetection';
 import type { PackageScan } from './PackageScan';
@@ -57,7 +57,7 @@ interface FoundMedicationRowProps {
 }
 
 const FoundMedicationRow = observer(({ scan, row, isPlanned }: FoundMedicationRowProps) => {
-  const item = medicationFrom(row);
+  const item = createPlanMedication(row);
   const { dose_form, dose_color } = item;
   const { dose, unit } = doseOf(item);
   return (

@@ -5,7 +5,7 @@ import { ItemCard } from '@/components/checkIn/ItemCard';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseUnitCode } from '@/domain/basics/doses';
-import { doseName } from '@/domain/checkIn/doseFor';
+import { doseName } from '@/domain/checkIn/assignDoses';
 import { recordName } from '@/domain/planItems/listedItems';
 import type { CreateLogRequest } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
@@ -71,7 +71,7 @@ test('lists a row for each child, and saves its dose for that child', async () =
     [ben, '3 ml'],
     [mia, ''],
   ]);
-  step.toggle(rowOf(step, ben));
+  step.toggleTick(rowOf(step, ben));
   step.tick(rowOf(step, mia));
   expect(rows(step)).toEqual([
     [ben, ''],
@@ -85,7 +85,7 @@ test('lists a row for each child, and saves its dose for that child', async () =
     .filter((data) => data.adherence);
   expect(adherence).toMatchObject([{ item_id: id, dose: 5 }]);
   const next = new MedicationStep({ plan_id: ben });
-  expect([ben, mia].map((planId) => next.lastOf(rowOf(next, planId))?.dose)).toEqual([undefined, 5]);
+  expect([ben, mia].map((planId) => next.findLastLogged(rowOf(next, planId))?.dose)).toEqual([undefined, 5]);
 });
 
 test('names its plan unless the plan is the heading of the rows', () => {
@@ -97,7 +97,7 @@ test('names its plan unless the plan is the heading of the rows', () => {
 
 test('names the plan in questions about a dose if two plans have the medication', () => {
   const step = new MedicationStep({ plan_id: ben });
-  for (const { key } of step.lines) step.tick(step.lineOf(key)!);
+  for (const { key } of step.lines) step.tick(step.findLine(key)!);
   const known = GlobalStore.knownDoses();
   const names = step.entries.map((dose) => doseName(dose, step.planId, known));
   expect(names).toEqual(['Paracetamol (Ben)', 'Paracetamol (Mia)']);
@@ -113,7 +113,7 @@ test('names the child in questions about its dose, even if no other plan has the
     const step = new MedicationStep({ plan_id });
     await planItems.add('medication', [{ stack_id: plan_id, med_name: name }]);
     await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-    step.tick(step.lineNamed(name)!);
+    step.tick(step.findLineNamed(name)!);
     return doseName(step.entries[0], step.planId, GlobalStore.knownDoses());
   };
   expect([await named(own, 'Ramipril'), await named(mia, 'Zinc')]).toEqual(['Ramipril', 'Zinc (Mia)']);
@@ -124,9 +124,9 @@ test('highlights the child’s row for a chosen name, and offers to add the medi
   // An amount that was typed for the child and unticked must not be used for the mother.
   step.tick(rowOf(step, ben));
   step.setAmount(rowOf(step, ben), '4');
-  step.toggle(rowOf(step, ben));
-  await step.choose(step.search.names.find(({ name }) => name === 'Paracetamol')!);
-  expect([step.litKey, step.entries]).toEqual([rowOf(step, ben).key, []]);
+  step.toggleTick(rowOf(step, ben));
+  await step.tickByName(step.search.names.find(({ name }) => name === 'Paracetamol')!);
+  expect([step.highlightedKey, step.entries]).toEqual([rowOf(step, ben).key, []]);
   const [[text, { action } = {}]] = toast.mock.calls;
   expect([text, action!.text]).toEqual([
     'Would you like to keep Paracetamol (Joints) in your care plan too?',
@@ -146,9 +146,9 @@ test('removes the ticked dose of a deleted medication without assigning it to an
   await addParacetamol(own, 500, 'mg');
   const step = new MedicationStep({ plan_id: own });
   step.tick(rowOf(step, ben));
-  step.leaveFor(rowOf(step, ben), true);
+  step.openItemPage(rowOf(step, ben), true);
   await planItems.remove('medication', rowOf(step, ben).item!);
-  step.comeBack();
+  step.returnFromPage();
   expect(rows(step)).toEqual([
     [own, ''],
     [mia, ''],
@@ -157,7 +157,13 @@ test('removes the ticked dose of a deleted medication without assigning it to an
 
 test('names the plan in the labels for screen readers', () => {
   const step = new MedicationStep({ plan_id: ben });
-  const look = { say: () => '', sayLast: () => '', fields: () => null, notes: '', again: '' };
+  const look = {
+    describe: () => '',
+    describeLast: () => '',
+    renderFields: () => null,
+    notesHint: '',
+    repeatText: '',
+  };
   for (const line of step.lines) render(createElement(ItemCard<'medication'>, { step, line, look }));
   for (const name of ['Paracetamol (Ben): logged', 'Paracetamol (Mia): logged'])
     expect(screen.getByLabelText(name)).toBeTruthy();
@@ -166,10 +172,10 @@ test('names the plan in the labels for screen readers', () => {
 test('tells which plan gets an added medication, and "Undo" removes it with its dose', async () => {
   const step = new MedicationStep({ plan_id: ben });
   const isPlanned = () => step.items.some((item) => recordName(item) === 'Ibuprofen');
-  const row = () => step.lineNamed('Ibuprofen')!;
+  const row = () => step.findLineNamed('Ibuprofen')!;
   /** Presses "+ Ibuprofen", and then "Undo" in the toast. */
   const addAndUndo = async (meanwhile?: () => void) => {
-    await step.choose({ name: 'Ibuprofen' });
+    await step.tickByName({ name: 'Ibuprofen' });
     expect(isPlanned()).toBe(true);
     // The second time, the dose belongs to the newly added item.
     expect(step.entries).toMatchObject([{ item_id: row().item!.id }]);

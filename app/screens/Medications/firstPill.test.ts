@@ -58,18 +58,18 @@ const add = async (life: Life) => {
 
 /** Corrects the tick if it doesn't match what was taken, and saves. */
 async function save(step: MedicationStep, { isTaken }: Life) {
-  if (rowIn(step).place >= 0 !== isTaken) step.toggle(rowIn(step));
+  if (rowIn(step).place >= 0 !== isTaken) step.toggleTick(rowIn(step));
   if (isTaken) await GlobalStore.postCheckIn();
 }
 
 const ways: Record<string, (life: Life) => Promise<void>> = {
   async 'by its name'(life) {
     const step = new MedicationStep();
-    await step.choose({ name: 'Apixaban' });
-    step.leaveFor(rowIn(step));
+    await step.tickByName({ name: 'Apixaban' });
+    step.openItemPage(rowIn(step));
     await planItems.edit('medication', { id: rowIn(step).item!.id, ...told(life) });
     await reload();
-    step.comeBack();
+    step.returnFromPage();
     const asked = step.unconfirmedLine;
     if (asked && !life.isTaken) step.confirmNotTaken(asked);
     else if (asked) {
@@ -81,9 +81,9 @@ const ways: Record<string, (life: Life) => Promise<void>> = {
   },
   async 'from the check-in'(life) {
     const step = new MedicationStep();
-    step.leaveFor();
+    step.openItemPage();
     await add(life);
-    step.comeBack();
+    step.returnFromPage();
     await save(step, life);
   },
   async 'in the plan, and ticked in the check-in'(life) {

@@ -1,5 +1,5 @@
 import { alsoTakenAtText, takenAtText, type TakenAmount } from '@/domain/reminders/takenTexts';
-import { atStart, inLine } from '@/i18n/dates';
+import { capitalize, uncapitalize } from '@/i18n/dates';
 
 /** "Taken at 8:00 AM · 400 mg", or "Taken at 8:00 AM (2 units), 12:30 PM (5 units)" if the amounts differ. */
 export function takenDosesText(doses: readonly TakenAmount[], day: string): string {
@@ -15,5 +15,5 @@ export function nextAndTakenDosesText(amount: string, doses: readonly TakenAmoun
   const own = doses.filter(({ plan }) => !plan);
   const showsTakenOnly = amount === '' || own.every((dose) => dose.amount === amount);
   if (own.length > 0 && showsTakenOnly) return takenDosesText(doses, day);
-  return atStart([amount, inLine(alsoTakenAtText(doses, day))].filter(Boolean).join(' · '));
+  return capitalize([amount, uncapitalize(alsoTakenAtText(doses, day))].filter(Boolean).join(' · '));
 }

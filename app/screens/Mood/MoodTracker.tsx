@@ -10,7 +10,7 @@ import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { RatingScale } from '@/components/buttons/RatingScale';
 import { HeaderText } from '@/components/look/texts';
-import { moodWord } from '@/domain/logKinds/mood';
+import { moodName } from '@/domain/logKinds/mood';
 import translations from '@/i18n/translations';
 import { bandOf, bands, feelingsOf, MoodStep } from './MoodStep';
 
@@ -54,10 +54,10 @@ const Rating = observer(({ step }: PartProps) => {
       </HeaderText>
       <FaceChoice
         label={translations.rate_mood}
-        names={bands.map((one) => moodWord(one.value))}
+        names={bands.map((one) => moodName(one.value))}
         chosen={band ? bands.indexOf(band) : null}
         onChoose={(place) => step.setValue(bands[place].value)}
-        description={`${moodWord(value)} ${value}/10`}
+        description={`${moodName(value)} ${value}/10`}
       />
       <RatingScale
         label={translations.rate_mood}

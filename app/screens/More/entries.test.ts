@@ -1,6 +1,6 @@
 import { registerScreens } from '@/components/pages/hasScreen';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { modulesAtStart } from '@/domain/catalogues/modules';
+import { newAccountModules } from '@/domain/catalogues/modules';
 import type { CaregiverRecord, ReminderTime } from '@/domain/records/records';
 import type { UserSettingsRecord } from '@/domain/records/settings';
 import { journal } from '@/services/data';
@@ -30,7 +30,7 @@ const have = (settings: UserSettingsRecord, more: Record<string, unknown> = {}) 
 };
 
 test('a newcomer finds what everybody uses', () => {
-  have(modulesAtStart());
+  have(newAccountModules());
   expect(shown()).toEqual([
     'myreminder', 'notifications', 'trackers_and_modules', 'careteam', 'settings', 'more_help',
     'mygoals', 'appointments', 'find_provider',
@@ -62,7 +62,7 @@ test('accounts from before modules could be switched keep what they use, until t
 });
 
 test('who waits for an answer shows though the care team is off, and the plans without their tab', () => {
-  const off = { ...modulesAtStart(), showMyCareTeam: false, showMyCarePlans: false };
+  const off = { ...newAccountModules(), showMyCareTeam: false, showMyCarePlans: false };
   have(off);
   expect(shown()).not.toContain('careteam');
   const asks = (accepted: number) => ({ accepted }) as unknown as CaregiverRecord;

@@ -7,11 +7,11 @@ import { showToast } from '@/components/sheets/Toast';
 import { moduleOfScreen, modules, type ModuleKey } from '@/domain/catalogues/modules';
 import type { ScreenName, ScreenParams } from '@/domain/catalogues/route';
 import { trackers } from '@/domain/catalogues/trackers';
-import { approvedIn, countPending } from '@/domain/records/careTeam';
+import { approvedMembers, countPending } from '@/domain/records/careTeam';
 import { languageOf } from '@/i18n/languages';
 import { plural } from '@/i18n/plural';
 import translations, { chosenLanguage, fill, type TextKey } from '@/i18n/translations';
-import { ownUnit } from '@/i18n/units';
+import { displayUnit } from '@/i18n/units';
 import { resourcePage } from '@/screens/Account/webPages';
 import { isOwn, knownPharmacies } from '@/screens/Pharmacies/pharmacies';
 import { remindersText } from '@/screens/Settings/choices';
@@ -65,7 +65,7 @@ const recordEntry = (kind: ListedRecord): MoreEntry => {
 const requests = (): number => countPending(GlobalStore.caregivers) + countPending(GlobalStore.dependents);
 
 function teamText(): string {
-  const people = approvedIn([...GlobalStore.caregivers, ...GlobalStore.dependents]).length;
+  const people = approvedMembers([...GlobalStore.caregivers, ...GlobalStore.dependents]).length;
   if (people > 0) return plural('count_people', people);
   const waiting = requests();
   return waiting > 0 ? plural('careteam_waiting', waiting) : translations.team_nobody;
@@ -87,7 +87,7 @@ const settingsText = (): string =>
   [
     languageOf(chosenLanguage()).name,
     GlobalStore.isDark ? translations.look_dark : translations.look_light,
-    ownUnit(GlobalStore.mesurementUnit),
+    displayUnit(GlobalStore.mesurementUnit),
   ].join(' · ');
 
 /** The person's own pharmacy opens at once. */

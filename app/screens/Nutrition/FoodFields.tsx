@@ -9,9 +9,9 @@ import { UsualTimeRow } from '@/components/planItem/UsualTimeRow';
 import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import { itemTitle } from '@/domain/catalogues/displayName';
-import { doseAmount } from '@/domain/basics/doses';
+import { parseAmount } from '@/domain/basics/doses';
 import type { NutritionInfo } from '@/domain/records/records';
-import type { FoodValue } from '@/domain/logKinds/nutrition';
+import type { NutrientField } from '@/domain/logKinds/nutrition';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { FoodPictureRow } from './FoodPictureRow';
@@ -28,11 +28,11 @@ const setInfo = (draft: ItemDraft, changes: Partial<NutritionInfo>) =>
   draft.change({ nutri_info: { ...infoOf(draft), ...changes } });
 
 /** Plans call one of the values by a shorter name. */
-function setValues(draft: ItemDraft, { carbohydrate, ...others }: Partial<Record<FoodValue, string>>) {
+function setValues(draft: ItemDraft, { carbohydrate, ...others }: Partial<Record<NutrientField, string>>) {
   const values = { ...others, ...(carbohydrate !== undefined && { carb: carbohydrate }) };
   setInfo(
     draft,
-    Object.fromEntries(Object.entries(values).map(([field, value]) => [field, doseAmount(value)])),
+    Object.fromEntries(Object.entries(values).map(([field, value]) => [field, parseAmount(value)])),
   );
 }
 

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { NumberField } from '@/components/fields/NumberField';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { themedStyles } from '@/components/look/theme';
-import { doseAmount, doseText } from '@/domain/basics/doses';
-import { unitText } from '@/domain/catalogues/measuredValues';
-import type { FoodValue } from '@/domain/logKinds/nutrition';
+import { parseAmount, plainAmount } from '@/domain/basics/doses';
+import { unitText } from '@/domain/catalogues/measurementValues';
+import type { NutrientField } from '@/domain/logKinds/nutrition';
 import translations from '@/i18n/translations';
 
 /** What every food says, and in what it is counted. */
@@ -18,16 +18,16 @@ export const foodValues = [
 
 /** A third of 100 has more digits than anybody wants to read. */
 const shown = (value: unknown): string => {
-  const amount = doseAmount(value as string);
-  return amount > 0 ? doseText(Math.round(amount * 100) / 100) : '';
+  const amount = parseAmount(value as string);
+  return amount > 0 ? plainAmount(Math.round(amount * 100) / 100) : '';
 };
 
 interface FoodValuesProps {
   /** Of one serving. */
-  values: Partial<Record<FoodValue, unknown>>;
-  onChange: (values: Partial<Record<FoodValue, string>>) => void;
+  values: Partial<Record<NutrientField, unknown>>;
+  onChange: (values: Partial<Record<NutrientField, string>>) => void;
   /** Shows one of them alone. */
-  only?: FoodValue;
+  only?: NutrientField;
 }
 
 /** What one serving of a food holds. */

@@ -4,14 +4,14 @@ import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { Card } from '@/components/look/Card';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import { lastTimeBesidePlan } from '@/components/checkIn/lastTimeText';
+import { createLastTimeText } from '@/components/checkIn/lastTimeText';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { FactorChips } from '@/components/planItem/FactorChips';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { factorGroup } from '@/domain/catalogues/factors/catalogue';
 import { energyText } from '@/domain/logKinds/summaries';
-import { namesOf } from '@/domain/logKinds/wording';
+import { joinFactorNames } from '@/domain/logKinds/descriptionParts';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import { fetchFoods, searchFoods } from './catalogue';
@@ -30,16 +30,16 @@ class JournalNutrition extends Component<TrackerStepProps> {
   hasMany = this.step.lines.length > manyFoods;
 
   look: ItemLook<'nutrition'> = {
-    say: (food) => {
+    describe: (food) => {
       const meal = mealOptions().find(({ key }) => key === Number(food.weight));
       return [meal?.label, amountEaten(food)].filter(Boolean).join(' · ');
     },
-    sayLast: lastTimeBesidePlan('nutrition', amountEaten),
-    sayNew: ({ nutri_info }) =>
+    describeLast: createLastTimeText('nutrition', amountEaten),
+    describeNew: ({ nutri_info }) =>
       Number(nutri_info?.calories) > 0 ? energyText(Number(nutri_info?.calories)) : '',
-    fields: (line) => <Meal step={this.step} line={line} />,
-    notes: translations.food_notes,
-    again: translations.food_again,
+    renderFields: (line) => <Meal step={this.step} line={line} />,
+    notesHint: translations.food_notes,
+    repeatText: translations.food_again,
   };
 
   componentDidMount() {
@@ -54,9 +54,9 @@ class JournalNutrition extends Component<TrackerStepProps> {
         info={info}
         source="Nutrition"
         placeholder={translations.nutritionsearchplaceholder}
-        search={searchFoods}
+        searchOnline={searchFoods}
         empty={{ title: translations.food_none, subTitle: translations.food_none_hint }}
-        asksFirst={this.hasMany}
+        childrenFirst={this.hasMany}
       >
         <Total step={this.step} />
         <MealFactors step={this.step} isFolded={this.hasMany} />
@@ -83,7 +83,7 @@ const Total = observer(({ step }: PartProps) => {
 const MealFactors = observer(({ step, isFolded }: PartProps & { isFolded: boolean }) => {
   const [isOpen, setOpen] = useState(!isFolded);
   if (!isOpen) {
-    const chosen = namesOf(step.factors);
+    const chosen = joinFactorNames(step.factors);
     return (
       <Card>
         <Row

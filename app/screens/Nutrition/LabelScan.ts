@@ -16,7 +16,7 @@ export class LabelScan extends PhotoScan<ScannedNutrient> {
   protected async read(photo: string): Promise<readonly ScannedNutrient[] | ScanProblem> {
     const image = photo.slice(photo.indexOf(',') + 1);
     const asked = await requestHelpers.ask('api/supplements/add_micros', { image });
-    if (asked.outcome === 'offline') return this.offline;
+    if (asked.outcome === 'offline') return this.offlineProblem;
     const { status, content = [], message }: LabelAnswer = asked.outcome === 'answered' ? asked.data : {};
     if (status !== true) return refusalOf(message);
     const nutrients = readLabelLines(content);

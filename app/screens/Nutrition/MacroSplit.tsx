@@ -5,7 +5,7 @@ import { themedStyles } from '@/components/look/theme';
 import type { NutritionInfo } from '@/domain/records/records';
 import { energyText } from '@/domain/logKinds/summaries';
 import { macroCalories } from '@/domain/catalogues/macros';
-import { inPercent } from '@/i18n/numbers';
+import { appendPercent } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
 
 /** How the calories of the new foods split between carbohydrates, fat and protein. */
@@ -27,7 +27,7 @@ export function MacroSplit({ foods }: { foods: readonly (Partial<NutritionInfo> 
         {shares.map(({ macro, color, share }) => (
           <View key={macro} style={styles.word}>
             <View style={[styles.dot, { backgroundColor: color }]} />
-            <AppText type="note">{`${translations[macro]} ${inPercent(Math.trunc(share * 100))}`}</AppText>
+            <AppText type="note">{`${translations[macro]} ${appendPercent(Math.trunc(share * 100))}`}</AppText>
           </View>
         ))}
       </View>

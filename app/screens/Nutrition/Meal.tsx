@@ -10,10 +10,10 @@ import { PlusMinus } from '@/components/buttons/PlusMinus';
 import { NumberField } from '@/components/fields/NumberField';
 import { themedStyles } from '@/components/look/theme';
 import { itemTitle } from '@/domain/catalogues/displayName';
-import { doseAmount, doseText, shownAmount } from '@/domain/basics/doses';
+import { parseAmount, plainAmount, shownAmount } from '@/domain/basics/doses';
 import { energyText } from '@/domain/logKinds/summaries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
-import { ofOneServing, servingsOf } from '@/domain/logKinds/nutrition';
+import { nutrientsPerServing, servingsOf } from '@/domain/logKinds/nutrition';
 import type { MicronutrientMap } from '@/domain/catalogues/nutrients';
 import type { NumberLimits } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
@@ -28,8 +28,8 @@ const servingLimits: NumberLimits = [0, 50];
 
 /** "2 × 150 kcal", "2 servings" */
 export function amountEaten(food: LoggedRow): string {
-  const calories = doseAmount(ofOneServing(food as never).calories);
-  const servings = doseAmount(food.quantity);
+  const calories = parseAmount(nutrientsPerServing(food as never).calories);
+  const servings = parseAmount(food.quantity);
   if (calories === 0) return servings > 0 ? plural('serving_count', servings) : '';
   const energy = energyText(calories);
   return servings === 0 || servings === 1 ? energy : `${shownAmount(servings)} × ${energy}`;
@@ -47,7 +47,7 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
   const entry = step.entries[line.place];
   const [showsAll, setShowsAll] = useState(false);
   const name = itemTitle('nutrition', line.name);
-  const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
+  const last = step.checkIn.isEdit ? undefined : step.findLastLogged(line);
   const isOther = last !== undefined && amountEaten(last) !== amountEaten(entry);
   const openNutrients = () =>
     editNutrients(navigation, {
@@ -79,14 +79,14 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
             label={`${translations.servings}: ${name}`}
             placeholder="1"
             unit={plural('serving_unit', servingsOf(entry))}
-            value={doseAmount(entry.quantity) > 0 ? doseText(entry.quantity) : ''}
+            value={parseAmount(entry.quantity) > 0 ? plainAmount(entry.quantity) : ''}
             onChange={(count) => step.setServings(line, count)}
             limits={servingLimits}
           />
         </View>
       </PlusMinus>
       <FoodValues
-        values={ofOneServing(entry)}
+        values={nutrientsPerServing(entry)}
         onChange={(values) => step.setValues(line, values)}
         only={showsAll ? undefined : 'calories'}
       />

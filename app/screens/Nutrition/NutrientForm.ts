@@ -2,8 +2,8 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { Mistakes } from '@/components/fields/mistakes';
 import { isSame } from '@/domain/basics/same';
 import { splitNutrients, type ScannedNutrient } from '@/domain/logs/foodLabel';
-import type { FoodValue } from '@/domain/logKinds/nutrition';
-import { allNutrients, customKey, type MicronutrientMap } from '@/domain/catalogues/nutrients';
+import type { NutrientField } from '@/domain/logKinds/nutrition';
+import { allNutrients, customPrefix, type MicronutrientMap } from '@/domain/catalogues/nutrients';
 
 /** A nutrient that the catalogue lacks. */
 interface CustomNutrient {
@@ -21,12 +21,12 @@ export interface NutrientsOf {
   name: string;
   nutrients?: MicronutrientMap | '' | null;
   /** Its calories and macros, to read them with the others. */
-  values?: Partial<Record<FoodValue, number>>;
+  values?: Partial<Record<NutrientField, number>>;
   /** Gets the values of the food too that a label told. Without it, the page is only read. */
-  onSave?: (nutrients: MicronutrientMap, values: Partial<Record<FoodValue, string>>) => void;
+  onSave?: (nutrients: MicronutrientMap, values: Partial<Record<NutrientField, string>>) => void;
 }
 
-const isCustom = (key: string) => key.includes(customKey);
+const isCustom = (key: string) => key.includes(customPrefix);
 const isBlank = ({ label, quantity, unit }: CustomNutrient) =>
   ![label, quantity, unit].some((text) => text.trim());
 export const isWhole = ({ label, quantity, unit }: CustomNutrient): boolean =>
@@ -36,7 +36,7 @@ export const isWhole = ({ label, quantity, unit }: CustomNutrient): boolean =>
 export class NutrientForm {
   quantities: Readonly<Record<string, string>> = {};
   custom: readonly CustomNutrient[] = [];
-  values: Partial<Record<FoodValue, string>> = {};
+  values: Partial<Record<NutrientField, string>> = {};
   /** The person has tried to save: what is missing is said from then on. */
   isTried = false;
   readonly mistakes = new Mistakes();
@@ -106,7 +106,7 @@ export class NutrientForm {
   get map(): MicronutrientMap {
     const own = this.custom
       .filter((one) => (one.key ? one.quantity !== '' : isWhole(one)))
-      .map(({ key, label, quantity, unit }) => [key || customKey + label, { label, quantity, unit }]);
+      .map(({ key, label, quantity, unit }) => [key || customPrefix + label, { label, quantity, unit }]);
     const known = allNutrients
       .filter(({ key }) => this.quantities[key])
       .map(({ key, label, unit }) => [key, { label, quantity: this.quantities[key], unit }]);

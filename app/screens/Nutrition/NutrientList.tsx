@@ -12,7 +12,7 @@ import { amountText } from '@/domain/basics/doses';
 import { nutrientSections } from '@/domain/catalogues/nutrients';
 import { nutrientName } from '@/i18n/lists/nutrients';
 import translations, { fill } from '@/i18n/translations';
-import { ownUnit, storedUnit } from '@/i18n/units';
+import { displayUnit, storedUnit } from '@/i18n/units';
 import { isWhole, type NutrientForm } from './NutrientForm';
 
 interface NutrientListProps {
@@ -73,7 +73,7 @@ interface AmountProps {
 
 function Amount({ label, unit: stored, value, onChange }: AmountProps) {
   const styles = useStyles();
-  const [name, unit] = [nutrientName(label), ownUnit(stored)];
+  const [name, unit] = [nutrientName(label), displayUnit(stored)];
   return (
     <View style={styles.row}>
       <View style={styles.label} aria-hidden>
@@ -144,7 +144,7 @@ const Own = observer(({ form, place }: OwnProps) => {
         <View style={styles.label}>
           <Field
             label={translations.nutrient_unit}
-            value={ownUnit(own.unit)}
+            value={displayUnit(own.unit)}
             maxLength={10}
             autoCapitalize="none"
             onChangeText={(unit) => change({ unit: storedUnit(unit) })}

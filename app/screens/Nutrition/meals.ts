@@ -1,8 +1,8 @@
-import { mealName, mealSign } from '@/domain/logKinds/nutrition';
+import { mealName, mealEmoji } from '@/domain/logKinds/nutrition';
 
 /** The meals by their number, in the order of the day. */
 export const mealOptions = () =>
-  [1, 2, 3, 4].map((key) => ({ key, label: mealName(key), emoji: mealSign(key) }));
+  [1, 2, 3, 4].map((key) => ({ key, label: mealName(key), emoji: mealEmoji(key) }));
 
 /** About when each is eaten, by its number. */
 export const mealClocks: Record<number, string> = {

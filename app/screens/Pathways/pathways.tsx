@@ -7,10 +7,10 @@ import { SoundPicture } from '@/components/pictures/SoundPicture';
 import { assessmentById } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
-import { exerciseRow, exerciseTitle } from '@/domain/catalogues/exercises/library';
-import { promptsOf } from '@/domain/catalogues/prompts';
+import { findExercise, exerciseTitle } from '@/domain/catalogues/exercises/library';
+import { listPrompts } from '@/domain/catalogues/prompts';
 import { soundKinds, soundscapes, type SoundKind } from '@/domain/catalogues/soundscapes';
-import { storeKey } from '@/domain/records/storedRecords';
+import { planStoreKey } from '@/domain/records/storedRecords';
 import translations, { type TextKey } from '@/i18n/translations';
 import { groupName } from '@/screens/Exercises/groups';
 import { aboutText, shortForm } from '@/screens/Questionnaire/words';
@@ -35,7 +35,7 @@ function beginning(text = ''): string | undefined {
 
 /** Those that most people have started, as far as the phone knows the store. */
 const plans = ({ navigate }: Navigation): Pathway[] =>
-  [...(record(storeKey) ?? [])]
+  [...(record(planStoreKey) ?? [])]
     .sort((one, other) => Number(other.count) - Number(one.count))
     .slice(0, mostPlans)
     .map(({ id, stack_id, img, name, desc }) => ({
@@ -83,7 +83,7 @@ const assessments = ({ navigate }: Navigation): Pathway[] =>
 const mostPrompts = 12;
 
 const prompts = ({ navigate }: Navigation): Pathway[] =>
-  promptsOf(records)
+  listPrompts(records)
     .flatMap(({ key, name, label, subLabel }) =>
       name
         ? [
@@ -104,7 +104,7 @@ const chosenExercises = [502, 304, 103, 401, 602, 201, 801, 705, 904, 508, 306, 
 
 const exercises = ({ navigate }: Navigation): Pathway[] =>
   chosenExercises.map((id) => {
-    const row = exerciseRow(id)!;
+    const row = findExercise(id)!;
     return {
       key: String(id),
       name: exerciseTitle(row),

@@ -14,7 +14,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import { outsideServices } from '@/config/outsideServices';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
-import { mailLink } from '@/domain/catalogues/pharmacies';
+import { createMailLink } from '@/domain/catalogues/pharmacies';
 import translations, { fill } from '@/i18n/translations';
 import { openAddress } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
@@ -107,7 +107,7 @@ const PharmacyRow = observer(({ pharmacy, navigation }: PharmacyRowProps) => {
 
 /** Opens a letter to the person's pharmacy, which they send themselves. Without a mail app, the community may help. */
 async function invitePharmacy(navigation: Navigation): Promise<void> {
-  const letter = mailLink({
+  const letter = createMailLink({
     to: translations.pharmacy_email_to,
     cc: pages.partnershipMailbox,
     subject: translations.pharmacy_email_subject,

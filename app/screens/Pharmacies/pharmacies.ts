@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
-import { foundPharmacies } from '@/domain/catalogues/pharmacies';
+import { filterPharmacies } from '@/domain/catalogues/pharmacies';
 import { requestHelpers, type RequestResult } from '@/services/requestHelpers';
 import type { SavedPharmacy } from '@/store/plans';
 import { record } from '@/store/records';
@@ -31,7 +31,7 @@ export class PharmacyList {
   }
 
   get found(): readonly PharmacyRecord[] {
-    return foundPharmacies(this.all, this.text);
+    return filterPharmacies(this.all, this.text);
   }
 
   search(text: string) {

@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
-import { headingOf } from '@/domain/plans/storeSections';
+import { sectionHeadingOf } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
 import { NothingYet } from './NothingYet';
 import { OfferCard } from './OfferCard';
@@ -31,7 +31,7 @@ class CarePlanList extends Component<ScreenProps<'CarePlanList'>> {
     const code = this.props.route.params.section;
     const plans = visit.section(code)?.plans ?? [];
     return (
-      <Screen back title={translations[headingOf(code).title]}>
+      <Screen back title={translations[sectionHeadingOf(code).title]}>
         <SearchBar
           value={visit.text}
           placeHolder={translations.store_search}

@@ -5,8 +5,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
-import { guideOf } from '@/domain/plans/lessons';
-import { similarOffers } from '@/domain/plans/storeSections';
+import { lessonTemplateOf } from '@/domain/plans/lessons';
+import { findSimilarOffers } from '@/domain/plans/storeSections';
 import { sameId } from '@/domain/basics/same';
 import type { Id } from '@/domain/records/records';
 import type { Route } from '@/domain/catalogues/route';
@@ -16,7 +16,7 @@ import { sharing } from '@/platform/sharing';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { previewLessons } from '@/services/lessons';
-import { storeKey } from '@/domain/records/storedRecords';
+import { planStoreKey } from '@/domain/records/storedRecords';
 import { startStorePlan } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 import { withOwnName, type CopyOptions } from '@/store/offeredPlans';
@@ -69,7 +69,7 @@ export class OfferDetails {
   }
 
   get similar(): StorePlan[] {
-    return this.offer ? similarOffers(record(storeKey) ?? [], this.offer) : [];
+    return this.offer ? findSimilarOffers(record(planStoreKey) ?? [], this.offer) : [];
   }
 
   show(offer: StorePlan) {
@@ -134,7 +134,7 @@ export class OfferDetails {
   }
 
   get hasLessons(): boolean {
-    return guideOf(record(apiEndpoints.GET_PLAN_LIST_STACK), this.planId) !== undefined;
+    return lessonTemplateOf(record(apiEndpoints.GET_PLAN_LIST_STACK), this.planId) !== undefined;
   }
 
   /** To the new plan, and in it to its lessons when it has some. */

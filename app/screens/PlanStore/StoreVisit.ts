@@ -3,16 +3,16 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import {
   findOffer,
-  foundOffers,
+  searchOffers,
   purposeOfPlan,
-  startedSection,
-  storeSections,
+  createStartedSection,
+  createStoreSections,
   type SectionCode,
   type StoreSection,
 } from '@/domain/plans/storeSections';
 import { startTrace } from '@/services/analytics';
 import type { RequestResult } from '@/services/requestHelpers';
-import { storeKey } from '@/domain/records/storedRecords';
+import { planStoreKey } from '@/domain/records/storedRecords';
 import { fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
@@ -28,20 +28,20 @@ export class StoreVisit {
   }
 
   get offers(): readonly StorePlan[] | undefined {
-    return record(storeKey);
+    return record(planStoreKey);
   }
 
   get found(): readonly StorePlan[] {
-    return foundOffers(this.offers ?? [], this.text);
+    return searchOffers(this.offers ?? [], this.text);
   }
 
   get sections(): StoreSection[] {
     const plans = record(apiEndpoints.GET_PLAN_LIST_STACK);
-    return storeSections(this.found, purposeOfPlan(plans, GlobalStore.user_default_plan));
+    return createStoreSections(this.found, purposeOfPlan(plans, GlobalStore.user_default_plan));
   }
 
   get started(): StoreSection {
-    return startedSection(this.found);
+    return createStartedSection(this.found);
   }
 
   section(code: SectionCode): StoreSection | undefined {

@@ -12,10 +12,10 @@ import { AppText } from '@/components/look/texts';
 import { Tile } from '@/components/look/Tile';
 import { useAnnounceCount } from '@/components/fields/useAnnounceCount';
 import type { TrackerColor } from '@/config/palette';
-import { holdsText } from '@/domain/basics/search';
+import { containsText } from '@/domain/basics/search';
 import { assessments, type Assessment } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
-import { valueText } from '@/domain/catalogues/measuredValues';
+import { valueText } from '@/domain/catalogues/measurementValues';
 import translations, { fill } from '@/i18n/translations';
 import { openPage } from '@/components/pages/openPage';
 import { requestForm } from '@/screens/Account/webPages';
@@ -45,7 +45,7 @@ export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
   const [search, setSearch] = useState('');
   const words = search.trim();
   const isShown = (category: number, ...texts: string[]) =>
-    (group === 0 || group === category) && texts.some((text) => holdsText(text, words));
+    (group === 0 || group === category) && texts.some((text) => containsText(text, words));
   const found = assessments.filter((one) =>
     isShown(one.category, displayName(one.title), one.title, aboutText(one), one.slot),
   );

@@ -5,8 +5,8 @@ import { Card } from '@/components/look/Card';
 import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
-import { unitOf, type Assessment } from '@/domain/catalogues/assessments';
-import { valueText } from '@/domain/catalogues/measuredValues';
+import { scoreUnit, type Assessment } from '@/domain/catalogues/assessments';
+import { valueText } from '@/domain/catalogues/measurementValues';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import type { MeasurementValue } from '@/domain/records/records';
 import type { Route } from '@/domain/catalogues/route';
@@ -71,7 +71,7 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
 async function reminderRoute(assessment: Assessment, plan: PlanListEntry): Promise<Route> {
   const { id, title, parts } = assessment;
   if (parts.length > 1) return toNewItem('assessment', plan, { id, name: title });
-  const score = { stack_id: plan.key, name: parts[0].measurement, unit: unitOf(assessment) };
+  const score = { stack_id: plan.key, name: parts[0].measurement, unit: scoreUnit(assessment) };
   const [field] = await planItems.add('measurement', [score]);
   return toItemScreen('measurement', plan.key, field, planName(plan));
 }

@@ -2,16 +2,16 @@ import { saveHere } from '@/components/checkIn/postCheckIn';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { QuestionnaireParams } from '@/domain/catalogues/route';
 import { blankEntry } from '@/domain/checkIn/checkIn';
-import { assessmentById, assessmentNamed, unitOf, type Assessment } from '@/domain/catalogues/assessments';
+import { assessmentById, findAssessment, scoreUnit, type Assessment } from '@/domain/catalogues/assessments';
 import type { Score } from '@/domain/catalogues/assessments/scores';
 import { displayName } from '@/domain/catalogues/displayName';
-import { keptValue } from '@/domain/catalogues/measuredValues';
-import { packId } from '@/domain/plans/symptomPack';
+import { toStoredValue } from '@/domain/catalogues/measurementValues';
+import { symptomPackId } from '@/domain/plans/symptomPack';
 import { findLastEntry } from '@/domain/logs/loggedLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { recordName } from '@/domain/planItems/listedItems';
-import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { MeasurementValue } from '@/domain/records/records';
 import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
@@ -21,7 +21,7 @@ import { switchOn } from '@/store/openTracker';
 import { records } from '@/store/records';
 
 const defaultPlan = (): PlanListEntry | undefined =>
-  planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
+  findPlanOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
 
 /** The scores of the check-in, one for each questionnaire that was answered. */
 export class QuestionnaireStep extends TrackerStep<'assessment'> {
@@ -36,7 +36,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
     const isNormal = Boolean(params.isNormal);
     super('assessment', isNormal ? { ...params, plan_id: defaultPlan()?.key } : params);
     this.isBrowsing = isNormal || this.isAlone;
-    this.isForPack = Number(params.id) === packId;
+    this.isForPack = Number(params.id) === symptomPackId;
     this.meant = assessmentById(params.id) ?? this.askedBy(params.item_id);
   }
 
@@ -47,7 +47,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
       const isIt = (item: ItemRow) =>
         (kind === 'measurement' && sameId(item.id, fieldId)) || (item[formOf(kind).times] ?? []).some(isTime);
       const item: ItemRow | undefined = itemsOf(records, kind, this.plan?.key).find(isIt);
-      const found = item && (assessmentNamed(recordName(item)) ?? assessmentById(item.type_id));
+      const found = item && (findAssessment(recordName(item)) ?? assessmentById(item.type_id));
       if (found) return found;
     }
     return undefined;
@@ -55,12 +55,12 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
 
   /** How many questionnaires were answered; some give several scores. */
   get count(): number {
-    return new Set(this.entries.map(({ name }) => assessmentNamed(name))).size;
+    return new Set(this.entries.map(({ name }) => findAssessment(name))).size;
   }
 
   /** What was scored in this check-in; outside of one, today. */
   scoresOf(assessment: Assessment): readonly MeasurementValue[] {
-    const entered = this.entries.filter(({ name }) => assessmentNamed(name) === assessment);
+    const entered = this.entries.filter(({ name }) => findAssessment(name) === assessment);
     if (this.isBrowsing && entered.length === 0) {
       const last = assessment.parts.map(({ measurement }) => this.lastOf(measurement));
       return last.filter((score) => !!score).filter((score) => dayOf(score.start_time) === GlobalStore.today);
@@ -70,16 +70,16 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
 
   /** Takes the scores in, in place of those of an earlier try. */
   take(assessment: Assessment, scores: readonly Score[]) {
-    const others = this.entries.filter(({ name }) => assessmentNamed(name) !== assessment);
+    const others = this.entries.filter(({ name }) => findAssessment(name) !== assessment);
     const answers = assessment === this.meant ? this.reminder : null;
     const added = scores.map(({ measurement, value }) => ({
       ...blankEntry('assessment', this.now),
       name: measurement,
-      unit: unitOf(assessment),
-      value: keptValue(value),
+      unit: scoreUnit(assessment),
+      value: toStoredValue(value),
       ...answers,
     }));
-    this.set([...others, ...added]);
+    this.setEntries([...others, ...added]);
   }
 
   /** Puts the scores into the check-in. Outside of one they are saved at once; false when that failed. */

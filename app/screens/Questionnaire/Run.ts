@@ -1,9 +1,14 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { askedIn, type Answers, type Assessment } from '@/domain/catalogues/assessments';
-import { openQuestion, saysSelfHarm, scoresOf, type Score } from '@/domain/catalogues/assessments/scores';
+import { askedQuestions, type Answers, type Assessment } from '@/domain/catalogues/assessments';
+import {
+  findOpenQuestion,
+  indicatesSelfHarm,
+  computeScores,
+  type Score,
+} from '@/domain/catalogues/assessments/scores';
 import {
   loadQuestionnaire,
-  questionIn,
+  questionAt,
   type Question,
   type Questionnaire,
   type Slot,
@@ -81,7 +86,7 @@ export class Run {
 
   /** The first page to answer for who has left it in the middle; nothing for who begins. */
   get leftAt(): number | undefined {
-    const open = openQuestion(this.assessment, this.answers);
+    const open = findOpenQuestion(this.assessment, this.answers);
     const place = open === undefined ? this.asked.length - 1 : this.asked.indexOf(open);
     return place > 0 ? place : undefined;
   }
@@ -96,7 +101,7 @@ export class Run {
   }
 
   private get asked(): readonly number[] {
-    return askedIn(this.assessment, this.answers);
+    return askedQuestions(this.assessment, this.answers);
   }
 
   /** The question in sight, as the scoring counts it. */
@@ -105,7 +110,7 @@ export class Run {
   }
 
   get question(): Question {
-    return questionIn(this.texts!, this.form, this.number);
+    return questionAt(this.texts!, this.form, this.number);
   }
 
   get answer(): number | undefined {
@@ -114,7 +119,7 @@ export class Run {
 
   /** "3 of 9" */
   get progress(): { page: number; total: number } {
-    return { page: this.place + 1, total: Math.max(this.asked.length, this.assessment.asks ? 2 : 1) };
+    return { page: this.place + 1, total: Math.max(this.asked.length, this.assessment.questionsFor ? 2 : 1) };
   }
 
   /** On a scale an answer is moved about until it fits. */
@@ -139,7 +144,7 @@ export class Run {
     this.isMovingOn = false;
     if (this.place < this.asked.length - 1) this.place += 1;
     else {
-      const open = openQuestion(this.assessment, this.answers);
+      const open = findOpenQuestion(this.assessment, this.answers);
       if (open === undefined) this.page = 'result';
       else this.place = this.asked.indexOf(open);
     }
@@ -155,15 +160,15 @@ export class Run {
   }
 
   get scores(): Score[] {
-    return scoresOf(this.assessment, this.answers);
+    return computeScores(this.assessment, this.answers);
   }
 
   get saysSelfHarm(): boolean {
-    return saysSelfHarm(this.assessment, this.answers);
+    return indicatesSelfHarm(this.assessment, this.answers);
   }
 
   get isForDoctor(): boolean {
-    return this.assessment.flags?.(this.answers) ?? false;
+    return this.assessment.suggestsDoctor?.(this.answers) ?? false;
   }
 
   /** The next time begins with nothing chosen. */

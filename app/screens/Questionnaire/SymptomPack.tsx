@@ -8,12 +8,12 @@ import { showToast } from '@/components/sheets/Toast';
 import { AppText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import { packItems, packNames } from '@/domain/plans/symptomPack';
+import { createPackItems, packSymptomNames } from '@/domain/plans/symptomPack';
 import { dayText } from '@/domain/basics/dates';
-import { planName, planOrFirst } from '@/domain/plans/planList';
-import { planPurpose } from '@/domain/plans/planPurposes';
+import { planName, findPlanOrFirst } from '@/domain/plans/planList';
+import { findPlanPurpose } from '@/domain/plans/planPurposes';
 import { sameId } from '@/domain/basics/same';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -25,10 +25,10 @@ export const SymptomPack = observer(({ opens }: { opens: boolean }) => {
   const [isOpen, setOpen] = useState(opens);
   const [chosen, setChosen] = useState<number>();
   const plans = GlobalStore.responses.planlist;
-  const plan = planOrFirst(plans, chosen ?? GlobalStore.user_default_plan);
+  const plan = findPlanOrFirst(plans, chosen ?? GlobalStore.user_default_plan);
   const add = async () => {
     setOpen(false);
-    const items = packItems(records, plan!.key, dayText());
+    const items = createPackItems(records, plan!.key, dayText());
     if (items.length === 0) return showToast(translations.assessment_pack_known, { kind: 'info' });
     await planItems.add('symptom', items);
     showToast(translations.assessment_pack_added);
@@ -52,14 +52,14 @@ export const SymptomPack = observer(({ opens }: { opens: boolean }) => {
         action={<Button text={translations.add} disabled={!plan} onPress={add} />}
       >
         <AppText type="body" style={{ paddingHorizontal: space.l, paddingBottom: space.m }}>
-          {`${translations.assessment_pack_text} ${commaText(packNames.map(displayName))}`}
+          {`${translations.assessment_pack_text} ${joinWithCommas(packSymptomNames.map(displayName))}`}
         </AppText>
         <View role="radiogroup" aria-label={translations.SELECTCAREPLAN}>
           {plans.map((one) => (
             <Row
               key={one.key}
               name={planName(one)}
-              emoji={planPurpose(one.purpose_id)?.emoji}
+              emoji={findPlanPurpose(one.purpose_id)?.emoji}
               icon="plan"
               choice={sameId(one.key, plan?.key)}
               onPress={() => setChosen(Number(one.key))}

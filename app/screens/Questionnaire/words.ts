@@ -1,4 +1,4 @@
-import { minutesFor, questionsOf, type Assessment } from '@/domain/catalogues/assessments';
+import { estimateMinutes, countQuestions, type Assessment } from '@/domain/catalogues/assessments';
 import { durationText } from '@/domain/basics/durations';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
@@ -24,6 +24,8 @@ export const aboutText = ({ slot }: Assessment): string => translations[`assessm
 /** "9 questions · 2 minutes" */
 export const sizeText = (assessment: Assessment): string => {
   // Of some, only those that fit the person are asked.
-  const questions = assessment.asks ? assessment.asks([0]).length : questionsOf(assessment);
-  return `${plural('assessment_size', questions)} · ${durationText(minutesFor(assessment))}`;
+  const questions = assessment.questionsFor
+    ? assessment.questionsFor([0]).length
+    : countQuestions(assessment);
+  return `${plural('assessment_size', questions)} · ${durationText(estimateMinutes(assessment))}`;
 };

@@ -1,12 +1,11 @@
-import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
 import { use, useEffect, useLayoutEffect, useRef } from 'react';
 import { Animated, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GlassButton } from '@/components/buttons/GlassButton';
 import { Flanked } from '@/components/look/Flanked';
-import { InFront } from '@/components/look/inFront';
-import { glide, useAnimated, useDrag } from '@/components/look/motion';
-import { useScreenEdges } from '@/components/look/screenEdges';
+import { IsScreenShown } from '@/components/look/IsScreenShown';
+import { animateTo, useAnimated, useDrag } from '@/components/look/motion';
+import { useInsets } from '@/components/look/useInsets';
 import { HeaderText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
 import { useAnnounceChanges } from '@/components/look/useAnnounceChanges';
@@ -15,15 +14,16 @@ import { shareScreen } from '@/components/pages/shareScreen';
 import { QuoteBackground } from '@/components/pictures/QuoteBackground';
 import { useQuote } from '@/components/pictures/useQuote';
 import { ToastHost } from '@/components/sheets/Toast';
-import { categoryName, nextQuote, previousQuote } from '@/domain/catalogues/contentTables';
+import { quoteCategoryName, nextQuoteIndex, previousQuoteIndex } from '@/domain/catalogues/contentTables';
 import translations from '@/i18n/translations';
+import { StatusBar } from '@/platform/StatusBar';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
 const showNext = () =>
-  void GlobalStore.updateQuotesIndex(nextQuote(GlobalStore.quote_type, GlobalStore.quotesIndex));
+  void GlobalStore.updateQuotesIndex(nextQuoteIndex(GlobalStore.quote_type, GlobalStore.quotesIndex));
 const showPrevious = () =>
-  void GlobalStore.updateQuotesIndex(previousQuote(GlobalStore.quote_type, GlobalStore.quotesIndex));
+  void GlobalStore.updateQuotesIndex(previousQuoteIndex(GlobalStore.quote_type, GlobalStore.quotesIndex));
 
 const turns: Record<string, () => void> = {
   ArrowRight: showNext,
@@ -41,15 +41,15 @@ const useIsLow = () => useWindowDimensions().height < 480;
 /** One quote over the whole screen. A finger, the arrows and the keys turn to the next. */
 function QuoteScreen({ navigation }: ScreenProps<'QuoteScreen'>) {
   const styles = useStyles();
-  const edges = useScreenEdges();
+  const edges = useInsets();
   const { space } = useTheme();
   const isLow = useIsLow();
-  const isInFront = use(InFront);
+  const isInFront = use(IsScreenShown);
   const picture = useRef<View>(null);
   const swipes = useDrag({
-    takes: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 12,
-    moves: () => undefined,
-    ends({ dx, dy }) {
+    isDrag: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 12,
+    onMove: () => undefined,
+    onEnd({ dx, dy }) {
       const way = Math.abs(dx) > Math.abs(dy) ? dx : dy;
       if (Math.abs(way) > 40) (way < 0 ? showNext : showPrevious)();
     },
@@ -57,7 +57,7 @@ function QuoteScreen({ navigation }: ScreenProps<'QuoteScreen'>) {
   useEffect(() => {
     if (!GlobalStore.isTutorial) AnalyticsService.trackSingleEvent('s_pathways_motivation');
   }, []);
-  const category = translations[categoryName(GlobalStore.quote_type)];
+  const category = translations[quoteCategoryName(GlobalStore.quote_type)];
   return (
     <View role="main" style={styles.window} {...({ onKeyDown } as object)}>
       {isInFront && <StatusBar style="light" />}
@@ -119,7 +119,7 @@ function Words({ text }: { text: string }) {
   const opacity = useAnimated(0);
   useLayoutEffect(() => {
     opacity.setValue(0);
-    glide(opacity, 1).start();
+    animateTo(opacity, 1).start();
   }, [opacity, text]);
   useAnnounceChanges(text);
   return (

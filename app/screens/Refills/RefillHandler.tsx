@@ -10,16 +10,16 @@ import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
-import { leftText } from '@/domain/planItems/itemFacts';
+import { dosesLeftText } from '@/domain/planItems/itemFacts';
 import { itemName } from '@/domain/planItems/itemWords';
-import { refillItems, refillName, refillPlan, type RefillItem } from '@/domain/plans/refills';
+import { findRefillItems, refillItemName, refillPlanName, type RefillItem } from '@/domain/plans/refills';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
 
 /** What runs out, as the plans have it now, the emptiest box first. */
 const runningOut = (): RefillItem[] =>
-  refillItems(records).sort((one, other) => Number(one.total_doses) - Number(other.total_doses));
+  findRefillItems(records).sort((one, other) => Number(one.total_doses) - Number(other.total_doses));
 
 /** Where a warning of empty boxes leads: each medication that runs out, until it is refilled or no longer counted. */
 function RefillHandler({ navigation }: ScreenProps<'RefillHandler'>) {
@@ -47,7 +47,7 @@ const turnReminder = (item: RefillItem, isOn: boolean) =>
 function turnOff(item: RefillItem, navigation: Navigation): void {
   turnReminder(item, false);
   if (runningOut().length === 0) navigation.goBack();
-  showToast(fill(translations.refill_disabled, { name: refillName(item) }), {
+  showToast(fill(translations.refill_disabled, { name: refillItemName(item) }), {
     action: { text: translations.today_undo, onPress: () => turnReminder(item, true) },
   });
 }
@@ -61,8 +61,8 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
   const styles = useStyles();
   const { id, stack_id, dose_form, dose_color } = item;
   const name = itemName(item);
-  const named = refillName(item);
-  const left = Number(item.total_doses) > 0 ? leftText(item) : translations.refill_depleted;
+  const named = refillItemName(item);
+  const left = Number(item.total_doses) > 0 ? dosesLeftText(item) : translations.refill_depleted;
   return (
     <Card>
       <Row
@@ -72,7 +72,7 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
           </Tile>
         }
         name={name}
-        state={[left, refillPlan(item)].filter(Boolean).join(' · ')}
+        state={[left, refillPlanName(item)].filter(Boolean).join(' · ')}
         control={
           <IconButton
             icon="book"

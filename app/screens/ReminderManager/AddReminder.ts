@@ -13,12 +13,12 @@ import {
   type FactorCategory,
 } from '@/domain/catalogues/factors/catalogue';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
-import { isShownField } from '@/domain/plans/planView';
+import { isShownMeasurement } from '@/domain/plans/planView';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemName } from '@/domain/planItems/itemWords';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { CustomField } from '@/domain/records/records';
-import { planPurpose } from '@/domain/plans/planPurposes';
+import { findPlanPurpose } from '@/domain/plans/planPurposes';
 import { trackerById, trackerOfKind, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -143,7 +143,7 @@ export class AddReminder {
     const { tracker, plan } = this;
     if (!tracker || !plan || tracker.builtIn) return [];
     return listedItems(records, tracker.kind, plan.key).filter(
-      (item) => tracker.kind !== 'measurement' || isShownField(item as CustomField, GlobalStore),
+      (item) => tracker.kind !== 'measurement' || isShownMeasurement(item as CustomField, GlobalStore),
     );
   }
 
@@ -151,7 +151,7 @@ export class AddReminder {
     return GlobalStore.responses.planlist.map((plan) => ({
       key: String(plan.key),
       name: planName(plan),
-      emoji: planPurpose(plan.purpose_id)?.emoji ?? '📋',
+      emoji: findPlanPurpose(plan.purpose_id)?.emoji ?? '📋',
       isChosen: String(plan.key) === String(GlobalStore.user_default_plan),
       choose: () => this.choosePlan(plan),
     }));

@@ -5,7 +5,7 @@ import { Button, ButtonRow, IconButton, TextButton } from '@/components/buttons/
 import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
-import { glide, useAnimated } from '@/components/look/motion';
+import { animateTo, useAnimated } from '@/components/look/motion';
 import { Question } from '@/components/sheets/Question';
 import { reminderNames } from '@/components/schedule/reminderNames';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
@@ -17,15 +17,15 @@ import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
 import { snoozeText, SnoozeSheet } from '@/components/times/SnoozeSheet';
 import { themedStyles } from '@/components/look/theme';
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/reminderState';
 import { isCallForHelp, valueKindOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { recordOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
-import { answeredValue } from '@/domain/today/loggedValue';
-import { stateOf } from '@/domain/today/rowState';
+import { recordKindOf, type DayReminder, type MedicationOccurrence } from '@/domain/records/dayReminders';
+import { getAnsweredValue } from '@/domain/today/loggedValue';
+import { describeReminder } from '@/domain/today/rowState';
 import translations, { fill } from '@/i18n/translations';
-import { dueText } from '@/i18n/when';
+import { dueTimeText } from '@/i18n/relativeTimes';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { asRead, changeReminderUnit, unitsOf } from '@/store/units';
@@ -46,7 +46,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
       <Screen
         back
         title={translations.notification_header}
-        subtitle={all.length > 0 ? dueText(timeOf(all[0].time)) : undefined}
+        subtitle={all.length > 0 ? dueTimeText(parseTime(all[0].time)) : undefined}
         actions={
           rows.length > 1 && (
             <IconButton icon="more" label={translations.more} onPress={() => announced.setMenuOpen(true)} />
@@ -103,7 +103,7 @@ const TakeButton = observer(({ announced }: PartProps) => {
 });
 
 function takeWord(reminder: DayReminder): string {
-  if (recordOf(reminder)) return translations.open;
+  if (recordKindOf(reminder)) return translations.open;
   if (opensScreen(reminder)) return translations.today_log_now;
   return valueKindOf(reminder) ? translations.save : translations.taken_button;
 }
@@ -120,8 +120,8 @@ function SlideAway({ isLeaving, children }: { isLeaving: boolean; children: Reac
   const away = useAnimated(0);
   useEffect(() => {
     const motion = isLeaving
-      ? Animated.sequence([Animated.delay(200), glide(away, 1)])
-      : glide(away, 0, { duration: 0 });
+      ? Animated.sequence([Animated.delay(200), animateTo(away, 1)])
+      : animateTo(away, 0, { duration: 0 });
     motion.start();
     return () => motion.stop();
   }, [away, isLeaving]);
@@ -146,7 +146,10 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
       <Card>
         <Row
           name={name}
-          state={stateOf(asRead(reminder), { showsPlan, others: GlobalStore.otherDosesOf(reminder) })}
+          state={describeReminder(asRead(reminder), {
+            showsPlan,
+            others: GlobalStore.otherDosesOf(reminder),
+          })}
           wholeState
           tile={<ReminderTile reminder={reminder} />}
           control={
@@ -211,8 +214,8 @@ const Given = observer(
             done
             wholeState
             name={name}
-            state={stateOf(reminder, {
-              value: answeredValue(logBook, reminder, unitsOf()),
+            state={describeReminder(reminder, {
+              value: getAnsweredValue(logBook, reminder, unitsOf()),
               showsPlan,
               others: GlobalStore.otherDosesOf(reminder),
             })}

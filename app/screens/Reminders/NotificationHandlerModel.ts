@@ -3,7 +3,7 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { withNotificationPermission } from '@/components/schedule/NotificationsOffHint';
 import { showToast } from '@/components/sheets/Toast';
-import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, parseTime, timeText } from '@/domain/basics/dates';
 import { canLogInBatch, needsOwnScreen } from '@/domain/reminders/answerKinds';
 import { readNotifiedReminders, isOpen, reminderKey } from '@/domain/reminders/reminderState';
 import { valueKindOf, parseEnteredValue, type EnteredValue } from '@/domain/reminders/enteredValue';
@@ -15,18 +15,18 @@ import { isDose } from '@/domain/reminders/doseAnswers';
 import { takenAtText } from '@/domain/reminders/takenTexts';
 import {
   isCycle,
-  recordOf,
+  recordKindOf,
   type DayReminder,
   type MedicationOccurrence,
   type PlanOccurrence,
 } from '@/domain/records/dayReminders';
-import { showingPlan } from '@/domain/today/dayList';
-import { recordPageOf } from '@/domain/waysIn/recordRoute';
+import { findRemindersShowingPlan } from '@/domain/today/dayList';
+import { findRecordPage } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
-import { inLine } from '@/i18n/dates';
-import { titled } from '@/i18n/punctuation';
+import { uncapitalize } from '@/i18n/dates';
+import { titleAndText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { dueText } from '@/i18n/when';
+import { dueTimeText } from '@/i18n/relativeTimes';
 import { reportError } from '@/services/analytics';
 import { takeFromNotification } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -37,21 +37,21 @@ const isSymptom = (reminder: DayReminder): boolean =>
 
 /** The tick of these opens a screen: a health record's, or that of a tracker. */
 export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =>
-  recordOf(reminder) !== undefined || needsOwnScreen(reminder) || isCycle(reminder);
+  recordKindOf(reminder) !== undefined || needsOwnScreen(reminder) || isCycle(reminder);
 
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;
 
 /** Of another day than today, it begins with that: "Yesterday, 7:30 AM: Ramipril logged." */
 function say(text: string, { time }: DayReminder) {
-  const due = timeOf(time);
-  showToast(dayOf(time) === dayText() ? text : titled(dueText(due), text));
+  const due = parseTime(time);
+  showToast(dayOf(time) === dayText() ? text : titleAndText(dueTimeText(due), text));
 }
 
 /** "Ramipril: taken at 7:55 AM (for Tue)": last evening's dose is taken only now. */
 function sayTaken(reminder: MedicationOccurrence) {
   const { words } = takenAtText([{ time: timeText(), amount: '', due: reminder.time }]);
-  showToast(titled(reminderName(reminder), inLine(words)));
+  showToast(titleAndText(reminderName(reminder), uncapitalize(words)));
 }
 
 const nameIn = (text: string, reminder: DayReminder) => fill(text, { name: reminderName(reminder) });
@@ -86,7 +86,7 @@ export class AnnouncedReminders {
     const { reminderBook } = GlobalStore;
     const days = [...new Set(this.standing.map(({ time }) => dayOf(time)))];
     const due = days.flatMap((day) => occurrencesOn(day, reminderBook));
-    return showingPlan(due, reminderBook.reminders);
+    return findRemindersShowingPlan(due, reminderBook.reminders);
   }
 
   /** Those that are still open. Answered anywhere, a reminder leaves by itself. */
@@ -108,7 +108,7 @@ export class AnnouncedReminders {
 
   /** The place of today's next time among the day's times; -1 when nothing more comes today. */
   get nextTime(): number {
-    return GlobalStore.fullWeekData[0].findIndex(({ title }) => timeOf(title) > new Date());
+    return GlobalStore.fullWeekData[0].findIndex(({ title }) => parseTime(title) > new Date());
   }
 
   enter(reminder: DayReminder, entered: EnteredValue) {
@@ -132,7 +132,7 @@ export class AnnouncedReminders {
   }
 
   private open(reminder: PlanOccurrence) {
-    const page = recordPageOf(reminder);
+    const page = findRecordPage(reminder);
     if (page) return void this.navigation.navigate(page.name, page.params);
     const { type, stack_id: planId, reminder_id, reminder_id_index, time } = reminder;
     const row = { reminder_id, reminder_id_index, time };

@@ -1,13 +1,13 @@
 // What one mark for several takes, by the same rule on Today, on a notification's page, and for a press on the notification.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { showToast } from '@/components/sheets/Toast';
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { RemindersPayload } from '@/domain/records/records';
 import { readNotifiedReminders, isOpen } from '@/domain/reminders/reminderState';
 import { nameInPlan } from '@/domain/reminders/reminderTexts';
-import { stateOf } from '@/domain/today/rowState';
+import { describeReminder } from '@/domain/today/rowState';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
 import { journal } from '@/services/data';
@@ -29,7 +29,7 @@ const momentOf = (text: string): string => {
   return `2026-05-${18 + ((weekdays.indexOf(weekday) + 6) % 7)} ${clock}:00`;
 };
 async function turnTo(text: string): Promise<void> {
-  jest.useFakeTimers({ now: timeOf(momentOf(text)), doNotFake: realTimers });
+  jest.useFakeTimers({ now: parseTime(momentOf(text)), doNotFake: realTimers });
   await GlobalStore.reloadReminders();
 }
 
@@ -80,7 +80,7 @@ afterEach(() => jest.useRealTimers());
 
 /** `taken` are doses of before: "Mia Wed 08:02". Resolves with what is due then. */
 async function live(plans: Plans, taken: readonly string[], due: string): Promise<DayReminder[]> {
-  jest.useFakeTimers({ now: timeOf(momentOf(due)), doNotFake: realTimers });
+  jest.useFakeTimers({ now: parseTime(momentOf(due)), doNotFake: realTimers });
   await journal.load();
   await journal.clear();
   await notifications.cancelAll();
@@ -174,7 +174,7 @@ describe.each(Object.keys(ways))('one mark for all %s', (way) => {
   test.each(Object.keys(cases))('%s', async (what) => {
     const { plans, taken = [], due, left = '', row = '' } = cases[what];
     const open = (await live(plans, taken, due)).filter(isOpen);
-    const others = open.map((one) => stateOf(one, { others: GlobalStore.otherDosesOf(one) }));
+    const others = open.map((one) => describeReminder(one, { others: GlobalStore.otherDosesOf(one) }));
     expect(others.join().replaceAll('\u00a0', ' ')).toContain(row);
     await ways[way](momentOf(due));
     const after = dueAt(momentOf(due)).filter(isOpen);

@@ -5,11 +5,11 @@ import { EntryRow } from './EntryRow';
 import type { LogHistory } from './LogHistory';
 
 test('a dose has the picture of its medication, and that of its kind once no plan has it', () => {
-  const dose = { item_id: 7, med_id: 3, element_id: null, name: 'Ramipril' };
+  const medication = { item_id: 7, med_id: 3, element_id: null, name: 'Ramipril' };
   const item = {
     kind: 'adherence',
     name: 'Ramipril',
-    dose,
+    medication,
     planId: 1,
     time: '2026-05-22',
     logDate: '2026-05-22',

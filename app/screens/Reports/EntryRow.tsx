@@ -13,14 +13,14 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
 import { dayOf } from '@/domain/basics/dates';
-import { detailsOf } from '@/domain/logHistory/detailsOf';
+import { getDetails } from '@/domain/logHistory/getDetails';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
-import type { DoseName, SectionTotal } from '@/domain/logKinds/entryWords';
+import type { MedicationRef, SectionTotal } from '@/domain/logKinds/entryDescription';
 import { findMedication } from '@/domain/logs/findMedication';
 import type { Id } from '@/domain/records/records';
 import { shortDateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import GlobalStore from '@/store/GlobalStore';
 import { detailWords, nameOf, timeWords, toneColors } from './entryWords';
 import type { LogHistory } from './LogHistory';
@@ -35,13 +35,13 @@ interface EntryRowProps {
 const marks = { tick: '✓', cross: '✕' };
 
 const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
-  const { kind, emoji, dose, value, tone, mark, notes, picture, plan } = item;
+  const { kind, emoji, medication, value, tone, mark, notes, picture, planName } = item;
   const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), history.scope.source.now);
   const { icon, color } = historyKinds[kind];
   // Of tomorrow, it stands with today's: a dose that was ticked ahead, or what was logged before a flight to the west.
   const isAhead = dayOf(item.time) > GlobalStore.today;
-  const time = dayAndTime(isAhead && shortDateText(item.time), timeWords(item, dayOf(item.logDate)));
-  const said = [plan, ...detailsOf(item).map(detailWords), notes].filter(Boolean).join(' · ');
+  const time = dayAndTimeText(isAhead && shortDateText(item.time), timeWords(item, dayOf(item.logDate)));
+  const said = [planName, ...getDetails(item).map(detailWords), notes].filter(Boolean).join(' · ');
   return (
     <Row
       name={nameOf(item)}
@@ -52,7 +52,7 @@ const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
         picture ? (
           <Picture kind={kind} picture={picture} />
         ) : (
-          dose && <DosePicture dose={dose} planId={item.planId} history={history} />
+          medication && <DosePicture dose={medication} planId={item.planId} history={history} />
         )
       }
       emoji={emoji ?? icon}
@@ -67,7 +67,7 @@ const Picture = ({ kind, picture }: { kind: HistoryKind; picture: string }) =>
   kind === 'nutrition' ? <FoodPicture picture={picture} /> : <DiaryThumbnail picture={picture} />;
 
 interface DosePictureProps {
-  dose: DoseName;
+  dose: MedicationRef;
   /** Of its log. */
   planId: Id;
   history: LogHistory;

@@ -10,11 +10,11 @@ import { AppText, FigureText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
 import { deleteQuestion } from '@/domain/changes/historyChanges';
-import { detailsOf } from '@/domain/logHistory/detailsOf';
+import { getDetails } from '@/domain/logHistory/getDetails';
 import type { HistoryItem } from '@/domain/logHistory/types';
-import { hasFormats, htmlOf } from '@/domain/basics/richText';
-import { atStart, weekdayText } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { containsHtml, linesToHtml } from '@/domain/basics/richText';
+import { capitalize, weekdayDateText } from '@/i18n/dates';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { nameOf, timeWords, toneColors } from './entryWords';
 import type { OpenEntry } from './OpenEntry';
@@ -70,25 +70,27 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
 
 function EntryWords({ item, plan }: { item: HistoryItem; plan?: string }) {
   const styles = useStyles();
-  const { kind, value, tone, notes, writtenNotes, picture, caption, time } = item;
+  const { kind, value, tone, notes, richNotes, picture, caption, time } = item;
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
-        {[atStart(commaText([weekdayText(dayOf(time)), timeWords(item)])), plan].filter(Boolean).join(' · ')}
+        {[capitalize(joinWithCommas([weekdayDateText(dayOf(time)), timeWords(item)])), plan]
+          .filter(Boolean)
+          .join(' · ')}
       </AppText>
       {value && (
         <FigureText color={tone && toneColors[tone]} style={styles.middle}>
           {value}
         </FigureText>
       )}
-      {detailsOf(item).map((detail) => (
+      {getDetails(item).map((detail) => (
         <View key={detail.text} style={styles.detail}>
           <AppText style={[styles.text, !detail.value && styles.middle]}>{detail.text}</AppText>
           {detail.value && <AppText type="strongText">{detail.value}</AppText>}
         </View>
       ))}
-      {writtenNotes ? (
-        <HtmlText html={hasFormats(writtenNotes) ? writtenNotes : htmlOf(writtenNotes)} />
+      {richNotes ? (
+        <HtmlText html={containsHtml(richNotes) ? richNotes : linesToHtml(richNotes)} />
       ) : (
         notes && <AppText type="body">{notes}</AppText>
       )}

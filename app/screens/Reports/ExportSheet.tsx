@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText } from '@/components/look/texts';
-import { entryCount } from '@/domain/logHistory/history';
+import { countEntries } from '@/domain/logHistory/history';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { exportLogs } from './exportLogs';
@@ -24,7 +24,7 @@ export const ExportSheet = observer((props: ExportSheetProps) => {
   const [isBusy, setBusy] = useState(false);
   const { scope, filterWords } = history;
   // What is missing is fetched first. Behind a closed sheet nobody asks.
-  const isEmpty = visible && !scope.days.incompleteRange && entryCount(history.history) === 0;
+  const isEmpty = visible && !scope.days.incompleteRange && countEntries(history.history) === 0;
   const start = async () => {
     setBusy(true);
     const isMade = await exportLogs(history);

@@ -155,7 +155,7 @@ test('of two plans that have one of a name, an entry says its own', async () => 
     history.scope.choosePlan(plan);
     const { sections } = history.logged.days.find((one) => one.day === day)!;
     const items = sections.flatMap((section) => section.items);
-    return items.map(({ name, plan: own }) => `${name}: ${own}`).sort();
+    return items.map(({ name, planName: own }) => `${name}: ${own}`).sort();
   };
   expect(said('all')).toEqual([
     'Amoxicillin: Plan 1',

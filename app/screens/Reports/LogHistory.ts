@@ -2,10 +2,10 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { planText } from '@/components/pages/reportCaption';
 import { showToast } from '@/components/sheets/Toast';
 import type { ReportsParams } from '@/domain/catalogues/route';
-import { entriesOfChart } from '@/domain/charts/entriesOfChart';
+import { historyKindsOfChart } from '@/domain/charts/historyKindsOfChart';
 import { dayIn } from '@/domain/basics/dates';
-import { chartGoals } from '@/domain/plans/goals';
-import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
+import { findChartGoals } from '@/domain/plans/goals';
+import { filterHistory, countEntries, collectLoggedDays } from '@/domain/logHistory/history';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
 import type { Medicines } from '@/domain/logs/findMedication';
@@ -132,7 +132,7 @@ export class LogHistory {
   /** The entries that a chart is made of. */
   showChartEntries(chart: number) {
     this.showAll();
-    entriesOfChart(chart).forEach((kind) => this.filter(kind));
+    historyKindsOfChart(chart).forEach((kind) => this.filter(kind));
   }
 
   // ---------------------------------------------------------------- what there is
@@ -142,14 +142,14 @@ export class LogHistory {
     const { scope } = this;
     const { units, source, plans } = scope;
     const planIds = plans.map(({ key }) => key);
-    return loggedDays(chartLogs(scope), {
+    return collectLoggedDays(chartLogs(scope), {
       ...scope.range,
-      missing: scope.incompleteRange,
+      missingDays: scope.incompleteRange,
       records: source.records,
       person: scope.person,
-      inSight: { plans, medicines: this.medicines, isOwn: scope.isOwn },
+      visiblePlans: { plans, medicines: this.medicines, isOwn: scope.isOwn },
       order: source.settings?.trackerOrder,
-      units: { ...units, sleepGoal: chartGoals(source.records, units, planIds).sleep },
+      units: { ...units, sleepGoal: findChartGoals(source.records, units, planIds).sleep },
     });
   }
 
@@ -160,11 +160,11 @@ export class LogHistory {
   }
 
   get history(): History {
-    return chosenOf(this.logged, { kinds: this.chosenKinds, search: this.searchText });
+    return filterHistory(this.logged, { kinds: this.chosenKinds, search: this.searchText });
   }
 
   /** How many entries a search or a filter has found; null while nothing narrows the list. */
   get foundCount(): number | null {
-    return this.isNarrowed ? entryCount(this.history) : null;
+    return this.isNarrowed ? countEntries(this.history) : null;
   }
 }

@@ -4,14 +4,14 @@ import type { Navigation } from '@/components/pages/navigation';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
 import { sameId } from '@/domain/basics/same';
-import { chartOf } from '@/domain/charts/entriesOfChart';
-import { itemsIn } from '@/domain/logHistory/history';
-import { historyKinds, isLogged } from '@/domain/logHistory/historyKinds';
+import { chartIdOf } from '@/domain/charts/historyKindsOfChart';
+import { findItems } from '@/domain/logHistory/history';
+import { historyKinds, isLoggedKind } from '@/domain/logHistory/historyKinds';
 import { recordKinds } from '@/domain/logHistory/recordKinds';
-import { planOfEntry } from '@/domain/logHistory/withPlans';
+import { findPlanName } from '@/domain/logHistory/withPlanNames';
 import { deletedText, canEditHistoryItem, findStepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
-import type { Nutrients, SectionTotal } from '@/domain/logKinds/entryWords';
+import type { Nutrients, SectionTotal } from '@/domain/logKinds/entryDescription';
 import { findLog } from '@/domain/changes/logChanges';
 import type { Route } from '@/domain/catalogues/route';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
@@ -40,7 +40,7 @@ function isGone(item: HistoryItem): boolean {
   const log = logOf(item);
   const isNameless = historyKinds[item.kind].label !== undefined;
   const isIt = ({ name, time }: HistoryItem) => name === item.name || (isNameless && time === item.time);
-  return isLogged(item.kind) && !(log && itemsIn(log, item.kind, item.units).some(isIt));
+  return isLoggedKind(item.kind) && !(log && findItems(log, item.kind, item.units).some(isIt));
 }
 
 /** The entry's log as it is now, and where the check-in shows the entry; nothing when it has gone meanwhile. */
@@ -56,7 +56,7 @@ function stepIn(item: HistoryItem) {
 
 /** The page of a health record, which stands in no log. */
 const pageOf = ({ kind, logId }: HistoryItem): Route | undefined =>
-  isLogged(kind) ? undefined : recordRoute(recordKinds[kind].record, logId);
+  isLoggedKind(kind) ? undefined : recordRoute(recordKinds[kind].record, logId);
 
 const sayFailed = () => showToast(translations.Oops_Something_Went, { kind: 'error' });
 
@@ -108,7 +108,7 @@ export class OpenEntry {
   get plan(): string | undefined {
     const { scope, medicines } = this.history;
     const { plans } = scope.source;
-    return this.item && plans.length > 1 ? planOfEntry(this.item, { plans, medicines }) : undefined;
+    return this.item && plans.length > 1 ? findPlanName(this.item, { plans, medicines }) : undefined;
   }
 
   open(item: HistoryItem) {
@@ -177,7 +177,7 @@ export class OpenEntry {
 
   /** The chart that it is in; null when its kind has none. */
   get chart(): number | null {
-    return this.item && chartOf(this.item.kind);
+    return this.item && chartIdOf(this.item.kind);
   }
 
   showChart() {

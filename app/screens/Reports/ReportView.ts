@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { ReportsParams } from '@/domain/catalogues/route';
-import { chartKind } from '@/domain/charts/chartKinds';
+import { getChartKind } from '@/domain/charts/chartKinds';
 import english from '@/i18n/en/texts';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -43,7 +43,7 @@ export class ReportView {
   }
 
   choose(chart: number) {
-    const name = english[chartKind(chart).title].toLowerCase();
+    const name = english[getChartKind(chart).title].toLowerCase();
     AnalyticsService.trackSingleEvent(events.charts, { chart: name });
     this.chart = chart;
     this.isAsked = false;

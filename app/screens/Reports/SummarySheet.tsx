@@ -14,7 +14,7 @@ import { AppText } from '@/components/look/texts';
 import { WhenLogsLoaded } from '@/components/times/WhenLogsLoaded';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
-import { chartOf } from '@/domain/charts/entriesOfChart';
+import { chartIdOf } from '@/domain/charts/historyKindsOfChart';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistorySummary } from '@/domain/logHistory/types';
 import { rangeText } from '@/i18n/dates';
@@ -91,7 +91,7 @@ interface KindSummaryProps {
 
 function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryProps) {
   const styles = useStyles();
-  const chart = chartOf(kind);
+  const chart = chartIdOf(kind);
   const hasMore = rows.length > 0 || chart !== null;
   const { title, icon, color } = historyKinds[kind];
   const name = translations[title];

@@ -1,8 +1,8 @@
 import type { RecordGroup } from '@/components/lists/RecordList';
 import { addDays } from '@/domain/basics/dates';
-import type { DaysWithout, HistoryDay, HistoryItem } from '@/domain/logHistory/types';
-import type { SectionTotal } from '@/domain/logKinds/entryWords';
-import { atStart, shortDateText, weekdayText } from '@/i18n/dates';
+import type { EmptyDays, HistoryDay, HistoryItem } from '@/domain/logHistory/types';
+import type { SectionTotal } from '@/domain/logKinds/entryDescription';
+import { capitalize, shortDateText, weekdayDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 
 /** What a day's foods or drinks come to. */
@@ -18,7 +18,7 @@ export const keyOfLine = (line: DayLine): string =>
 
 /** The days as the list shows them: a card for each that has entries, a word for those between. */
 export const dayGroups = (
-  rows: readonly (HistoryDay | DaysWithout)[],
+  rows: readonly (HistoryDay | EmptyDays)[],
   today: string,
   isNarrowed: boolean,
 ): RecordGroup<DayLine>[] =>
@@ -33,14 +33,17 @@ function groupOf({ day, sections }: HistoryDay, today: string): RecordGroup<DayL
 
 /** "Today" beside its date; other days by their date. */
 function headingOf(day: string, today: string): { title: string; note?: string } {
-  const date = weekdayText(day);
+  const date = weekdayDateText(day);
   if (day === today) return { title: translations.today, note: date };
   if (day === addDays(today, -1)) return { title: translations.today_yesterday, note: date };
-  return { title: atStart(date), note: day.slice(0, 4) === today.slice(0, 4) ? undefined : day.slice(0, 4) };
+  return {
+    title: capitalize(date),
+    note: day.slice(0, 4) === today.slice(0, 4) ? undefined : day.slice(0, 4),
+  };
 }
 
 /** Where a search or a filter hides the others, the days may well have entries. */
-function gapText({ from, to }: DaysWithout, isNarrowed: boolean): string {
+function gapText({ from, to }: EmptyDays, isNarrowed: boolean): string {
   const { no_logs_for, no_logs_from, none_found_for, none_found_from } = translations;
   if (from === to) return fill(isNarrowed ? none_found_for : no_logs_for, { date: shortDateText(to) });
   const days = { from: shortDateText(from), to: shortDateText(to) };

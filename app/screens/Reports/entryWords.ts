@@ -1,14 +1,14 @@
-import { dayOf, timeOf } from '@/domain/basics/dates';
+import { dayOf, parseTime } from '@/domain/basics/dates';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryItem } from '@/domain/logHistory/types';
-import type { HistoryDetail } from '@/domain/logKinds/entryWords';
+import type { HistoryDetail } from '@/domain/logKinds/entryDescription';
 import type { Tone } from '@/domain/basics/severity';
 import type { ColorName } from '@/components/look/theme';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 
-const clock = (time: string): string => clockText(timeOf(time));
+const clock = (time: string): string => clockText(parseTime(time));
 
 export const nameOf = ({ name, kind }: HistoryItem): string => name || translations[historyKinds[kind].title];
 

@@ -2,8 +2,8 @@ import { when } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
-import { csvOf } from '@/domain/logHistory/csv';
-import { entryCount } from '@/domain/logHistory/history';
+import { createCsv } from '@/domain/logHistory/csv';
+import { countEntries } from '@/domain/logHistory/history';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { storeExport } from '@/services/exports';
@@ -20,8 +20,8 @@ export async function exportLogs(history: LogHistory): Promise<boolean> {
     if (GlobalStore.isConnected) await scope.days.fetchMissing();
     // A start reads earlier days last.
     await when(() => !scope.isLoading);
-    const text = csvOf(history.history, { title, range: scope.range, filters: history.filterWords });
-    await storeExport(text, entryCount(history.history), scope.plan?.key);
+    const text = createCsv(history.history, { title, range: scope.range, filters: history.filterWords });
+    await storeExport(text, countEntries(history.history), scope.plan?.key);
     // Until it is shared.
     await GlobalStore.scheduleBackupNotification();
     return true;

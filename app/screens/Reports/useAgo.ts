@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { dayOf, timeBetween } from '@/domain/basics/dates';
+import { dayOf, msBetween } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
 import translations, { fill } from '@/i18n/translations';
 
@@ -8,7 +8,7 @@ const minute = 60_000;
 /** "(2h 5m ago)" for what was earlier on the day of `now`, nothing for all else. */
 export function agoText(time: string, now: string | undefined): string {
   if (!now || time.length <= 10 || dayOf(time) !== dayOf(now)) return '';
-  const passed = timeBetween(time, now);
+  const passed = msBetween(time, now);
   if (passed < 0) return '';
   const text = shortDuration(Math.floor(passed / minute));
   return text ? fill(translations.time_ago, { time: text }) : translations.few_seconds;

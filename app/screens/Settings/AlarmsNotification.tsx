@@ -13,9 +13,9 @@ import { ToneChoice } from './ToneChoice';
 import { toneText } from './toneInUse';
 import { ToneSheet } from './ToneSheet';
 
-const { told, phone, private: hidden } = notificationChoices;
+const { byApp, phone, onLockScreen: hidden } = notificationChoices;
 
-/** What the app tells by itself, and how it sounds. */
+/** The page for notifications: which ones the app sends, and their tone. */
 export default observer(function AlarmsNotification() {
   const [tone] = useState(() => new ToneChoice());
   return (
@@ -24,7 +24,7 @@ export default observer(function AlarmsNotification() {
       <Card>
         <Row emoji="🔔" name={translations.notificationsounds} state={toneText()} onPress={tone.open} />
       </Card>
-      <Choices title={translations.notifications_told} choices={told} />
+      <Choices title={translations.notifications_told} choices={byApp} />
       <Choices title={translations.on_this_phone} choices={phone} />
       <Choices title={translations.on_lock_screen} choices={hidden} />
       <ToneSheet choice={tone} />

@@ -6,9 +6,9 @@ import { Card } from '@/components/look/Card';
 import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
-import { answerOf, answerText, decide, type Choice } from './choices';
+import { currentValue, currentAnswerText, saveChoice, type Choice } from './choices';
 
-/** Choices under a heading. */
+/** A card of settings with an optional heading. */
 export const Choices = ({ title, choices }: { title?: string; choices: readonly Choice[] }) => (
   <>
     {title && <Section title={title} />}
@@ -20,13 +20,14 @@ export const Choices = ({ title, choices }: { title?: string; choices: readonly 
   </>
 );
 
-/** Asks one thing: by a switch, or by a sheet with the answers. What is chosen holds at once. */
+/** The row of a setting: with a switch, or with a sheet of answers. Changes apply at once. */
 export const ChoiceRow = observer(function ChoiceRow({ choice }: { choice: Choice }) {
   const { emoji, name, note, state, answers } = choice;
   const words = { emoji, name: translations[name], state: state?.() ?? (note && translations[note]) };
-  const choose = (value: Parameters<typeof decide>[1]) => void decide(choice, value).catch(reportError);
+  const choose = (value: Parameters<typeof saveChoice>[1]) =>
+    void saveChoice(choice, value).catch(reportError);
   if (!answers) {
-    const isOn = Boolean(answerOf(choice));
+    const isOn = Boolean(currentValue(choice));
     return <Row {...words} on={isOn} onPress={() => choose(!isOn)} />;
   }
   return <AnswersRow choice={choice} words={words} onChoose={choose} />;
@@ -38,11 +39,12 @@ interface AnswersRowProps {
   onChoose: (value: string | number | boolean) => void;
 }
 
+/** The row of a setting with several answers, which open in a sheet. */
 const AnswersRow = observer(function AnswersRow({ choice, words, onChoose }: AnswersRowProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <Row {...words} state={answerText(choice) ?? words.state} onPress={() => setOpen(true)} />
+      <Row {...words} state={currentAnswerText(choice) ?? words.state} onPress={() => setOpen(true)} />
       <ChoiceSheet
         visible={isOpen}
         close={() => setOpen(false)}
@@ -53,7 +55,7 @@ const AnswersRow = observer(function AnswersRow({ choice, words, onChoose }: Ans
           name: translations[text],
           state: hint && translations[hint],
         })}
-        chosen={String(answerOf(choice))}
+        chosen={String(currentValue(choice))}
         onChoose={({ value }) => {
           setOpen(false);
           onChoose(value);

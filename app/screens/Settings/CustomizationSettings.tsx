@@ -10,13 +10,13 @@ import { customizationChoices } from './choices';
 
 const { app, today, checkIn, reports } = customizationChoices;
 
-/** How the app opens, and how it shows what was logged. */
+/** The page to customize how the app opens and how it shows entries. */
 export default observer(function CustomizationSettings({ route }: ScreenProps<'CustomizationSettings'>) {
   const [scroll] = useState(() => new ListScroll());
   const isToday = route.params?.isToday;
   useEffect(() => {
     if (!isToday) return;
-    // By then the page is laid out, and the person has seen where they are.
+    // Wait until the page has rendered and the user has seen where they are.
     const timer = setTimeout(() => void scroll.scrollToSection('today'), 1000);
     return () => clearTimeout(timer);
   }, [isToday, scroll]);

@@ -17,22 +17,23 @@ const translated = languages.filter(
   ({ code, load, isUnfinished }) => code === 'en' || (load && !isUnfinished),
 );
 
-function choose(code: LanguageCode): void {
+/** Switches to a language and saves it for all phones. */
+function chooseLanguage(code: LanguageCode): void {
   translations.setLanguage(code);
   void GlobalStore.updateEnableModule('user_lang', code);
-  // A browser fetches a language's texts when it is first chosen.
+  // Browsers fetch the texts of a language when it is first chosen.
   loadLanguage(code).catch(() => showToast(translations.language_waits, { kind: 'info' }));
 }
 
-/** What the present language calls it, where that is another word. */
-function inOwnWords(code: LanguageCode, name: string): string | undefined {
+/** Returns the language's name in the current language, if it differs. */
+function translatedName(code: LanguageCode, name: string): string | undefined {
   const word = translations[`language_${code}`];
   return sameName(word, name) ? undefined : word;
 }
 
-/** The languages in their own words: whoever has landed in a foreign one finds back. */
+/** The sheet to choose the language. Each has its own name, so that users find theirs in any language. */
 export const LanguageSheet = observer(function LanguageSheet({ visible, onClose }: LanguageSheetProps) {
-  const present = chosenLanguage();
+  const currentCode = chosenLanguage();
   return (
     <Sheet visible={visible} onClose={onClose} title={translations.language} flush>
       <View role="radiogroup" aria-label={translations.language}>
@@ -40,10 +41,10 @@ export const LanguageSheet = observer(function LanguageSheet({ visible, onClose 
           <Row
             key={code}
             name={name}
-            state={inOwnWords(code, name)}
-            choice={code === present}
+            state={translatedName(code, name)}
+            choice={code === currentCode}
             onPress={() => {
-              choose(code);
+              chooseLanguage(code);
               onClose();
             }}
           />

@@ -4,22 +4,27 @@ import { Card } from '@/components/look/Card';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { showToast } from '@/components/sheets/Toast';
-import { lockName, lockQuestion } from '@/domain/account/lockWords';
+import { lockName, lockPrompt } from '@/domain/account/lockWords';
 import translations from '@/i18n/translations';
 import { biometrics } from '@/platform/biometrics';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Whoever locks the app has to be able to open it: the phone asks them first. */
-async function switchLock(kind: string): Promise<void> {
+/**
+ * Switches the app's lock on or off. The user has to unlock the phone once before, to prove that they can
+ * open the app again.
+ */
+async function toggleLock(kind: string): Promise<void> {
   if (GlobalStore.usePassword) return GlobalStore.updateUsePassword(false);
-  const answer = await biometrics.authenticate(lockQuestion(kind), translations.cancel);
+  const answer = await biometrics.authenticate(lockPrompt(kind), translations.cancel);
   if (answer === 'passed') await GlobalStore.updateUsePassword(true);
   if (answer === 'unavailable') showToast(translations.lock_unavailable, { kind: 'error' });
 }
 
-/** The switch for the app's lock, by what the phone knows its owner by. A browser doesn't tell its owner. */
+/**
+ * The switch for the app's lock, named after the phone's method, such as FaceID. Browsers have no such lock.
+ */
 export const LockRow = observer(function LockRow() {
   const [kind, setKind] = useState('');
   useEffect(() => void biometrics.kind().then(setKind, reportError), []);
@@ -33,7 +38,7 @@ export const LockRow = observer(function LockRow() {
           name={lockName(kind)}
           state={translations.lock_note}
           on={GlobalStore.usePassword}
-          onPress={() => void switchLock(kind).catch(reportError)}
+          onPress={() => void toggleLock(kind).catch(reportError)}
         />
       </Card>
     </>

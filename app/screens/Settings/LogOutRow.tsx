@@ -10,25 +10,25 @@ import { announce } from '@/platform/announce';
 import GlobalStore from '@/store/GlobalStore';
 import { waitingWrites } from '@/store/records';
 
-/** Only a sign-out that leaves something unsent on the phone asks first. */
+/** Signs the user out. Only asks first if unsent writes would stay on the phone. */
 export const LogOutRow = observer(function LogOutRow({ navigation }: { navigation: Navigation }) {
   const [isAsking, setAsking] = useState(false);
-  const [isLeaving, setLeaving] = useState(false);
+  const [isSigningOut, setSigningOut] = useState(false);
   const isSending = waitingWrites().length > 0;
-  const leave = async () => {
-    setLeaving(true);
+  const signOut = async () => {
+    setSigningOut(true);
     if (isSending) announce(translations.logout_sending);
     const onLeft = () => {
-      // What it says, or offers to undo, is of the person who leaves.
+      // The toast may offer to undo something of the signed-out user.
       hideToast();
       resetTo(navigation, { name: 'LoginScreen' });
     };
     await GlobalStore.endSession({ sendFirst: true, onLeft });
   };
-  const press = () => {
-    if (isLeaving) return;
+  const handlePress = () => {
+    if (isSigningOut) return;
     if (waitingWrites().length > 0 && !GlobalStore.isConnected) setAsking(true);
-    else void leave();
+    else void signOut();
   };
   return (
     <>
@@ -36,8 +36,8 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
         <Row
           icon="logout"
           name={translations.logout_lable}
-          state={isLeaving && isSending ? translations.logout_sending : undefined}
-          onPress={press}
+          state={isSigningOut && isSending ? translations.logout_sending : undefined}
+          onPress={handlePress}
         />
       </Card>
       <Question
@@ -45,7 +45,7 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
         title={translations.logout_lable}
         text={translations.logout_message}
         yes={translations.logout_lable}
-        onYes={leave}
+        onYes={signOut}
         onClose={() => setAsking(false)}
       />
     </>

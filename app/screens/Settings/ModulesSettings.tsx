@@ -17,14 +17,14 @@ import { isModuleOn, moduleEntries } from '@/screens/More/entries';
 import GlobalStore from '@/store/GlobalStore';
 import { rings } from '@/store/ringingReminders';
 
-/** What is off is out of the way, not gone: nobody may miss a pill for it. */
-function change(key: SettingKey, name: TextKey, isOn: boolean, whenOff: TextKey = 'vital_off'): void {
-  const text = translations[isOn ? 'vital_on' : whenOff];
+/** Switches a tracker or module on or off, and tells what that means: its reminders still ring. */
+function switchSetting(key: SettingKey, name: TextKey, isOn: boolean, offText: TextKey = 'vital_off'): void {
+  const text = translations[isOn ? 'vital_on' : offText];
   showToast(fill(text, { name: translations[name], more: translations.more }));
   void GlobalStore.updateEnableModule(key, isOn);
 }
 
-/** What the person tracks, and which parts of the app they use. */
+/** The page to switch trackers and parts of the app on and off. */
 export default observer(function ModulesSettings({ navigation }: ScreenProps<'AdvanceModule'>) {
   const [tab, setTab] = useState<'trackers' | 'modules'>('trackers');
   return (
@@ -52,6 +52,7 @@ export default observer(function ModulesSettings({ navigation }: ScreenProps<'Ad
   );
 });
 
+/** The switches of all trackers. */
 const Trackers = observer(({ navigation }: { navigation: Navigation }) => {
   const [explained, setExplained] = useState<TrackerKind>('diary');
   const [isOpen, setOpen] = useState(false);
@@ -87,6 +88,7 @@ interface TrackerRowProps {
   onExplain: (kind: TrackerKind) => void;
 }
 
+/** A tracker with its switch, and a button that explains it. */
 const TrackerRow = observer(({ tracker, onExplain }: TrackerRowProps) => {
   const { kind, icon, color, title, subTitle, moduleSwitch, settingKey } = tracker;
   const isOn = Boolean(GlobalStore[moduleSwitch]);
@@ -97,7 +99,7 @@ const TrackerRow = observer(({ tracker, onExplain }: TrackerRowProps) => {
       name={translations[title]}
       state={translations[subTitle]}
       on={isOn}
-      onPress={() => change(settingKey, title, !isOn, rings(kind) ? 'tracker_off_reminds' : undefined)}
+      onPress={() => switchSetting(settingKey, title, !isOn, rings(kind) ? 'tracker_off_reminds' : undefined)}
       control={
         <IconButton
           icon="info"
@@ -111,9 +113,13 @@ const TrackerRow = observer(({ tracker, onExplain }: TrackerRowProps) => {
   );
 });
 
-/** The page of reminders is a module, the reminders themselves are none: each plan has a switch for them. */
+/**
+ * Texts for modules whose data stays active when they are off. Switching off the reminder page doesn't stop
+ * the reminders: each plan has a switch for them.
+ */
 const offTexts: Partial<Record<ModuleKey, TextKey>> = { myreminder: 'module_hidden_reminds' };
 
+/** The switches of all modules. */
 const Modules = observer(() => (
   <>
     <Hint text={translations.modules_header} />
@@ -124,7 +130,7 @@ const Modules = observer(() => (
           emoji={emoji}
           name={translations[name]}
           on={isModuleOn(module)}
-          onPress={() => change(module, name, !isModuleOn(module), offTexts[module])}
+          onPress={() => switchSetting(module, name, !isModuleOn(module), offTexts[module])}
         />
       ))}
     </Card>

@@ -12,18 +12,18 @@ import GlobalStore from '@/store/GlobalStore';
 import { waitingWrites } from '@/store/records';
 import { unitsOf } from '@/store/units';
 
-/** Whoever waits longer is told how it stands, and it goes on by itself, in milliseconds. */
-const patience = 30_000;
+/** After this time, the row tells that the sync continues in the background. In milliseconds. */
+const maxWait = 30_000;
 
 type Ending = 'done' | 'offline' | 'signedOut' | 'silent' | 'slow';
 
-/** All that was set in the app is one thing to whoever waits for it, however often they changed their mind. */
+/** Counts the waiting changes. All changes of settings count as one. */
 function countChanges(writes: readonly Write[]): number {
   const others = writes.filter(({ path }) => path !== settingsPath).length;
   return others < writes.length ? others + 1 : others;
 }
 
-/** Whether all that the person wrote is safe, in a few words. */
+/** Returns "Everything is saved", or how many changes are waiting. */
 export function savedText(): string {
   const waiting = waitingWrites();
   if (waiting.length === 0) return translations.everything_saved;
@@ -34,7 +34,7 @@ export function savedText(): string {
     : plural('waiting_online', countChanges(waiting));
 }
 
-/** Sends and fetches all at the person's wish, and says what came of it. */
+/** Sends and fetches everything when the user asks for it, and describes the result. */
 export class SyncNow {
   isRunning = false;
   ending: Ending | null = null;
@@ -48,8 +48,8 @@ export class SyncNow {
     this.isRunning = true;
     this.ending = null;
     let timer: ReturnType<typeof setTimeout>;
-    const tooLong = new Promise<Ending>((resolve) => (timer = setTimeout(() => resolve('slow'), patience)));
-    let ending = await Promise.race([this.run(), tooLong]).catch((): Ending => 'silent');
+    const timeout = new Promise<Ending>((resolve) => (timer = setTimeout(() => resolve('slow'), maxWait)));
+    let ending = await Promise.race([this.run(), timeout]).catch((): Ending => 'silent');
     clearTimeout(timer!);
     await connection.checkDone();
     if (ending === 'silent' && !GlobalStore.isConnected) ending = 'offline';
@@ -57,10 +57,13 @@ export class SyncNow {
   }
 
   private async run(): Promise<Ending> {
-    return (await connectivity.current()) ? measured('sync_total_time', () => this.exchange()) : 'offline';
+    return (await connectivity.current())
+      ? measured('sync_total_time', () => this.sendAndFetch())
+      : 'offline';
   }
 
-  private async exchange(): Promise<Ending> {
+  /** Renews the login, sends all waiting writes, and fetches changes. */
+  private async sendAndFetch(): Promise<Ending> {
     if (!(await GlobalStore.performAutoLogin()))
       return session.lastRenewal === 'refused' ? 'signedOut' : 'silent';
     const outcome = await sync.send();
@@ -70,23 +73,25 @@ export class SyncNow {
     return outcome === 'done' && isFetched ? 'done' : 'silent';
   }
 
-  get isSignInDue(): boolean {
+  /** True if the sync failed because the login has expired. */
+  get mustSignIn(): boolean {
     return this.ending === 'signedOut';
   }
 
-  /** How it went, and what still waits. */
+  /** The state or result of the sync, and what is still waiting. */
   get text(): string {
     if (this.isRunning) return translations.sync_running;
-    if (this.isSignInDue) return translations.sync_signed_out;
-    if (this.ending === 'silent') return [translations.sync_silent, ...this.left].join(' ');
-    if (this.ending === 'slow') return [translations.sync_slow, ...this.left].join(' ');
+    if (this.mustSignIn) return translations.sync_signed_out;
+    if (this.ending === 'silent') return [translations.sync_silent, ...this.waitingText].join(' ');
+    if (this.ending === 'slow') return [translations.sync_slow, ...this.waitingText].join(' ');
     const refused = waitingWrites().filter(({ isRefused }) => isRefused);
     if (this.ending === 'done' && refused.length > 0)
       return fill(translations.sync_refused, { names: namesOf(refused, unitsOf()) });
     return savedText();
   }
 
-  private get left(): string[] {
+  /** How many changes are still waiting, as a list of one or no sentence. */
+  private get waitingText(): string[] {
     const count = countChanges(waitingWrites());
     return count > 0 ? [plural('sync_left', count)] : [];
   }

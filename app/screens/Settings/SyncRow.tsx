@@ -11,13 +11,13 @@ import { appHooks } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { SyncNow } from './SyncNow';
 
-/** Sends and fetches everything now, and says in its place what came of it. */
+/** The row to send and fetch everything now. Shows the result as its second line. */
 export const SyncRow = observer(function SyncRow({ navigation }: { navigation: Navigation }) {
   const [sync] = useState(() => new SyncNow());
   useAnnounceChanges(sync.ending ? sync.text : '');
   const start = async () => {
     await sync.start();
-    if (!sync.isSignInDue) return;
+    if (!sync.mustSignIn) return;
     const words = { title: translations.session_expired, yes: translations.signin, no: translations.not_now };
     if (await appHooks.ask(translations.sign_in_again, words))
       await GlobalStore.performLogout({ navigation });

@@ -16,7 +16,7 @@ const tone = (title: string) => reminderTones.find((one) => one.title === title)
 
 beforeAll(() => journal.load());
 
-test('a tone is heard when it is touched, and rings only once it is applied', async () => {
+test('plays a tone when it is selected, and saves it only on "Apply"', async () => {
   const choice = new ToneChoice();
   choice.open();
   await Promise.resolve();
@@ -24,11 +24,11 @@ test('a tone is heard when it is touched, and rings only once it is applied', as
   expect(choice.chosen.title).toBe('System Default');
   for (const title of ['Digital', 'System Default', 'Pill Box']) choice.choose(tone(title));
   expect(jest.mocked(tones.previewTone).mock.calls).toEqual([['reminder_two'], ['pill_box']]);
-  expect([choice.isMuted, choice.stateOf(tone('Pill Box')), choice.stateOf(tone('System Default'))]).toEqual([
-    true,
-    'Playing',
-    'In use now',
-  ]);
+  expect([
+    choice.isMuted,
+    choice.describe(tone('Pill Box')),
+    choice.describe(tone('System Default')),
+  ]).toEqual([true, 'Playing', 'In use now']);
   choice.close();
   expect([GlobalStore.notif_tone, GlobalStore.tone]).toEqual(['default', '']);
 
@@ -39,8 +39,8 @@ test('a tone is heard when it is touched, and rings only once it is applied', as
   expect([choice.isOpen, GlobalStore.notif_tone, GlobalStore.tone]).toEqual([false, 'Pill Box', 'pill_box']);
 });
 
-test('where nothing can ring, that is said in place of the tone', () => {
-  // Until the phone was asked, nobody knows.
+test('says why notifications are silent instead of naming the tone', () => {
+  // The phone's permission isn't known yet.
   expect(toneText()).toBe('Pill Box');
   const said = [[true, true], [false, true], [true, false]].map(([phone, app]) => {
     GlobalStore.changeneNotificationSetting(phone);

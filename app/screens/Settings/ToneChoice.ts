@@ -7,7 +7,7 @@ import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { toneInUse } from './toneInUse';
 
-/** A choice of a tone, heard before it is taken. */
+/** The choice of the notification tone. Plays each tone when it is selected, and saves it on "Apply". */
 export class ToneChoice {
   isOpen = false;
   isMuted = false;
@@ -19,7 +19,7 @@ export class ToneChoice {
   }
 
   open(): void {
-    // No tone is tried over a soundscape.
+    // Stop a soundscape, because it would drown the tones.
     GlobalStore.closeSound();
     this.isOpen = true;
     this.chosen = toneInUse();
@@ -28,19 +28,21 @@ export class ToneChoice {
       .catch(reportError);
   }
 
-  /** Plays it. The phone's own sound has no file to play. */
+  /**
+   * Selects and plays a tone. The phone's default sound can't be played, because the app has no file of it.
+   */
   choose(tone: ReminderTone): void {
     this.chosen = tone;
     stopTone();
     this.playing = tone.sound === 'default' || tone.sound === 'mute' ? null : tone;
     if (!this.playing) return;
     void previewTone(tone.sound)
-      // A browser may play nothing before the page was touched, a phone while somebody calls.
+      // Browsers play nothing before the first tap, and phones play nothing during a call.
       .catch(() => undefined)
       .finally(() => runInAction(() => this.playing === tone && (this.playing = null)));
   }
 
-  /** Nothing is changed. */
+  /** Closes the sheet without saving. */
   close(): void {
     this.isOpen = false;
     this.playing = null;
@@ -54,8 +56,8 @@ export class ToneChoice {
     showToast(translations.tone_updated);
   }
 
-  /** What is special about a tone, in a few words. */
-  stateOf(tone: ReminderTone): string | undefined {
+  /** Returns "Playing", "In use now", or undefined. */
+  describe(tone: ReminderTone): string | undefined {
     if (tone === this.playing) return translations.tone_playing;
     if (tone === toneInUse()) return translations.tone_in_use;
     return tone.sound === 'default' ? translations.tone_of_phone : undefined;

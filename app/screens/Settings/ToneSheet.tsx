@@ -18,7 +18,7 @@ function iconOf({ sound }: ReminderTone, isPlaying: boolean): IconName {
   return isPlaying ? 'sound' : 'play';
 }
 
-/** The app's tones: a touch plays one, and only "Apply" takes it. */
+/** The sheet to choose the notification tone. A tap plays a tone, and "Apply" saves it. */
 export const ToneSheet = observer(function ToneSheet({ choice }: { choice: ToneChoice }) {
   return (
     <Sheet
@@ -42,25 +42,25 @@ export const ToneSheet = observer(function ToneSheet({ choice }: { choice: ToneC
   );
 });
 
-/** By then the sheet is up, in milliseconds. */
-const risen = 300;
+/** By then, the sheet has opened. In milliseconds. */
+const openingTime = 300;
 
 const ToneRow = observer(function ToneRow({ tone, choice }: { tone: ReminderTone; choice: ToneChoice }) {
-  const whole = useRef<View>(null);
-  const bringInSight = useScrollIntoView();
+  const row = useRef<View>(null);
+  const scrollIntoView = useScrollIntoView();
   useEffect(() => {
     if (tone !== toneInUse()) return;
-    // Whoever has chosen another one by then stays where they are.
-    const timer = setTimeout(() => choice.chosen === tone && bringInSight(whole.current), risen);
+    // Don't scroll away if the user has selected another tone meanwhile.
+    const timer = setTimeout(() => choice.chosen === tone && scrollIntoView(row.current), openingTime);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the sheet opens
   }, []);
   return (
-    <View ref={whole} collapsable={false}>
+    <View ref={row} collapsable={false}>
       <Row
         icon={iconOf(tone, choice.playing === tone)}
         name={translations[tone.text]}
-        state={choice.stateOf(tone)}
+        state={choice.describe(tone)}
         choice={choice.chosen === tone}
         onPress={() => choice.choose(tone)}
       />

@@ -6,12 +6,14 @@ import { ReorderList } from '@/components/lists/ReorderList';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { Question } from '@/components/sheets/Question';
-import { catalogueOrder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
+import { defaultTrackerOrder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Kept at once, whichever way the person leaves. Only the places are saved: names follow the language. */
-function keep(order: readonly TrackerPlace[]): void {
+/**
+ * Saves the order after each change. Stores only ids and positions, because the names depend on the language.
+ */
+function saveOrder(order: readonly TrackerPlace[]): void {
   const places = order.map(({ id }, position) => ({ id, position }));
   void GlobalStore.updateEnableModule('arrangeOrder', places);
   GlobalStore.setUpdateLogs(true);
@@ -19,7 +21,7 @@ function keep(order: readonly TrackerPlace[]): void {
 
 const nameOf = ({ id }: TrackerPlace): string => translations[trackerById(id)!.title];
 
-/** The trackers in an order of the person's own, for the whole app. */
+/** The page to sort the trackers, for the whole app. */
 export default observer(function TrackersList() {
   const [isAsking, setAsking] = useState(false);
   return (
@@ -33,7 +35,7 @@ export default observer(function TrackersList() {
         items={GlobalStore.trackerOrder}
         keyOf={({ id }) => id}
         nameOf={nameOf}
-        onChange={keep}
+        onChange={saveOrder}
         header={
           GlobalStore.lbl_custom_order && (
             <Hint
@@ -52,7 +54,7 @@ export default observer(function TrackersList() {
         title={translations.custom_order}
         text={translations.custom_order_reset}
         yes={translations.reset}
-        onYes={() => keep(catalogueOrder)}
+        onYes={() => saveOrder(defaultTrackerOrder)}
         onClose={() => setAsking(false)}
       />
     </Screen>

@@ -14,23 +14,23 @@ import { checkForUpdate, openStore, type NewVersion } from '@/store/ownApp';
 
 const { pages, storeVersions } = outsideServices;
 
-/** Looks for a newer version of the app. A browser always shows the newest. */
+/** The row to look for a newer version of the app. Browsers always show the newest. */
 export const UpdateRow = observer(function UpdateRow({ navigation }: { navigation: Navigation }) {
-  const [isLooking, setLooking] = useState(false);
+  const [isChecking, setChecking] = useState(false);
   const [isOpen, setOpen] = useState(false);
-  const [found, setFound] = useState<NewVersion | null>(null);
+  const [newVersion, setNewVersion] = useState<NewVersion | null>(null);
   if (deviceInfo.platform === 'web' || !storeVersions) return null;
-  const look = async () => {
-    setLooking(true);
+  const check = async () => {
+    setChecking(true);
     const newer = await checkForUpdate().catch(() => undefined);
-    setLooking(false);
+    setChecking(false);
     if (newer) {
-      setFound(newer);
+      setNewVersion(newer);
       setOpen(true);
     } else if (newer === null) showToast(translations.check_for_update_message);
     else showToast(translations.check_for_update_failed, { kind: 'error' });
   };
-  const goOn = (act: () => unknown) => () => {
+  const closeAnd = (act: () => unknown) => () => {
     setOpen(false);
     act();
   };
@@ -40,15 +40,17 @@ export const UpdateRow = observer(function UpdateRow({ navigation }: { navigatio
         emoji="✨"
         name={translations.check_for_update}
         state={fill(translations.version_now, { version: appVersion })}
-        control={isLooking && <Spinner />}
-        onPress={() => void (!isLooking && look())}
+        control={isChecking && <Spinner />}
+        onPress={() => void (!isChecking && check())}
       />
       <AppUpdateModal
         visible={isOpen}
-        appVersion={found?.version ?? ''}
+        appVersion={newVersion?.version ?? ''}
         forcedUpgrade={false}
-        onUpgrade={goOn(openStore)}
-        onSuccess={goOn(() => pages.website && openPage(navigation, translations.whats_new, pages.website))}
+        onUpgrade={closeAnd(openStore)}
+        onSuccess={closeAnd(
+          () => pages.website && openPage(navigation, translations.whats_new, pages.website),
+        )}
         onCancel={() => setOpen(false)}
       />
     </>

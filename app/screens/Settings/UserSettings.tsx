@@ -19,16 +19,16 @@ import { LogOutRow } from './LogOutRow';
 import { SyncRow } from './SyncRow';
 import { UpdateRow } from './UpdateRow';
 
-/** Dark mode changes the app where one stands. */
+/** Switches dark mode at once. */
 function changeTheme(): void {
   const isDark = !GlobalStore.isDark;
   void GlobalStore.updateEnableModule('isDark', isDark);
   GlobalStore.changeDarkModeStatus(isDark);
 }
 
-/** What holds for the whole app and the account. */
+/** The page for settings of the app and the account. */
 export default observer(function UserSettings({ navigation }: ScreenProps<'userSettings'>) {
-  const [isChoosing, setChoosing] = useState(false);
+  const [isChoosingLanguage, setChoosingLanguage] = useState(false);
   const { userAvatar, user_id: userId, user_name: userName, user_email: email } = GlobalStore;
   return (
     <Screen back title={translations.settings}>
@@ -45,7 +45,7 @@ export default observer(function UserSettings({ navigation }: ScreenProps<'userS
           emoji="🌐"
           name={translations.language}
           state={languageOf(chosenLanguage()).name}
-          onPress={() => setChoosing(true)}
+          onPress={() => setChoosingLanguage(true)}
         />
         <Row
           emoji="🎛️"
@@ -65,15 +65,15 @@ export default observer(function UserSettings({ navigation }: ScreenProps<'userS
       <Card>
         <SyncRow navigation={navigation} />
       </Card>
-      <ThisApp navigation={navigation} />
+      <AppSection navigation={navigation} />
       <LogOutRow navigation={navigation} />
-      <LanguageSheet visible={isChoosing} onClose={() => setChoosing(false)} />
+      <LanguageSheet visible={isChoosingLanguage} onClose={() => setChoosingLanguage(false)} />
     </Screen>
   );
 });
 
-/** Only what there is a page or a store for. */
-const ThisApp = observer(({ navigation }: { navigation: Navigation }) => {
+/** Updates, rating and feedback. Leaves out rows without a page or store. */
+const AppSection = observer(({ navigation }: { navigation: Navigation }) => {
   const support = supportForm();
   if (!support && deviceInfo.platform === 'web') return null;
   return (

@@ -5,101 +5,106 @@ import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore, { type GlobalStore as Store } from '@/store/GlobalStore';
 import type { PhoneChoices, WeightUnit } from '@/store/phoneChoices';
 import { areAllRemindersOff, countActiveReminders } from '@/store/ringingReminders';
-import { hasBothOrders } from '@/i18n/dates';
+import { canPutMonthFirst } from '@/i18n/dates';
 
 interface Answer {
   value: boolean | number | string;
   text: TextKey;
-  /** What to know before it is chosen. */
+  /** A hint below the answer. */
   note?: TextKey;
 }
 
-/** What of the phone's own a choice changes: the key that it is stored under, its field, and how. */
-interface OfPhone {
+/**
+ * A setting that is stored on this phone only: its storage key, its field in the store, and how to change it.
+ */
+interface PhoneSetting {
   key: string;
   field: keyof PhoneChoices;
   change(value: never): Promise<unknown>;
 }
 
-/** Something that the person decides about the app. */
+/** A setting of the app, as a row shows it. */
 export interface Choice {
   emoji: string;
-  /** What is asked. */
+  /** The setting's name. */
   name: TextKey;
-  /** What comes of it, in one line. */
+  /** A line that explains the setting. */
   note?: TextKey;
-  /** In its place, how things stand. */
+  /** Replaces `note` by the current state. */
   state?: () => string;
-  /** Without any, it is a switch. */
+  /** Without answers, the row has a switch. */
   answers?: readonly Answer[];
-  /** Where the answer is kept: it goes with the person to all phones, or stays on this one. */
+  /** Where the value is stored: `setting` syncs to all phones, `phone` stays on this one. */
   setting?: SettingKey & keyof Store;
-  phone?: OfPhone;
-  /** Whether there is anything to choose in the person's language. */
+  phone?: PhoneSetting;
+  /** False hides the row, for example if the user's language has only one date format. */
   isOffered?: () => boolean;
-  /** A switch that is kept as a number, 0 for off. */
-  whenOn?: () => number;
+  /** Set for a switch that is stored as a number: returns the number for on. Off is 0. */
+  numberWhenOn?: () => number;
 }
 
-const ofSetting = (
+/** Returns a setting that syncs to all phones. */
+const createChoice = (
   setting: Choice['setting'],
   emoji: string,
   name: TextKey,
-  others: Partial<Choice> = {},
-): Choice => ({ setting, emoji, name, ...others });
+  rest: Partial<Choice> = {},
+): Choice => ({ setting, emoji, name, ...rest });
 
-const remind: OfPhone = {
+const remindersSetting: PhoneSetting = {
   key: 'allowNotification',
   field: 'isLocalNotificationAllowFromWeb',
-  // Whoever wants them is asked to let the phone notify.
+  // Switching reminders on also asks the phone for permission.
   change: (isOn: boolean) =>
     isOn ? allowNotifications() : GlobalStore.changeLocalNotificationFromApp(false),
 };
-const repeat: OfPhone = {
+const repeatSetting: PhoneSetting = {
   key: 'persistReminder',
   field: 'isPersistNotification',
   change: (isOn: boolean) => GlobalStore.updatePersistReminder(isOn),
 };
 
-/** How many reminders ring, of all plans. */
+/** Returns how many reminders are active in all plans, such as "5 reminders". */
 export function remindersText(): string {
   if (areAllRemindersOff()) return translations.all_reminders_off;
   const count = countActiveReminders();
   return count > 0 ? plural('count_reminders', count) : translations.none_yet;
 }
 
-/** What the notifications' page asks. */
+/** The settings on the page for notifications. */
 export const notificationChoices = {
-  told: [
-    ofSetting('showNudge', '👋', 'app_nudge', { note: 'app_nudge_note' }),
-    ofSetting('checkin_pending_notif', '📝', 'pending_checkin', { note: 'pending_checkin_note' }),
-    ofSetting('allowCorrelation', '💡', 'correlations', { note: 'correlations_note' }),
+  byApp: [
+    createChoice('showNudge', '👋', 'app_nudge', { note: 'app_nudge_note' }),
+    createChoice('checkin_pending_notif', '📝', 'pending_checkin', { note: 'pending_checkin_note' }),
+    createChoice('allowCorrelation', '💡', 'correlations', { note: 'correlations_note' }),
   ],
   phone: [
-    { emoji: '⏰', name: 'reminder_1', phone: remind, state: remindersText },
-    { emoji: '🔁', name: 'persistentreminders', note: 'persistentreminders_note', phone: repeat },
+    { emoji: '⏰', name: 'reminder_1', phone: remindersSetting, state: remindersText },
+    { emoji: '🔁', name: 'persistentreminders', note: 'persistentreminders_note', phone: repeatSetting },
   ],
-  private: [ofSetting('isGenericNotification', '🙈', 'genericreminders', { note: 'genericreminders_note' })],
+  onLockScreen: [
+    createChoice('isGenericNotification', '🙈', 'genericreminders', { note: 'genericreminders_note' }),
+  ],
 } satisfies Record<string, Choice[]>;
 
-/** "kg and ml", or "lbs and oz": weights, drinks, ways and degrees follow. */
-const units: OfPhone = {
+/** "kg and ml", or "lbs and oz". Distances and temperatures follow this setting, too. */
+const unitsSetting: PhoneSetting = {
   key: 'measurementUnit',
   field: 'mesurementUnit',
   change: (unit: WeightUnit) => GlobalStore.updateMeasurementUnit(unit),
 };
 
-/** What the customization page asks. */
+/** The settings on the customization page. */
 export const customizationChoices = {
   app: [
-    ofSetting('initialRoute', '🚪', 'open_app_on', {
+    createChoice('initialRoute', '🚪', 'open_app_on', {
       answers: [
         { value: true, text: 'checkintab' },
         { value: false, text: 'today' },
       ],
     }),
-    ofSetting('isUSDate', '📅', 'date_format', {
-      isOffered: hasBothOrders,
+    createChoice('isUSDate', '📅', 'date_format', {
+      isOffered: canPutMonthFirst,
       answers: [
         { value: false, text: 'date_day_first' },
         { value: true, text: 'date_month_first' },
@@ -108,26 +113,26 @@ export const customizationChoices = {
     {
       emoji: '⚖️',
       name: 'measurement_unit',
-      phone: units,
+      phone: unitsSetting,
       answers: [
         { value: 'kg', text: 'unit_metric' },
         { value: 'lbs', text: 'unit_imperial' },
       ],
     },
-    ofSetting('isPlanTab', '🗂️', 'show_plan_tab'),
+    createChoice('isPlanTab', '🗂️', 'show_plan_tab'),
   ],
   today: [
-    ofSetting('showLesson', '🎓', 'show_lessons', { note: 'show_lessons_note' }),
-    ofSetting('isQuote', '💬', 'show_quote'),
-    ofSetting('today_dependent', '🤝', 'show_dependents', { note: 'show_dependents_note' }),
+    createChoice('showLesson', '🎓', 'show_lessons', { note: 'show_lessons_note' }),
+    createChoice('isQuote', '💬', 'show_quote'),
+    createChoice('today_dependent', '🤝', 'show_dependents', { note: 'show_dependents_note' }),
   ],
   checkIn: [
-    ofSetting('showStreak', '🔥', 'show_streak', { note: 'show_streak_note' }),
-    ofSetting('swipeCheckin', '👆', 'swipe_checkin'),
-    ofSetting('isCheckinAdd', '❓', 'ask_before_adding'),
-    ofSetting('isVibrate', '📳', 'vibrate_on_save'),
-    // Nights that come in from phone and watch are measured by it, too.
-    ofSetting('sleep_stage', '🌙', 'sleep_counted', {
+    createChoice('showStreak', '🔥', 'show_streak', { note: 'show_streak_note' }),
+    createChoice('swipeCheckin', '👆', 'swipe_checkin'),
+    createChoice('isCheckinAdd', '❓', 'ask_before_adding'),
+    createChoice('isVibrate', '📳', 'vibrate_on_save'),
+    // Also applies to nights that are imported from the phone or a watch.
+    createChoice('sleep_stage', '🌙', 'sleep_counted', {
       isOffered: () => GlobalStore.showSleepTracker,
       answers: [
         { value: 1, text: 'inbed_from' },
@@ -136,34 +141,39 @@ export const customizationChoices = {
     }),
   ],
   reports: [
-    ofSetting('isLog', '📊', 'open_reports_on', {
+    createChoice('isLog', '📊', 'open_reports_on', {
       answers: [
         { value: 1, text: 'timeline' },
         { value: 0, text: 'charts' },
         { value: 2, text: 'stay_after_checkin' },
       ],
     }),
-    ofSetting('chart_duration', '↔️', 'keep_chart_range', {
+    createChoice('chart_duration', '↔️', 'keep_chart_range', {
       note: 'keep_chart_range_note',
-      whenOn: () => (GlobalStore.chart_duration > 0 ? GlobalStore.chart_duration : 7),
+      numberWhenOn: () => (GlobalStore.chart_duration > 0 ? GlobalStore.chart_duration : 7),
     }),
-    ofSetting('isHiddenCharts', '🙈', 'hidden_charts', { note: 'hidden_charts_note' }),
+    createChoice('isHiddenCharts', '🙈', 'hidden_charts', { note: 'hidden_charts_note' }),
   ],
 } satisfies Record<string, Choice[]>;
 
-export function answerOf({ setting, phone, whenOn }: Choice): Answer['value'] {
+/** Returns the current value of a setting. */
+export function currentValue({ setting, phone, numberWhenOn }: Choice): Answer['value'] {
   const value = GlobalStore[(setting ?? phone?.field) as keyof Store] as Answer['value'];
-  return whenOn ? Boolean(value) : value;
+  return numberWhenOn ? Boolean(value) : value;
 }
 
-/** What the chosen answer says; nothing for a switch. */
-export function answerText(choice: Choice): string | undefined {
-  const chosen = choice.answers?.find(({ value }) => value === answerOf(choice));
+/** Returns the text of the current answer, or undefined for a switch. */
+export function currentAnswerText(choice: Choice): string | undefined {
+  const chosen = choice.answers?.find(({ value }) => value === currentValue(choice));
   return chosen && translations[chosen.text];
 }
 
-export async function decide({ setting, phone, whenOn }: Choice, value: Answer['value']): Promise<void> {
-  const kept = whenOn ? (value ? whenOn() : 0) : value;
-  if (phone) await phone.change(kept as never);
-  else await GlobalStore.updateEnableModule(setting!, kept);
+/** Changes and stores the value of a setting. */
+export async function saveChoice(
+  { setting, phone, numberWhenOn }: Choice,
+  value: Answer['value'],
+): Promise<void> {
+  const storedValue = numberWhenOn ? (value ? numberWhenOn() : 0) : value;
+  if (phone) await phone.change(storedValue as never);
+  else await GlobalStore.updateEnableModule(setting!, storedValue);
 }

@@ -3,15 +3,15 @@ import path from 'node:path';
 import { storage } from '@/platform/storage';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { answerOf, customizationChoices, decide, notificationChoices, type Choice } from './choices';
+import { currentValue, customizationChoices, saveChoice, notificationChoices, type Choice } from './choices';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
-/** Every control of notifications and customization: what it changes, and what reads that. */
+/** All settings of both pages: their name, where they are stored, and which file reads them. */
 const controls: [name: string, kept: string, reader: string][] = [
   ['app_nudge', 'showNudge', 'store/nudges.ts'],
   ['pending_checkin', 'checkin_pending_notif', 'store/checkIn.ts'],
-  // The service, which finds the correlations, reads it as well.
+  // The service reads it, too, to find the correlations.
   ['correlations', 'allowCorrelation', 'store/checkIn.ts'],
   ['reminder_1', 'phone: allowNotification', 'store/phone.ts'],
   ['persistentreminders', 'phone: persistReminder', 'store/reminders.ts'],
@@ -42,16 +42,16 @@ beforeAll(async () => {
   GlobalStore.updateUserId(7);
 });
 
-test('there is no other control', () => {
+test('lists all settings of both pages', () => {
   expect(all.map(({ name }) => name).sort()).toEqual(controls.map(([name]) => name).sort());
 });
 
 test.each(controls)('%s changes %s, which %s reads', async (name, kept, reader) => {
   const choice = all.find((one) => one.name === name)!;
-  const before = answerOf(choice);
+  const before = currentValue(choice);
   const other = choice.answers ? choice.answers.find(({ value }) => value !== before)!.value : !before;
-  await decide(choice, other);
-  expect(answerOf(choice)).toBe(other);
+  await saveChoice(choice, other);
+  expect(currentValue(choice)).toBe(other);
 
   const [, key] = kept.split('phone: ');
   const sent = Object.assign({}, ...journal.queue.all().map(({ data }) => data));
@@ -61,12 +61,12 @@ test.each(controls)('%s changes %s, which %s reads', async (name, kept, reader) 
   expect(readFileSync(path.join('app', reader), 'utf8')).toContain(field);
 });
 
-test('charts begin with as many days as before, once they remember them again', async () => {
+test('restores the number of days when charts remember their range again', async () => {
   const range = all.find(({ name }) => name === 'keep_chart_range')!;
   const answers = [];
   for (const [days, isOn] of [[30, true], [30, false], [0, true]] as const) {
     await GlobalStore.updateEnableModule('chart_duration', days);
-    await decide(range, isOn);
+    await saveChoice(range, isOn);
     answers.push(GlobalStore.chart_duration);
   }
   expect(answers).toEqual([30, 0, 7]);

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/basics/dates';
-import { withoutAccount } from '@/domain/plans/persons';
+import { noAccountId } from '@/domain/plans/persons';
 import type { SleepRecord } from '@/domain/records/records';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
@@ -401,7 +401,7 @@ test('a night that is being timed belongs to the morning: nobody is asked whethe
   const step = new SleepStep();
   step.startStopwatch(0);
   later(5);
-  step.keepTime();
+  step.updateTimedEntry();
   const back = async () => {
     await GlobalStore.keepCheckIn('foreground');
     return [checkIn.isFromEarlierDay, dayOf(checkIn.time)];
@@ -432,9 +432,9 @@ test('a baby’s nap goes on in a plan that gets its number meanwhile', async ()
     journal.change('server', (changes) => {
       changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
         { id: planId, name: 'Rest' },
-        { id, name: 'Mia', dependent_id: withoutAccount },
+        { id, name: 'Mia', dependent_id: noAccountId },
       ]);
-      if (id === saved) changes.queue.rename(new Map([[madeOffline, saved]]));
+      if (id === saved) changes.queue.noteIds(new Map([[madeOffline, saved]]));
     });
   await plans(madeOffline);
   new SleepStep({ plan_id: madeOffline }).startStopwatch(0);

@@ -14,16 +14,16 @@ import { Row } from '@/components/lists/Row';
 import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { AppText, HeaderText, FigureText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { dayOf, timeOf } from '@/domain/basics/dates';
+import { dayOf, parseTime } from '@/domain/basics/dates';
 import { shortDuration } from '@/domain/basics/durations';
-import { sleepQualities, sleepFactors } from '@/domain/logKinds/sleep';
+import { sleepQualityNames, sleepFactorCategory } from '@/domain/logKinds/sleep';
 import type { SleepRecord } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
-import { atStart } from '@/i18n/dates';
+import { capitalize } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
-import { titled } from '@/i18n/punctuation';
+import { titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { dayInLine } from '@/i18n/when';
+import { relativeDayText } from '@/i18n/relativeTimes';
 import { health } from '@/platform/health';
 import GlobalStore from '@/store/GlobalStore';
 import { NightSheet } from './NightSheet';
@@ -56,7 +56,7 @@ class SleepTracker extends Component<TrackerStepProps> {
         <Times step={step} />
         <Feeling step={step} />
         <Card padded>
-          <EntryFactors step={step} groupId={sleepFactors} title={translations.sleep_what_with} />
+          <EntryFactors step={step} groupId={sleepFactorCategory} title={translations.sleep_what_with} />
         </Card>
         <Card padded>
           <EntryNotes
@@ -78,13 +78,13 @@ interface PartProps {
 
 /** Without an end in the first minute of the stopwatch. */
 const clocksOf = ({ value, start_time, end_time }: SleepRecord): string =>
-  (value > 0 ? [start_time, end_time] : [start_time]).map((time) => clockText(timeOf(time))).join(' – ');
+  (value > 0 ? [start_time, end_time] : [start_time]).map((time) => clockText(parseTime(time))).join(' – ');
 
 /** Soon after midnight, the last sleep may have been over on the day before: "Yesterday". */
 const otherDay = ({ night, checkIn }: SleepStep): string | undefined =>
   dayOf(night.end_time) === dayOf(checkIn.time)
     ? undefined
-    : atStart(dayInLine(timeOf(night.end_time), timeOf(checkIn.time)));
+    : capitalize(relativeDayText(parseTime(night.end_time), parseTime(checkIn.time)));
 
 const Duration = observer(({ step }: PartProps) => {
   const styles = useStyles();
@@ -117,7 +117,7 @@ const Duration = observer(({ step }: PartProps) => {
         <Button
           kind="quiet"
           icon="history"
-          text={titled(translations.use_last_value, shortDuration(Math.round(lastNight.value)))}
+          text={titleAndText(translations.use_last_value, shortDuration(Math.round(lastNight.value)))}
           onPress={() => step.sleepLike(lastNight)}
         />
       )}
@@ -185,7 +185,7 @@ const refused = () =>
 const Feeling = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const { feeling } = step.night;
-  const names = sleepQualities();
+  const names = sleepQualityNames();
   return (
     <Card padded>
       <HeaderText type="sheetTitle" style={styles.centred}>

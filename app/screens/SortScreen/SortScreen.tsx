@@ -13,7 +13,7 @@ import { itemOrders, type ItemOrder } from '@/domain/planItems/itemOrders';
 import { itemName } from '@/domain/planItems/itemWords';
 import { isScoreName } from '@/domain/catalogues/assessments';
 import { isWater } from '@/domain/logKinds/fluid';
-import { shownItems } from '@/domain/plans/planView';
+import { itemsOnPage } from '@/domain/plans/planView';
 import { trackers, trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -35,7 +35,7 @@ export default observer(function SortScreen({ route: { params } }: ScreenProps<'
   const kind = kindNamed(params.type);
   const [isChoosing, setChoosing] = useState(false);
   const isAsked = (item: ItemRow) => !params.fromTracker || !isElsewhere(item);
-  const items = shownItems(planPage(params.plan_id, GlobalStore), kind).filter(isAsked);
+  const items = itemsOnPage(planPage(params.plan_id, GlobalStore), kind).filter(isAsked);
   const keep = (next: ItemRow[]) => void planItems.reorder(kind, next).catch(reportError);
   const { plan_id: planId } = params;
   const put = async (order: ItemOrder) => {

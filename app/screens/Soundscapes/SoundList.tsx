@@ -5,8 +5,13 @@ import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import { Card } from '@/components/look/Card';
 import { SoundPicture } from '@/components/pictures/SoundPicture';
-import { soundKinds, soundsOf, type SoundKind, type Soundscape } from '@/domain/catalogues/soundscapes';
-import { inOrder } from '@/i18n/order';
+import {
+  soundKinds,
+  findSoundscapes,
+  type SoundKind,
+  type Soundscape,
+} from '@/domain/catalogues/soundscapes';
+import { compareTexts } from '@/i18n/compareTexts';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
@@ -16,7 +21,7 @@ const kindOf = (index: unknown): SoundKind | 0 =>
   Number(index) >= 1 && Number(index) <= soundKinds.length ? (Math.trunc(Number(index)) as SoundKind) : 0;
 
 const byName = (one: Soundscape, other: Soundscape): number =>
-  inOrder(translations[one.name], translations[other.name]);
+  compareTexts(translations[one.name], translations[other.name]);
 
 /** All soundscapes, or those of a kind. `index` is the kind to begin with. */
 export const SoundList = observer(({ index }: { index?: unknown }) => {
@@ -36,7 +41,7 @@ export const SoundList = observer(({ index }: { index?: unknown }) => {
       />
       {!GlobalStore.isConnected && <Hint icon="offline" text={translations.sound_needs_connection} />}
       <Card>
-        {[...soundsOf(kind)].sort(byName).map((sound) => (
+        {[...findSoundscapes(kind)].sort(byName).map((sound) => (
           <SoundRow key={sound.id} sound={sound} showsKind={kind === 0} />
         ))}
       </Card>

@@ -5,8 +5,8 @@ import { Press } from '@/components/buttons/Press';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { keepsColorsInHighContrast, themedStyles, useTheme } from '@/components/look/theme';
 import { trackerColors } from '@/config/palette';
-import { noMovement, stoolType } from '@/domain/logKinds/stool';
-import translations, { textsOf } from '@/i18n/translations';
+import { noMovement, stoolTypeName } from '@/domain/logKinds/stool';
+import translations, { textsInFamily } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { StoolPicture } from '@/components/pictures/StoolPicture';
 
@@ -23,7 +23,7 @@ interface FormChoiceProps {
 const forms = [2, 3, 4, 5, 6, 7, 8];
 
 /** "Smooth and soft" */
-const look = (form: number): string => textsOf('stool_type_label_')[form - 2];
+const look = (form: number): string => textsInFamily('stool_type_label_')[form - 2];
 
 /** One tap: what did it look like? */
 export function FormChoice({ title = translations.stool_shape, value, color, onPress }: FormChoiceProps) {
@@ -41,7 +41,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
           aria-live="polite"
           style={[styles.said, isNarrow && styles.below]}
         >
-          {value > noMovement ? `${stoolType(value)} · ${look(value)}` : ''}
+          {value > noMovement ? `${stoolTypeName(value)} · ${look(value)}` : ''}
         </AppText>
       </View>
       <View role="radiogroup" aria-label={title}>
@@ -53,7 +53,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
                 key={form}
                 role="radio"
                 aria-checked={isChosen}
-                aria-label={`${stoolType(form)}, ${look(form)}`}
+                aria-label={`${stoolTypeName(form)}, ${look(form)}`}
                 onPress={() => {
                   haptics.tap();
                   onPress(form);
@@ -79,7 +79,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
         <View style={styles.none}>
           <Chip
             role="radio"
-            label={stoolType(noMovement)}
+            label={stoolTypeName(noMovement)}
             selected={value === noMovement}
             onPress={() => onPress(noMovement)}
           />

@@ -9,7 +9,7 @@ import { NumberField } from '@/components/fields/NumberField';
 import { HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
-import { noMovement, stoolFactors, stoolSize, urineFactors } from '@/domain/logKinds/stool';
+import { noMovement, stoolFactorCategory, stoolSizeName, urineFactorCategory } from '@/domain/logKinds/stool';
 import type { Factor } from '@/domain/records/records';
 import { stoolColors } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
@@ -27,7 +27,8 @@ interface StoolFormProps {
 export const StoolForm = observer(function StoolForm({ step, place }: StoolFormProps) {
   const styles = useStyles();
   const { s_type, quant, color, urine_quant, notes, factors } = step.entries[place];
-  const hasUrine = urine_quant !== '' || factors?.some(({ category_id }) => category_id === urineFactors);
+  const hasUrine =
+    urine_quant !== '' || factors?.some(({ category_id }) => category_id === urineFactorCategory);
   const [showsUrine, setShowsUrine] = useState(hasUrine ?? false);
   const [showsNotes, setShowsNotes] = useState(Boolean(notes));
   const offersUrine = !showsUrine;
@@ -36,7 +37,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
 
   const choose = (factor: Factor) => {
     if (s_type > 0 || step.hasFactor(place, factor)) return step.toggleFactor(place, factor);
-    const isStool = factor.category_id === stoolFactors;
+    const isStool = factor.category_id === stoolFactorCategory;
     const [first, then] = isStool
       ? [translations.stool_tracker_txt, translations.stool_tracker_txt_1]
       : [translations.stooltracker_txt, translations.stooltracker_txt1];
@@ -58,7 +59,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
               <ChipRow
                 wrap
                 label={translations.stool_size}
-                options={[1, 2, 3].map((key) => ({ key, label: stoolSize(key) }))}
+                options={[1, 2, 3].map((key) => ({ key, label: stoolSizeName(key) }))}
                 value={quant}
                 onPress={(size) => step.change(place, { quant: size })}
               />
@@ -70,7 +71,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
       </Card>
       <StoolTime step={step} place={place} />
       <Card padded>
-        <EntryFactors groupId={stoolFactors} title={translations.stool_what_with} {...chips} />
+        <EntryFactors groupId={stoolFactorCategory} title={translations.stool_what_with} {...chips} />
       </Card>
       {showsUrine && (
         <Card padded>
@@ -80,7 +81,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
             onChange={(amount) => step.setUrine(place, amount)}
             limits={[0, 10_000]}
           />
-          <EntryFactors groupId={urineFactors} title={translations.urine_what_with} {...chips} />
+          <EntryFactors groupId={urineFactorCategory} title={translations.urine_what_with} {...chips} />
         </Card>
       )}
       {showsNotes && (

@@ -26,7 +26,7 @@ afterEach(() => jest.useRealTimers());
 async function openAgain(): Promise<StoolStep> {
   GlobalStore.checkIn.discard();
   const step = new StoolStep();
-  await step.goOnTiming();
+  await step.resumeStopwatch();
   return step;
 }
 

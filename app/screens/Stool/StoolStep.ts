@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { TimedStep } from '@/components/checkIn/TimedStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayText, timeOf } from '@/domain/basics/dates';
+import { dayText, parseTime } from '@/domain/basics/dates';
 import { itemKey } from '@/domain/logs/logIndex';
-import { noMovement, urineFactors } from '@/domain/logKinds/stool';
+import { noMovement, urineFactorCategory } from '@/domain/logKinds/stool';
 import { logBook } from '@/services/logBook';
 
 export type StoolEntry = CheckInEntry<'stool'>;
@@ -17,7 +17,8 @@ export class StoolStep extends TimedStep<'stool'> {
   constructor(params?: TrackerParams) {
     super('stool', params);
     const last = this.entries.length - 1;
-    if (params?.form && !this.says(this.entries[last])) this.change(last, { s_type: Number(params.form) });
+    if (params?.form && !this.isFilled(this.entries[last]))
+      this.change(last, { s_type: Number(params.form) });
   }
 
   /** Chosen once more, a form is taken back. What was entered about the urine stays. */
@@ -27,7 +28,7 @@ export class StoolStep extends TimedStep<'stool'> {
     if (isNew && form === noMovement) this.saidNone.add(place);
     else this.saidNone.delete(place);
     if (isNew) return this.change(place, { s_type: form });
-    const ofUrine = factors.filter(({ category_id }) => category_id === urineFactors);
+    const ofUrine = factors.filter(({ category_id }) => category_id === urineFactorCategory);
     this.change(place, { s_type: urine_quant ? noMovement : 0, factors: ofUrine });
   }
 
@@ -52,9 +53,9 @@ export class StoolStep extends TimedStep<'stool'> {
     super.clear();
   }
 
-  protected takeTimed(start: string) {
+  protected restoreTimedEntry(start: string) {
     const last = this.entries.length - 1;
-    if (this.says(this.entries[last])) this.add(last, blankEntry('stool', start));
+    if (this.isFilled(this.entries[last])) this.add(last, blankEntry('stool', start));
     else this.change(last, { start_time: start, end_time: start });
   }
 
@@ -75,7 +76,7 @@ export class StoolStep extends TimedStep<'stool'> {
         .map(({ end_time }) => end_time)
         .sort()
         .at(-1);
-      if (latest) return timeOf(latest);
+      if (latest) return parseTime(latest);
     }
     return undefined;
   }

@@ -10,8 +10,8 @@ import { ListScroll } from '@/components/look/ListScroll';
 import { useMinute } from '@/components/pages/useMinute';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
-import { noMovement, stoolName, stoolSize } from '@/domain/logKinds/stool';
-import { timeOf } from '@/domain/basics/dates';
+import { noMovement, stoolEntryName, stoolSizeName } from '@/domain/logKinds/stool';
+import { parseTime } from '@/domain/basics/dates';
 import { sinceText } from '@/domain/basics/durations';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
@@ -30,7 +30,7 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
   scroll = new ListScroll();
 
   componentDidMount() {
-    void this.step.goOnTiming().then(() => {
+    void this.step.resumeStopwatch().then(() => {
       const { timedPlace } = this.step;
       if (timedPlace >= 0) this.open(timedPlace);
     });
@@ -101,14 +101,14 @@ interface StoolLineProps {
 
 function StoolLine({ entry, isOpen, onPress, onRemove }: StoolLineProps) {
   const { s_type, quant, start_time } = entry;
-  const size = s_type > noMovement && stoolSize(quant);
+  const size = s_type > noMovement && stoolSizeName(quant);
   return (
     <Card chosen={isOpen}>
       <Row
         emoji="💩"
         tracker="stool"
-        name={s_type ? stoolName(entry) : translations.checkin_ask_stool}
-        state={[clockText(timeOf(start_time)), size].filter(Boolean).join(' · ')}
+        name={s_type ? stoolEntryName(entry) : translations.checkin_ask_stool}
+        state={[clockText(parseTime(start_time)), size].filter(Boolean).join(' · ')}
         onPress={onPress}
         control={
           <IconButton

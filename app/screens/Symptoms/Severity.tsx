@@ -27,7 +27,7 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
   // Felt, and nobody has said how strong.
   const strength = isFelt ? scale || null : 0;
   const tone = strength ? severityTone(strength) : undefined;
-  const last = step.checkIn.isEdit ? undefined : step.lastOf(line)?.scale;
+  const last = step.checkIn.isEdit ? undefined : step.findLastLogged(line)?.scale;
   const rate = (next: number) => step.rate(line, next);
   const isOver = dayOf(symptom_start) < GlobalStore.today;
   const label = `${translations.severity}: ${displayName(line.name)}`;

@@ -21,12 +21,12 @@ class SymptomMenu extends Component<TrackerStepProps> {
   step = new SymptomStep(this.props.route.params);
 
   look: ItemLook<'symptom'> = {
-    say: ({ scale }) =>
+    describe: ({ scale }) =>
       scale === notFelt ? translations.none_felt : scale > 0 ? `${scale}/10` : translations.tracking,
-    sayLast: ({ scale }) => fill(translations.checkin_last_time, { value: scale }),
-    below: (_, entry) => entry && callsForHelp(entry) && <SelfHarmHelp />,
-    fields: (line) => <Severity step={this.step} line={line} />,
-    control: (line) =>
+    describeLast: ({ scale }) => fill(translations.checkin_last_time, { value: scale }),
+    renderBelow: (_, entry) => entry && callsForHelp(entry) && <SelfHarmHelp />,
+    renderFields: (line) => <Severity step={this.step} line={line} />,
+    renderControl: (line) =>
       (line.place < 0 || this.step.isNotFelt(line)) && (
         <MarkCircle
           icon="close"
@@ -37,8 +37,8 @@ class SymptomMenu extends Component<TrackerStepProps> {
         />
       ),
     hidesTick: ({ scale }) => scale === notFelt,
-    notes: translations.symptom_notes,
-    again: translations.symptom_again,
+    notesHint: translations.symptom_notes,
+    repeatText: translations.symptom_again,
   };
 
   render() {
@@ -49,7 +49,7 @@ class SymptomMenu extends Component<TrackerStepProps> {
         info={info}
         source="Symptoms"
         placeholder={translations.symptom_add}
-        above={<MarksHint step={this.step} />}
+        header={<MarksHint step={this.step} />}
         empty={{ title: translations.symptom_none, subTitle: translations.symptom_none_hint }}
       />
     );

@@ -3,7 +3,7 @@ import { createElement } from 'react';
 import { ToastHost } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { timeText } from '@/domain/basics/dates';
-import { matches, searchIndex } from '@/domain/catalogues/typeahead';
+import { findMatches, createSearchIndex } from '@/domain/catalogues/typeahead';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
 import germanLists from '@/i18n/gr/lists';
@@ -88,8 +88,8 @@ test('symptoms are ticked, rated and not felt, and stand in the order of the pla
   expect(step.isNotFelt(line(step, 'Fatigue'))).toBe(true);
   step.toggleNotFelt(line(step, 'Fatigue'));
   // Unticked by a slip, it comes back as it was.
-  step.toggle(line(step, 'Headache'));
-  step.toggle(line(step, 'Headache'));
+  step.toggleTick(line(step, 'Headache'));
+  step.toggleTick(line(step, 'Headache'));
   step.toggleNotFelt(line(step, 'Nausea'));
   step.tickAll();
   expect(entered(step)).toEqual([
@@ -114,7 +114,7 @@ test('one that came twice is two entries', () => {
   const step = new SymptomStep();
   step.rate(line(step, 'Headache'), 4);
   step.change(0, { notes: 'left side' });
-  step.again(line(step, 'Headache'));
+  step.repeatEntry(line(step, 'Headache'));
   step.rate(line(step, 'Headache', 1), 8);
   expect(step.entries.map(({ scale, notes }) => [scale, notes])).toEqual([
     [4, 'left side'],
@@ -131,16 +131,16 @@ test('opened from a reminder, its symptom is ticked and answers it; left as it w
   expect(step.isUntouched).toBe(true);
   step.rate(line(step, 'Headache'), 5);
   expect(step.isUntouched).toBe(false);
-  step.again(line(step, 'Headache'));
+  step.repeatEntry(line(step, 'Headache'));
   step.tick(line(step, 'Fatigue'));
   expect(step.entries.map(({ reminder_id }) => reminder_id ?? null)).toEqual([77, null, null]);
 });
 
 test('a typed name joins the plan once, whatever its case, and is logged by the number that it has by then', async () => {
   const step = new SymptomStep();
-  await step.choose({ name: ' headache ' });
-  expect([entered(step), step.litKey]).toEqual([[['Headache', 0]], 'headache/0']);
-  await step.choose({ name: 'Cold feet' });
+  await step.tickByName({ name: ' headache ' });
+  expect([entered(step), step.highlightedKey]).toEqual([[['Headache', 0]], 'headache/0']);
+  await step.tickByName({ name: 'Cold feet' });
   expect(step.lines[0]).toMatchObject({ name: 'Cold feet', place: 0 });
   // The service hears that it came so: whoever has the plan's link doesn't read it.
   expect(journal.queue.all().at(-1)!.data).toMatchObject({ symptom: 'Cold feet', from_log: 1 });
@@ -175,13 +175,13 @@ test('the severity of the last time passes over 0 and "not felt"; a deleted symp
     await quickLog('symptom', entry, { planId, time });
   }
   const step = new SymptomStep();
-  expect(step.lastOf(line(step, 'Nausea'))?.scale).toBe(7);
+  expect(step.findLastLogged(line(step, 'Nausea'))?.scale).toBe(7);
   // Of one that came again, the second time is the last one.
   step.rate(line(step, 'Headache'), 4);
-  step.again(line(step, 'Headache'));
+  step.repeatEntry(line(step, 'Headache'));
   step.rate(line(step, 'Headache', 1), 8);
   await GlobalStore.postCheckIn();
-  expect(step.lastOf(line(step, 'Headache'))?.scale).toBe(8);
+  expect(step.findLastLogged(line(step, 'Headache'))?.scale).toBe(8);
   step.rate(line(step, 'Nausea'), 3);
   await planItems.remove('symptom', line(step, 'Nausea').item!);
   expect(step.lines[0]).toMatchObject({ name: 'Nausea', place: 0, item: undefined });
@@ -192,7 +192,7 @@ test('a new item leaves the plan with one touch, and what was entered of it stay
   const step = new SymptomStep();
   const names = () => step.lines.map(({ name }) => name);
   const before = names();
-  await act(() => step.choose({ name: 'Back pain' }));
+  await act(() => step.tickByName({ name: 'Back pain' }));
   expect([names().length, step.count]).toEqual([before.length + 1, 1]);
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
   expect([names(), step.count, journal.queue.length]).toEqual([['Back pain', ...before], 1, 0]);
@@ -201,21 +201,21 @@ test('a new item leaves the plan with one touch, and what was entered of it stay
 
 test('no message calls what somebody feels like then an addition by its name', async () => {
   render(createElement(ToastHost));
-  await act(() => new SymptomStep().choose({ name: 'I want to die' }));
+  await act(() => new SymptomStep().tickByName({ name: 'I want to die' }));
   expect(screen.getByText('Added to your plan')).toBeTruthy();
   expect(screen.queryByText(/want to die/)).toBeNull();
 });
 
 test('a new symptom that was only ticked stays so when it gets a reminder on its page', async () => {
   const step = new SymptomStep();
-  await step.choose({ name: 'Back pain' });
+  await step.tickByName({ name: 'Back pain' });
   const { item } = step.lines[0];
-  step.leaveFor(step.lines[0]);
+  step.openItemPage(step.lines[0]);
   const { id, times } = formOf('symptom');
   // For another hour than now.
   const clock = timeText(new Date(Date.now() + 6 * 3_600_000)).slice(11, 16);
   await planItems.edit('symptom', { [id]: item![id], [times]: [{ plan_time: clock }] });
-  step.comeBack();
+  step.returnFromPage();
   expect(step.lines[0].item![times]).toHaveLength(1);
   expect(entered(step)).toEqual([['Back pain', 0]]);
 });
@@ -226,11 +226,14 @@ test('chosen in German, a symptom is read in every language, and goes on with wh
   const options = { planId, time: '2026-05-01 08:00:00' };
   await quickLog('symptom', { name: 'Schwindel', scale: 7 }, options);
   const step = new SymptomStep();
-  await step.choose({ name: 'Schwindel' });
+  await step.tickByName({ name: 'Schwindel' });
   translations.setLanguage('en');
-  expect([step.entries[0].name, step.lastOf(line(step, 'Dizziness'))?.scale]).toEqual(['Dizziness', 7]);
+  expect([step.entries[0].name, step.findLastLogged(line(step, 'Dizziness'))?.scale]).toEqual([
+    'Dizziness',
+    7,
+  ]);
   // Nobody gets it a second time.
-  await step.choose({ name: 'Schwindel' });
+  await step.tickByName({ name: 'Schwindel' });
   expect(step.lines).toHaveLength(4);
   // What was logged under the former name is shown with the plan's own.
   step.change(0, { name: 'Schwindel' });
@@ -250,15 +253,15 @@ test('what was rated stays when its symptom moves to another plan on its page, a
   step.rate(line(step, 'Headache'), 6);
   step.rate(line(step, 'Nausea'), 3);
   const { item } = line(step, 'Headache');
-  step.leaveFor(line(step, 'Headache'));
+  step.openItemPage(line(step, 'Headache'));
   await planItems.edit('symptom', {
     [formOf('symptom').id]: item![formOf('symptom').id],
     stack_id: other.id,
   });
-  step.comeBack();
-  step.leaveFor(line(step, 'Nausea'));
+  step.returnFromPage();
+  step.openItemPage(line(step, 'Nausea'));
   await planItems.remove('symptom', line(step, 'Nausea').item!);
-  step.comeBack();
+  step.returnFromPage();
   expect(line(step, 'Headache').item).toBeUndefined();
   expect(entered(step)).toEqual([['Headache', 6]]);
 });
@@ -269,5 +272,5 @@ test.each([
   ['stomach ache', 'Stomach pain'],
   ['depression', 'Low mood'],
 ])('"%s" finds %s', (said, name) => {
-  expect(matches(searchIndex(symptomCatalogue()), said).map((one) => one.name)).toContain(name);
+  expect(findMatches(createSearchIndex(symptomCatalogue()), said).map((one) => one.name)).toContain(name);
 });

@@ -2,7 +2,7 @@ import type { ItemRules } from '@/components/checkIn/itemRules';
 import { ItemsStep } from '@/components/checkIn/ItemsStep';
 import type { ItemLine } from '@/domain/checkIn/itemLines';
 import type { TrackerParams } from '@/domain/catalogues/route';
-import { notFelt, ratedAs } from '@/domain/logKinds/symptom';
+import { notFelt, toStoredStrength } from '@/domain/logKinds/symptom';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { AnalyticsService } from '@/services/analytics';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
@@ -10,7 +10,7 @@ import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/pro
 const symptomRules: ItemRules<'symptom'> = {
   catalogue: symptomCatalogue,
   /** A severity that can be taken over. */
-  isTelling: ({ scale }) => Number(scale) > 0,
+  isWorthShowing: ({ scale }) => Number(scale) > 0,
 };
 
 /** What bothers the person, and how much: from 0 to 10, or not at all. */
@@ -25,14 +25,14 @@ export class SymptomStep extends ItemsStep<'symptom'> {
 
   /** Whoever rates in the evening what they ticked in the morning says how it is by then. */
   rate(line: ItemLine, scale: number) {
-    if (line.place >= 0) this.beginAnew(line);
-    this.tick(line, { scale: ratedAs(scale) });
+    if (line.place >= 0) this.refreshTime(line);
+    this.tick(line, { scale: toStoredStrength(scale) });
   }
 
   /** As strong as the last time. */
   takeLast(line: ItemLine) {
     AnalyticsService.trackSingleEvent('a_last_symptom');
-    this.rate(line, Number(this.lastOf(line)!.scale));
+    this.rate(line, Number(this.findLastLogged(line)!.scale));
   }
 
   /** There is nothing more to say about it: the card stays folded. */

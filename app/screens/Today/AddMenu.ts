@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { toNewItem } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { hideToast } from '@/components/sheets/Toast';
-import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Route } from '@/domain/catalogues/route';
 import { trackerById, type Tracker } from '@/domain/catalogues/trackers';
 import { AddReminder } from '@/screens/ReminderManager/AddReminder';
@@ -44,7 +44,7 @@ export class AddMenu {
 
   /** The plan that gets new items. */
   get plan(): PlanListEntry | undefined {
-    return planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
+    return findPlanOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
   }
 
   get loggableTrackers(): Tracker[] {

@@ -1,7 +1,7 @@
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigate, ScreenName } from '@/domain/catalogues/route';
-import { wantedAnswer } from '@/domain/today/wantedAnswer';
-import { recordPageOf } from '@/domain/waysIn/recordRoute';
+import { getAnswerMethod } from '@/domain/today/getAnswerMethod';
+import { findRecordPage } from '@/domain/waysIn/recordRoute';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, type Tracker } from '@/domain/catalogues/trackers';
 
@@ -23,13 +23,13 @@ export class AvailableScreens {
 
   /** False if the reminder can only be answered on a screen that the app doesn't have. */
   canOpenFor(reminder: DayReminder): boolean {
-    return wantedAnswer(reminder) !== 'screen' || this.hasReminderScreen(reminder);
+    return getAnswerMethod(reminder) !== 'screen' || this.hasReminderScreen(reminder);
   }
 
   /** True if pressing the row opens a screen. Medications and whole plans have none: pressing their row ticks them. */
   hasReminderScreen(reminder: DayReminder): boolean {
     if (reminder.reminder_type !== 'plan_reminder') return false;
-    const page = recordPageOf(reminder);
+    const page = findRecordPage(reminder);
     if (page) return this.has(page.name);
     const tracker = trackerOfItemType(reminder.type);
     return tracker !== undefined && this.hasTrackerScreen(tracker);

@@ -1,15 +1,15 @@
 import { makeAutoObservable } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
-import { dayOf, dayText, isInNight, timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, dayText, isInNight, parseTime, timeText } from '@/domain/basics/dates';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { isDose } from '@/domain/reminders/doseAnswers';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { isWholePlan, findPlanParts } from '@/domain/reminders/wholePlans';
-import { earlyText, nameAndTime } from '@/domain/today/timing';
+import { getEarlyQuestion, nameAndTime } from '@/domain/today/timing';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
-import { dayAndTime } from '@/i18n/punctuation';
+import { dayAndTimeText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -36,7 +36,7 @@ export class EarlyTickPrompt {
     this.reminder = reminder;
     this.planName = plan;
     this.previousDose = before;
-    this.text = earlyText(reminder, GlobalStore.reminderBook);
+    this.text = getEarlyQuestion(reminder, GlobalStore.reminderBook);
     this.isOpen = true;
   }
 
@@ -74,7 +74,7 @@ export class EarlyTickPrompt {
     if (!this.previousDose) return '';
     const { time } = this.previousDose;
     const day = dayOf(time) !== dayText() && shortDateText(time);
-    return fill(translations.log_dose_before, { time: dayAndTime(day, clockText(timeOf(time))) });
+    return fill(translations.log_dose_before, { time: dayAndTimeText(day, clockText(parseTime(time))) });
   }
 
   logReminder() {

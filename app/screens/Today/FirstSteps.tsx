@@ -5,7 +5,7 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { useTheme } from '@/components/look/theme';
 import { Progress } from '@/components/pages/WizardPage';
-import { hasGoals } from '@/domain/plans/goals';
+import { hasAnyGoal } from '@/domain/plans/goals';
 import { hasAccount } from '@/domain/records/careTeam';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -43,7 +43,7 @@ const firstSteps: readonly Step[] = [
     emoji: '🎯',
     name: 'mygoals',
     reason: 'today_why_goals',
-    isDone: () => hasGoals(records),
+    isDone: () => hasAnyGoal(records),
   },
 ];
 

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { ChipRow } from '@/components/buttons/Chip';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
-import { recordOfType } from '@/domain/records/dayReminders';
+import { recordKindOfType } from '@/domain/records/dayReminders';
 import { recordForm } from '@/domain/records/healthRecords';
 import translations from '@/i18n/translations';
 import type { TodayModel } from './TodayModel';
 
 function kindName(type: string): string {
   const tracker = trackerOfItemType(type);
-  return translations[tracker ? tracker.title : recordForm(recordOfType(type)!).words!.title];
+  return translations[tracker ? tracker.title : recordForm(recordKindOfType(type)!).display!.title];
 }
 
 /** Chips that filter the list by tracker. Hidden if the day's reminders are all of one kind. */

@@ -10,7 +10,7 @@ import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import type { OtherDoses } from '@/domain/reminders/otherDoses';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
-import { stateOf } from '@/domain/today/rowState';
+import { describeReminder } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { asRead } from '@/store/units';
@@ -53,7 +53,7 @@ const ReminderRowContent = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={name}
-        state={stateOf(asRead(reminder), { ...facts, showsPlan, isSkipped, isOver: model.isPast })}
+        state={describeReminder(asRead(reminder), { ...facts, showsPlan, isSkipped, isOver: model.isPast })}
         wholeState={reminder.reminder_type === 'supp_reminder' || Boolean(measured)}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react';
 import { Hint } from '@/components/lists/Hint';
 import { NotificationsOffHint } from '@/components/schedule/NotificationsOffHint';
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { MissedDose } from '@/domain/reminders/missedDoses';
 import { namesOtherPlan } from '@/domain/reminders/otherDoses';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { alsoTakenAtText, lastTakenOnText, takenAtText, unsavedAtText } from '@/domain/reminders/takenTexts';
-import { showingPlan } from '@/domain/today/dayList';
-import { inLine } from '@/i18n/dates';
-import { commaText, titled } from '@/i18n/punctuation';
+import { findRemindersShowingPlan } from '@/domain/today/dayList';
+import { uncapitalize } from '@/i18n/dates';
+import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { dueInLine } from '@/i18n/when';
+import { dueTimeInSentence } from '@/i18n/relativeTimes';
 import { FitbitEnded } from '@/screens/Integrations/FitbitEnded';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -43,21 +43,21 @@ const MissedDoseHint = observer(
     const { id, stack_id: planId, time } = dose;
     const { today } = GlobalStore;
     const others = GlobalStore.otherDosesOf(dose) ?? { besides: [] };
-    const belongsToOther = showingPlan([dose], GlobalStore.responseArray).size > 0;
+    const belongsToOther = findRemindersShowingPlan([dose], GlobalStore.responseArray).size > 0;
     const showsPlan = belongsToOther || namesOtherPlan(others);
-    const name = commaText([reminderName(dose), showsPlan && displayName(String(dose.stack_name))]);
+    const name = joinWithCommas([reminderName(dose), showsPlan && displayName(String(dose.stack_name))]);
     const dismiss = () => void GlobalStore.leaveOutOfRings([dose], true);
     if (taken)
       return (
         <Hint
           tone="attention"
-          text={titled(name, inLine(takenAtText(taken, today).words))}
+          text={titleAndText(name, uncapitalize(takenAtText(taken, today).words))}
           onClose={dismiss}
         />
       );
     const { besides, unsaved = [] } = others;
     const words = [
-      fill(translations.taken_not_logged, { name, time: dueInLine(timeOf(time)) }),
+      fill(translations.taken_not_logged, { name, time: dueTimeInSentence(parseTime(time)) }),
       besides.length > 0 ? alsoTakenAtText(besides, today) : last && lastTakenOnText(last, today),
       unsaved.length > 0 && unsavedAtText(unsaved, today),
     ];

@@ -1,13 +1,13 @@
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, timeOf, timeText, weekdayOf } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime, timeText, weekdayOf } from '@/domain/basics/dates';
 import { createLog } from '@/domain/changes/logChanges';
 import { freshCheckIn } from '@/domain/checkIn/checkIn';
 import { logKinds } from '@/domain/logKinds';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
-import { knowDaysSince } from '@/domain/records/knownDays';
-import { idAtPlace } from '@/domain/records/localIds';
+import { markDaysKnownSince } from '@/domain/records/knownDays';
+import { localIdAt } from '@/domain/records/localIds';
 import type { LogEntry, PlanMedication } from '@/domain/records/records';
 import { knownDaysKey, planPageKey } from '@/domain/records/storedRecords';
 import { reminderKey } from '@/domain/reminders/reminderState';
@@ -126,7 +126,7 @@ test('opens the unsaved entry of the check-in instead of a new one', async () =>
   const yesterday = `${addDays(dayText(), -1)} 00:00:00`;
   const evening = `${yesterday.slice(0, 10)} 20:00:00`;
   const entries = { mood: [{ ...logKinds.mood.empty(evening), value: 8 }] };
-  GlobalStore.checkIn.change({ ...freshCheckIn(timeOf(evening)), planId: 1, entries });
+  GlobalStore.checkIn.change({ ...freshCheckIn(parseTime(evening)), planId: 1, entries });
   model.openReminder(
     { ...due, type: 12, plan_name: 'backend_mood', reminder_id: 8, time: yesterday } as never,
     false,
@@ -167,7 +167,7 @@ test('counts the done reminders in the subtitle, without those that were added a
 test('does not tick a skipped dose with "Mark all", even after the service has given its reminder an id', async () => {
   const { responseArray } = GlobalStore;
   const [first, second, third] = responseArray.supp_reminders;
-  const added = { ...second, tracker_frequency: [{ ...second.tracker_frequency[0], id: idAtPlace(0) }] };
+  const added = { ...second, tracker_frequency: [{ ...second.tracker_frequency[0], id: localIdAt(0) }] };
   GlobalStore.responseArray = { ...responseArray, supp_reminders: [first, added, third] };
   await GlobalStore.leaveOutOfRings([model.reminders[1]], true);
   GlobalStore.responseArray = responseArray;
@@ -268,7 +268,7 @@ test('closes a value sheet that was left open overnight, unless a value was type
 
 test('shows no reminders for a day whose log entries are not on the phone', async () => {
   await journal.load();
-  await journal.change('server', (changes) => knowDaysSince(changes, addDays(dayText(), -40), true));
+  await journal.change('server', (changes) => markDaysKnownSince(changes, addDays(dayText(), -40), true));
   model.selectDay(addDays(dayText(), -20));
   expect([model.hasLogs, model.reminders.length]).toEqual([true, 3]);
   model.selectDay(addDays(dayText(), -60));
@@ -292,7 +292,7 @@ test('shows how many doses are left on today’s row, but not on past days', asy
 test('shows a missed weekly dose until it is dismissed, once the log entries since then are loaded', async () => {
   await journal.load();
   const due = addDays(dayText(), -2);
-  await journal.change('server', (changes) => knowDaysSince(changes, due, true));
+  await journal.change('server', (changes) => markDaysKnownSince(changes, due, true));
   const onThatDay = weekdayFlags((weekday) => weekday === weekdayOf(due));
   const weekly = { ...pill(1), tracker_frequency: [{ id: 101, dose_time: '00:00:00', ...onThatDay }] };
   GlobalStore.responseArray = {
@@ -315,7 +315,7 @@ test('shows a missed weekly dose until it is dismissed, once the log entries sin
   const fetch = jest
     .spyOn(ownRecords, 'fetch')
     .mockImplementation(({ from }) =>
-      journal.change('server', (changes) => knowDaysSince(changes, from, true)),
+      journal.change('server', (changes) => markDaysKnownSince(changes, from, true)),
     );
   expect(model.missedDose).toBeUndefined();
   const stop = model.startUpdates();

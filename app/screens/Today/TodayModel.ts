@@ -3,8 +3,8 @@ import { withNotificationPermission } from '@/components/schedule/NotificationsO
 import { storeOrRestore } from '@/components/sheets/storeOrRestore';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { isIn } from '@/domain/basics/dateRange';
-import { addDays, dayOf, dayText, timeOf, timeText, weekOf } from '@/domain/basics/dates';
+import { isInRange } from '@/domain/basics/dateRange';
+import { addDays, dayOf, dayText, parseTime, timeText, weekOf } from '@/domain/basics/dates';
 import { canLogInBatch, kindOfReminder } from '@/domain/reminders/answerKinds';
 import { reminderKey, showsProgress } from '@/domain/reminders/reminderState';
 import { daySections, itemTypesOf } from '@/domain/reminders/daySections';
@@ -16,18 +16,23 @@ import { isWholePlan, findPlanParts } from '@/domain/reminders/wholePlans';
 import { doneText, loggedText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { LogRef } from '@/domain/changes/logChanges';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
-import { ofTypes, progressOf, showingPlan } from '@/domain/today/dayList';
-import { answeredValue, isTold, onlyAnswer, waitingAnswer } from '@/domain/today/loggedValue';
+import { filterByType, progressOf, findRemindersShowingPlan } from '@/domain/today/dayList';
+import {
+  getAnsweredValue,
+  hasSeparateEntry,
+  findEntryToOpen,
+  findUnsavedEntryToOpen,
+} from '@/domain/today/loggedValue';
 import { planName } from '@/domain/plans/planList';
-import { refillItems } from '@/domain/plans/refills';
+import { findRefillItems } from '@/domain/plans/refills';
 import { refillText } from '@/domain/planItems/itemFacts';
-import { canSnooze, doseBefore, isAhead, snoozeDelay } from '@/domain/today/timing';
-import { wantedAnswer } from '@/domain/today/wantedAnswer';
+import { canSnooze, findPreviousOpenDose, isTooEarly, snoozeDelay } from '@/domain/today/timing';
+import { getAnswerMethod } from '@/domain/today/getAnswerMethod';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
-import { atStart, dateWords, shortDateText, weekdayOnly } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { capitalize, createDateFormatter, shortDateText, weekdayOf } from '@/i18n/dates';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { dueText } from '@/i18n/when';
+import { dueTimeText } from '@/i18n/relativeTimes';
 import { appHooks } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
@@ -41,7 +46,7 @@ import { unitsOf } from '@/store/units';
 import { EarlyTickPrompt } from './EarlyTickPrompt';
 import { findOtherPlanValue, ValueEntry } from './ValueEntry';
 import type { AvailableScreens } from './AvailableScreens';
-import { recordPageOf } from '@/domain/waysIn/recordRoute';
+import { findRecordPage } from '@/domain/waysIn/recordRoute';
 
 /** A second press of the same circle within this time is ignored. */
 const doublePressMs = 500;
@@ -50,7 +55,7 @@ const clockIntervalMs = 30_000;
 const returnToTodayAfterMs = 3_600_000;
 const frameMs = 16;
 
-const shortDay = dateWords({ weekday: 'short', day: 'numeric', month: 'short' });
+const shortDay = createDateFormatter({ weekday: 'short', day: 'numeric', month: 'short' });
 
 type LogOptions = Parameters<typeof takeReminder>[2];
 
@@ -152,7 +157,7 @@ export class TodayModel {
 
   /** "Today", "Yesterday", "Tomorrow" or the weekday. */
   get title(): string {
-    return this.relativeDayName ?? atStart(weekdayOnly(this.selectedDay));
+    return this.relativeDayName ?? capitalize(weekdayOf(this.selectedDay));
   }
 
   private get relativeDayName(): string | undefined {
@@ -172,7 +177,9 @@ export class TodayModel {
 
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
   get subtitle(): string {
-    const date = this.relativeDayName ? atStart(shortDay(this.selectedDay)) : shortDateText(this.selectedDay);
+    const date = this.relativeDayName
+      ? capitalize(shortDay(this.selectedDay))
+      : shortDateText(this.selectedDay);
     return showsProgress(this.reminders)
       ? `${date} · ${fill(translations.today_progress, progressOf(this.reminders))}`
       : date;
@@ -192,11 +199,11 @@ export class TodayModel {
   }
 
   get sections(): DaySection[] {
-    return daySections(ofTypes(this.reminders, this.selectedTypes));
+    return daySections(filterByType(this.reminders, this.selectedTypes));
   }
 
   get showingPlan(): ReadonlySet<string> {
-    return showingPlan(this.reminders, GlobalStore.responseArray);
+    return findRemindersShowingPlan(this.reminders, GlobalStore.responseArray);
   }
 
   private getShownPlanName(reminder: DayReminder): string {
@@ -225,7 +232,7 @@ export class TodayModel {
   /** The logged value of an answered reminder, or the amount that was taken of a medication. */
   getLoggedValue(reminder: DayReminder): string | undefined {
     const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
-    return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
+    return isAnswered ? getAnsweredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
   /** The day's value from another plan of the same person: nobody has to weigh themselves twice. */
@@ -236,7 +243,7 @@ export class TodayModel {
 
   /** "3 left", by medication id, for medications that need a refill. */
   private get refillTexts(): ReadonlyMap<string, string> {
-    return new Map(refillItems(records).map((item) => [String(item.id), refillText(item)!]));
+    return new Map(findRefillItems(records).map((item) => [String(item.id), refillText(item)!]));
   }
 
   /** "3 left". Not shown on past days: the stock is that of today. */
@@ -250,7 +257,7 @@ export class TodayModel {
     observeLogs();
     const { missing } = this.weekLogs;
     return (
-      logBook.hasLoaded(this.selectedDay) && !(this.isPast && missing && isIn(this.selectedDay, missing))
+      logBook.hasLoaded(this.selectedDay) && !(this.isPast && missing && isInRange(this.selectedDay, missing))
     );
   }
 
@@ -268,8 +275,8 @@ export class TodayModel {
 
   selectDay(day: string) {
     this.isCalendarOpen = false;
-    GlobalStore.changeWeekDates(timeOf(day), false);
-    GlobalStore.selectDate(timeOf(`${day} 12:00:00`));
+    GlobalStore.changeWeekDates(parseTime(day), false);
+    GlobalStore.selectDate(parseTime(`${day} 12:00:00`));
   }
 
   goToToday() {
@@ -294,7 +301,7 @@ export class TodayModel {
    */
   canAnswer(reminder: DayReminder): boolean {
     if (this.isDone(reminder)) return true;
-    if (!this.isFuture) return wantedAnswer(reminder) !== undefined;
+    if (!this.isFuture) return getAnswerMethod(reminder) !== undefined;
     return this.selectedDay <= addDays(this.today, maxDaysAway) && canLogInBatch(reminder);
   }
 
@@ -313,10 +320,14 @@ export class TodayModel {
     hideToast();
     if (this.isDone(reminder)) return this.confirmUntick(reminder);
     const now = new Date();
-    if (!isAhead(reminder, now)) return this.answerReminder(reminder);
+    if (!isTooEarly(reminder, now)) return this.answerReminder(reminder);
     const { reminderBook } = GlobalStore;
     const remindersOn = (day: string) => occurrencesOn(day, reminderBook);
-    this.earlyTick.open(reminder, doseBefore(reminder, remindersOn, now), this.getShownPlanName(reminder));
+    this.earlyTick.open(
+      reminder,
+      findPreviousOpenDose(reminder, remindersOn, now),
+      this.getShownPlanName(reminder),
+    );
   }
 
   /**
@@ -326,7 +337,7 @@ export class TodayModel {
   private openUnsavedEntry(reminder: DayReminder): boolean {
     if (reminder.reminder_type !== 'plan_reminder') return false;
     const { checkIn, responseArray } = GlobalStore;
-    const entryIndex = waitingAnswer(checkIn.state, reminder, responseArray);
+    const entryIndex = findUnsavedEntryToOpen(checkIn.state, reminder, responseArray);
     if (entryIndex < 0) return false;
     // Continue a check-in of an earlier day for that day, without asking: the user pressed a row of that day.
     if (checkIn.checkDay()) checkIn.confirmDay();
@@ -336,7 +347,7 @@ export class TodayModel {
 
   private async answerReminder(reminder: DayReminder, isLate = false): Promise<void> {
     if (this.openUnsavedEntry(reminder)) return;
-    const wanted = wantedAnswer(reminder);
+    const wanted = getAnswerMethod(reminder);
     if (wanted === 'value') this.valueEntry.open(reminder as PlanOccurrence, this.getShownPlanName(reminder));
     else if (wanted === 'screen') this.openReminder(reminder as PlanOccurrence, false);
     else await this.tickReminder(reminder, undefined, { isLate });
@@ -365,7 +376,7 @@ export class TodayModel {
 
   /** The reminders that "Mark all" ticks: none before their time, and none if there is only one, which has its circle. */
   findBatch(section: DaySection): DayReminder[] {
-    if (timeOf(section.title) > this.now) return [];
+    if (parseTime(section.title) > this.now) return [];
     const batch = findBatchReminders(this.findOpenReminders(section), GlobalStore.isForItself);
     return batch.length > 1 ? batch : [];
   }
@@ -419,14 +430,14 @@ export class TodayModel {
 
   private async confirmUntick(reminder: DayReminder): Promise<void> {
     // Unticking deletes the entry. Ask differently if it holds more than the tick: a value, or a walk from the watch.
-    const hasOwnEntry = reminder.reminder_type === 'plan_reminder' && isTold(logBook, reminder);
-    const losesData = hasOwnEntry || wantedAnswer(reminder) !== 'tick';
+    const hasOwnEntry = reminder.reminder_type === 'plan_reminder' && hasSeparateEntry(logBook, reminder);
+    const losesData = hasOwnEntry || getAnswerMethod(reminder) !== 'tick';
     const nameAndValue = [reminderName(reminder), this.getLoggedValue(reminder)].filter(Boolean).join(' ');
     const { last_taken: time } = reminder;
     // The time tells which of several doses is unticked. The parts of a whole plan may have several times.
     const name =
       time && reminder.reminder_type !== 'stack_reminder'
-        ? commaText([nameAndValue, this.getShownPlanName(reminder), dueText(timeOf(time))])
+        ? joinWithCommas([nameAndValue, this.getShownPlanName(reminder), dueTimeText(parseTime(time))])
         : nameAndValue;
     const isConfirmed = losesData
       ? await appHooks.ask(fill(translations.deletemsg, { name }), {
@@ -448,12 +459,12 @@ export class TodayModel {
     const { navigation } = this.screens;
     // "Undo" in the toast would delete the entry that is being edited.
     hideToast();
-    const page = recordPageOf(reminder);
+    const page = findRecordPage(reminder);
     if (page) return void navigation.navigate(page.name, page.params);
     const { stack_id, reminder_id, reminder_id_index, time } = reminder;
     const { kind } = trackerOfItemType(reminder.type)!;
     // Edit the existing entry, for example to add a distance: a new one would count the activity twice.
-    const existing = onlyAnswer(logBook, reminder);
+    const existing = findEntryToOpen(logBook, reminder);
     if (existing && openLog(navigation, 'Reminders', existing.logId, kind, existing.place)) return;
     if (this.openUnsavedEntry(reminder)) return;
     const symptomId = reminder.users_med_symptoms_id ?? undefined;

@@ -15,8 +15,8 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { reminderKey } from '@/domain/reminders/reminderState';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { reminderAfter } from '@/domain/today/dayList';
-import { titled } from '@/i18n/punctuation';
+import { findNextReminder } from '@/domain/today/dayList';
+import { titleAndText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { announce } from '@/platform/announce';
 import { TodayPeople } from '@/screens/Caregivers/TodayPeople';
@@ -111,7 +111,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
 
   scrollToNextReminder(reminder: DayReminder) {
     const key = reminderKey(reminder);
-    const next = reminderAfter(this.model.sections, (one) => reminderKey(one) === key);
+    const next = findNextReminder(this.model.sections, (one) => reminderKey(one) === key);
     if (next) void this.scroll.revealSection(reminderKey(next));
   }
 
@@ -162,7 +162,7 @@ const DayHeader = observer(({ model, addMenu, navigation }: DayHeaderProps) => {
     >
       <View role="heading" aria-level={1} aria-label={model.title}>
         <Press
-          aria-label={titled(`${model.title}, ${model.subtitle}`, translations.today_choose_day)}
+          aria-label={titleAndText(`${model.title}, ${model.subtitle}`, translations.today_choose_day)}
           onPress={() => model.setCalendarOpen(true)}
           style={styles.day}
         >

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { PlanOccurrence } from '@/domain/records/dayReminders';
-import { planEntries } from '@/domain/plans/planList';
+import { createPlanEntries } from '@/domain/plans/planList';
 import { journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -52,7 +52,7 @@ test('offers the day’s value from another plan, and saves it with the time whe
     { id: sons, name: 'Leo', dependent_id: 7 },
   ];
   await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
-  GlobalStore.responses.planlist = planEntries(plans as never);
+  GlobalStore.responses.planlist = createPlanEntries(plans as never);
   const saved = jest.fn();
   const entry = new ValueEntry(saved);
   const asked = (plan_name: string, more: object, stack_id = own) =>

@@ -6,7 +6,7 @@ import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { addDays, weekOf } from '@/domain/basics/dates';
-import { briefestWeekdayText, fullDateText } from '@/i18n/dates';
+import { narrowWeekdayOf, fullDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
@@ -72,7 +72,7 @@ function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
       style={[styles.day, isNarrow && styles.quarter, isChosen && styles.chosen]}
     >
       <AppText type="caption" color={isChosen ? 'onAccent' : 'label'}>
-        {briefestWeekdayText(date)}
+        {narrowWeekdayOf(date)}
       </AppText>
       <AppText type="row" color={color}>
         {Number(date.slice(8))}

@@ -47,9 +47,9 @@ test('today’s weather is filled in, and logged only when it is posted; a saved
   const step = new WeatherStep();
   await step.open();
   expect(step.weather).toMatchObject({ temperature: '0.0', humidity: '65', location: 'Hamburg' });
-  expect([step.canPost, step.isByHand, journal.logs.allDays()]).toEqual([true, false, []]);
+  expect([step.canPost, step.hasManualEntry, journal.logs.allDays()]).toEqual([true, false, []]);
   step.type('humidity', '70');
-  expect(step.isByHand).toBe(true);
+  expect(step.hasManualEntry).toBe(true);
 
   GlobalStore.checkIn.discard();
   await quickLog('mood', { value: 8 }, { planId: 1_000_001 });
@@ -67,7 +67,7 @@ test('a note that was written while the weather was looked up is the person’s,
   });
   await step.open();
   expect(step.weather).toMatchObject({ notes: 'Stuffy', temperature: '0.0' });
-  expect(step.isByHand).toBe(true);
+  expect(step.hasManualEntry).toBe(true);
 });
 
 test('without the wish for it, weather is offered: a touch makes an entry with a sky and a moon', async () => {
@@ -97,7 +97,7 @@ test('another city has another sky; what the person chose stays', async () => {
   await step.open();
   step.fillIn();
   step.toggleFactor(0, { id: 119, category_id: 13, name: 'Humid' });
-  await step.chooseCity({ id: 1, name: 'Berlin', inCountry: 'Germany' });
+  await step.chooseCity({ id: 1, name: 'Berlin', englishCountry: 'Germany' });
   expect(step.weather).toMatchObject({ location: 'Berlin', temperature: '21.0' });
   expect(GlobalStore.weather_loc).toBe('Berlin,Germany');
   expect(step.weather.factors?.map(({ id }) => id)).toEqual([119, 114, 127]);
@@ -105,7 +105,7 @@ test('another city has another sky; what the person chose stays', async () => {
   // One whose weather nobody knows has not the weather of the city before.
   ask.mockResolvedValue('Network Error');
   step.type('humidity', '70');
-  await step.chooseCity({ id: 2, name: 'Oslo', inCountry: 'Norway' });
+  await step.chooseCity({ id: 2, name: 'Oslo', englishCountry: 'Norway' });
   expect(step.weather).toMatchObject({ location: 'Oslo', temperature: '', humidity: '70' });
   expect(step.weather.factors?.map(({ id }) => id)).toEqual([119]);
 });
@@ -124,7 +124,7 @@ test.each<[string, (step: WeatherStep) => unknown, object]>([
   ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
   ask.mockResolvedValue(weather(21));
   const step = new WeatherStep();
-  const choosing = step.chooseCity({ id: 2, name: 'Oslo', inCountry: 'Norway' });
+  const choosing = step.chooseCity({ id: 2, name: 'Oslo', englishCountry: 'Norway' });
   await new Promise((resolve) => setTimeout(resolve));
   await act(step);
   answerLate(weather(3));

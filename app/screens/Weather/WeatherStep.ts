@@ -5,20 +5,20 @@ import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/basics/dates';
 import { sameName } from '@/domain/basics/same';
 import { cityList, type City } from '@/domain/catalogues/cities';
-import { factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { changeFactors } from '@/domain/catalogues/factors/saving';
+import { factorGroup, type CatalogueFactor } from '@/domain/catalogues/factors/catalogue';
+import { changedFactorsWrite } from '@/domain/catalogues/factors/saving';
 import {
-  bringForward,
+  moveFactorsToTop,
   factorsOfCondition,
   factorsOfMoonPhase,
-  moonCategory,
-  weatherCategory,
+  moonCategoryId,
+  weatherCategoryId,
 } from '@/domain/catalogues/factors/weatherFactors';
 import type { Factor, Id } from '@/domain/records/records';
 import {
-  keptReading,
-  placeOf,
-  readWeather,
+  toStoredReading,
+  parsePlace,
+  parseWeather,
   type Place,
   type ReadingField,
   type WeatherReading,
@@ -42,8 +42,8 @@ interface Report {
 /** The weather at a place, from whichever service has it. */
 async function reportOn({ latitude, longitude, city }: Place): Promise<Report | null> {
   const first = await GlobalStore.loadWeatherData(latitude, longitude);
-  const answer = readWeather(first) ? first : await GlobalStore.loadMissingWeatherData(latitude, longitude);
-  const reading = readWeather(answer);
+  const answer = parseWeather(first) ? first : await GlobalStore.loadMissingWeatherData(latitude, longitude);
+  const reading = parseWeather(answer);
   if (!reading || typeof answer === 'string') return null;
   const { currentWeather, forecastDaily, current } = answer.data;
   return {
@@ -104,9 +104,9 @@ export class WeatherStep extends TrackerStep<'weather'> {
   private fillByItself(report: Report) {
     if (!GlobalStore.weatherSync || this.checkIn.isEdit) return;
     // A note may have been written while the answer was on its way: it is the person's.
-    const { isByHand } = this;
+    const { hasManualEntry } = this;
     this.fill(report);
-    if (!isByHand) this.change(0, { byItself: true });
+    if (!hasManualEntry) this.change(0, { byItself: true });
   }
 
   /** What the last answer would fill in, for whoever has entered nothing yet. */
@@ -128,7 +128,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   private get knowsPlace(): boolean {
-    return Boolean(this.weather.location || usualCity().name || placeOf(GlobalStore.country));
+    return Boolean(this.weather.location || usualCity().name || parsePlace(GlobalStore.country));
   }
 
   /** What is still on its way comes too late. */
@@ -140,7 +140,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   type(field: ReadingField, text: string) {
     this.stopLooking();
-    this.change(0, { [field]: keptReading(field, text, GlobalStore.readsCelsius()) });
+    this.change(0, { [field]: toStoredReading(field, text, GlobalStore.readsCelsius()) });
   }
 
   /** Back from another day to today, the weather is today's again. */
@@ -179,13 +179,13 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   /** A city of the list, or a name that has to be found first. */
-  async chooseCity({ name: read, inEnglish: name = read, inCountry }: City) {
+  async chooseCity({ name: read, englishName: name = read, englishCountry }: City) {
     this.stopLooking();
     void GlobalStore.updateEnableModule('weatherSync', true);
     if (!this.isOfToday) return this.moveTo(name);
     const find = async () => {
-      const place = await this.find(name, inCountry);
-      if (place) void GlobalStore.updateEnableModule('weather_loc', `${name},${inCountry ?? ''}`);
+      const place = await this.find(name, englishCountry);
+      if (place) void GlobalStore.updateEnableModule('weather_loc', `${name},${englishCountry ?? ''}`);
       return place;
     };
     await this.lookUp(find, (report) => (report ? this.fill(report) : this.moveTo(name)));
@@ -258,8 +258,8 @@ export class WeatherStep extends TrackerStep<'weather'> {
   private fill({ city, reading, condition, moonPhase }: Report) {
     const { temperature, barometric, humidity } = reading;
     const brought = [
-      this.bring(weatherCategory, factorsOfCondition(condition)),
-      this.bring(moonCategory, factorsOfMoonPhase(moonPhase)),
+      this.bring(weatherCategoryId, factorsOfCondition(condition)),
+      this.bring(moonCategoryId, factorsOfMoonPhase(moonPhase)),
     ];
     const { factors = [] } = this.ownValues;
     const isNew = ({ id }: Factor) => !factors.some((factor) => factor.id === id);
@@ -277,12 +277,13 @@ export class WeatherStep extends TrackerStep<'weather'> {
       factors: [...factors, ...chosen],
     });
     const changed = brought.flatMap((one) => one.changed);
-    if (changed.length > 0) void offlineWrite({ request: changeFactors(changed, ['position', 'enable']) });
+    if (changed.length > 0)
+      void offlineWrite({ request: changedFactorsWrite(changed, ['position', 'enable']) });
   }
 
   /** Nothing of a group that the person has switched off. */
-  private bring(id: Id, ids: readonly Id[]): { chosen: KnownFactor[]; changed: KnownFactor[] } {
+  private bring(id: Id, ids: readonly Id[]): { chosen: CatalogueFactor[]; changed: CatalogueFactor[] } {
     const group = factorGroup(journal, id);
-    return group.enable ? bringForward(group, ids) : { chosen: [], changed: [] };
+    return group.enable ? moveFactorsToTop(group, ids) : { chosen: [], changed: [] };
   }
 }

@@ -14,20 +14,20 @@ import { NumberField } from '@/components/fields/NumberField';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { timeOf } from '@/domain/basics/dates';
-import { moonCategory, weatherCategory } from '@/domain/catalogues/factors/weatherFactors';
+import { parseTime } from '@/domain/basics/dates';
+import { moonCategoryId, weatherCategoryId } from '@/domain/catalogues/factors/weatherFactors';
 import type { Id } from '@/domain/records/records';
 import {
   cityName,
   readingLimits,
-  shownReading,
-  weatherNotes,
+  readingText,
+  translateWeatherNotes,
   type ReadingField,
 } from '@/domain/catalogues/weatherReadings';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { ownUnit } from '@/i18n/units';
+import { displayUnit } from '@/i18n/units';
 import GlobalStore from '@/store/GlobalStore';
 import { CitySheet } from './CitySheet';
 import { WeatherStep } from './WeatherStep';
@@ -60,11 +60,11 @@ class WeatherTracker extends Component<TrackerStepProps> {
         <Offer step={step} />
         <Failure step={step} />
         <Readings step={step} />
-        <Group step={step} id={weatherCategory} title={translations.weather_what_with} />
-        <Group step={step} id={moonCategory} title={translations.weather_moon} />
+        <Group step={step} id={weatherCategoryId} title={translations.weather_what_with} />
+        <Group step={step} id={moonCategoryId} title={translations.weather_moon} />
         <Card padded>
           <EntryNotes
-            value={weatherNotes(step.weather.notes)}
+            value={translateWeatherNotes(step.weather.notes)}
             placeholder={translations.weather_notes}
             onChange={(notes) => step.change(0, { notes })}
           />
@@ -98,7 +98,7 @@ const WhereAndWhen = observer(({ step }: PartProps) => {
       <EntryTime
         start={start_date}
         title={translations.weather_time}
-        onChange={(time) => void step.setTime(timeOf(time))}
+        onChange={(time) => void step.setTime(parseTime(time))}
       />
       <CitySheet step={step} visible={isOpen} onClose={() => setOpen(false)} />
     </Card>
@@ -113,7 +113,7 @@ const Offer = observer(({ step }: PartProps) => {
   return (
     <Card padded>
       <AppText type="body">
-        {step.step.line([offered], { clock: clockText, day: dateText, isCelsius })}
+        {step.step.rowText([offered], { clock: clockText, day: dateText, isCelsius })}
       </AppText>
       <Button kind="quiet" text={translations.weather_fill} onPress={() => step.fillIn()} />
     </Card>
@@ -152,7 +152,7 @@ const Readings = observer(({ step }: PartProps) => {
           step={step}
           field="barometric"
           label={translations.weather_pressure}
-          unit={ownUnit('inHg')}
+          unit={displayUnit('inHg')}
         />
         <Reading step={step} field="pollen" label={translations.weather_pollen} unit="/m³" />
         <Reading step={step} field="airQuality" label={translations.weather_air_quality} unit="AQI" />
@@ -177,7 +177,7 @@ const Reading = observer(({ step, field, label, unit }: ReadingProps) => {
       <NumberField
         label={label}
         unit={unit}
-        value={shownReading(field, step.weather[field], GlobalStore.readsCelsius())}
+        value={readingText(field, step.weather[field], GlobalStore.readsCelsius())}
         onChange={(number) => step.type(field, number)}
         limits={readingLimits[field]}
       />

@@ -3,7 +3,7 @@ import { Component } from 'react';
 import { Button, TextButton } from '@/components/buttons/Button';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { WizardPage } from '@/components/pages/WizardPage';
-import { conditionPurpose, planPurpose } from '@/domain/plans/planPurposes';
+import { conditionPurpose, findPlanPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MadePlan } from '@/services/createPlan';
@@ -66,7 +66,7 @@ class CarePlanGoals extends Component<
     this.props.navigation.navigate('ReachGoalsScreen', {
       plan_id: made.planId,
       plan_name: made.name,
-      plan_type: planPurpose(purpose)?.name,
+      plan_type: findPlanPurpose(purpose)?.name,
     });
   }
 
@@ -92,7 +92,7 @@ class CarePlanGoals extends Component<
           chosen={chosen}
           onChoose={this.choose}
           choices={purposes.slice(0, showsAll ? undefined : shownAtFirst).map((key) => {
-            const { name, emoji } = planPurpose(key)!;
+            const { name, emoji } = findPlanPurpose(key)!;
             return { key, emoji, name: translations[name] };
           })}
         />

@@ -5,7 +5,7 @@ import { Card } from '@/components/look/Card';
 import { Field } from '@/components/fields/Field';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { WizardPage } from '@/components/pages/WizardPage';
-import { freeName } from '@/domain/plans/planList';
+import { findUnusedName } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -20,7 +20,7 @@ class CarePlanMake extends Component<
   /** By its name alone, everybody knows whose fever and whose drops these are. */
   problemOf(name: string): string | undefined {
     if (!name) return this.state.dependentId === null ? undefined : translations.plan_cant_empty;
-    const isFree = freeName(name, GlobalStore.responses.planlist) === name;
+    const isFree = findUnusedName(name, GlobalStore.responses.planlist) === name;
     return isFree ? undefined : fill(translations.plan_their_name_hint, { name });
   }
 

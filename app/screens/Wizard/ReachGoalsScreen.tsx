@@ -6,7 +6,7 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { WizardPage } from '@/components/pages/WizardPage';
 import { newPlanRoute } from '@/domain/account/arrival';
-import translations, { fill, textsOf, type TextKey } from '@/i18n/translations';
+import translations, { fill, textsInFamily, type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
@@ -44,8 +44,8 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
         onIdle={this.state.isBusy ? undefined : this.goOn}
         idleMs={20_000}
       >
-        <Benefits isWith title={translations.with_app} texts={textsOf('with_app_')} />
-        <Benefits title={translations.without_app} texts={textsOf('without_app_')} />
+        <Benefits isWith title={translations.with_app} texts={textsInFamily('with_app_')} />
+        <Benefits title={translations.without_app} texts={textsInFamily('without_app_')} />
       </WizardPage>
     );
   }

@@ -4,7 +4,7 @@ import { emoji } from '@/domain/basics/emoji';
 import { sameName } from '@/domain/basics/same';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
-import translations, { textsOf } from '@/i18n/translations';
+import translations, { textsInFamily } from '@/i18n/translations';
 
 interface SymptomChoice extends Choice {
   icon_unicode?: string | null;
@@ -37,7 +37,7 @@ export class SymptomChoices {
     });
     const common = [...this.brought, ...this.common.map(choice)];
     const known = new Set(common.map(({ key }) => key));
-    const titles = textsOf('symptom_theme_');
+    const titles = textsInFamily('symptom_theme_');
     const themes = WizardSymptomListProvider.symptomsData().map(({ title, data }, place) => ({
       title: titles[place] ?? title,
       data: data.map(choice).filter(({ key }) => !known.has(key)),

@@ -3,11 +3,11 @@ import { Component } from 'react';
 import { GroupedPicker } from '@/components/choices/GroupedPicker';
 import { WizardPage } from '@/components/pages/WizardPage';
 import { dayText } from '@/domain/basics/dates';
-import { readsAs } from '@/domain/catalogues/displayName';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemName } from '@/domain/planItems/itemWords';
 import { listedItems } from '@/domain/planItems/listedItems';
-import { symptomItems } from '@/domain/plans/firstItems';
+import { createSymptomItems } from '@/domain/plans/firstItems';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -46,7 +46,7 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
     if (this.typed.ask(chosen)) return;
     await this.takeOut();
     if (chosen.length > 0) {
-      const items = symptomItems(chosen, this.planId, dayText());
+      const items = createSymptomItems(chosen, this.planId, dayText());
       GlobalStore.setLastAdded('symptom');
       if (this.params.isNew) {
         await wizardProgress.finish('symptom', GlobalStore.user_id, items);
@@ -60,7 +60,7 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
   /** What was chosen before, and isn't any more. */
   async takeOut() {
     const { chosen } = this.symptoms;
-    const isOver = (item: ItemRow) => !chosen.some(({ name }) => readsAs(name, itemName(item)));
+    const isOver = (item: ItemRow) => !chosen.some(({ name }) => hasSameMeaning(name, itemName(item)));
     for (const item of this.known.filter(isOver)) await planItems.remove('symptom', item);
   }
 
@@ -68,7 +68,10 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
   goBack = async () => {
     const { plan_name, isNew } = this.params;
     await this.takeOut();
-    await wizardProgress.addItems('symptom', symptomItems(this.symptoms.chosen, this.planId, dayText()));
+    await wizardProgress.addItems(
+      'symptom',
+      createSymptomItems(this.symptoms.chosen, this.planId, dayText()),
+    );
     this.props.navigation.replace('ChronicCondition', { isNew, plan_id: this.planId, plan_name });
   };
 

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react';
 import { findChoices, type Choice } from '@/components/choices/GroupedPicker';
 import type { RecordGroup } from '@/components/lists/RecordList';
 import { Question } from '@/components/sheets/Question';
-import { holdsText } from '@/domain/basics/search';
-import { readsAs } from '@/domain/catalogues/displayName';
+import { containsText } from '@/domain/basics/search';
+import { hasSameMeaning } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 
 /** What stands in a search field: whoever goes on with it there may think that it was chosen. */
@@ -30,8 +30,8 @@ export class TypedName {
    */
   ask(chosen: readonly Choice[], groups: readonly RecordGroup<Choice>[] = []): boolean {
     const { text, leftOut } = this;
-    const isFound = ({ name }: { name: string }) => holdsText(name, text);
-    this.isAsking = text !== '' && !readsAs(text, leftOut) && !chosen.some(isFound);
+    const isFound = ({ name }: { name: string }) => containsText(name, text);
+    this.isAsking = text !== '' && !hasSameMeaning(text, leftOut) && !chosen.some(isFound);
     this.isListed = findChoices(groups, text).some(({ data }) => data.length > 0);
     return this.isAsking;
   }

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
-import { planOf } from '@/domain/planItems/itemViews';
-import { localIdsIn } from '@/domain/records/localIds';
+import { findPlan } from '@/domain/planItems/itemViews';
+import { findLocalIds } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import { replacePlanIdIn } from '@/domain/writeRules/replacePlanId';
 import type { KeyValueStorage } from '@/platform/storage.types';
@@ -106,7 +106,7 @@ export class Journal {
   /** Returns the data with the local ids of saved plans replaced by the service's. */
   withSavedIds<T>(data: T): T {
     if (this.savedIds.size === 0) return data;
-    return localIdsIn(JSON.stringify(data) ?? '').reduce((renamed, digits) => {
+    return findLocalIds(JSON.stringify(data) ?? '').reduce((renamed, digits) => {
       const saved = this.savedIds.get(Number(digits));
       return saved === undefined ? renamed : replacePlanIdIn(renamed, Number(digits), saved);
     }, data);
@@ -233,7 +233,7 @@ export class Journal {
       for (const month of this.logs.monthsWithLogs()) {
         await yieldToEventLoop();
         // The plan is back if the service refused to delete it.
-        if (timesCleared !== this.timesCleared || planOf(this, planId)) break;
+        if (timesCleared !== this.timesCleared || findPlan(this, planId)) break;
         await this.change('local', ({ logs }) => logs.removePlanIn(month, planId));
       }
       await this.store({ [removedPlanPrefix + planId]: null });

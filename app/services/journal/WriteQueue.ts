@@ -275,7 +275,7 @@ export class QueueChanges implements WaitingWrites {
     this.changeAll((data, otherPath) => (otherPath === path ? next(data) : data));
   }
 
-  rename(ids: ReadonlyMap<unknown, Id>): void {
+  noteIds(ids: ReadonlyMap<unknown, Id>): void {
     for (const [localId, savedId] of ids) this.savedIds.set(Number(localId), savedId);
     for (const write of this.all()) {
       const changed = write.changed && renameRowIds(write.changed, ids);

@@ -1,4 +1,4 @@
-import { isPhotoName, photoName, photoNumber } from '@/domain/basics/photoNames';
+import { isPhotoName, createPhotoName, photoHash } from '@/domain/basics/photoNames';
 import { photoPrefix } from './rowKeys';
 import type { RowChanges } from './StoredRows';
 
@@ -24,8 +24,8 @@ export function extractPhotos<T>(value: T): { value: T; rows: RowChanges } {
   const rows: RowChanges = {};
   const valueWithoutPhotos = mapTexts(value, (text) => {
     if (text.length < minPhotoLength || !text.startsWith('data:')) return text;
-    const name = photoName(text);
-    rows[photoPrefix + photoNumber(name)] = text;
+    const name = createPhotoName(text);
+    rows[photoPrefix + photoHash(name)] = text;
     return name;
   });
   return { value: valueWithoutPhotos, rows };
@@ -40,6 +40,6 @@ export async function restorePhotos<T>(value: T, read: (key: string) => Promise<
   });
   if (names.size === 0) return value;
   const texts = new Map<string, string>();
-  for (const name of names) texts.set(name, (await read(photoPrefix + photoNumber(name))) ?? '');
+  for (const name of names) texts.set(name, (await read(photoPrefix + photoHash(name))) ?? '');
   return mapTexts(value, (text) => texts.get(text) ?? text);
 }

@@ -2,7 +2,7 @@
 // may be changed again, on this phone or on another one. The refused change then loses these fields, so that
 // a retry can't bring back an old dose.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { plain } from '@/domain/records/changedFields';
+import { normalizeValue } from '@/domain/records/changedFields';
 import type { Row } from '@/domain/records/rows';
 import { writeRule } from '@/domain/writeRules';
 import { findResources } from '@/domain/writeRules/resources';
@@ -33,9 +33,9 @@ export function dropSupersededFields(queue: QueueChanges, earlier: WaitingWrite,
 export function dropFieldsChangedElsewhere(tap: JournalTransaction, write: WaitingWrite): void {
   const { path, data, changed, instead } = write;
   if (!write.isRefused || !changed || path === apiEndpoints.CREATE_LOG_ENDPOINT) return;
-  const pairs = writeRule(path).saidBefore?.(tap, data) ?? [];
+  const pairs = writeRule(path).pairWithCached?.(tap, data) ?? [];
   const valueOf = (side: 0 | 1, field: string) =>
-    pairs.map((pair) => plain((pair[side] as Row | undefined)?.[field])).join();
+    pairs.map((pair) => normalizeValue((pair[side] as Row | undefined)?.[field])).join();
   const valuesOfService = Object.fromEntries(changed.map((field) => [field, valueOf(1, field)]));
   // The records still show the refused change: the answer didn't contain this thing.
   if (changed.every((field) => valuesOfService[field] === valueOf(0, field))) return;

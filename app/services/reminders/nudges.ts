@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { flavourConstants } from '@/config/flavourConstants';
-import { lessonTime, type LessonReminder as WholeReminder } from '@/domain/plans/lessons';
-import translations, { fill, textsOf } from '@/i18n/translations';
+import { findLessonReminderTime, type LessonReminder as WholeReminder } from '@/domain/plans/lessons';
+import translations, { fill, textsInFamily } from '@/i18n/translations';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { notify } from './notify';
 
@@ -36,10 +36,10 @@ const nudgeTo =
   (id: number, at: Nudge['at']): Nudge => ({ id: String(id), screen, at, words });
 
 const share = nudgeTo('shareApp', () =>
-  pickRandom(textsOf('nudge_share_title'), textsOf('nudge_share_body')),
+  pickRandom(textsInFamily('nudge_share_title'), textsInFamily('nudge_share_body')),
 );
 const checkIn = nudgeTo('Check-In', () =>
-  pickRandom(textsOf('nudge_checkin_title'), textsOf('nudge_checkin_body')),
+  pickRandom(textsInFamily('nudge_checkin_title'), textsInFamily('nudge_checkin_body')),
 );
 const weekAhead = nudgeTo('Reminders', () => ({
   title: translations.weeklyappTitle,
@@ -167,7 +167,7 @@ export const announceLesson = (lesson: LessonReminder, isSoon: boolean): Promise
   notify({
     id: lessonNotificationId,
     ...lessonWords(lesson),
-    at: lessonTime(dayjs(), isSoon).valueOf(),
+    at: findLessonReminderTime(dayjs(), isSoon).valueOf(),
     data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(lesson) },
     picture: lesson.url,
   });

@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { refillItems, refillName, type RefillItem } from '@/domain/plans/refills';
-import { listText } from '@/i18n/listText';
+import { findRefillItems, refillItemName, type RefillItem } from '@/domain/plans/refills';
+import { joinWithAnd } from '@/i18n/joinWithAnd';
 import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from '../data';
@@ -18,9 +18,9 @@ const refillTimes = (now: Dayjs): Dayjs[] =>
 function refillBody(items: RefillItem[]): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);
-  const names = items.map(refillName);
+  const names = items.map(refillItemName);
   if (isGeneric) return translations.refill_reminder_normal_message;
-  return `💊 ${fill(translations.refill_reminder_names, { names: listText(names) })}`;
+  return `💊 ${fill(translations.refill_reminder_names, { names: joinWithAnd(names) })}`;
 }
 
 const refillNotification = (items: RefillItem[]) => ({
@@ -33,7 +33,7 @@ const refillNotification = (items: RefillItem[]) => ({
 export async function updateRefillNotifications(): Promise<void> {
   const now = dayjs();
   for (const [index, time] of refillTimes(now).entries()) {
-    const items = refillItems(journal, dayText(time.toDate()));
+    const items = findRefillItems(journal, dayText(time.toDate()));
     const isDue = items.length > 0 && time.isAfter(now);
     if (isDue)
       await notify({

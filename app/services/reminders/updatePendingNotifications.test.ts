@@ -1,5 +1,5 @@
 import fc from 'fast-check';
-import { addDays, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { addDays, dayText, parseTime, timeText } from '@/domain/basics/dates';
 import { daySections } from '@/domain/reminders/daySections';
 import { reminderNotification, planNotifications } from '@/domain/reminders/notifications';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
@@ -18,7 +18,7 @@ const choices = { isAllowed: true, isGeneric: false, userId: 7 };
 
 /** A simulated phone with its notifications, reminders and the running app. */
 class Phone {
-  now = timeOf('2024-05-22 07:00:00').getTime();
+  now = parseTime('2024-05-22 07:00:00').getTime();
   rows = new Map<string, string>();
   shown: ScheduledNotification[] = [];
   isPersistent = false;
@@ -142,7 +142,7 @@ test('schedules all wanted notifications after any edits, restarts and kills, an
         const wanted = phone
           .wishes()
           .wanted(64)
-          .filter(({ due }) => timeOf(due) > new Date(phone.now) || began.has(due));
+          .filter(({ due }) => parseTime(due) > new Date(phone.now) || began.has(due));
         const stay = dues(before).filter((due) => wanted.some((one) => one.due === due));
         phone.onWrite = () => {
           const pending = phone.pending();
@@ -252,7 +252,7 @@ test('still rings for a dose that became due during the start, unless it was tak
   const dueToday = () => dues(phone.pending()).filter((due) => due.startsWith('2024-05-22'));
   // Notifications that were not shown are still pending.
   Object.assign(notifications, { pending: async () => phone.pending() });
-  phone.now = timeOf('2024-05-22 08:00:30').getTime();
+  phone.now = parseTime('2024-05-22 08:00:30').getTime();
   phone.taken.add('2 2024-05-22 08:00:10');
   await phone.keep(phone.wishes);
   expect(dueToday()).toEqual(['2024-05-22 08:00:00']);
@@ -264,7 +264,7 @@ test('still rings for a dose that became due during the start, unless it was tak
 /** Turns the phone on at a time. The notifications that it missed are still pending. */
 async function wakeAt(phone: Phone, time: string) {
   Object.assign(notifications, { pending: async () => phone.pending() });
-  phone.now = timeOf(time).getTime();
+  phone.now = parseTime(time).getTime();
   await phone.keep(phone.wishes);
 }
 
@@ -293,7 +293,7 @@ describe('after the clock has skipped an hour', () => {
     ['what is taken once a day would pause for too long', ['08:00:00'], ['Pill 1']],
   ])('%s', async (_name, clocks, asked) => {
     const phone = new Phone();
-    phone.now = timeOf('2024-05-22 20:05:00').getTime();
+    phone.now = parseTime('2024-05-22 20:05:00').getTime();
     clocks.forEach((clock, place) => phone.clocks.set(place * 10 + 1, clock));
     await land(phone, '2024-05-23 09:05:00');
     expect(lateOnes(phone)).toEqual(asked);
@@ -302,7 +302,7 @@ describe('after the clock has skipped an hour', () => {
   test('does not schedule the repeats of a skipped dose again', async () => {
     const phone = new Phone();
     phone.isPersistent = true;
-    phone.now = timeOf('2024-05-22 20:05:00').getTime();
+    phone.now = parseTime('2024-05-22 20:05:00').getTime();
     phone.clocks.set(1, '08:00:00').set(11, '20:00:00').set(2, '08:00:00');
     await land(phone, '2024-05-23 08:07:00');
     await phone.keep(phone.wishes);

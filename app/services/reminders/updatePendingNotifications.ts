@@ -1,4 +1,4 @@
-import { timeOf } from '@/domain/basics/dates';
+import { parseTime } from '@/domain/basics/dates';
 import { readNotifiedReminders, reminderKey, findExpiry } from '@/domain/reminders/reminderState';
 import {
   ringInterval,
@@ -145,7 +145,7 @@ const lateDelay = 10_000;
 function dueTimeOf({ id, time, data }: ScheduledNotification): number {
   const [first] = readNotifiedReminders(data);
   if (!first || !isScheduledReminder({ id, data })) return time;
-  return timeOf(first.time).getTime() + repeatDelayOf(id);
+  return parseTime(first.time).getTime() + repeatDelayOf(id);
 }
 
 /** Returns the delay between the first ring and this repeat, in milliseconds. */
@@ -167,9 +167,9 @@ function dosesReplacedByNext(
     const isOfSame = ({ reminder_type, id }: DayReminder) =>
       reminder_type === 'supp_reminder' && reminder_type === dose.reminder_type && id === dose.id;
     const next = wanted.find(
-      ({ due, data }) => timeOf(due).getTime() > now && readNotifiedReminders(data).some(isOfSame),
+      ({ due, data }) => parseTime(due).getTime() > now && readNotifiedReminders(data).some(isOfSame),
     );
-    return next !== undefined && Math.abs(timeOf(next.due).getTime() - atHome) < atHome - now;
+    return next !== undefined && Math.abs(parseTime(next.due).getTime() - atHome) < atHome - now;
   });
 }
 
@@ -187,7 +187,7 @@ function lateNotices(
     !isReplaced(reminder) && (findExpiry([reminder]) ?? Infinity) >= now;
   const notices = late.flatMap((one): Notice[] => {
     const reminders = readNotifiedReminders(one.data).filter(isStillUseful);
-    const texts = reminders.length > 0 && notificationFor(reminders, timeOf(reminders[0].time).getTime());
+    const texts = reminders.length > 0 && notificationFor(reminders, parseTime(reminders[0].time).getTime());
     return texts
       ? [{ ...texts, id: latePrefix + reminders.map(reminderKey).join(), at: now + lateDelay }]
       : [];
@@ -217,7 +217,7 @@ function scheduledNotices(
   };
   return wanted.flatMap(({ due, ring, copy, time, ...texts }) => {
     // Don't schedule the repeats anew after the first ring: they are pending, or the user has answered.
-    if (!numbers.has(ring) && timeOf(due) <= now) return [];
+    if (!numbers.has(ring) && parseTime(due) <= now) return [];
     if (!numbers.has(ring)) numbers.set(ring, freeNumber());
     const number = numbers.get(ring)!;
     return { ...texts, id: copy === null ? number : `${number}_${copy}`, at: time, followsClock: true };
@@ -236,7 +236,7 @@ const snoozedNotices = (
   pending.filter(isSnoozedOrLate).flatMap((one) => {
     const { id, time, data } = one;
     const reminders = readNotifiedReminders(data);
-    const texts = notificationFor(reminders, isLate(one) ? timeOf(reminders[0].time).getTime() : time);
+    const texts = notificationFor(reminders, isLate(one) ? parseTime(reminders[0].time).getTime() : time);
     return texts ? { ...texts, id, at: time } : [];
   });
 

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { mergeFirstDays } from '@/domain/changes/cycleChanges';
 import { addDays } from '@/domain/basics/dates';
 import { isReadingId } from '@/domain/records/localIds';
-import { knowDays } from '@/domain/records/knownDays';
+import { markDaysKnown } from '@/domain/records/knownDays';
 import { removeDuplicateAnswers } from '@/domain/changes/duplicateAnswers';
 import { changeAnswers } from '@/domain/changes/changeAnswers';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
@@ -288,7 +288,7 @@ export class Sync {
               changes.reapplyWaitingWritesAfter(() =>
                 mergeLogs(changes, changes.keepPhotos(days), this.possiblyArrivedWrites()),
               );
-              knowDays(changes, { from: start, to: end });
+              markDaysKnown(changes, { from: start, to: end });
             });
           }
           return days;

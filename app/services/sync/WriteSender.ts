@@ -1,5 +1,5 @@
-import { planOf } from '@/domain/planItems/itemViews';
-import { removeBelongings } from '@/domain/plans/planBelongings';
+import { findPlan } from '@/domain/planItems/itemViews';
+import { removePlanData } from '@/domain/plans/removePlanData';
 import { isUntouchedReading, sortForSending } from '@/domain/writeRules/sortForSending';
 import { movesItem, mayBeAboutMovedItem } from '@/domain/writeRules/movedItems';
 import { hasMovedItems } from '@/domain/writeRules/movedLogs';
@@ -327,10 +327,10 @@ export class WriteSender {
       const forgotten = changes.queue.forgetPlan(planId, isKept);
       // A plan that this phone has deleted, too, is no longer in its records, and nothing is reported as
       // lost.
-      if (planOf(changes, planId)) this.deletedPlans.add(planId);
+      if (findPlan(changes, planId)) this.deletedPlans.add(planId);
       if (this.deletedPlans.has(planId)) this.lostWrites.push(...forgotten);
       changes.queue.remove(write);
-      removeBelongings(changes, planId);
+      removePlanData(changes, planId);
       // An item whose move into the deleted plan was lost is still in its former plan: fetch everything to
       // get it back.
       if ([write, ...forgotten].some(movesItem)) changes.rows[lastOnlineDateKey] = null;

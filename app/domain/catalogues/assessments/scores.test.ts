@@ -1,12 +1,19 @@
-import { assessments, askedIn, assessmentById, questionsOf, type Answers, type Assessment } from './index';
-import { openQuestion, saysSelfHarm, scoresOf } from './scores';
+import {
+  assessments,
+  askedQuestions,
+  assessmentById,
+  countQuestions,
+  type Answers,
+  type Assessment,
+} from './index';
+import { findOpenQuestion, indicatesSelfHarm, computeScores } from './scores';
 
-const all = (assessment: Assessment, answer: number): Answers =>
-  Array.from({ length: questionsOf(assessment) }, () => answer);
+const sameAnswers = (assessment: Assessment, answer: number): Answers =>
+  Array.from({ length: countQuestions(assessment) }, () => answer);
 const valuesOf = (assessment: Assessment, answers: Answers): number[] =>
-  scoresOf(assessment, answers).map(({ value }) => value);
+  computeScores(assessment, answers).map(({ value }) => value);
 
-/** The scores when each question gets its first, its second and its last answer, and the range. */
+/** The scores if all questions get their first, second or last answer, and the possible range. */
 const examples: [id: number, first: number[], second: number[], last: number[], range: [number, number]][] = [
   [1, [0], [18], [72], [0, 72]],
   [2, [0], [21], [63], [0, 63]],
@@ -43,70 +50,84 @@ const examples: [id: number, first: number[], second: number[], last: number[], 
   [34, [25, 46, 71], [50, 92, 142], [75, 138, 213], [25, 75]],
 ];
 
-test.each(examples)('questionnaire %i', (id, first, second, last, range) => {
+test.each(examples)('scores questionnaire %i', (id, first, second, last, range) => {
   const assessment = assessmentById(id)!;
-  const [{ counts }] = assessment.parts;
-  expect(valuesOf(assessment, all(assessment, 0))).toEqual(first);
-  expect(valuesOf(assessment, all(assessment, 1))).toEqual(second);
-  expect(valuesOf(assessment, counts.map((row) => row.length - 1))).toEqual(last); // prettier-ignore
-  expect(scoresOf(assessment, all(assessment, 0))[0].range).toEqual(range);
+  const [{ points }] = assessment.parts;
+  expect(valuesOf(assessment, sameAnswers(assessment, 0))).toEqual(first);
+  expect(valuesOf(assessment, sameAnswers(assessment, 1))).toEqual(second);
+  expect(valuesOf(assessment, points.map((row) => row.length - 1))).toEqual(last); // prettier-ignore
+  expect(computeScores(assessment, sameAnswers(assessment, 0))[0].range).toEqual(range);
 });
-test('all of them are in the table above', () =>
+test('tests every questionnaire in the table above', () =>
   expect(examples.map(([id]) => id)).toEqual(assessments.map(({ id }) => id)));
 
-/** Answers at some places, and 0 at all others. */
-const some = (assessment: Assessment, given: Record<number, number>): Answers =>
-  all(assessment, 0).map((answer, place) => given[place] ?? answer);
+/** The given answers, and 0 for all other questions. */
+const answersAt = (assessment: Assessment, given: Record<number, number>): Answers =>
+  sameAnswers(assessment, 0).map((answer, index) => given[index] ?? answer);
 
 test.each<[what: string, id: number, given: Record<number, number>, scores: number[]]>([
-  ['days are added as they were typed', 22, { 0: 12, 4: 3 }, [15]],
-  ['the last two of the scale count half', 27, { 0: 7, 4: 3, 5: 4 }, [2.1]],
-  ['halves are rounded up', 30, { 3: 7 }, [3]],
-  ['some questions are no part of the score', 29, { 11: 6, 12: 6, 17: 6, 18: 6 }, [12]],
-  ['of three groups the chosen one counts', 32, { 0: 1, 1: 2, 2: 2 }, [50]],
-  ['the second of a pair counts at its places', 23, { 0: 1, 3: 1 }, [23]],
-  ['what does not apply counts nothing', 24, { 0: 3, 1: 4 }, [3]],
+  ['adds up the entered days', 22, { 0: 12, 4: 3 }, [15]],
+  ['counts the last two questions of the scale half', 27, { 0: 7, 4: 3, 5: 4 }, [2.1]],
+  ['rounds halves up', 30, { 3: 7 }, [3]],
+  ['leaves out questions without points', 29, { 11: 6, 12: 6, 17: 6, 18: 6 }, [12]],
+  ['counts the question about the chosen group', 32, { 0: 1, 1: 2, 2: 2 }, [50]],
+  ['counts the second statement of some pairs', 23, { 0: 1, 3: 1 }, [23]],
+  ['gives "not applicable" no points', 24, { 0: 3, 1: 4 }, [3]],
 ])('%s', (_, id, given, scores) => {
   const assessment = assessmentById(id)!;
-  expect(valuesOf(assessment, some(assessment, given))).toEqual(scores);
+  expect(valuesOf(assessment, answersAt(assessment, given))).toEqual(scores);
 });
 
-test('what is loved most comes first, and equals keep their order', () => {
+test('lists the highest score first, and equal scores in their order', () => {
   const love = assessmentById(33)!;
-  const touch = love.parts[4].counts.map((counts) => Math.max(0, counts.indexOf(1)));
-  const scores = scoresOf(love, touch).map(({ measurement, value }) => [measurement.slice(15), value]);
+  const touch = love.parts[4].points.map((counts) => Math.max(0, counts.indexOf(1)));
+  const scores = computeScores(love, touch).map(({ measurement, value }) => [measurement.slice(15), value]);
   expect(scores[0]).toEqual(['Physical Touch', 12]);
-  expect(scoresOf(love, all(love, 0))[0].measurement).toBe('Love Language: Words of Affirmation');
+  expect(computeScores(love, sameAnswers(love, 0))[0].measurement).toBe(
+    'Love Language: Words of Affirmation',
+  );
 });
 
-test('nothing is scored before every question that is asked has its answer', () => {
+test('finds the first open question among those that are asked', () => {
   const [phq, kps] = [assessmentById(5)!, assessmentById(32)!];
-  expect(openQuestion(phq, [0, 1, undefined, 2])).toBe(2);
-  expect(openQuestion(phq, all(phq, 0))).toBeUndefined();
-  expect([askedIn(kps, []), askedIn(kps, [2]), openQuestion(kps, [2, 1])]).toEqual([[0], [0, 3], 3]);
+  expect(findOpenQuestion(phq, [0, 1, undefined, 2])).toBe(2);
+  expect(findOpenQuestion(phq, sameAnswers(phq, 0))).toBeUndefined();
+  expect([askedQuestions(kps, []), askedQuestions(kps, [2]), findOpenQuestion(kps, [2, 1])]).toEqual([
+    [0],
+    [0, 3],
+    3,
+  ]);
 });
 
-test('any answer but "never" about hurting oneself asks for help at once, whatever the score', () => {
+test('detects self-harm by any answer but "never", whatever the score', () => {
   const asking = assessments.filter(({ selfHarm }) => selfHarm !== undefined);
   expect(asking.map(({ slot }) => slot)).toEqual(['bdi', 'phq', 'bpd']);
   const [bdi, phq, bpd] = asking;
-  const cases: [Assessment, Answers][] = [[bdi, some(bdi, { 8: 1 })], [phq, some(phq, { 8: 1 })], [bpd, all(bpd, 0)]]; // prettier-ignore
-  expect(cases.map(([one, answers]) => saysSelfHarm(one, answers))).toEqual([true, true, true]);
-  const never: Answers[] = [all(bdi, 0), some(phq, { 7: 3 }), some(bpd, { 1: 1 })];
-  expect(asking.map((one, place) => saysSelfHarm(one, never[place]))).toEqual([false, false, false]);
+  const cases: [Assessment, Answers][] = [[bdi, answersAt(bdi, { 8: 1 })], [phq, answersAt(phq, { 8: 1 })], [bpd, sameAnswers(bpd, 0)]]; // prettier-ignore
+  expect(cases.map(([assessment, answers]) => indicatesSelfHarm(assessment, answers))).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  const never: Answers[] = [sameAnswers(bdi, 0), answersAt(phq, { 7: 3 }), answersAt(bpd, { 1: 1 })];
+  expect(asking.map((assessment, index) => indicatesSelfHarm(assessment, never[index]))).toEqual([
+    false,
+    false,
+    false,
+  ]);
 });
 
-test('many signs at the same time, or attention that is often lost in many ways, are worth a talk with a doctor', () => {
+test('suggests a doctor if signs of bipolar disorder or ADHD are frequent', () => {
   const [asrs, mdq] = [assessmentById(1)!, assessmentById(4)!];
   const signs = (count: number, answer = 1) =>
-    Object.fromEntries(Array.from({ length: count }, (_, place) => [place, answer]));
+    Object.fromEntries(Array.from({ length: count }, (_, index) => [index, answer]));
   const flags = [
-    asrs.flags!(all(asrs, 2)),
-    asrs.flags!(some(asrs, signs(5, 4))),
-    asrs.flags!(some(asrs, signs(6, 3))),
-    mdq.flags!(some(mdq, { ...signs(6), 13: 1, 14: 2 })),
-    mdq.flags!(some(mdq, { ...signs(7), 13: 1, 14: 1 })),
-    mdq.flags!(some(mdq, { ...signs(7), 13: 1, 14: 2 })),
+    asrs.suggestsDoctor!(sameAnswers(asrs, 2)),
+    asrs.suggestsDoctor!(answersAt(asrs, signs(5, 4))),
+    asrs.suggestsDoctor!(answersAt(asrs, signs(6, 3))),
+    mdq.suggestsDoctor!(answersAt(mdq, { ...signs(6), 13: 1, 14: 2 })),
+    mdq.suggestsDoctor!(answersAt(mdq, { ...signs(7), 13: 1, 14: 1 })),
+    mdq.suggestsDoctor!(answersAt(mdq, { ...signs(7), 13: 1, 14: 2 })),
   ];
   expect(flags).toEqual([false, false, true, false, false, true]);
 });

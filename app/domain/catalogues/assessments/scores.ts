@@ -1,48 +1,52 @@
 import { sum } from '@/domain/basics/statistics';
-import { askedIn, scoreNamed, type Answers, type Assessment, type ScorePart } from './index';
+import { askedQuestions, findScore, type Answers, type Assessment, type ScorePart } from './index';
 
 export interface Score {
-  /** The measurement that keeps it. */
+  /** The name of the measurement that stores the score. */
   measurement: string;
   value: number;
-  /** The lowest and the highest that there is. */
+  /** The lowest and the highest possible score. */
   range: readonly [number, number];
 }
 
-const asItIs = (whole: number): number => whole;
+const keepSum = (total: number): number => total;
 
-function rangeOf({ counts }: ScorePart, { rounded = asItIs, range }: Assessment): Score['range'] {
-  const edge = (of: (...numbers: number[]) => number) => rounded(sum(counts.map((row) => of(...row))));
-  return range ?? [edge(Math.min), edge(Math.max)];
+/** Returns the lowest and the highest possible score. */
+function rangeOf({ points }: ScorePart, { toScore = keepSum, range }: Assessment): Score['range'] {
+  const limit = (pick: (...numbers: number[]) => number) => toScore(sum(points.map((row) => pick(...row))));
+  return range ?? [limit(Math.min), limit(Math.max)];
 }
 
-function scoreOf(part: ScorePart, assessment: Assessment, answers: Answers): Score {
-  const { rounded = asItIs } = assessment;
-  const asked = askedIn(assessment, answers);
+/** Computes one score of a questionnaire from the points of the answers. */
+function computeScore(part: ScorePart, assessment: Assessment, answers: Answers): Score {
+  const { toScore = keepSum } = assessment;
+  const askedIndexes = askedQuestions(assessment, answers);
   return {
     measurement: part.measurement,
-    value: rounded(sum(asked.map((place) => part.counts[place][answers[place]!]))),
+    value: toScore(sum(askedIndexes.map((index) => part.points[index][answers[index]!]))),
     range: rangeOf(part, assessment),
   };
 }
 
-/** Of a measurement that keeps a score: the lowest and the highest that there is. */
+/** Returns the lowest and the highest possible score for a measurement that stores one. */
 export function scoreRange(name: string): Score['range'] | undefined {
-  const score = scoreNamed(name);
+  const score = findScore(name);
   return score && rangeOf(score.part, score.assessment);
 }
 
-/** The first question that is still open. */
-export const openQuestion = (assessment: Assessment, answers: Answers): number | undefined =>
-  askedIn(assessment, answers).find((place) => answers[place] === undefined);
+/** Returns the index of the first question without an answer; undefined if all are answered. */
+export const findOpenQuestion = (assessment: Assessment, answers: Answers): number | undefined =>
+  askedQuestions(assessment, answers).find((index) => answers[index] === undefined);
 
-/** What the answers come to. Each question that is asked must have one. */
-export function scoresOf(assessment: Assessment, answers: Answers): Score[] {
-  const scores = assessment.parts.map((part) => scoreOf(part, assessment, answers));
-  // Those that are equal keep their order.
-  return assessment.isRanking ? scores.sort((one, other) => other.value - one.value) : scores;
+/** Computes all scores of a questionnaire. Each question that is asked must have an answer. */
+export function computeScores(assessment: Assessment, answers: Answers): Score[] {
+  const scores = assessment.parts.map((part) => computeScore(part, assessment, answers));
+  return assessment.isRanking ? scores.sort((a, b) => b.value - a.value) : scores;
 }
 
-/** The person needs to know now where there is help, whatever the score says. */
-export const saysSelfHarm = ({ selfHarm, parts }: Assessment, answers: Answers): boolean =>
-  selfHarm !== undefined && parts[0].counts[selfHarm][answers[selfHarm]!] > 0;
+/**
+ * True if the answer about self-harm isn't "never". The user must then see at once where to get help,
+ * whatever the score is.
+ */
+export const indicatesSelfHarm = ({ selfHarm, parts }: Assessment, answers: Answers): boolean =>
+  selfHarm !== undefined && parts[0].points[selfHarm][answers[selfHarm]!] > 0;

@@ -4,11 +4,11 @@ import type { PoseName } from './poses';
 export type Tool = 'dumbbells' | 'bandFromFeet' | 'bandBetweenHands' | 'bandFromFront' | 'bandFromBehind';
 
 export interface ExerciseRow {
-  /** Never changes: the service and the phones' records know the exercise by it. */
+  /** Never changes: records on phones and at the service store it. */
   id: number;
-  /** Its English name, by which plans have it. */
+  /** The English name, which plans store. */
   name: string;
-  /** Names of muscles, separated by commas. They decide the exercise's group: `exerciseGroups`. */
+  /** Names of muscles, separated by commas. They decide the exercise's group: `groupExercises`. */
   muscle_group: string;
   equipment: (keyof ExerciseTexts['equipment'])[];
   /** What the figure holds. */
@@ -17,6 +17,7 @@ export interface ExerciseRow {
   poses: [PoseName, PoseName];
   /** Ids of exercises for the same muscles. */
   variations: number[];
+  /** The key of the text that says when to stop. */
   stop: keyof ExerciseTexts['stops'];
 }
 

@@ -1,32 +1,38 @@
-/** Directions of an arm's or a leg's parts, from the body outwards. Without its own, a foot stands square to the shin. */
+/**
+ * The directions of the parts of an arm or a leg, from the body outwards. If `end` is missing, the foot is at
+ * a right angle to the shin, and no hand is drawn.
+ */
 type Limb = [upper: number, lower: number, end?: number];
 
 /**
- * How a figure stands, sits or lies. Directions are degrees: 0 is up, 90 to the right, where it looks, and 180 down.
- * `figure` makes the joints of it and puts it on the floor.
+ * How a figure stands, sits or lies. Directions are in degrees: 0 is up, 90 is right, where the figure looks,
+ * and 180 is down. `createFigure` computes the joints.
  */
 export interface Pose {
   /** From the hip to the neck. */
   torso: number;
-  /** As the torso, unless told. */
+  /** If missing, the head has the direction of the torso. */
   head?: number;
-  /** The back's curve: more than 0 is a belly that sinks, less a cat's back. */
+  /** The curve of the back: positive if the belly sinks, negative for a rounded back. */
   arch?: number;
   arm: Limb;
   leg: Limb;
-  /** The other arm and leg, where they do something else. */
+  /** The far arm and leg, if they differ from the near ones. */
   farArm?: Limb;
   farLeg?: Limb;
-  /** Seen from the front. The far ones are then those at the left, and mirror the right ones unless told. */
+  /**
+   * True if the figure is seen from the front. The far limbs are then the left ones; if missing, they mirror
+   * the right ones.
+   */
   isFront?: boolean;
-  /** Seen from the front on a chair: the thighs point at whoever looks. */
+  /** True if the figure sits on a chair and is seen from the front, which shortens the thighs. */
   isSeated?: boolean;
   /** How far the shoulders are pulled up. */
   shrug?: number;
-  /** How far above the floor. */
-  air?: number;
-  /** What holds the figure: a chair that it sits on, holds on to or has risen from, a wall, a step. */
-  on?: 'seat' | 'chairBehind' | 'chairAhead' | 'chairBack' | 'chairLeft' | 'wall' | 'step';
+  /** The height above the floor. */
+  lift?: number;
+  /** What supports the figure: a chair that it sits on, holds on to or has risen from, a wall, a step. */
+  support?: 'seat' | 'chairBehind' | 'chairAhead' | 'chairBack' | 'chairLeft' | 'wall' | 'step';
 }
 
 const straight: Limb = [180, 180];
@@ -38,14 +44,14 @@ const resting: Limb = [165, 115];
 const atSeat: Limb = [195, 175];
 
 const standing = { torso: 0, leg: straight } satisfies Partial<Pose>;
-const seated = { torso: 0, leg: sitting, on: 'seat' } satisfies Partial<Pose>;
+const seated = { torso: 0, leg: sitting, support: 'seat' } satisfies Partial<Pose>;
 const lying = { torso: 270, head: 280 } satisfies Partial<Pose>;
 const hinged = { torso: 62, leg: [165, 186, 90] } satisfies Partial<Pose>;
 const facing = { torso: 0, isFront: true, arm: [160, 172], leg: [177, 180] } satisfies Pose;
 const highPlank = { torso: 74, leg: [254, 254, 172], arm: straight } satisfies Pose;
 const onSide = { torso: 270, leg: [90, 90, 90], arm: [100, 92], farArm: [262, 268] } satisfies Pose;
 
-const all = {
+const poseTable = {
   // Standing
   stand: { ...standing, arm: [176, 168] },
   armsDown: { ...standing, arm: [168, 158] },
@@ -60,22 +66,22 @@ const all = {
   squat: { torso: 32, leg: [104, 200, 90], arm: [88, 82] },
   lunge: { torso: 0, leg: [105, 180], farLeg: [205, 268], arm: [170, 150] },
   tiptoe: { torso: 0, leg: [180, 180, 145], arm: [176, 168] },
-  jump: { torso: 4, arm: [48, 4], leg: [160, 206, 150], farLeg: [176, 226, 165], air: 12 },
+  jump: { torso: 4, arm: [48, 4], leg: [160, 206, 150], farLeg: [176, 226, 165], lift: 12 },
   march: { torso: 0, leg: [84, 180], farLeg: straight, arm: [205, 150], farArm: [145, 60] },
   marchOther: { torso: 0, leg: straight, farLeg: [84, 180], arm: [145, 60], farArm: [205, 150] },
   walk: { torso: 4, leg: [152, 166], farLeg: [198, 222], arm: [208, 180], farArm: [150, 100] },
   walkOther: { torso: 4, leg: [198, 222], farLeg: [152, 166], arm: [150, 100], farArm: [208, 180] },
-  standChair: { ...standing, arm: [176, 168], on: 'chairLeft' },
-  holdChair: { ...standing, arm: [158, 118], on: 'chairBack' },
-  heelUp: { torso: 3, leg: [182, 268], farLeg: straight, arm: [158, 118], on: 'chairBack' },
-  stepFoot: { torso: 4, leg: [112, 184], farLeg: straight, arm: [176, 165], on: 'step' },
-  stepUp: { ...standing, arm: [176, 165], air: 21, on: 'step' },
-  wallLean: { torso: 12, leg: [192, 192, 90], arm: [96, 92], on: 'wall' },
-  wallPush: { torso: 24, leg: [204, 204, 90], arm: [150, 42], on: 'wall' },
-  wallLow: { ...standing, arm: [150, 100], farArm: [184, 178], on: 'wall' },
-  wallHigh: { ...standing, arm: [66, 14], farArm: [184, 178], on: 'wall' },
-  wallStand: { ...standing, arm: [98, 84], on: 'wall' },
-  calfStretch: { torso: 14, leg: [202, 202, 90], farLeg: [146, 192], arm: [98, 84], on: 'wall' },
+  standChair: { ...standing, arm: [176, 168], support: 'chairLeft' },
+  holdChair: { ...standing, arm: [158, 118], support: 'chairBack' },
+  heelUp: { torso: 3, leg: [182, 268], farLeg: straight, arm: [158, 118], support: 'chairBack' },
+  stepFoot: { torso: 4, leg: [112, 184], farLeg: straight, arm: [176, 165], support: 'step' },
+  stepUp: { ...standing, arm: [176, 165], lift: 21, support: 'step' },
+  wallLean: { torso: 12, leg: [192, 192, 90], arm: [96, 92], support: 'wall' },
+  wallPush: { torso: 24, leg: [204, 204, 90], arm: [150, 42], support: 'wall' },
+  wallLow: { ...standing, arm: [150, 100], farArm: [184, 178], support: 'wall' },
+  wallHigh: { ...standing, arm: [66, 14], farArm: [184, 178], support: 'wall' },
+  wallStand: { ...standing, arm: [98, 84], support: 'wall' },
+  calfStretch: { torso: 14, leg: [202, 202, 90], farLeg: [146, 192], arm: [98, 84], support: 'wall' },
   // On a chair
   sit: { ...seated, arm: resting },
   sitCrossed: { ...seated, arm: [160, 40] },
@@ -118,7 +124,7 @@ const all = {
   bicycleOther: { torso: 296, head: 312, arch: -5, leg: [72, 76, 30], farLeg: [345, 84], arm: [10, 262] },
   bridge: { torso: 245, head: 279, leg: [68, 176, 90], arm: [92, 90] },
   kneesHug: { ...lying, leg: [325, 98], arm: [10, 75] },
-  wallLegs: { ...lying, leg: [2, 0, 275], arm: [92, 90], on: 'wall' },
+  wallLegs: { ...lying, leg: [2, 0, 275], arm: [92, 90], support: 'wall' },
   // On the side
   sideLie: onSide,
   sideLieLift: { ...onSide, leg: [60, 60, 60], farLeg: [90, 90, 90] },
@@ -135,8 +141,8 @@ const all = {
   pushDown: { torso: 86, leg: [266, 266, 178], arm: [266, 150] },
   kneePlank: { torso: 56, leg: [236, 296, 330], arm: straight },
   kneePush: { torso: 75, leg: [255, 308, 340], arm: [266, 150] },
-  incline: { torso: 55, leg: [235, 235, 152], arm: [150, 150], on: 'chairAhead' },
-  inclineDown: { torso: 65, leg: [245, 245, 160], arm: [232, 110], on: 'chairAhead' },
+  incline: { torso: 55, leg: [235, 235, 152], arm: [150, 150], support: 'chairAhead' },
+  inclineDown: { torso: 65, leg: [245, 245, 160], arm: [232, 110], support: 'chairAhead' },
   prone: { torso: 90, head: 80, leg: back, arm: [268, 270] },
   proneLift: { torso: 74, head: 70, arch: 4, leg: back, arm: [262, 264] },
   cobra: { torso: 52, head: 36, arch: 7, leg: back, arm: [214, 148] },
@@ -150,15 +156,15 @@ const all = {
   vSit: { torso: 326, leg: [55, 126, 90], arm: [100, 84] },
   vSitTurn: { torso: 326, leg: [55, 126, 90], arm: [172, 150] },
   // Hands on a chair behind
-  dip: { torso: 0, leg: [82, 156, 80], arm: [192, 192], on: 'chairBehind' },
-  dipDown: { torso: 0, leg: [62, 150, 80], arm: [245, 165], on: 'chairBehind' },
+  dip: { torso: 0, leg: [82, 156, 80], arm: [192, 192], support: 'chairBehind' },
+  dipDown: { torso: 0, leg: [62, 150, 80], arm: [245, 165], support: 'chairBehind' },
   // From the front
   front: facing,
   frontShrug: { ...facing, shrug: 9 },
   frontArmsOut: { ...facing, arm: [91, 90] },
   frontReady: { ...facing, arm: [138, 4] },
   frontPress: { ...facing, arm: [18, 2] },
-  frontStar: { ...facing, arm: [42, 24], leg: [154, 156], air: 8 },
+  frontStar: { ...facing, arm: [42, 24], leg: [154, 156], lift: 8 },
   frontWide: { ...facing, leg: [142, 142] },
   frontWarrior: { ...facing, arm: [90, 90], leg: [110, 180], farLeg: [228, 228] },
   frontTree: { ...facing, arm: [34, 332], leg: [122, 252], farLeg: straight },
@@ -168,5 +174,5 @@ const all = {
   frontSitBend: { ...facing, isSeated: true, leg: [140, 180], torso: 20, arm: [170, 184], farArm: [12, 62] },
 } satisfies Record<string, Pose>;
 
-export type PoseName = keyof typeof all;
-export const poses: Record<PoseName, Pose> = all;
+export type PoseName = keyof typeof poseTable;
+export const poses: Record<PoseName, Pose> = poseTable;

@@ -1,18 +1,18 @@
 import type { TextKey } from '@/i18n/translations';
 
-/** A category with the factors it comes with: their number, emoji and name. */
+/** A built-in category of factors. */
 export interface BuiltInCategory {
   id: number;
   title: TextKey;
-  /** The key of its picture. */
+  /** The key of the picture. */
   icon: string;
   isOn: boolean;
   factors: readonly [id: number, emoji: string, name: TextKey][];
 }
 
 /**
- * Logs and reminders name factors by number: no number changes or is given again. New factors take free ones. The
- * last two are the moods', one for a good and one for a low mood.
+ * Logs and reminders store the ids of factors: never change or reuse them. The last two categories belong to
+ * the mood tracker, one for a good and one for a low mood.
  */
 // prettier-ignore
 export const builtInCategories: readonly BuiltInCategory[] = [

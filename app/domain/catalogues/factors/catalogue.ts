@@ -6,20 +6,26 @@ import { emoji } from '@/domain/basics/emoji';
 import type { CategoryRecord, Factor, FactorRecord, Id } from '@/domain/records/records';
 import { sameId, sameName } from '@/domain/basics/same';
 import { builtInCategories, type BuiltInCategory } from './builtIn';
-import { isOfTheMood, moods, nameOf, switchOf, titleOf } from './names';
+import {
+  isMoodGroup,
+  moodCategoryId,
+  translateFactorName,
+  recordIdOf,
+  translateCategoryTitle,
+} from './names';
 
-/** A factor as the person has it, theirs or a built-in one. Logs keep the chosen ones whole. */
-export interface KnownFactor extends Factor {
+/** A built-in or custom factor, with the user's changes. Logs store the whole object. */
+export interface CatalogueFactor extends Factor {
   id: Id;
   category_id: Id;
   category_title: string;
-  /** Offered in its category. */
+  /** True if the category offers the factor. */
   enable: boolean;
   isDeleted: 0 | 1;
   position: number;
   icon: string;
   icon_type: number;
-  /** Its emoji as code points. */
+  /** The emoji, as code points. */
   icon_single_unicode: string;
 }
 
@@ -30,47 +36,52 @@ export interface FactorCategory {
   isDeleted: 0 | 1;
   icon: string;
   position: number;
-  data: KnownFactor[];
+  data: CatalogueFactor[];
 }
 
 type Records = Pick<CachedRecords, 'get'>;
 
 const isSet = (flag: unknown): boolean => Number(flag ?? 0) === 1;
-/** Those that share a place stand in the same order on every phone. */
-const byPosition = (one: { id: Id; position: number }, other: { id: Id; position: number }) =>
-  one.position - other.position || one.id - other.id;
+/** Sorts by position. The id comes second, so that all phones have the same order. */
+const comparePositions = (a: { id: Id; position: number }, b: { id: Id; position: number }) =>
+  a.position - b.position || a.id - b.id;
 
 export const isOffered = ({ enable, isDeleted }: Pick<FactorCategory, 'enable' | 'isDeleted'>): boolean =>
   enable && isDeleted === 0;
 
-const placeOf = (id: Id): number => builtInCategories.findIndex((category) => category.id === id);
+/** Returns the position of a built-in category, and -1 for a custom one. */
+const builtInIndex = (id: Id): number => builtInCategories.findIndex((category) => category.id === id);
 
-export const isBuiltIn = (id: Id): boolean => placeOf(id) >= 0;
+export const isBuiltInCategory = (id: Id): boolean => builtInIndex(id) >= 0;
 
 type Category = Omit<FactorCategory, 'data'>;
 
-/** As it is before anybody changed it. One of the person's own is nothing without its record. */
-function beforeRecords(id: Id): Category {
-  const place = placeOf(id);
-  if (!isBuiltIn(id)) return { id, title: '', enable: false, isDeleted: 1, icon: '', position: 0 };
-  const { title, icon, isOn } = builtInCategories[place];
-  return { id, title: translations[title], enable: isOn, isDeleted: 0, icon, position: place };
+/**
+ * Returns a category without the user's changes. A custom one counts as deleted until its record is applied.
+ */
+function createDefaultCategory(id: Id): Category {
+  const index = builtInIndex(id);
+  if (!isBuiltInCategory(id)) return { id, title: '', enable: false, isDeleted: 1, icon: '', position: 0 };
+  const { title, icon, isOn } = builtInCategories[index];
+  return { id, title: translations[title], enable: isOn, isDeleted: 0, icon, position: index };
 }
 
-const withRecord = (category: Category, record: CategoryRecord): Category => ({
+/** Applies the user's changes to a category. Fields that the record lacks stay. */
+const applyCategoryRecord = (category: Category, record: CategoryRecord): Category => ({
   id: category.id,
-  title: record.title ? titleOf(category.id, record.title) : category.title,
+  title: record.title ? translateCategoryTitle(category.id, record.title) : category.title,
   enable: record.enable == null ? category.enable : isSet(record.enable),
   isDeleted: isSet(record.isDeleted) ? 1 : 0,
   icon: record.icon ?? category.icon,
   position: Number(record.position ?? category.position),
 });
 
-function factorFromTable(
+/** Creates a factor of the built-in table, without the user's changes. */
+function createBuiltInFactor(
   { id: category_id, title: category_title, icon }: Category,
   [id, picture, name]: BuiltInCategory['factors'][number],
   position: number,
-): KnownFactor {
+): CatalogueFactor {
   return {
     id,
     name: translations[name],
@@ -85,83 +96,90 @@ function factorFromTable(
   };
 }
 
-/** A factor as its record has it, and for the rest as it was known. */
-function factorFrom(
+/** Applies a factor's record to the factor as it was known, if it was. Fields that the record lacks stay. */
+function applyFactorRecord(
   record: FactorRecord,
-  known: KnownFactor | undefined,
+  known: CatalogueFactor | undefined,
   category: Category,
-  place: number,
-): KnownFactor {
+  index: number,
+): CatalogueFactor {
   const { icon_single_unicode: picture, icon_type: type } = record;
   const id = Number(record.id);
   return {
     id,
-    name: record.name ? nameOf(id, record.name) : (known?.name ?? ''),
+    name: record.name ? translateFactorName(id, record.name) : (known?.name ?? ''),
     category_id: category.id,
     category_title: category.title,
     enable: record.enable == null ? (known?.enable ?? true) : isSet(record.enable),
     isDeleted: isSet(record.archive) || known?.isDeleted ? 1 : 0,
-    position: record.item_pos ?? known?.position ?? place,
+    position: record.item_pos ?? known?.position ?? index,
     icon: category.icon,
     icon_type: picture ? type || 1 : (known?.icon_type ?? type ?? 0),
     icon_single_unicode: picture || known?.icon_single_unicode || '',
   };
 }
 
-/** The category with its factors: what the person made of the built-in ones, and their own. */
-function withFactors(category: Category, records: readonly FactorRecord[]): FactorCategory {
-  const table = builtInCategories[placeOf(category.id)]?.factors ?? [];
-  const factors = new Map(table.map((row, place) => [row[0], factorFromTable(category, row, place)]));
-  records.forEach((record, place) => {
+/** Adds the category's factors: the built-in ones with the user's changes, and the custom ones. */
+function addFactors(category: Category, records: readonly FactorRecord[]): FactorCategory {
+  const table = builtInCategories[builtInIndex(category.id)]?.factors ?? [];
+  const factors = new Map(table.map((row, index) => [row[0], createBuiltInFactor(category, row, index)]));
+  records.forEach((record, index) => {
     if (!sameId(record.category_id, category.id)) return;
     const known = factors.get(Number(record.id));
-    if (known || record.name) factors.set(Number(record.id), factorFrom(record, known, category, place));
+    if (known || record.name)
+      factors.set(Number(record.id), applyFactorRecord(record, known, category, index));
   });
-  return { ...category, data: [...factors.values()].sort(byPosition) };
-}
-
-/** All categories with their factors, as the person has them. The mood has its own two: see `factorGroup`. */
-export function factorCatalogue(records: Records, { showMood }: { showMood: boolean }): FactorCategory[] {
-  const isHere = ({ id }: { id: Id }) => !isOfTheMood(Number(id));
-  const categories = new Map(builtInCategories.filter(isHere).map(({ id }) => [id, beforeRecords(id)]));
-  for (const record of (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? []).filter(isHere)) {
-    const id = Number(record.id);
-    const known = categories.get(id);
-    if (known || record.title) categories.set(id, withRecord(known ?? beforeRecords(id), record));
-  }
-  // The mood's own step asks for these.
-  if (showMood) categories.set(moods, { ...categories.get(moods)!, enable: false });
-  const factors = records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? [];
-  return [...categories.values()].map((category) => withFactors(category, factors)).sort(byPosition);
+  return { ...category, data: [...factors.values()].sort(comparePositions) };
 }
 
 /**
- * One category with its factors, as a tracker asks for it together with its entries: it is on until somebody switches
- * it off. One that is not there counts as removed.
+ * Returns all categories with their factors and the user's changes. The two groups of the mood tracker are
+ * missing: see `factorGroup`.
  */
-export function factorGroup(records: Records, id: Id): FactorCategory {
-  const own = switchOf(id);
-  const category = (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? [])
-    .filter((record) => sameId(record.id, own))
-    .reduce(withRecord, { ...beforeRecords(own), enable: true });
-  // The mood's two have names of their own.
-  const named = own === id ? category : { ...category, id, title: beforeRecords(id).title };
-  return withFactors(named, records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? []);
+export function factorCatalogue(records: Records, { showMood }: { showMood: boolean }): FactorCategory[] {
+  const isListed = ({ id }: { id: Id }) => !isMoodGroup(Number(id));
+  const categories = new Map(
+    builtInCategories.filter(isListed).map(({ id }) => [id, createDefaultCategory(id)]),
+  );
+  for (const record of (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? []).filter(isListed)) {
+    const id = Number(record.id);
+    const known = categories.get(id);
+    if (known || record.title)
+      categories.set(id, applyCategoryRecord(known ?? createDefaultCategory(id), record));
+  }
+  // The mood tracker asks for moods itself.
+  if (showMood) categories.set(moodCategoryId, { ...categories.get(moodCategoryId)!, enable: false });
+  const factors = records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? [];
+  return [...categories.values()].map((category) => addFactors(category, factors)).sort(comparePositions);
 }
 
-/** What the person calls their factors now: logs have the names of their day. */
-export const renamedFactors = (factors: readonly FactorRecord[] = []): ReadonlyMap<Id, string> =>
+/**
+ * Returns the category that belongs to a tracker, such as the tags of the diary. It is enabled until the user
+ * disables it, also if the catalogue has it disabled. Unknown categories count as deleted.
+ */
+export function factorGroup(records: Records, id: Id): FactorCategory {
+  const recordId = recordIdOf(id);
+  const category = (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? [])
+    .filter((record) => sameId(record.id, recordId))
+    .reduce(applyCategoryRecord, { ...createDefaultCategory(recordId), enable: true });
+  // The two groups of the mood tracker share a record, but not its title.
+  const renamed = recordId === id ? category : { ...category, id, title: createDefaultCategory(id).title };
+  return addFactors(renamed, records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? []);
+}
+
+/** Returns the current names of factors, by id. Logs have the names of their day. */
+export const currentFactorNames = (factors: readonly FactorRecord[] = []): ReadonlyMap<Id, string> =>
   new Map(factors.flatMap(({ id, name }) => (name ? [[Number(id), name] as const] : [])));
 
-/** The same for their categories. */
-export const renamedCategories = (categories: readonly CategoryRecord[] = []): ReadonlyMap<Id, string> =>
+/** Returns the current titles of categories, by id. */
+export const currentCategoryTitles = (categories: readonly CategoryRecord[] = []): ReadonlyMap<Id, string> =>
   new Map(categories.flatMap(({ id, title }) => (title ? [[Number(id), title] as const] : [])));
 
-/** The factor that a reminder asks about. */
+/** Finds the factor that a reminder asks about: by its id, or by its name if the reminder has no id. */
 export function findFactor(
   catalogue: readonly Pick<FactorCategory, 'data'>[],
   { type_id, plan_name }: { type_id?: unknown; plan_name?: string },
-): KnownFactor | undefined {
+): CatalogueFactor | undefined {
   return catalogue
     .flatMap(({ data }) => data)
     .find((factor) => (type_id ? sameId(factor.id, type_id) : sameName(factor.name, plan_name)));

@@ -4,20 +4,21 @@ import type { Factor, Id } from '@/domain/records/records';
 import { displayName } from '../displayName';
 import { builtInCategories } from './builtIn';
 
-/** The one record that switches both groups of the mood, the good and the low one. */
-export const moods = 25;
-export const isOfTheMood = (id: Id): boolean => id === 100 || id === 101;
+/** The category "Moods". Its record enables or disables both groups of the mood tracker. */
+export const moodCategoryId = 25;
+/** True for the two groups of the mood tracker: 100 for a good mood, 101 for a low one. */
+export const isMoodGroup = (id: Id): boolean => id === 100 || id === 101;
 
-/** The category whose record switches the group. */
-export const switchOf = (id: Id): Id => (isOfTheMood(id) ? moods : id);
+/** Returns the id of the category whose record enables or disables the group. */
+export const recordIdOf = (id: Id): Id => (isMoodGroup(id) ? moodCategoryId : id);
 
-/** Where records call a built-in category otherwise than people read it in English. */
-const titlesInRecords: Record<Id, string> = {
+/** The titles of built-in categories in records, where they differ from the English texts. */
+const recordTitles: Record<Id, string> = {
   2: 'Social',
   3: 'Virus Risk Factors',
   9: 'Ailment',
   14: 'Lunar Cycle',
-  [moods]: 'Moods',
+  [moodCategoryId]: 'Moods',
 };
 
 const titleKeys = new Map(builtInCategories.map(({ id, title }) => [id, title]));
@@ -25,18 +26,18 @@ const nameKeys = new Map(
   builtInCategories.flatMap(({ factors }) => factors.map(([id, , name]) => [id, name])),
 );
 
-/** The person has added it: the app comes without it. */
-export const isOwnFactor = ({ id }: Pick<Factor, 'id'>): boolean => !nameKeys.has(Number(id));
+/** True if the user has added the factor. */
+export const isCustomFactor = ({ id }: Pick<Factor, 'id'>): boolean => !nameKeys.has(Number(id));
 
-const recordedTitle = (id: Id, key: TextKey): string => titlesInRecords[id] ?? english[key];
+const recordTitleOf = (id: Id, key: TextKey): string => recordTitles[id] ?? english[key];
 
-/** What nobody renamed is read in the person's language: records name it in English. */
-export function titleOf(id: Id, title: string): string {
+/** Translates the title of a built-in category, unless the user has renamed it. */
+export function translateCategoryTitle(id: Id, title: string): string {
   const key = titleKeys.get(id);
-  return key && [recordedTitle(id, key), english[key]].includes(title) ? translations[key] : title;
+  return key && [recordTitleOf(id, key), english[key]].includes(title) ? translations[key] : title;
 }
 
-/** What some were called in English before: what was logged then has these names. */
+/** Former English names of factors, which older logs have. */
 const formerNames: Partial<Record<TextKey, string>> = {
   factor_screen: 'Much screen time',
   factor_partner: 'Time for two',
@@ -56,23 +57,27 @@ const formerNames: Partial<Record<TextKey, string>> = {
   factor_crying: 'Much crying',
 };
 
-/** The present English name of a built-in one for a former one; all else stays. */
-export function presentName({ id, name }: Pick<Factor, 'id' | 'name'>): string {
+/** Returns the current English name of a built-in factor for its former one. Other names stay. */
+export function currentEnglishName({ id, name }: Pick<Factor, 'id' | 'name'>): string {
   const key = nameKeys.get(Number(id));
   return key && formerNames[key] === name ? english[key] : name;
 }
 
-export function nameOf(id: Id, name: string): string {
+/** Translates the name of a built-in factor, unless the user has renamed it. */
+export function translateFactorName(id: Id, name: string): string {
   const key = nameKeys.get(id);
-  return key && presentName({ id, name }) === english[key] ? translations[key] : name;
+  return key && currentEnglishName({ id, name }) === english[key] ? translations[key] : name;
 }
 
-/** A logged one: two groups may have the same English name for what other languages tell apart. */
+/**
+ * Returns the name of a logged factor in the user's language. The id matters because English has one name for
+ * some factors that other languages tell apart.
+ */
 export const factorName = ({ id, name }: Pick<Factor, 'id' | 'name'>): string =>
-  displayName(nameOf(Number(id), name));
+  displayName(translateFactorName(Number(id), name));
 
-/** What means something else in another category: blood in the stool and in the urine. */
-const ambiguous: readonly (TextKey | undefined)[] = [
+/** Names that mean something else in another category: blood in the stool, and in the urine. */
+const ambiguousNames: readonly (TextKey | undefined)[] = [
   'factor_blood',
   'factor_urgency',
   'factor_fever',
@@ -82,31 +87,34 @@ const ambiguous: readonly (TextKey | undefined)[] = [
   'factor_cloudy_urine',
 ];
 
-/** "Blood (Stool)", for where its category doesn't stand beside it; nothing where the name says it all. */
-export function nameInCategory(factor: Pick<Factor, 'id' | 'name'>): string | undefined {
+/** Returns "Blood (Stool)" for names that several categories have, and undefined for all others. */
+export function nameWithCategory(factor: Pick<Factor, 'id' | 'name'>): string | undefined {
   const id = Number(factor.id);
-  if (!ambiguous.includes(nameKeys.get(id))) return undefined;
-  const category = builtInCategories.find(({ factors }) => factors.some(([one]) => one === id))!;
+  if (!ambiguousNames.includes(nameKeys.get(id))) return undefined;
+  const category = builtInCategories.find(({ factors }) => factors.some(([factorId]) => factorId === id))!;
   return `${factorName(factor)} (${translations[category.title]})`;
 }
 
-/** A title as people read it, for the record. */
-export function titleInRecords(id: Id, title: string): string {
+/** Returns the title that records have for a title in the user's language. */
+export function toRecordTitle(id: Id, title: string): string {
   const key = titleKeys.get(id);
-  return key && title === translations[key] ? recordedTitle(id, key) : title;
+  return key && title === translations[key] ? recordTitleOf(id, key) : title;
 }
 
-export function nameInRecords(id: Id, name: string): string {
+/** Returns the name that records have for a factor's name in the user's language. */
+export function toRecordName(id: Id, name: string): string {
   const key = nameKeys.get(id);
   return key && name === translations[key] ? english[key] : name;
 }
 
-/** A chosen one as logs keep it: read in another language, or on another phone, it is still the same. */
-export function asLogged<Chosen extends Factor>(factor: Chosen): Chosen {
+/**
+ * Returns a chosen factor as logs store it: with English names, which every language and phone recognises.
+ */
+export function toLoggedFactor<Chosen extends Factor>(factor: Chosen): Chosen {
   const { id, name, category_id, category_title } = factor;
   return {
     ...factor,
-    name: nameInRecords(Number(id), name),
-    ...(category_title && { category_title: titleInRecords(Number(category_id), category_title) }),
+    name: toRecordName(Number(id), name),
+    ...(category_title && { category_title: toRecordTitle(Number(category_id), category_title) }),
   };
 }

@@ -4,29 +4,31 @@ import type { CachedRecords } from '@/domain/records/cachedRecords';
 import type { Id } from '@/domain/records/records';
 import type { Write } from '@/domain/records/writes';
 import { builtInCategories } from './builtIn';
-import type { FactorCategory, KnownFactor } from './catalogue';
-import { isOfTheMood, nameInRecords, switchOf, titleInRecords } from './names';
+import type { FactorCategory, CatalogueFactor } from './catalogue';
+import { isMoodGroup, toRecordName, recordIdOf, toRecordTitle } from './names';
 
 type Category = Omit<FactorCategory, 'data'>;
 type CategoryChange = Partial<Omit<Category, 'id'>>;
 type FactorChange = Partial<
-  Pick<KnownFactor, 'name' | 'enable' | 'isDeleted' | 'position' | 'icon_single_unicode'>
+  Pick<CatalogueFactor, 'name' | 'enable' | 'isDeleted' | 'position' | 'icon_single_unicode'>
 >;
 
-/** The mood's groups are switched together, by a record with a title of its own. */
-const titleOfMoods = () => translations[builtInCategories.find(({ id }) => id === switchOf(100))!.title];
+/** The title of the record that enables or disables both groups of the mood tracker. */
+const moodsTitle = () => translations[builtInCategories.find(({ id }) => id === recordIdOf(100))!.title];
 
-function categoryRecord({ id, title, icon, enable, isDeleted, position }: Category) {
-  const own = switchOf(id);
-  const named = isOfTheMood(id) ? titleOfMoods() : title;
-  return { id: own, title: titleInRecords(own, named), icon, enable, isDeleted, position };
+/** Returns a category as requests send it. */
+function toCategoryRecord({ id, title, icon, enable, isDeleted, position }: Category) {
+  const recordId = recordIdOf(id);
+  const recordTitle = isMoodGroup(id) ? moodsTitle() : title;
+  return { id: recordId, title: toRecordTitle(recordId, recordTitle), icon, enable, isDeleted, position };
 }
 
-/** What requests call the fields of a factor. */
-const sentAs = { position: 'item_pos', isDeleted: 'archive' } as const;
-const inRequest = (field: string): string => sentAs[field as keyof typeof sentAs] ?? field;
+/** The names of a factor's fields in requests, where they differ. */
+const requestFields = { position: 'item_pos', isDeleted: 'archive' } as const;
+const toRequestField = (field: string): string => requestFields[field as keyof typeof requestFields] ?? field;
 
-const factorRecord = ({
+/** Returns a factor as requests send it. */
+const toFactorRecord = ({
   id,
   name,
   enable,
@@ -35,10 +37,10 @@ const factorRecord = ({
   isDeleted,
   category_id,
   ...rest
-}: KnownFactor) => ({
+}: CatalogueFactor) => ({
   id,
   enable,
-  name: nameInRecords(id, name),
+  name: toRecordName(id, name),
   icon,
   item_pos: position,
   archive: isDeleted,
@@ -49,67 +51,79 @@ const factorRecord = ({
   category_title: rest.category_title,
 });
 
-const inOrder = <Row extends object>(rows: readonly Row[]): Row[] =>
+const withPositions = <Row extends object>(rows: readonly Row[]): Row[] =>
   rows.map((row, position) => ({ ...row, position }));
 
-// Each write says what the person changed: what somebody else has made of the rest stays.
+// In the writes below, `changed` names the fields that the user has changed. The service keeps its own values
+// of all others, which another phone may have changed.
 
-export const newCategory = (category: Category): Write => ({
+/** Returns the write that adds a category. */
+export const newCategoryWrite = (category: Category): Write => ({
   path: apiEndpoints.CREATE_CATEGORY_ENDPOINT,
-  data: categoryRecord(category),
+  data: toCategoryRecord(category),
 });
 
-export const changeCategory = (category: Category, changes: CategoryChange): Write => ({
-  ...newCategory({ ...category, ...changes }),
+/** Returns the write that changes some fields of a category. */
+export const changedCategoryWrite = (category: Category, changes: CategoryChange): Write => ({
+  ...newCategoryWrite({ ...category, ...changes }),
   changed: Object.keys(changes),
 });
 
-export const orderCategories = (categories: readonly Category[]): Write => ({
+/** Returns the write that saves the order of the categories. */
+export const categoryOrderWrite = (categories: readonly Category[]): Write => ({
   path: apiEndpoints.CREATE_CATEGORY_ENDPOINT,
-  data: { multi: true, data: inOrder(categories).map(categoryRecord) },
+  data: { multi: true, data: withPositions(categories).map(toCategoryRecord) },
   changed: ['position'],
 });
 
-export const newFactor = (factor: KnownFactor): Write => ({
+/** Returns the write that adds a factor. */
+export const newFactorWrite = (factor: CatalogueFactor): Write => ({
   path: apiEndpoints.CREATE_FACTOR_ENDPOINT,
-  data: factorRecord(factor),
+  data: toFactorRecord(factor),
 });
 
-export const changeFactor = (factor: KnownFactor, changes: FactorChange): Write => ({
-  ...newFactor({ ...factor, ...changes }),
-  changed: Object.keys(changes).map(inRequest),
+/** Returns the write that changes some fields of a factor. */
+export const changedFactorWrite = (factor: CatalogueFactor, changes: FactorChange): Write => ({
+  ...newFactorWrite({ ...factor, ...changes }),
+  changed: Object.keys(changes).map(toRequestField),
 });
 
-export const changeFactors = (factors: readonly KnownFactor[], changed: (keyof FactorChange)[]): Write => ({
+/** Returns the write that saves these fields of several factors. */
+export const changedFactorsWrite = (
+  factors: readonly CatalogueFactor[],
+  changedFields: (keyof FactorChange)[],
+): Write => ({
   path: apiEndpoints.CREATE_FACTOR_ENDPOINT,
-  data: { multi: true, data: factors.map(factorRecord) },
-  changed: changed.map(inRequest),
+  data: { multi: true, data: factors.map(toFactorRecord) },
+  changed: changedFields.map(toRequestField),
 });
 
-export const orderFactors = (factors: readonly KnownFactor[]): Write =>
-  changeFactors(inOrder(factors), ['position']);
+/** Returns the write that saves the order of the factors. */
+export const factorOrderWrite = (factors: readonly CatalogueFactor[]): Write =>
+  changedFactorsWrite(withPositions(factors), ['position']);
 
-const firstPlaces = new Map(
-  builtInCategories.flatMap(({ factors }) => factors.map(([id], place) => [id, place])),
+const originalIndexes = new Map(
+  builtInCategories.flatMap(({ factors }) => factors.map(([id], index) => [id, index])),
 );
 
-/** The built-in factors as they came, and the person's own behind them as they stand. */
-export const inFirstOrder = (factors: readonly KnownFactor[]): KnownFactor[] => {
-  const placeOf = ({ id }: KnownFactor) => firstPlaces.get(id) ?? factors.length + firstPlaces.size;
-  return [...factors].sort((one, other) => placeOf(one) - placeOf(other));
+/** Puts the built-in factors into their original order, followed by the custom ones as they are. */
+export const restoreFactorOrder = (factors: readonly CatalogueFactor[]): CatalogueFactor[] => {
+  const orderOf = ({ id }: CatalogueFactor) =>
+    originalIndexes.get(id) ?? factors.length + originalIndexes.size;
+  return [...factors].sort((a, b) => orderOf(a) - orderOf(b));
 };
 
-const [firstOwnId, lastOwnId] = [10_001, 999_999];
+const [firstCustomId, lastCustomId] = [10_001, 999_999];
 
 /**
- * A number for a category or factor of the person's own. The service keeps it, so it must differ from what another
- * of the person's phones draws meanwhile: one more than the highest would not.
+ * Returns a random free id for a custom category or factor. If phones counted up, two that are offline would
+ * choose the same id.
  */
-export function newFactorId(records: Pick<CachedRecords, 'get'>): Id {
+export function createCustomId(records: Pick<CachedRecords, 'get'>): Id {
   const lists = [apiEndpoints.GET_CATEGORY_ENDPOINT, apiEndpoints.GET_FACTOR_ENDPOINT];
   const used = new Set(lists.flatMap((key) => records.get(key) ?? []).map(({ id }) => Number(id)));
   for (;;) {
-    const id = firstOwnId + Math.floor(Math.random() * (lastOwnId - firstOwnId + 1));
+    const id = firstCustomId + Math.floor(Math.random() * (lastCustomId - firstCustomId + 1));
     if (!used.has(id)) return id;
   }
 }

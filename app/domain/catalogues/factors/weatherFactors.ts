@@ -1,11 +1,11 @@
 import type { Id } from '@/domain/records/records';
-import type { FactorCategory, KnownFactor } from './catalogue';
+import type { FactorCategory, CatalogueFactor } from './catalogue';
 
-export const weatherCategory = 13;
-export const moonCategory = 14;
+export const weatherCategoryId = 13;
+export const moonCategoryId = 14;
 
-/** The factors of a condition as the weather service words it. The first word that fits decides. */
-const conditions: readonly [words: string[], factors: Id[]][] = [
+/** The factors of weather conditions. The first row with a word that the condition's name contains wins. */
+const conditionFactors: readonly [words: string[], factors: Id[]][] = [
   [['cloud'], [111]],
   [['sunny'], [109]],
   [['hurricane'], [530]],
@@ -41,12 +41,13 @@ const moonPhases: readonly [name: string, factor: Id][] = [
   ['new', 123],
 ];
 
-/** "MostlyCloudy" is cloudy. */
+/** Returns the factors of a weather condition: "Cloudy" for "MostlyCloudy". */
 export function factorsOfCondition(condition: unknown): readonly Id[] {
   const text = typeof condition === 'string' ? condition.toLowerCase() : '';
-  return conditions.find(([words]) => words.some((word) => text.includes(word)))?.[1] ?? [];
+  return conditionFactors.find(([words]) => words.some((word) => text.includes(word)))?.[1] ?? [];
 }
 
+/** Returns the factor of a moon phase, if the phase is known. */
 export function factorsOfMoonPhase(phase: unknown): readonly Id[] {
   const text = typeof phase === 'string' ? phase : '';
   return moonPhases
@@ -55,17 +56,18 @@ export function factorsOfMoonPhase(phase: unknown): readonly Id[] {
     .slice(0, 1);
 }
 
-interface Brought {
-  /** The factors in their new order, those looked for first. */
-  data: KnownFactor[];
-  chosen: KnownFactor[];
-  /** What the service must be told. */
-  changed: KnownFactor[];
+interface MovedFactors {
+  /** All factors of the category, in their new order. */
+  data: CatalogueFactor[];
+  /** The factors with the requested ids. */
+  chosen: CatalogueFactor[];
+  /** The factors to save, because their position changed or they were disabled. */
+  changed: CatalogueFactor[];
 }
 
-/** Puts factors at the head of their category and offers them, also when somebody had hidden them. */
-export function bringForward({ data }: Pick<FactorCategory, 'data'>, ids: readonly Id[]): Brought {
-  const isWanted = ({ id, isDeleted }: KnownFactor) => !isDeleted && ids.includes(id);
+/** Moves the factors with these ids to the top of their category, and enables them. */
+export function moveFactorsToTop({ data }: Pick<FactorCategory, 'data'>, ids: readonly Id[]): MovedFactors {
+  const isWanted = ({ id, isDeleted }: CatalogueFactor) => !isDeleted && ids.includes(id);
   const wanted = data.filter(isWanted).reverse();
   if (wanted.length === 0) return { data, chosen: [], changed: [] };
   const ordered = [...wanted, ...data.filter((factor) => !isWanted(factor))].map((factor, position) => ({
@@ -73,9 +75,9 @@ export function bringForward({ data }: Pick<FactorCategory, 'data'>, ids: readon
     position,
     enable: factor.enable || isWanted(factor),
   }));
-  const before = new Map(data.map((factor) => [factor.id, factor]));
+  const previous = new Map(data.map((factor) => [factor.id, factor]));
   const changed = ordered.filter(({ id, position, enable }) => {
-    const known = before.get(id)!;
+    const known = previous.get(id)!;
     return known.position !== position || known.enable !== enable;
   });
   return { data: ordered, chosen: ordered.filter(isWanted), changed };

@@ -1,5 +1,5 @@
-import { timeOf, timeText } from '@/domain/basics/dates';
-import { keptValue } from '@/domain/catalogues/measuredValues';
+import { parseTime, timeText } from '@/domain/basics/dates';
+import { toStoredValue } from '@/domain/catalogues/measurementValues';
 import type { RecordedCycle } from '@/domain/logs/cycles';
 import { logKindNames, logKindOf, type LogKindName } from '@/domain/logKinds';
 import { createEmptyRequest, logFromRequest, requestFromLog } from '@/domain/logs/logs';
@@ -20,77 +20,82 @@ const vitalNames: Record<string, string> = {
 };
 
 /** Where nothing was measured, logs may say 0. */
-const measured = (amount?: number) => (amount === undefined ? '0' : keptValue(String(amount)));
+const measured = (amount?: number) => (amount === undefined ? '0' : toStoredValue(String(amount)));
 
 /** Factors that were chosen with something else. */
-const categories: Record<string, number> = { 'of a mood': 100, 'of a low mood': 101, 'of a movement': 24 };
+const factorCategories: Record<string, number> = {
+  'of a mood': 100,
+  'of a low mood': 101,
+  'of a movement': 24,
+};
 
 /** Medications and their times have the numbers of their lines. */
-function timeNamed(due: Line, lines: readonly Line[]) {
+function reminderFieldsOf(due: Line, lines: readonly Line[]) {
   const id = lines.filter(({ kind }) => kind === 'due').indexOf(due) + 1;
   return { item_id: id, reminder_id: id, reminder_time: `${due.day} ${due.time}:00` };
 }
 
 /** What the check-in makes of a line. */
-const entryOf: Record<string, (line: Line, time: string, lines: readonly Line[]) => object> = {
-  medication: ({ name, isFor }, _, lines) => ({ name, ...(isFor && timeNamed(isFor, lines)) }),
+const createEntry: Record<string, (line: Line, time: string, lines: readonly Line[]) => object> = {
+  medication: ({ name, isFor }, _, lines) => ({ name, ...(isFor && reminderFieldsOf(isFor, lines)) }),
   symptom: ({ name, amount }) => ({ name, scale: amount }),
   measurement: ({ name, amount, unit }) => ({ name, value: measured(amount), unit }),
   // Listed among the other measurements.
-  vital: ({ name, amount, unit, more }) => ({
+  vital: ({ name, amount, unit, numbers }) => ({
     name: vitalNames[name],
-    value: more ? { top: amount, bottom: more.lower } : measured(amount),
+    value: numbers ? { top: amount, bottom: numbers.lower } : measured(amount),
     unit,
   }),
-  nutrition: ({ name, more }) => ({
+  nutrition: ({ name, numbers }) => ({
     food: name,
-    fat: `${more!.fat}`,
-    carbohydrate: `${more!.carbs}`,
-    protein: `${more!.protein}`,
-    fiber: `${more!.fiber}`,
+    fat: `${numbers!.fat}`,
+    carbohydrate: `${numbers!.carbs}`,
+    protein: `${numbers!.protein}`,
+    fiber: `${numbers!.fiber}`,
   }),
   activity: ({ name, amount, unit }) => ({ exercise: name, quantity: amount, distance_unit: unit }),
   therapy: ({ name }) => ({ therapy: name }),
-  factor: ({ name, unit }) => ({ name, category_id: categories[unit ?? ''] ?? 18 }),
+  factor: ({ name, unit }) => ({ name, category_id: factorCategories[unit ?? ''] ?? 18 }),
   fluid: ({ name, amount, unit }) => ({ name, dose_quant: amount, dose_unit: unit }),
-  sleep: ({ amount, unit, more }, time) => ({
+  sleep: ({ amount, unit, numbers }, time) => ({
     value: amount,
-    start_time: timeText(new Date(timeOf(time).getTime() - amount! * 60_000)),
+    start_time: timeText(new Date(parseTime(time).getTime() - amount! * 60_000)),
     end_time: time,
     sleep_type: ['asleep', 'in bed', 'deep', 'core', 'rem'].indexOf(unit!),
-    feeling: more?.feeling ?? null,
+    feeling: numbers?.feeling ?? null,
   }),
-  stool: ({ amount, more }, time) => ({
+  stool: ({ amount, numbers }, time) => ({
     s_type: amount,
-    urine_quant: String(more?.urine ?? ''),
-    quant: more?.size ?? 1,
-    color: more?.color ?? 1,
-    end_time: timeText(new Date(timeOf(time).getTime() + (more?.minutes ?? 0) * 60_000)),
+    urine_quant: String(numbers?.urine ?? ''),
+    quant: numbers?.size ?? 1,
+    color: numbers?.color ?? 1,
+    end_time: timeText(new Date(parseTime(time).getTime() + (numbers?.minutes ?? 0) * 60_000)),
   }),
-  weather: ({ amount, more }) => ({
+  weather: ({ amount, numbers }) => ({
     temperature: amount!.toFixed(1),
-    barometric: more?.pressure ?? '',
-    humidity: more?.humidity ?? '',
+    barometric: numbers?.pressure ?? '',
+    humidity: numbers?.humidity ?? '',
   }),
   mood: ({ name, amount }) => ({ value: amount, moodNotes: name }),
 };
 
 /** The lines as the phone keeps them once they are saved, without any answer of the service. */
-export function enteredLogs(lines: readonly Line[]): ChartLogs {
+export function createLogs(lines: readonly Line[]): ChartLogs {
   const logs = new Map<string, LogEntry>();
   for (const [place, line] of lines.entries()) {
-    if (!(line.kind in entryOf)) continue;
+    if (!(line.kind in createEntry)) continue;
     const time = `${line.day} ${line.time}:00`;
     const kind = logKindOf((line.kind === 'vital' ? 'measurement' : line.kind) as LogKindName);
     // Some entries are saved by themselves.
-    const key = `${line.day} ${kind.needsOwnLog || kind.step?.holdsOne ? `alone ${place}` : line.save}`;
+    const key = `${line.day} ${kind.needsOwnLog || kind.step?.hasOneEntry ? `alone ${place}` : line.save}`;
     const log =
       logs.get(key) ??
       logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000 + logs.size, time }));
-    const added = kind.add(log, { ...kind.empty(time), ...entryOf[line.kind](line, time, lines) });
+    const added = kind.add(log, { ...kind.empty(time), ...createEntry[line.kind](line, time, lines) });
     // What was chosen with a mood is in its log.
-    const feeling = line.kind === 'mood' && line.unit ? { name: line.unit, category_id: 100 } : undefined;
-    logs.set(key, feeling ? logKindOf('factor').add(added, feeling) : added);
+    const factorOfMood =
+      line.kind === 'mood' && line.unit ? { name: line.unit, category_id: 100 } : undefined;
+    logs.set(key, factorOfMood ? logKindOf('factor').add(added, factorOfMood) : added);
   }
   const saved = [...logs.values()].map((log) => logFromRequest(requestFromLog(log)));
   const items = saved.flatMap((log) =>
@@ -107,18 +112,18 @@ export function enteredLogs(lines: readonly Line[]): ChartLogs {
   };
 }
 
-export const enteredCycles = (lines: readonly Line[]): RecordedCycle[] =>
+export const createCycles = (lines: readonly Line[]): RecordedCycle[] =>
   lines
     .filter(({ kind }) => kind === 'cycle')
-    .map(({ day, amount, more }) => ({
+    .map(({ day, amount, numbers }) => ({
       start_date: day,
       cycle: amount!,
-      period: more!.period,
-      luteal: more!.luteal,
+      period: numbers!.period,
+      luteal: numbers!.luteal,
     }));
 
 /** Each dose that was due has a time of its own, which comes again after years. */
-export const enteredMedications = (lines: readonly Line[]): MedicationReminder[] =>
+export const createMedications = (lines: readonly Line[]): MedicationReminder[] =>
   lines
     .filter(({ kind }) => kind === 'due')
     .map(({ name, day, time, unit }, place) => ({

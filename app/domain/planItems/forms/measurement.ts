@@ -1,22 +1,22 @@
 import type { CustomField } from '@/domain/records/records';
 import { isVital } from '@/domain/catalogues/vitals';
-import { followIds } from '@/domain/records/savedIds';
+import { replaceWaitingIds } from '@/domain/records/savedIds';
 import { removalPaths, savePaths } from '@/domain/records/savePaths';
-import { same, type ItemForm } from './types';
+import { sameNames, type ItemForm } from './types';
 
 export const measurement: ItemForm<CustomField> = {
   create: savePaths.newMeasurements,
   edit: savePaths.measurements,
   saves: [savePaths.newMeasurements, savePaths.measurements],
-  saysPlan: true,
+  sendsPlanId: true,
   id: 'id',
   times: 'weekly_plan_time',
   sentTimes: 'weekly_plan_time',
-  alsoTimes: 'tracker_frequency',
+  timesCopy: 'tracker_frequency',
   timeType: 2,
   fields: {
-    ...same('name', 'stack_id', 'unit', 'value', 'goal_value', 'notes', 'icon_unicode', 'icon_type'),
-    ...same(
+    ...sameNames('name', 'stack_id', 'unit', 'value', 'goal_value', 'notes', 'icon_unicode', 'icon_type'),
+    ...sameNames(
       'item_pos',
       'user_id',
       'start_time',
@@ -28,13 +28,13 @@ export const measurement: ItemForm<CustomField> = {
     ),
   },
   hasGoals: true,
-  isOnceByName: true,
-  madeIn: 'last_updated',
-  isOfOnePlan: true,
+  hasUniqueNames: true,
+  newestBy: 'last_updated',
+  hasFixedPlan: true,
 
   idIn: (entry) => entry.id,
   isNew: () => false,
-  made: ({ time, owner }) => ({
+  defaults: ({ time, owner }) => ({
     unit: '',
     value: 0,
     goal_value: 0,
@@ -42,12 +42,12 @@ export const measurement: ItemForm<CustomField> = {
     start_time: time,
     last_updated: time,
   }),
-  sent: ({ id }) => ({ id, is_active: 1 }),
-  shown: ({ id }) => ({ id, is_active: 1 }),
+  toSent: ({ id }) => ({ id, is_active: 1 }),
+  toCached: ({ id }) => ({ id, is_active: 1 }),
   removal: ({ id }) => ({ path: removalPaths.measurement, data: { custom_id: id } }),
-  staysInPlan: isVital,
-  follow(waiting, localId, savedId) {
-    followIds(waiting, 'measurement', new Map([[localId, savedId]]));
+  isInEveryPlan: isVital,
+  replaceLocalId(waiting, localId, savedId) {
+    replaceWaitingIds(waiting, 'measurement', new Map([[localId, savedId]]));
     return {};
   },
 };

@@ -1,131 +1,161 @@
 import type { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords, ReadRecords } from '@/domain/records/cachedRecords';
+import type { CachedRecords, ReadonlyRecords } from '@/domain/records/cachedRecords';
 import type { CustomField, Id, PlanItem, PlanMedication, UserSymptom } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
-import type { Entry, SavePath } from '@/domain/records/savePaths';
+import type { SentItem, SavePath } from '@/domain/records/savePaths';
 
 /**
- * A plan's item as the phone keeps it, whatever its kind: it may have any field that one of them has. Who knows the kind
- * takes `ItemOf`.
+ * A plan's item as it is cached, of any kind: it may have the fields of all kinds. If the kind is known, use
+ * `ItemOf`.
  */
 export interface ItemRow
   extends Partial<PlanMedication>, Partial<PlanItem>, Partial<UserSymptom>, Partial<CustomField> {
-  /** Where lists show it with its reminders. */
+  /** Only in the list of reminders. */
   last_taken?: string | null;
   send_reminders?: 0 | 1;
 }
 
-interface OwnItems {
+interface SpecialRecords {
   medication: PlanMedication;
   symptom: UserSymptom;
   measurement: CustomField;
 }
 
-/** A plan's item of the kind, as the phone keeps it. Where the kind is known only when running, it is an `ItemRow`. */
+/** The cached record of an item of this kind. It is an `ItemRow` if the kind is only known at runtime. */
 export type ItemOf<Kind extends TrackerKind, Kinds = Kind> = Kind extends unknown
   ? [Kinds] extends [Kind]
-    ? Kind extends keyof OwnItems
-      ? OwnItems[Kind]
+    ? Kind extends keyof SpecialRecords
+      ? SpecialRecords[Kind]
       : PlanItem
     : ItemRow
   : never;
 
-/** What a new item is made with. */
-export interface Making {
+/** What the default values of a new item depend on. */
+export interface NewItemContext {
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
-  /** The item's type, as the table of trackers numbers it. */
+  /** The kind's `itemType` in the table of trackers. */
   itemType: number;
-  /** Whose the plan is. */
+  /** The user to whom the plan belongs. */
   owner: Id | undefined;
 }
 
-/** Where items keep their reminder times. */
+/** The cached fields that can hold reminder times. */
 type TimesField = 'tracker_frequency' | 'tracker_plan_frequency' | 'weekly_plan_time';
 
-/** All that distinguishes the items of one kind. The lists that hold them stand in the table of trackers. */
+/**
+ * How items of one kind are cached, sent and described. The records that list them stand in the table of
+ * trackers (`catalogues/trackers`).
+ */
 export interface ItemForm<Item = ItemRow> {
-  /** Where new items are saved, where known ones are; a waiting save of the item may stand in any of these. */
+  /** The request that saves a new item. */
   create: SavePath;
+  /** The request that changes an item. */
   edit: SavePath;
+  /** All requests in which changes of an item may wait to be sent. */
   saves: SavePath[];
-  /** Where several new ones are saved, if not where one is. */
+  /** The request that saves several new items, if it is another one. */
   createSeveral?: SavePath;
-  /** The request of new items names their plan as well. */
-  saysPlan?: true;
-  /** The field by which the cached record is known. */
+  /** The request for new items has the plan's id beside the items, too. */
+  sendsPlanId?: true;
+  /** The cached field with the item's id. */
   id: 'id' | 'users_med_symptoms_id';
-  /** Where the cached record and the request keep the reminder times. */
+  /** The cached field with the reminder times. */
   times: TimesField;
+  /** The request's field with the reminder times. */
   sentTimes: string;
-  /** Its reminders are of doses, which have times and rules of their own. */
+  /** True only for medications: their reminder times have amounts, steps and overrides. */
   hasDoses?: true;
-  /** Single times of it are deleted from a list of reminders. The others have screens of their own for it. */
-  losesTimes?: true;
-  /** The app works its times out: nobody sets them. */
-  hasNoOwnTimes?: true;
-  /** Where its notes stand, if not in `notes`. */
-  notesIn?: 'info';
-  /** A second field with the same times. */
-  alsoTimes?: TimesField;
-  /** What a removal of a single time calls the kind. */
+  /**
+   * The user can delete a single reminder time in the list of reminders. Items of other kinds have their own
+   * screens for that.
+   */
+  canDeleteTimes?: true;
+  /** The app computes the reminder times. The user can't change them. */
+  hasComputedTimes?: true;
+  /** The field with the notes, if it isn't `notes`. */
+  notesField?: 'info';
+  /** A second cached field that holds the same reminder times. */
+  timesCopy?: TimesField;
+  /** The code for the kind in the request that deletes a single reminder time. */
   timeType: 0 | 2;
-  /** Cached fields and their names in the request. */
+  /** The fields that are sent as they are cached, with their names in the request. */
   fields: Partial<Record<keyof Item & string, string>>;
-  /** Cached fields that `shown` makes from the request's field of another name. */
-  madeFrom?: Partial<Record<keyof Item & string, string>>;
+  /** Cached fields that `toCached` computes, each with the request's field from which it does. */
+  computedFrom?: Partial<Record<keyof Item & string, string>>;
 
-  /** Its list in the cached reminders, when it has one. */
-  reminders?: 'plan_reminders' | 'supp_reminders';
-  /** A cached list of its own, with the items of all plans. */
+  /** The list of the cached reminders that has these items. */
+  reminderList?: 'plan_reminders' | 'supp_reminders';
+  /** The record that lists the items of all plans, if the kind has one. */
   ownList?: typeof apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT;
-  /** Its items are listed among the goals too. */
+  /** The items are also cached in the list of goals. */
   hasGoals?: true;
-  /** The cached record also says whose it is and what its plan is called. */
-  namesPlan?: true;
-  /** A plan holds one item of the kind, with all of its reminder times. */
+  /** The cached record also has the plan's name and its owner. */
+  hasPlanName?: true;
+  /** A plan has at most one item of the kind, which holds all reminder times. */
   isOnceInPlan?: true;
-  /** A plan holds one of a name: a second one is the first, until that is deleted. */
-  isOnceByName?: true;
-  /** It has one reminder time: that of a second one takes its place. */
+  /**
+   * A plan has at most one item of each name. If another phone adds a second one, the service merges both.
+   */
+  hasUniqueNames?: true;
+  /** An item has at most one reminder time: a new one replaces it. */
   hasOneTime?: true;
-  /** It can't move to another plan. */
-  isOfOnePlan?: true;
-  /** It belongs to a meal of the day. */
+  /** An item can't move to another plan. */
+  hasFixedPlan?: true;
+  /** Items can be sorted by the meal that they belong to. */
   hasMeals?: true;
-  /** Where it keeps when it was made or last changed, if not in `created_on`. */
-  madeIn?: 'last_updated' | 'updated_on';
-  /** The places of a plan's items have no gaps. */
+  /** The field by which the newest item is found, if it isn't `created_on`. */
+  newestBy?: 'last_updated' | 'updated_on';
+  /** After a deletion, the plan's other items are renumbered (`item_pos`). */
   hasNoGaps?: true;
 
-  /** What distinguishes an item, to read, in short parts. Of a medication, `asked` may stand in place of its dose. */
-  facts?(item: ItemRow, asked?: string): string[];
-  /** The id as the request carries it. */
-  idIn(entry: Entry): Id | undefined;
-  /** Whether the request makes the item rather than change it. */
-  isNew(entry: Entry): boolean;
-  /** What a new item holds unless its screen says otherwise. */
-  made(making: Making): Partial<Item>;
-  /** The ids, and what else differs from the cached record. */
-  sent(row: Item, isNew: boolean): Entry;
-  shown(entry: Entry): Partial<Item>;
+  /**
+   * Returns short texts that describe the item: "800 mg", "With food". For a medication, `asked` replaces the
+   * text of its dose.
+   */
+  describe?(item: ItemRow, asked?: string): string[];
+  /** Returns the item's id in a request. */
+  idIn(entry: SentItem): Id | undefined;
+  /** True if the request creates the item, false if it changes one. */
+  isNew(entry: SentItem): boolean;
+  /** Returns the default values of a new item. */
+  defaults(context: NewItemContext): Partial<Item>;
+  /** Returns the request's fields that aren't sent as they are cached, as the ids. */
+  toSent(row: Item, isNew: boolean): SentItem;
+  /** Returns the cached fields that don't come from `fields`. */
+  toCached(entry: SentItem): Partial<Item>;
+  /** Returns the request that deletes the item. */
   removal(row: Item): { path: string; data: Record<string, unknown> };
-  /** It belongs to every plan: it can be switched off, not removed. */
-  staysInPlan?(row: Item): boolean;
-  /** What else changes in an item with the fields that do. */
-  withRest?(row: Item, changes: Partial<Item>, before: Item | undefined, today: string): Item;
-  /** The item with its times between its first and its last day; `before` had the days by which they went. */
-  withinDays?(row: Item, before: Item | undefined, today: string): Item;
-  /** What else an item's change asks of its plan. */
-  changePlan?(records: ReadRecords, row: Item, changes: Partial<Item>): Write | undefined;
-  /** What else goes with an item that is removed. */
-  forget?(records: CachedRecords, row: Item): void;
-  /** What else of it other writes rest on. */
-  things?(entry: Entry, changed?: string[]): string[];
-  /** Waiting writes that name the item get its new id. Gives what else changes in the cached item with it. */
-  follow(waiting: WaitingWrites, localId: Id | undefined, savedId: Id, saved: Entry): Partial<Item>;
+  /** True if every plan has the item: the user can hide it, but not delete it. */
+  isInEveryPlan?(row: Item): boolean;
+  /**
+   * Returns the changed item, with the fields that follow from `changes`. `row` already has these changes.
+   */
+  withDerived?(row: Item, changes: Partial<Item>, before: Item | undefined, today: string): Item;
+  /**
+   * Returns the item with its reminder times between its first and last day. `before` is the item as it was
+   * when the times were entered.
+   */
+  alignTimes?(row: Item, before: Item | undefined, today: string): Item;
+  /** Returns the write that changes the item's plan as well, if one is needed. */
+  createPlanWrite?(records: ReadonlyRecords, row: Item, changes: Partial<Item>): Write | undefined;
+  /** Removes what else was cached for a deleted item. */
+  removeRelated?(records: CachedRecords, row: Item): void;
+  /** Returns the keys of other resources that the request changes, as the stock of a medication. */
+  otherResources?(entry: SentItem, changed?: string[]): string[];
+  /**
+   * Replaces the item's local id with the service's in waiting writes. Returns the fields of the cached item
+   * that change as well.
+   */
+  replaceLocalId(
+    waiting: WaitingWrites,
+    localId: Id | undefined,
+    savedId: Id,
+    saved: SentItem,
+  ): Partial<Item>;
 }
 
-export const same = <Field extends string>(...fields: Field[]) =>
+/** Returns `fields` for those that requests call by the same names. */
+export const sameNames = <Field extends string>(...fields: Field[]) =>
   Object.fromEntries(fields.map((field) => [field, field])) as Record<Field, Field>;

@@ -1,20 +1,20 @@
 import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import { sameId } from '@/domain/basics/same';
-import { dependentOf, type CareTeam } from '../careTeam';
+import { findDependent, type CareTeam } from '../careTeam';
 import type { Id } from '../records';
-import type { Entry, SavePath } from '../savePaths';
+import type { SentItem, SavePath } from '../savePaths';
 
-/** What requests call a field of a stored record, and what stands there. */
-export type Sent<Value> = string & { readonly holds?: Value };
-export const sent = <Value>(name: string) => name as Sent<Value>;
+/** The name of a stored field in requests, with the type of its value. */
+export type SentAs<Value> = string & { readonly holds?: Value };
+export const sentAs = <Value>(name: string) => name as SentAs<Value>;
 
-/** The stored fields of a table of them. What nobody has said may be missing. */
-export type Stored<Fields> = {
-  [Field in keyof Fields]?: Fields[Field] extends Sent<infer Value> ? Value : never;
+/** The stored fields of a `fields` table. Empty ones may be missing. */
+export type StoredFields<Fields> = {
+  [Field in keyof Fields]?: Fields[Field] extends SentAs<infer Value> ? Value : never;
 };
 
-/** Who makes or changes a record, when, and whom it may name. */
+/** Who creates or changes a record, when, and the care team to choose people from. */
 export interface Author {
   userId?: Id;
   /** "YYYY-MM-DD HH:mm:ss" */
@@ -22,75 +22,83 @@ export interface Author {
   team?: CareTeam;
 }
 
-/** How the log history tells of a record. */
-export interface RecordWords<Row> {
+/** How the log history shows a record. */
+export interface RecordDisplay<Row> {
   title: TextKey;
   color: TrackerColor;
   icon: string;
-  /** Its day has a time. */
+  /** True if the record's date has a time. */
   hasTime?: true;
-  /** "Appointment for myself", "Appointment for Anna", "… with Dr. West" */
+  /** Texts such as "Appointment for myself", "Appointment for Anna" and "… with Dr. West". */
   people?: { own: TextKey; patient: TextKey; helper: TextKey };
-  /** A field that has a line of its own. */
-  more?: keyof Row & string;
+  /** A field that is shown in a line of its own. */
+  detail?: keyof Row & string;
 }
 
 /**
- * All that distinguishes one kind of health record. The phone shows, sends and merges it by this, the development
- * service keeps it by this: a new field is a line in `fields`.
+ * Describes one kind of health record. The app shows, sends and merges records by this description, and the
+ * development service stores them by it. A new field only needs a line in `fields`.
  */
-export interface RecordForm<Row = Entry> {
-  /** The cached list, and the field by which one is known there. */
-  cached: string;
+export interface RecordForm<Row = SentItem> {
+  /** The key of the cached list, and the field that has the record's id. */
+  listKey: string;
   id: keyof Row & string;
-  /** The fields that a person fills in, and what requests call them. */
+  /** The fields that the user fills in, with their names in requests. */
   fields: { [Field in keyof Row]?: string };
-  /** Stored fields that follow from what the request says in another one. */
-  madeFrom?: { [Field in keyof Row]?: string };
+  /** Stored fields that `derive` sets, with the request field on which they depend. */
+  derivedFrom?: { [Field in keyof Row]?: string };
 
-  /** Where new ones are saved, those of a new plan if not there, and known ones. */
+  /** The requests that create a record, create one together with a new plan, and edit one. */
   create: SavePath;
   createWithPlan?: SavePath;
   edit: SavePath;
-  /** The request's field for the phone's own number, and the one for the service's. */
+  /** The request fields for a local id, and for the service's id. */
   localId: string;
   sentId: string;
   removal: { path: string; id: string };
-  /** It is 1 in what the service tells of one that was removed elsewhere. */
-  gone?: keyof Row & string;
+  /** The field that is 1 if the record was deleted. */
+  deleted?: keyof Row & string;
 
-  /** What the request says besides the fields. */
-  alsoSent?(record: Partial<Row>, isNew: boolean, before?: Partial<Row>): Entry;
-  /** What a change does to the stored record, where it names what is new and what is gone rather than all there is. */
-  follows?(entry: Entry, known?: Partial<Row>): Partial<Row>;
-  /** Both changes in one, the later one second. */
-  joined?(waiting: Entry, entry: Entry): Entry;
-  /** What a new one holds besides them. */
-  made?(entry: Entry, author: Author): Partial<Row>;
-  /** What is shown of the request in other words than its own. */
-  shown?(entry: Entry, author: Author): Partial<Row>;
-  /** Whether the row is what the service made of the entry, where a request or its plan holds several. */
-  isOf?(row: Entry, entry: Entry): boolean;
-  /** There is one such record: a second one is the first. */
-  isOnce?: true;
-  /** What else it is about, for the order of sending. */
-  resources?(entry: Entry): string[];
+  /** Returns further fields of the request, besides `fields`. */
+  extraFields?(record: Partial<Row>, isNew: boolean, before?: Partial<Row>): SentItem;
+  /**
+   * Returns stored fields for which the request only has the differences, such as added and removed pages.
+   */
+  applyChange?(item: SentItem, known?: Partial<Row>): Partial<Row>;
+  /** Joins the differences of two changes of one record, the later one second. */
+  joinChanges?(waiting: SentItem, item: SentItem): SentItem;
+  /** Returns further stored fields of a new record. */
+  defaults?(item: SentItem, author: Author): Partial<Row>;
+  /** Returns stored fields that follow from the request and the care team, such as a name or an avatar. */
+  derive?(item: SentItem, author: Author): Partial<Row>;
+  /**
+   * True if the service has created this row from this item of the request. Needed if a request or a plan has
+   * several.
+   */
+  matches?(row: SentItem, item: SentItem): boolean;
+  /** True if the service never stores a matching record twice. */
+  isUnique?: true;
+  /** Returns further resources that the request changes. They keep writes in order. */
+  resources?(item: SentItem): string[];
 
-  /** The fields with its name and its day. */
+  /** The fields with the record's name and date. */
   name: keyof Row & string;
   day?: keyof Row & string;
-  /** The field with the time at which it reminds, and the type of its reminders: 30 or more, no tracker's. */
+  /**
+   * The field with the time of the reminder, and the type of these reminders. Types below 30 belong to
+   * trackers.
+   */
   reminds?: {
     at: keyof Row & string;
     type: number;
-    /** Another record has taken its place since. */
+    /** True if a later record has made the reminder obsolete. */
     isOver?(row: Row, all: readonly Row[]): boolean;
   };
-  words?: RecordWords<Row>;
+  display?: RecordDisplay<Row>;
 }
 
-/** Whom a request is about: the person, or somebody whom they look after. */
-export function patientIn({ patient_id: id, patient_name: name }: Entry, { userId, team }: Author) {
+/** Returns the patient of a request: the user, or a person whose journal they see. */
+export function toPatient({ patient_id: id, patient_name: name }: SentItem, { userId, team }: Author) {
   if (!id || sameId(id, userId)) return { patient_id: userId, patient_name: 'Myself' };
-  return { patient_id: Number(id), patient_name: String(name || (dependentOf(team, id)?.user ?? '')) };
+  return { patient_id: Number(id), patient_name: String(name || (findDependent(team, id)?.user ?? '')) };
 }

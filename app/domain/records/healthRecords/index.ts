@@ -1,8 +1,8 @@
-import type { ReadRecords } from '../cachedRecords';
-import { changedPart } from '../changedFields';
+import type { ReadonlyRecords } from '../cachedRecords';
+import { changedRecordFields } from '../changedFields';
 import { firstLocalId, isLocalId } from '../localIds';
 import { listAt, type Row } from '../rows';
-import type { Entry, SavePath } from '../savePaths';
+import type { SentItem, SavePath } from '../savePaths';
 import { appointment, type Appointment } from './appointment';
 import { condition, type Condition } from './condition';
 import { dose, type Dose } from './dose';
@@ -10,7 +10,7 @@ import type { Author, RecordForm } from './form';
 import { labReport, type LabReport } from './labReport';
 import { prompt, type PromptRecord } from './prompt';
 
-/** What the person keeps apart from plans and logs. */
+/** The health records, which belong neither to plans nor to logs. */
 export interface HealthRecords {
   appointment: Appointment;
   labReport: LabReport;
@@ -28,67 +28,77 @@ const recordForms: { [Kind in HealthRecordKind]: RecordForm<HealthRecords[Kind]>
   prompt,
 };
 export const healthRecordKinds = Object.keys(recordForms) as HealthRecordKind[];
-/** For whoever knows the kind only when running: then nothing is known of the fields. */
+/** Returns the form of a kind that is only known at run time. The types of its fields are unknown. */
 export const recordForm = (kind: HealthRecordKind): RecordForm => recordForms[kind] as RecordForm;
 
-/** What was removed on another phone is still told, marked. */
-export const isGone = ({ gone }: RecordForm, row: Entry): boolean => Boolean(gone && Number(row[gone] ?? 0));
+/** True if the record was deleted. The service still sends records that another phone has deleted. */
+export const isDeletedRecord = ({ deleted }: RecordForm, row: SentItem): boolean =>
+  Boolean(deleted && Number(row[deleted] ?? 0));
 
-/** The service counts them as they are made; what it has no number for is the newest. */
-const numberOf = (form: RecordForm, row: Row): number =>
+/**
+ * Returns a number that sorts records by age. The service's ids rise, and records with local ids are the
+ * newest.
+ */
+const creationOrder = (form: RecordForm, row: Row): number =>
   isLocalId(row[form.id]) ? firstLocalId : Number(row[form.id] ?? 0);
 
-/** Those that nobody has removed, in the order in which they were made: phones hear of them in different ones. */
+/**
+ * Returns the records that aren't deleted, in the order in which they were created. Phones may receive them
+ * in another one.
+ */
 export function healthRecordsIn<Kind extends HealthRecordKind>(
-  records: Pick<ReadRecords, 'get'>,
+  records: Pick<ReadonlyRecords, 'get'>,
   kind: Kind,
 ): HealthRecords[Kind][];
-export function healthRecordsIn(records: Pick<ReadRecords, 'get'>, kind: HealthRecordKind): Row[] {
+export function healthRecordsIn(records: Pick<ReadonlyRecords, 'get'>, kind: HealthRecordKind): Row[] {
   const form = recordForm(kind);
-  return listAt(records, form.cached)
-    .filter((row) => !isGone(form, row))
-    .sort((one, other) => numberOf(form, one) - numberOf(form, other));
+  return listAt(records, form.listKey)
+    .filter((row) => !isDeletedRecord(form, row))
+    .sort((a, b) => creationOrder(form, a) - creationOrder(form, b));
 }
 
-/** Every request that saves such records. */
-export const savesOf = ({ create, createWithPlan, edit }: RecordForm): SavePath[] =>
+/** Returns all requests that save records of this kind. */
+export const savePathsOf = ({ create, createWithPlan, edit }: RecordForm): SavePath[] =>
   [create, createWithPlan, edit].filter(
-    (save, place, all): save is SavePath =>
-      save !== undefined && all.findIndex((other) => other?.path === save.path) === place,
+    (save, index, all): save is SavePath =>
+      save !== undefined && all.findIndex((other) => other?.path === save.path) === index,
   );
 
-/** Whether the request makes the record rather than change it. */
-export const isNewRecord = ({ localId }: RecordForm, entry: Entry): boolean => isLocalId(entry[localId]);
+/** True if the item creates a record, and doesn't change one. */
+export const isNewRecord = ({ localId }: RecordForm, item: SentItem): boolean => isLocalId(item[localId]);
 
-/** The number by which a request names its record. */
-export const recordIdIn = ({ localId, sentId }: RecordForm, entry: Entry) => entry[localId] ?? entry[sentId];
+/** Returns the id of the record in a request. */
+export const recordIdOf = ({ localId, sentId }: RecordForm, item: SentItem) => item[localId] ?? item[sentId];
 
-/** What a request says of the record, without its number. */
-export function toEntry(
-  { fields, alsoSent }: RecordForm,
-  record: Entry,
+/** Converts a stored record to an item of a request, without its id. */
+export function toSentItem(
+  { fields, extraFields }: RecordForm,
+  record: SentItem,
   isNew: boolean,
-  before?: Entry,
-): Entry {
-  const said = Object.entries(fields).filter(([field]) => record[field] !== undefined);
+  before?: SentItem,
+): SentItem {
+  const present = Object.entries(fields).filter(([field]) => record[field] !== undefined);
   return {
-    ...Object.fromEntries(said.map(([field, name]) => [name, record[field]])),
-    ...alsoSent?.(record, isNew, before),
+    ...Object.fromEntries(present.map(([field, name]) => [name, record[field]])),
+    ...extraFields?.(record, isNew, before),
   };
 }
 
-/** What a request says, in the fields of the stored record, or only what it changes there. */
+/**
+ * Converts an item of a request to the fields of the stored record. With `changed`, returns only the fields
+ * that it changes.
+ */
 export function toRecord(
-  { fields, madeFrom, shown, follows }: RecordForm,
-  entry: Entry,
+  { fields, derivedFrom, derive, applyChange }: RecordForm,
+  item: SentItem,
   author: Author,
-  { changed, known }: { changed?: readonly string[]; known?: Entry } = {},
-): Entry {
-  const said = Object.entries(fields).filter(([, name]) => entry[name!] !== undefined);
-  const record = Object.fromEntries(said.map(([field, name]) => [field, entry[name!]]));
-  const sources = { ...fields, ...madeFrom } as Record<string, string>;
+  { changed, known }: { changed?: readonly string[]; known?: SentItem } = {},
+): SentItem {
+  const present = Object.entries(fields).filter(([, name]) => item[name!] !== undefined);
+  const record = Object.fromEntries(present.map(([field, name]) => [field, item[name!]]));
+  const sources = { ...fields, ...derivedFrom } as Record<string, string>;
   return {
-    ...changedPart({ ...record, ...shown?.(entry, author) }, sources, changed),
-    ...follows?.(entry, known),
+    ...changedRecordFields({ ...record, ...derive?.(item, author) }, sources, changed),
+    ...applyChange?.(item, known),
   };
 }

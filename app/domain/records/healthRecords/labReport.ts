@@ -1,61 +1,65 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { photoNumber } from '@/domain/basics/photoNames';
+import { photoHash } from '@/domain/basics/photoNames';
 import type { Id } from '../records';
-import { sent, type RecordForm, type Stored } from './form';
+import { sentAs, type RecordForm, type StoredFields } from './form';
 
 const fields = {
-  name: sent<string>('name'),
+  name: sentAs<string>('name'),
   /** "YYYY-MM-DD" */
-  date: sent<string>('date'),
-  notes: sent<string>('notes'),
-  /** Its pages. */
-  images: sent<string[]>('imagesArray'),
+  date: sentAs<string>('date'),
+  notes: sentAs<string>('notes'),
+  /** The pages, as pictures. */
+  images: sentAs<string[]>('imagesArray'),
 };
 
-export interface LabReport extends Stored<typeof fields> {
+export interface LabReport extends StoredFields<typeof fields> {
   id: Id;
   archive?: number;
 }
 
-/** What one phone has done to a report's pages, while another one may have added some. */
+/**
+ * The pages that a phone has added and removed. Only these are sent, as another phone may have added some,
+ * too.
+ */
 export interface PageChanges {
   added: string[];
-  /** By the numbers of their pictures. */
+  /** The hashes of the removed pictures. */
   removed: string[];
 }
 
-const numbersOf = (pages: readonly string[]) => new Set(pages.map(photoNumber));
+const hashesOf = (pages: readonly string[]) => new Set(pages.map(photoHash));
 
-/** What makes the later pages of the earlier ones; nothing when they are the same. */
-export function pageChanges(before: readonly string[] = [], after: readonly string[] = []) {
-  const [known, left] = [numbersOf(before), numbersOf(after)];
-  const added = after.filter((page) => !known.has(photoNumber(page)));
-  const removed = [...known].filter((number) => !left.has(number));
+/** Compares two versions of the pages. Returns undefined if they are equal. */
+export function findPageChanges(before: readonly string[] = [], after: readonly string[] = []) {
+  const [knownHashes, remainingHashes] = [hashesOf(before), hashesOf(after)];
+  const added = after.filter((page) => !knownHashes.has(photoHash(page)));
+  const removed = [...knownHashes].filter((number) => !remainingHashes.has(number));
   return added.length + removed.length > 0 ? { added, removed } : undefined;
 }
 
-/** New pages follow the others. Those that are there already stay where they are. */
-export function withPages(pages: readonly string[] = [], changes?: PageChanges): string[] {
+/** Adds new pages at the end, and removes others. Known pages stay where they are. */
+export function applyPageChanges(pages: readonly string[] = [], changes?: PageChanges): string[] {
   if (!changes) return [...pages];
-  const known = numbersOf(pages);
+  const knownHashes = hashesOf(pages);
   return [
-    ...pages.filter((page) => !changes.removed.includes(photoNumber(page))),
-    ...changes.added.filter((page) => !known.has(photoNumber(page))),
+    ...pages.filter((page) => !changes.removed.includes(photoHash(page))),
+    ...changes.added.filter((page) => !knownHashes.has(photoHash(page))),
   ];
 }
 
-function bothChanges(first: PageChanges, second: PageChanges): PageChanges {
-  const back = numbersOf(second.added);
+/** Joins two changes of the pages, the later one second. Pages that were added again aren't removed. */
+function joinPageChanges(first: PageChanges, second: PageChanges): PageChanges {
+  const addedAgain = hashesOf(second.added);
   return {
-    added: withPages(first.added, second),
-    removed: [...new Set([...first.removed.filter((number) => !back.has(number)), ...second.removed])],
+    added: applyPageChanges(first.added, second),
+    removed: [...new Set([...first.removed.filter((number) => !addedAgain.has(number)), ...second.removed])],
   };
 }
 
 const save = { path: apiEndpoints.CREATE_LABS };
 
 export const labReport: RecordForm<LabReport> = {
-  cached: apiEndpoints.GET_ALL_LABS,
+  listKey: apiEndpoints.GET_ALL_LABS,
   id: 'id',
   fields,
   create: save,
@@ -63,15 +67,15 @@ export const labReport: RecordForm<LabReport> = {
   localId: 'local_id',
   sentId: 'id',
   removal: { path: 'api/tbl_lab_report/archive_lab_report', id: 'id' },
-  gone: 'archive',
-  // A change of a word doesn't bring all pages along.
-  alsoSent: ({ images }, isNew, before) =>
-    isNew ? {} : { imagesArray: undefined, pages: before && pageChanges(before.images, images) },
-  follows: ({ pages }, known) => (pages ? { images: withPages(known?.images, pages) } : {}),
-  joined: ({ pages: first }, { pages: second }) =>
-    first ? { pages: second ? bothChanges(first, second) : first } : {},
-  made: () => ({ notes: '', images: [], archive: 0 }),
+  deleted: 'archive',
+  // Edits only send the pages that have changed.
+  extraFields: ({ images }, isNew, before) =>
+    isNew ? {} : { imagesArray: undefined, pages: before && findPageChanges(before.images, images) },
+  applyChange: ({ pages }, known) => (pages ? { images: applyPageChanges(known?.images, pages) } : {}),
+  joinChanges: ({ pages: first }, { pages: second }) =>
+    first ? { pages: second ? joinPageChanges(first, second) : first } : {},
+  defaults: () => ({ notes: '', images: [], archive: 0 }),
   name: 'name',
   day: 'date',
-  words: { title: 'labs_header', color: 'labs', icon: '🧪' },
+  display: { title: 'labs_header', color: 'labs', icon: '🧪' },
 };

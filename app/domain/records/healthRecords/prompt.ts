@@ -1,15 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Id } from '../records';
-import { sent, type RecordForm, type Stored } from './form';
+import { sentAs, type RecordForm, type StoredFields } from './form';
 
 const fields = {
-  label: sent<string>('label'),
-  /** HTML, or plain words. */
-  desc: sent<string>('desc'),
+  label: sentAs<string>('label'),
+  /** HTML or plain text. */
+  desc: sentAs<string>('desc'),
 };
 
-/** A question of the person's own to begin a diary entry with. */
-export interface PromptRecord extends Stored<typeof fields> {
+/** A question that the user has written, with which a diary entry can begin. */
+export interface PromptRecord extends StoredFields<typeof fields> {
   id: Id;
   prompt_id: Id;
 }
@@ -17,7 +17,7 @@ export interface PromptRecord extends Stored<typeof fields> {
 const save = { path: apiEndpoints.CREATE_PROMPT };
 
 export const prompt: RecordForm<PromptRecord> = {
-  cached: apiEndpoints.GET_ALL_PROMPTS,
+  listKey: apiEndpoints.GET_ALL_PROMPTS,
   id: 'prompt_id',
   fields,
   create: save,

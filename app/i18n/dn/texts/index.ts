@@ -40,9 +40,9 @@ import settings from './settings';
 import help from './help';
 import sounds from './sounds';
 import type { Texts } from '@/i18n/en/texts';
-import { joined } from '@/i18n/joined';
+import { mergeTexts } from '@/i18n/mergeTexts';
 
-const texts = joined(
+const texts = mergeTexts(
   common,
   shell,
   deviceSearch,

@@ -50,9 +50,9 @@ import health from './health';
 import settings from './settings';
 import help from './help';
 import sounds from './sounds';
-import { joined } from '@/i18n/joined';
+import { mergeTexts } from '@/i18n/mergeTexts';
 
-const texts = joined(
+const texts = mergeTexts(
   common,
   shell,
   deviceSearch,

@@ -1,4 +1,4 @@
-import { listTextsOf } from '@/i18n/lists/ownLists';
+import { createListTexts } from '@/i18n/lists/createListTexts';
 import factors from '../texts/factors';
 import trackers from '../texts/trackers';
 import activities from './activities';
@@ -17,7 +17,7 @@ import therapies from './therapies';
 import units from './units';
 import vaccines from './vaccines';
 
-export default listTextsOf(
+export default createListTexts(
   {
     activities,
     cities,

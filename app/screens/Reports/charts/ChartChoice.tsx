@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
-import { chartsWith } from '@/domain/charts/chartsWith';
+import { findChartsWithData } from '@/domain/charts/findCharts';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { chartLogs, chartScope } from '@/store/chartScope';
@@ -20,7 +20,7 @@ interface ChartChoiceProps {
 
 /** Those that have entries on these days, in any of their views. */
 export const chartsToChoose = (report: ReportScope, without?: ChartKind): ChartKind[] =>
-  chartsWith(chartLogs(report), chartScope(report), report.trackerOrder)
+  findChartsWithData(chartLogs(report), chartScope(report), report.trackerOrder)
     .flatMap(viewsOf)
     .filter((kind) => kind !== without);
 

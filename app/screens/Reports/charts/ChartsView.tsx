@@ -20,10 +20,10 @@ import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
 import { useStableCallback } from '@/components/look/useStableCallback';
 import { rangeOf } from '@/domain/basics/dateRange';
-import { chartKind } from '@/domain/charts/chartKinds';
-import { chartName } from '@/domain/charts/entriesOfChart';
+import { getChartKind } from '@/domain/charts/chartKinds';
+import { chartTitle } from '@/domain/charts/historyKindsOfChart';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { daysBack } from '@/domain/insights/together';
+import { correlationDays } from '@/domain/insights/correlations';
 import { trendTypeOf } from '@/domain/insights/trendTypes';
 import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations from '@/i18n/translations';
@@ -107,7 +107,7 @@ const ChosenDays = observer(({ scope, onChoose }: { scope: ReportScope; onChoose
 const Offered = observer(({ shown, view }: { shown: ShownChart; view: ReportView }) => (
   <ChipRow
     label={translations.charts}
-    options={shown.offered.map((key) => ({ key, label: translations[chartName(key)] }))}
+    options={shown.offered.map((key) => ({ key, label: translations[chartTitle(key)] }))}
     value={shown.chart!}
     onPress={view.choose}
   />
@@ -120,7 +120,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
   const { views, kind, data, chart, scope } = shown;
   const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
   const share = useStableCallback(() => {
-    const words = reportCaption(translations[chartName(chart!)], report);
+    const words = reportCaption(translations[chartTitle(chart!)], report);
     void shareScreen(picture, 'charts', { caption: words });
   });
   const styles = useStyles();
@@ -195,7 +195,7 @@ const Insights = observer(({ shown, scope: { params }, navigation }: InsightsPro
 const WatchedNights = observer(({ shown, scope, navigation }: InsightsProps) => {
   const { isOfOneself, params, isLoading } = scope;
   const isWatched = isOfOneself && GlobalStore.healthSource('sleep') !== null;
-  if (!isWatched || isLoading || shown.offered.some((chart) => chartKind(chart).tracker === 'sleep'))
+  if (!isWatched || isLoading || shown.offered.some((chart) => getChartKind(chart).tracker === 'sleep'))
     return null;
   return (
     <Card>
@@ -271,7 +271,7 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
               ...chartParams(scope, kind.id),
               second: id,
               // What goes together shows over as many.
-              ...rangeOf(daysBack, scope.range.to),
+              ...rangeOf(correlationDays, scope.range.to),
             }),
           )
         }

@@ -1,4 +1,4 @@
-import { chartKind } from '@/domain/charts/chartKinds';
+import { getChartKind } from '@/domain/charts/chartKinds';
 import { ComparedCharts } from './ComparedCharts';
 
 test('what is hidden in a comparison stays so on the full screen, until another chart takes its place', () => {
@@ -7,8 +7,8 @@ test('what is hidden in a comparison stays so on the full screen, until another 
   const second = new ComparedCharts(first.params);
   const hidden = () => [0, 1].map((place) => second.namesAt(place).choices);
   expect(hidden()).toEqual([{}, { Energy: false }]);
-  second.choose(0, chartKind(31));
+  second.choose(0, getChartKind(31));
   expect(hidden()).toEqual([{}, { Energy: false }]);
-  second.choose(1, chartKind(12));
+  second.choose(1, getChartKind(12));
   expect(hidden()).toEqual([{}, {}]);
 });

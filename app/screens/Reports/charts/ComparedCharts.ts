@@ -1,11 +1,16 @@
 import { makeAutoObservable } from 'mobx';
 import type { StoredSeriesChoices, SeriesChoices } from '@/components/charts/useShownSeries';
 import type { SharedDay } from '@/components/charts/useSelectedDay';
-import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
-import { seriesOf } from '@/domain/charts/seriesOf';
+import { getChartKind, type ChartKind } from '@/domain/charts/chartKinds';
+import { createChartData } from '@/domain/charts/createChartData';
 import type { ChartData } from '@/domain/charts/types';
 import type { ChartParams } from '@/domain/catalogues/route';
-import { comparedCharts, lineOver, type Compared, type ComparedPair } from '@/domain/insights/compared';
+import {
+  compareCharts,
+  fitLineOver,
+  type ChartComparison,
+  type ComparedPair,
+} from '@/domain/insights/compareCharts';
 import translations from '@/i18n/translations';
 import { chartLogs, chartScope } from '@/store/chartScope';
 import type { ReportScope } from '@/store/ReportScope';
@@ -65,7 +70,7 @@ export class ComparedCharts {
   }
 
   get kinds(): ChartKind[] {
-    return this.ids.map(chartKind);
+    return this.ids.map(getChartKind);
   }
 
   get scope() {
@@ -77,8 +82,8 @@ export class ComparedCharts {
   }
 
   /** What goes together in two charts. */
-  get compared(): Compared | undefined {
-    return comparedCharts(this.logs, this.kinds, this.scope);
+  get compared(): ChartComparison | undefined {
+    return compareCharts(this.logs, this.kinds, this.scope);
   }
 
   /** The pair that stands alone. On other days there may be none of it. */
@@ -93,11 +98,11 @@ export class ComparedCharts {
 
   dataAt(place: number): ChartData {
     const { alone } = this;
-    const data = seriesOf(this.logs, this.kinds[place], this.scope);
+    const data = createChartData(this.logs, this.kinds[place], this.scope);
     if (!alone) return data;
     if (place === 0) return { ...data, series: alone.first.series };
     const { series } = alone.second;
-    const line = lineOver(alone.second);
+    const line = fitLineOver(alone.second);
     const goals = line ? [{ name: translations.together_over_time, color: series[0].color, ...line }] : [];
     return { ...data, series, goals };
   }

@@ -17,7 +17,7 @@ import type { ChartParams } from '@/domain/catalogues/route';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { dependentName } from '@/domain/records/careTeam';
 import { rangeText } from '@/i18n/dates';
-import { commaText } from '@/i18n/punctuation';
+import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { chartsToChoose, rowOfChart } from './ChartChoice';
 import { ChartName } from './ChartName';
@@ -53,7 +53,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const { person } = report.source;
   const whose = person ? dependentName(person) : !report.isOfOneself && planText(report);
   const share = () => {
-    const words = reportCaption(commaText(kinds.map(({ title }) => translations[title])), charts.report);
+    const words = reportCaption(joinWithCommas(kinds.map(({ title }) => translations[title])), charts.report);
     void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { caption: words });
   };
   return (

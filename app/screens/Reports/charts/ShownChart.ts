@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
-import { chartKind, viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
-import { chartsOfTrackers, chartsWith, hasValues } from '@/domain/charts/chartsWith';
-import { seriesOf } from '@/domain/charts/seriesOf';
+import { getChartKind, viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
+import { findChartsOfTrackers, findChartsWithData, hasChartData } from '@/domain/charts/findCharts';
+import { createChartData } from '@/domain/charts/createChartData';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { ChartData, ChartLogs, ChartScope } from '@/domain/charts/types';
 import { chartLogs, chartScope } from '@/store/chartScope';
@@ -27,14 +27,14 @@ export class ShownChart {
 
   /** Looked for when the days or their logs change, and not with every touch. */
   get found(): number[] {
-    return chartsWith(this.logs, this.scope, this.report.trackerOrder).map(({ id }) => id);
+    return findChartsWithData(this.logs, this.scope, this.report.trackerOrder).map(({ id }) => id);
   }
 
   /** Those that the person could fill, unless they want to see no empty ones. */
   private get waiting(): number[] {
     if (GlobalStore.isHiddenCharts || !this.report.isOwn) return [];
     const isUsed = (kind: TrackerKind) => Boolean(GlobalStore[trackerOfKind(kind).moduleSwitch]);
-    return chartsOfTrackers(isUsed, this.report.trackerOrder)
+    return findChartsOfTrackers(isUsed, this.report.trackerOrder)
       .map(({ id }) => id)
       .filter((id) => !this.found.includes(id));
   }
@@ -63,13 +63,13 @@ export class ShownChart {
   }
 
   get views(): ChartKind[] {
-    return this.chart === undefined ? [] : viewsOf(chartKind(this.chart));
+    return this.chart === undefined ? [] : viewsOf(getChartKind(this.chart));
   }
 
   get kind(): ChartKind | undefined {
     const { views, logs, scope } = this;
     const chosen = views.find(({ id }) => id === this.view.viewOf(this.chart!));
-    return chosen ?? views.find((view) => hasValues(logs, scope, view)) ?? views[0];
+    return chosen ?? views.find((view) => hasChartData(logs, scope, view)) ?? views[0];
   }
 
   private get logs(): ChartLogs {
@@ -94,6 +94,6 @@ export class ShownChart {
   }
 
   get data(): ChartData | undefined {
-    return this.kind && seriesOf(this.logs, this.kind, this.scope);
+    return this.kind && createChartData(this.logs, this.kind, this.scope);
   }
 }

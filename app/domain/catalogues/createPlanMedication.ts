@@ -1,0 +1,41 @@
+import translations from '@/i18n/translations';
+import type { CatalogueMedication } from '../records/catalogueRecords';
+import { doseUnit, doseUnitCode, parseDose } from '../basics/doses';
+import { containsText } from '../basics/search';
+import type { PlanMedication } from '../records/records';
+import { colors, getColorIndex } from '../basics/sharedConstants';
+
+/** Without a known dose, one pill is taken, and the user chooses the unit with the amount. */
+const unknownDose = { amount: 0, unit: doseUnitCode('mg')! };
+
+/**
+ * The forms that a name may contain: syrup, drops, inhaler, spray, patch and cream. "Cough syrup" is a syrup
+ * although no catalogue has it.
+ */
+const namedForms = [4, 7, 8, 11, 15, 16] as const;
+
+/**
+ * Returns the number of the medication's form, by its row or its name. 0 if it is unknown, so that no dose is
+ * called a capsule.
+ */
+const findForm = ({ name, dose_form }: CatalogueMedication): number =>
+  Number(dose_form) ||
+  (namedForms.find((form) => containsText(name, translations[`pill_form_${form}`])) ?? 0);
+
+/** Creates the fields of a plan's medication from a row of the catalogue, or from a typed name. */
+export function createPlanMedication(row: CatalogueMedication): Partial<PlanMedication> {
+  const { id, kind, dose_color, pill_color } = row;
+  const name = row.name.trim();
+  const { amount, unit } = parseDose(row.dose_q1) ?? parseDose(row.pill_dose) ?? unknownDose;
+  const color = colors[getColorIndex(dose_color, pill_color ?? '')];
+  return {
+    ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),
+    // The id of a typed name belongs to the search field: another substance may have it.
+    ...(kind === 'supplement' && { el_id: id }),
+    // "1 injection" is no amount.
+    dose_q1: doseUnit(unit) === 'injection' ? 0 : amount,
+    dose_u1: unit,
+    dose_form: findForm(row),
+    dose_color: color.colorcode,
+  };
+}

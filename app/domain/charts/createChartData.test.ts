@@ -1,0 +1,327 @@
+import fc from 'fast-check';
+import { addDays } from '../basics/dates';
+import { nameKey } from '../catalogues/displayName';
+import { defaultTrackerOrder } from '../catalogues/trackers';
+import { getChartKind } from './chartKinds';
+import { findChartsWithData } from './findCharts';
+import { createCycles, createLogs, createMedications } from './testing/enteredLogs';
+import {
+  addedLater,
+  countedCharts,
+  plainCount,
+  linkDosesToDueTimes,
+  type CountedValues,
+  type Line,
+  type ReaderUnits,
+} from './testing/plainCount';
+import { dosesDue, medicationReminders } from '../reminders/dosesOfDay';
+import { takenIndex } from '../reminders/takenIndex';
+import { createChartData } from './createChartData';
+import type { ChartData, ChartScope, Series } from './types';
+
+// Clocks go forward on 31 March.
+const firstDay = '2024-03-27';
+
+/** Numbers without what computers add to them, such as 0.30000000000000004. */
+const exactly = (counted: CountedValues): CountedValues =>
+  JSON.parse(
+    JSON.stringify(counted, (_, value) => (typeof value === 'number' ? Number(value.toFixed(6)) : value)),
+  );
+
+/** The chart in the form of the plain count. */
+function read({ days, series }: ChartData): CountedValues {
+  const valuesOf = (one: Series) =>
+    days.flatMap((day, place) => {
+      const values = [...one.days[place]].sort((a, b) => a - b);
+      return values.length > 0 ? [[day, values]] : [];
+    });
+  const nameOf = ({ name, unit }: Series) => (unit === undefined ? name : `${name} (${unit})`);
+  return exactly(Object.fromEntries(series.map((one) => [nameOf(one), Object.fromEntries(valuesOf(one))])));
+}
+
+const inLines = (lines: readonly Line[]): string =>
+  lines
+    .map((line) =>
+      Object.values(line)
+        .map((cell) => JSON.stringify(cell))
+        .join(' '),
+    )
+    .join('\n');
+
+// ---------------------------------------------------------------- what somebody may enter
+
+type Entered = Omit<Line, 'day' | 'time' | 'save' | 'kind'>;
+type Entries = fc.Arbitrary<Entered>;
+
+/** One value in three is a 0 that somebody chose, or none at all. */
+const orZero = (amounts: fc.Arbitrary<number>) =>
+  fc.oneof({ weight: 4, arbitrary: amounts }, fc.constant(0), fc.constant(undefined));
+
+const names = fc.constantFrom('Ibuprofen', 'Running', 'Pins & needles');
+const tenths = (min: number, max: number) =>
+  fc.integer({ min: min * 10, max: max * 10 }).map((value) => value / 10);
+const entry = (more: Partial<{ [Cell in keyof Entered]: fc.Arbitrary<Entered[Cell]> }>): Entries =>
+  fc.record({ name: names, ...more }) as Entries;
+const unnamed = fc.constant('');
+const maybe = <T extends object>(cells: fc.Arbitrary<T>) => cells as fc.Arbitrary<Record<string, number>>;
+const optional = { requiredKeys: [] };
+
+const amounts = fc.constantFrom(
+  ...[
+    [250, 'ml'],
+    [1, 'l'],
+    [33, 'cl'],
+    [0.2, 'l'],
+    [0, 'ml'],
+  ].map(([amount, unit]) => ({ amount, unit }) as Entered),
+);
+const distances = fc.constantFrom(
+  ...[
+    [5, 'km'],
+    [800, 'm'],
+    [3.1, 'mi'],
+    [8000, 'steps'],
+    [20, 'min'],
+    [0, 'km'],
+  ].map(([amount, unit]) => ({ amount, unit }) as Entered),
+);
+const withName = (cells: fc.Arbitrary<Entered>): Entries =>
+  fc.tuple(names, cells).map(([name, more]) => ({ ...more, name }));
+
+const kinds: Record<string, Entries> = {
+  medication: entry({}),
+  due: entry({ unit: fc.constantFrom('', '', addedLater) }),
+  symptom: entry({ amount: fc.integer({ min: -1, max: 10 }) }),
+  measurement: fc.oneof(
+    entry({ amount: orZero(tenths(1, 40)), unit: fc.constantFrom('cm', 'mg/dL') }),
+    entry({
+      name: fc.constant('Blood Glucose'),
+      amount: orZero(tenths(3, 200)),
+      unit: fc.constantFrom('mmol/L', 'mg/dL'),
+    }),
+  ),
+  vital: fc.oneof(
+    entry({ name: fc.constantFrom('energy', 'focus', 'pain', 'memory'), amount: orZero(fc.nat(10)) }),
+    entry({ name: fc.constant('weight'), amount: tenths(50, 180), unit: fc.constantFrom('', 'kg', 'lbs') }),
+    entry({ name: fc.constantFrom('eaten', 'burned'), amount: orZero(fc.integer({ min: 1, max: 3000 })) }),
+    entry({
+      name: fc.constant('pressure'),
+      amount: fc.integer({ min: 100, max: 180 }),
+      numbers: fc.record({ lower: fc.integer({ min: 50, max: 99 }) }),
+    }),
+  ),
+  nutrition: entry({
+    numbers: fc.record({
+      fat: tenths(0, 30),
+      carbs: tenths(0, 90),
+      protein: tenths(0, 30),
+      fiber: tenths(0, 9),
+    }),
+  }),
+  activity: withName(distances),
+  therapy: entry({}),
+  factor: entry({ unit: fc.constantFrom('', 'of a mood') }),
+  fluid: withName(amounts),
+  sleep: entry({
+    name: unnamed,
+    amount: fc.constantFrom(0, 45, 420, 481, 1000),
+    unit: fc.constantFrom('asleep', 'in bed', 'deep', 'core', 'rem'),
+    numbers: maybe(fc.record({ feeling: fc.integer({ min: 1, max: 5 }) }, optional)),
+  }),
+  stool: entry({
+    name: unnamed,
+    amount: fc.integer({ min: 1, max: 8 }),
+    numbers: maybe(fc.record({ urine: fc.integer({ min: 50, max: 600 }) }, optional)),
+  }),
+  weather: entry({
+    name: unnamed,
+    amount: tenths(-20, 35),
+    numbers: maybe(
+      fc.record({ pressure: tenths(28, 31), humidity: fc.integer({ min: 1, max: 100 }) }, optional),
+    ),
+  }),
+  mood: entry({ name: unnamed, amount: fc.nat(10) }),
+  cycle: entry({
+    name: unnamed,
+    amount: fc.integer({ min: 25, max: 35 }),
+    numbers: fc.record({ period: fc.integer({ min: 3, max: 7 }), luteal: fc.constantFrom(12, 14) }),
+  }),
+};
+
+const two = (part: number) => String(part).padStart(2, '0');
+const lineOf = (kind: string): fc.Arbitrary<Line> =>
+  fc
+    .record({ place: fc.nat(9), minutes: fc.nat(1439), save: fc.nat(2), entry: kinds[kind] })
+    .map(({ place, minutes, save, entry: cells }) => ({
+      day: addDays(firstDay, place - 1),
+      time: `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`,
+      save,
+      kind,
+      ...cells,
+    }));
+
+/** One cycle begins on a day. */
+const isFirst = (line: Line, place: number, lines: readonly Line[]) =>
+  line.kind !== 'cycle' || lines.findIndex(({ kind, day }) => kind === 'cycle' && day === line.day) === place;
+
+/** Most lines are of these kinds; the others must not change what is said of them. */
+const linesOf = (own: readonly string[]): fc.Arbitrary<Line[]> =>
+  fc
+    .array(
+      fc.tuple(
+        fc
+          .oneof({ weight: 4, arbitrary: fc.constantFrom(...own) }, fc.constantFrom(...Object.keys(kinds)))
+          .chain(lineOf),
+        fc.nat(9),
+      ),
+      { maxLength: 25 },
+    )
+    .map((drawn) => linkDosesToDueTimes(drawn).filter(isFirst));
+
+const readers: fc.Arbitrary<ReaderUnits> = fc.record({
+  isCelsius: fc.boolean(),
+  isMetric: fc.boolean(),
+  current: fc.record({
+    weight: fc.constantFrom('kg', 'lbs'),
+    glucose: fc.constantFrom('mg/dL', 'mmol/L'),
+  }),
+});
+
+/** What a chart is asked for, in the person's units. */
+function scopeFor(
+  lines: readonly Line[],
+  length: number,
+  { isCelsius, isMetric, current }: ReaderUnits,
+): ChartScope {
+  const medications = createMedications(lines);
+  const reminders = medicationReminders({ medications, others_plans: [] });
+  const taken = takenIndex(createLogs(lines).entriesOn);
+  return {
+    from: firstDay,
+    to: addDays(firstDay, length),
+    units: {
+      isCelsius,
+      weight: isMetric ? 'kg' : 'lbs',
+      byName: new Map([
+        [nameKey('backend_weight'), current.weight],
+        [nameKey('Blood Glucose'), current.glucose],
+      ]),
+    },
+    cycles: createCycles(lines),
+    medications,
+    dosesDue: (day) => dosesDue(day, { reminders, taken }),
+  };
+}
+
+/** One headache for two plans, and a later one. */
+const toldTwice = [0, 6, 4, 6].map((amount, place): Line => ({
+  day: firstDay,
+  time: place < 3 ? '16:34' : '18:00',
+  save: place,
+  kind: 'symptom',
+  name: 'Headache',
+  amount,
+}));
+/** "Not felt" in the evening of a headache, of a nausea that was only ticked, and of a day without either. */
+const overByNight = [
+  ['Headache', 0, [9, -1]],
+  ['Nausea', 0, [0, -1]],
+  ['Headache', 1, [-1]],
+].flatMap(([name, place, amounts]) =>
+  (amounts as number[]).map((amount, save): Line => ({
+    day: addDays(firstDay, place as number),
+    time: save === 0 ? '18:00' : '22:00',
+    save,
+    kind: 'symptom',
+    name: name as string,
+    amount,
+  })),
+);
+const evening: Line = { day: firstDay, time: '20:00', save: 0, kind: 'due', name: 'Ibuprofen' };
+const afterMidnight: Line = {
+  ...evening,
+  day: addDays(firstDay, 1),
+  time: '00:20',
+  kind: 'medication',
+  isFor: evening,
+};
+const atNight: Line = { ...evening, day: addDays(firstDay, 1), time: '00:30' };
+const beforeMidnight: Line = { ...evening, time: '23:40', kind: 'medication', isFor: atNight };
+const inMetres: ReaderUnits = {
+  isCelsius: true,
+  isMetric: true,
+  current: { weight: 'kg', glucose: 'mg/dL' },
+};
+
+test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
+  const row = getChartKind(id);
+  let isTried = false;
+  const shows = (lines: readonly Line[], length: number, reader: ReaderUnits) => {
+    const scope = scopeFor(lines, length, reader);
+    const counted = plainCount(lines, id, [scope.from, scope.to], reader);
+    isTried ||= Object.keys(counted).length > 0;
+    try {
+      const shown = createChartData(createLogs(lines), row, scope);
+      expect(read(shown)).toEqual(exactly(counted));
+      expect(shown.series.filter(({ color }) => !color)).toEqual([]);
+    } catch (error) {
+      throw new Error(`${inLines(lines)}\n${(error as Error).message}`);
+    }
+  };
+  const own: string[] = row.entryKinds.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
+  if (row.aggregation === 'taken') own.push('due');
+  fc.assert(fc.property(linesOf(own), fc.nat(7), readers, shows), {
+    numRuns: 40,
+    examples: [
+      [toldTwice, 0, inMetres],
+      [toldTwice, 7, inMetres],
+      [overByNight, 0, inMetres],
+      [overByNight, 7, inMetres],
+      [[evening, afterMidnight], 0, inMetres],
+      [[evening, afterMidnight], 7, inMetres],
+      [[atNight, beforeMidnight], 7, inMetres],
+    ],
+  });
+  expect(isTried).toBe(true);
+});
+
+test('those charts are offered that have something to show', () => {
+  const offers = (lines: readonly Line[], length: number, reader: ReaderUnits) => {
+    const scope = scopeFor(lines, length, reader);
+    const hasSomething = (id: number) =>
+      Object.keys(plainCount(lines, id, [scope.from, scope.to], reader)).length > 0;
+    const expected = new Set(countedCharts.filter(hasSomething).map((id) => getChartKind(id).chartId));
+    const offered = findChartsWithData(createLogs(lines), scope, defaultTrackerOrder).map(({ id }) => id);
+    expect([...offered].sort()).toEqual([...expected].sort());
+  };
+  fc.assert(fc.property(linesOf([...Object.keys(kinds), 'due']), fc.nat(7), readers, offers));
+});
+
+test('a medication whose evening dose is still open has no bar that day, and the day itself no figure', () => {
+  const at = (time: string, name: string): Line => ({ day: firstDay, time, save: 0, kind: 'due', name });
+  const due = [at('08:00', 'Ibuprofen'), at('20:00', 'Ibuprofen'), at('08:00', 'Zinc')];
+  const taken = [due[0], due[2]].map((isFor): Line => ({ ...isFor, kind: 'medication', isFor }));
+  const lines = [...due, ...taken];
+  const scope = scopeFor(lines, 0, inMetres);
+  const reminders = medicationReminders({ medications: createMedications(lines), others_plans: [] });
+  const book = { reminders, taken: takenIndex(createLogs(lines).entriesOn) };
+  const adherence = getChartKind(2);
+  const seenFrom = (openDay: string) => {
+    const { series, summarySeries } = createChartData(createLogs(lines), adherence, {
+      ...scope,
+      dosesDue: (day) => dosesDue(day, book, openDay),
+    });
+    return [
+      series.map(({ name, days }) => [name, ...days]),
+      summarySeries!.flatMap(({ days }) => days.flat()),
+    ];
+  };
+  expect(seenFrom(firstDay)).toEqual([[['Zinc', [100]]], []]);
+  expect(seenFrom(addDays(firstDay, 1))).toEqual([
+    [
+      ['Ibuprofen', [50]],
+      ['Zinc', [100]],
+    ],
+    [50, 100],
+  ]);
+});

@@ -1,0 +1,26 @@
+import type { ChartColor } from '@/config/palette';
+import { moodName } from '../logKinds/mood';
+import { stoolTypeName } from '../logKinds/stool';
+
+/** Values that people call by a word, each with a colour of its own. */
+export interface ValueNames {
+  nameOf: (value: number) => string;
+  /** One value of each word, in their order. */
+  colors: readonly (readonly [value: number, color: ChartColor])[];
+}
+
+// prettier-ignore
+export const moodValueNames: ValueNames = {
+  nameOf: moodName,
+  colors: [[1, '#c83060'], [3, '#e07818'], [5, '#b09050'], [7, '#80a030'], [9, '#108010']],
+};
+
+/** From hard to liquid; those in the middle are just right. The first is a day without a movement. */
+// prettier-ignore
+export const stoolFormNames: ValueNames = {
+  nameOf: stoolTypeName,
+  colors: [
+    [1, '#6890c8'], [2, '#a05860'], [3, '#886818'], [4, '#80a030'], [5, '#108010'], [6, '#b09050'], [7, '#e07818'],
+    [8, '#c83060'],
+  ],
+};

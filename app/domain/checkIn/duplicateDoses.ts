@@ -1,0 +1,76 @@
+import { dayOf } from '../basics/dates';
+import { sameId } from '../basics/same';
+import type { MedicationOccurrence } from '../records/dayReminders';
+import { isDose } from '../reminders/doseAnswers';
+import { noReminder } from '../reminders/doseTimes';
+import { ignoreSilentDays } from '../reminders/dueOn';
+import { occurrencesOn } from '../reminders/occurrences';
+import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
+import type { CheckInDose, KnownDoses } from './assignDoses';
+
+/** A dose of a check-in whose reminder has another answer: the user may have logged it twice. */
+export interface DuplicateDose {
+  dose: CheckInEntry<'medication'>;
+  /** The time of the other answer, "YYYY-MM-DD HH:mm:ss". */
+  time: string;
+  /** Set if the other answer is in the journal: the reminder with that answer. */
+  reminder?: MedicationOccurrence;
+  other?: CheckInEntry<'medication'>;
+}
+
+/**
+ * Finds the doses whose reminder was open when they were ticked, and has got another answer since: on Today,
+ * on another phone, or from a step that was merged into this check-in. An opened log has none.
+ */
+export function findDuplicateDoses(
+  checkIn: CheckIn,
+  { reminders, taken, currentId }: KnownDoses,
+): DuplicateDose[] {
+  if (checkIn.opened) return [];
+  const doses = entriesOf(checkIn, 'medication');
+  return doses.flatMap((dose, place): DuplicateDose[] => {
+    const { reminder_id, reminder_time } = dose;
+    if (!reminder_id || !reminder_time) return [];
+    const currentReminderId = currentId(reminder_id);
+    const reminder = occurrencesOn(dayOf(reminder_time), { reminders: ignoreSilentDays(reminders), taken })
+      .filter(isDose)
+      .find((occurrence) => sameId(occurrence.reminder_id, currentReminderId));
+    if (reminder?.last_taken) return [{ dose, time: reminder.last_taken, reminder }];
+    const hasSameReminder = (other: CheckInDose) =>
+      dayOf(other.reminder_time ?? '') === dayOf(reminder_time) &&
+      sameId(other.reminder_id && currentId(other.reminder_id), currentReminderId);
+    const other = doses.slice(0, place).find(hasSameReminder);
+    return other ? [{ dose, time: String(other.date_time), other }] : [];
+  });
+}
+
+/** Adds the notes of a dose that is left out to the one that stays. */
+export function mergeNotes<Dose extends { notes?: string | null }>(
+  dose: Dose,
+  other: Pick<Dose, 'notes'>,
+): Dose {
+  const [ownNotes, otherNotes] = [dose, other].map(({ notes }) => notes?.trim() ?? '');
+  return ownNotes.includes(otherNotes)
+    ? dose
+    : { ...dose, notes: [ownNotes, otherNotes].filter(Boolean).join('\n') };
+}
+
+/** Turns the duplicates into extra doses, so that the app doesn't ask about them again. */
+export function keepAsExtraDoses(checkIn: CheckIn, duplicates: readonly DuplicateDose[]): CheckIn {
+  const medication = entriesOf(checkIn, 'medication').map((dose) =>
+    duplicates.some((duplicate) => duplicate.dose === dose) ? { ...dose, ...noReminder } : dose,
+  );
+  return { ...checkIn, entries: { ...checkIn.entries, medication } };
+}
+
+/** Removes the duplicates. If the other dose is in the check-in, too, it gets their notes. */
+export function withoutDuplicateDoses(checkIn: CheckIn, duplicates: readonly DuplicateDose[]): CheckIn {
+  const medication = entriesOf(checkIn, 'medication')
+    .filter((dose) => !duplicates.some((duplicate) => duplicate.dose === dose))
+    .map((dose) =>
+      duplicates
+        .filter(({ other }) => other === dose)
+        .reduce((kept, duplicate) => mergeNotes(kept, duplicate.dose), dose),
+    );
+  return { ...checkIn, entries: { ...checkIn.entries, medication } };
+}

@@ -1,0 +1,81 @@
+// An item that is added to the plan in a check-in gets its first reminders there. These functions decide
+// whether the user has only added it, or also taken or done it.
+import { dayIn, dayOf, dayText, msBetween } from '../basics/dates';
+import { fallsOn } from '../planItems/fallsOn';
+import type { ItemRow } from '../planItems/itemForms';
+import { clockOf } from '../planItems/scheduleRows';
+import type { ReminderTime } from '../records/records';
+import { findTimeOfDose, type DoseTime } from '../reminders/doseTimes';
+import type { CheckInEntry } from './checkIn';
+
+const minute = 60_000;
+const hour = 60 * minute;
+
+/**
+ * True if the nearest reminder time was due in the last two hours. An item whose next time is still to come
+ * wasn't taken or done yet.
+ */
+function wasJustDue(times: readonly ReminderTime[], time: string): boolean {
+  const day = dayOf(time);
+  const minutesSince = times
+    .filter((row) => clockOf(row) && fallsOn(row, day))
+    .map((row) => msBetween(`${day} ${clockOf(row)}`, time) / minute)
+    .sort((a, b) => Math.abs(a) - Math.abs(b));
+  return minutesSince.length > 0 && minutesSince[0] >= 0 && minutesSince[0] <= 120;
+}
+
+/**
+ * True if the reminder time is due on that day. For a reminder that was created today, earlier days count,
+ * too: the user may be logging yesterday's doses.
+ */
+function isDueOn(row: ReminderTime, day: string): boolean {
+  const isNewToday = dayIn(row.start_date) === dayText();
+  return fallsOn(isNewToday ? { ...row, start_date: day } : row, day);
+}
+
+/**
+ * True if one of a new item's reminder times was due at that time, so that it was probably taken or done. For
+ * a past day, any hour counts.
+ */
+export function wasDueAt(times: readonly ReminderTime[], time: string): boolean {
+  const day = dayOf(time);
+  return day < dayText() ? times.some((row) => isDueOn(row, day)) : wasJustDue(times, time);
+}
+
+/**
+ * True if the app has to ask whether the dose was taken: its medication was added in this check-in, and
+ * begins later or wasn't due at that time.
+ */
+export function isUnclearIfTaken({ joined, date_time }: CheckInEntry<'medication'>, item: ItemRow): boolean {
+  if (!joined) return false;
+  const { start_date, tracker_frequency: times = [] } = item;
+  const hasBegun = (dayIn(start_date) ?? '') <= dayText();
+  return !hasBegun || (times.length > 0 && !wasDueAt(times, String(date_time)));
+}
+
+/** A possible answer to "Have you already taken it?" */
+export interface FirstDose {
+  /** The reminder time that the dose answers; undefined for an extra dose. */
+  time?: DoseTime;
+  /** When the next dose is due, "YYYY-MM-DD HH:mm:ss". */
+  next?: string;
+}
+
+/**
+ * Returns which dose of a new medication the user may have taken at that time. At 5:30 PM, with reminders at
+ * 8 AM and 8 PM, it was this morning's or tonight's. Within an hour before the first reminder, it can only be
+ * that one. Answered reminders count, too: when the check-in is saved, the app asks whether both doses were
+ * given.
+ */
+export function findFirstDoses(time: string, times: readonly DoseTime[]): FirstDose[] {
+  const isOfToday = (doseTime: DoseTime) => dayOf(doseTime.time) === dayOf(time);
+  const coming = times.filter((doseTime) => doseTime.time > time);
+  const [next, second] = [...new Set(coming.map((doseTime) => doseTime.time))];
+  const passed = times.findLast((doseTime) => doseTime.time <= time);
+  const early = findTimeOfDose(time, coming.filter(isOfToday));
+  const isClose = early && msBetween(time, early.time) < hour;
+  return [
+    ...(passed || !isClose ? [{ time: passed, next }] : []),
+    ...(early ? [{ time: early, next: second }] : []),
+  ];
+}

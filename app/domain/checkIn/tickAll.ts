@@ -1,0 +1,141 @@
+// Decides which medications "Check all" ticks, and why it leaves one out.
+import { dayIn, dayOf, dayText, isDueLastEvening, msBetween } from '../basics/dates';
+import { sameId, sameName } from '../basics/same';
+import { hasTimes, isAsNeeded, isOver } from '../planItems/itemFacts';
+import type { ItemRow } from '../planItems/itemForms';
+import { hasDaysFrom } from '../planItems/scheduleRows';
+import type { ReminderTime } from '../records/records';
+import { findTimeOfDose, type DoseTime } from '../reminders/doseTimes';
+import { toTakenAmounts, findDosesBefore, isJustGiven } from '../reminders/otherDoses';
+import type { TakenDose } from '../reminders/takenIndex';
+import type { CheckIn } from './checkIn';
+import { findItemOfDose, findDoseTimes, type CheckInDose, type KnownDoses } from './assignDoses';
+
+const hour = 3_600_000;
+
+/** What the rules for doses need to know. */
+export interface DoseContext {
+  checkIn: CheckIn;
+  /** The time that a new dose gets, "YYYY-MM-DD HH:mm:ss". */
+  now: string;
+  known: KnownDoses;
+}
+
+/**
+ * Returns the medication's reminder times of a past day that have no answer yet, neither in the journal nor
+ * in this check-in. Returns none if the check-in isn't for a past day without an hour.
+ */
+export function findOpenTimes({ checkIn, known }: DoseContext, item: ItemRow): DoseTime[] {
+  const { hasOnlyDay, time } = checkIn;
+  if (!hasOnlyDay || dayOf(time) === dayText()) return [];
+  return findDoseTimes(checkIn, item.id, time, known).filter(
+    (doseTime) => doseTime.isOpen && !doseTime.isFromBefore && dayOf(doseTime.time) === dayOf(time),
+  );
+}
+
+/**
+ * Returns the time for a new dose: now or, in a check-in for a past day, when the next open reminder was due.
+ */
+export const timeOfNextDose = (context: DoseContext, item: ItemRow): string =>
+  findOpenTimes(context, item)[0]?.time ?? context.now;
+
+/** True if the medication ended before the check-in's day, or begins after it. The user can still tick it. */
+export function isOutsidePeriod({ checkIn, now, known }: DoseContext, item: ItemRow): boolean {
+  const day = dayOf(now);
+  const start = dayIn(item.start_date);
+  const isOutside = (start && day < start) || isOver(item, day);
+  // If a pause was added later, the medication was still due on earlier days.
+  return (
+    Boolean(isOutside) &&
+    !findDoseTimes(checkIn, item.id, now, known).some((doseTime) => dayOf(doseTime.time) === day)
+  );
+}
+
+/**
+ * Returns the doses that were taken shortly before, to warn of a double dose. `entry` is the dose that is
+ * already ticked, if any; otherwise, they are those that matter for the next one. Doses of the opened log
+ * don't count.
+ */
+export function findRecentDoses(
+  { checkIn, now, known }: DoseContext,
+  { item, name, entry }: { item?: ItemRow; name?: string; entry?: CheckInDose },
+): TakenDose[] {
+  const isInOtherLog = ({ logId }: TakenDose) => !sameId(logId, checkIn.opened?.log_id);
+  if (!item) {
+    const hasSameName = ({ dose, planId }: TakenDose) =>
+      sameName(dose.name, name) && !findItemOfDose(dose, planId, known);
+    return known.taken.takenOn(dayOf(now)).filter((taken) => isInOtherLog(taken) && hasSameName(taken));
+  }
+  const times = findDoseTimes(checkIn, item.id, now, known, entry);
+  const due = entry ? times.find(({ isNamed }) => isNamed) : findTimeOfDose(now, times);
+  return findDosesBefore(item.id, due?.reminder, now, known).filter(isInOtherLog);
+}
+
+/** True if the medication has a reminder on that day or later. */
+const hasHourFrom = (item: ItemRow, day: string): boolean =>
+  !isOver(item, day) && (item.tracker_frequency ?? []).some((time: ReminderTime) => hasDaysFrom(time, day));
+
+/**
+ * Why "Check all" leaves out a medication. True if it isn't taken now; false if the user has to decide, and
+ * can tick it separately.
+ */
+const leftOutReasons = {
+  /** It has ended, or begins later. */
+  off: true,
+  /** The open reminder is of another day. */
+  ofOtherDay: true,
+  /** A later reminder is already due or answered. */
+  missed: true,
+  /** It is due in an hour or later. */
+  later: true,
+  /** All due doses are taken or skipped, and the next one isn't near. */
+  notDue: true,
+  onDemand: true,
+  /** It has no reminders, and was already taken that day. */
+  taken: true,
+  /** It was just logged in another plan. */
+  givenByOther: false,
+  /** Its reminder was added after the hour had passed. */
+  addedSince: false,
+  /** It has no reminders, but other medications of the plan do. */
+  withoutHour: false,
+};
+
+type LeftOutReason = keyof typeof leftOutReasons;
+
+export const isSettled = (reason: LeftOutReason | undefined): boolean =>
+  reason !== undefined && leftOutReasons[reason];
+
+/**
+ * Returns why "Check all" leaves out a medication; undefined if it ticks it. It ticks what was due last or is
+ * due within an hour. If no medication of the plan has reminders, it ticks all of them.
+ */
+export function findLeftOutReason(
+  context: DoseContext,
+  item: ItemRow,
+  planItems: readonly ItemRow[],
+): LeftOutReason | undefined {
+  const { checkIn, now, known } = context;
+  if (isOutsidePeriod(context, item)) return 'off';
+  // For a past day, all of its doses are ticked, not only the last one.
+  const isOfEarlierDay = findOpenTimes(context, item).length > 0;
+  const time = timeOfNextDose(context, item);
+  const times = findDoseTimes(checkIn, item.id, time, known);
+  const due = findTimeOfDose(time, times);
+  if (due) {
+    if (dayOf(due.time) !== dayOf(time) && !isDueLastEvening(due.time, time)) return 'ofOtherDay';
+    const isLater = (doseTime: DoseTime) =>
+      doseTime.time > due.time && (doseTime.time <= time || !doseTime.isOpen);
+    if (!isOfEarlierDay && times.some(isLater)) return 'missed';
+    if (msBetween(time, due.time) >= hour) return 'later';
+  }
+  // The medication may have had reminders then, even if it has none now.
+  if (!due && (times.length > 0 || hasTimes(item))) return 'notDue';
+  if (!due && isAsNeeded(item)) return 'onDemand';
+  const taken = findRecentDoses(context, { item });
+  if (!due && taken.some((dose) => dayOf(dose.time) === dayOf(now))) return 'taken';
+  const amounts = toTakenAmounts(taken, { planId: item.stack_id ?? checkIn.planId }, known.reminders);
+  if (isJustGiven(amounts, due?.reminder ?? { time, isDaily: true }, now)) return 'givenByOther';
+  if (due) return due.isFromBefore ? 'addedSince' : undefined;
+  return planItems.some((other) => hasHourFrom(other, dayOf(now))) ? 'withoutHour' : undefined;
+}

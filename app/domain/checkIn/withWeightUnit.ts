@@ -1,0 +1,20 @@
+import { isNumberInNewUnit } from '../catalogues/measurementUnits';
+import { findVital } from '../catalogues/vitals';
+import { entriesOf, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
+
+/**
+ * Returns the check-in with the newly chosen unit on its typed weights. The numbers stay: the user typed 70
+ * and meant kilograms, but the field said pounds. Saved weights and those from a health source keep their
+ * unit.
+ */
+export function withWeightUnit(checkIn: CheckIn, unit: string): CheckIn {
+  const changeUnit = (entry: CheckInEntry<'measurement'>) => {
+    const isTyped = findVital(entry.name)?.field === 'weight' && !entry.byItself;
+    return isTyped && isNumberInNewUnit(unit, entry, entry.value) ? { ...entry, unit } : entry;
+  };
+  const { opened, waiting } = checkIn;
+  const changed = opened
+    ? checkIn
+    : withEntries(checkIn, 'measurement', entriesOf(checkIn, 'measurement').map(changeUnit));
+  return { ...changed, ...(waiting && { waiting: withWeightUnit(waiting, unit) }) };
+}

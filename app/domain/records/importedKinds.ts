@@ -1,0 +1,108 @@
+import { dayOf, dayText, dayBounds } from '../basics/dates';
+import type { Id } from './records';
+
+/** A source of readings: the health data of the phone, or the service of a fitness tracker. */
+export type HealthSource = 'apple' | 'google' | 'fitbit';
+
+/** The part of a day that an import has read, in milliseconds. */
+interface DayImport {
+  from: number;
+  until: number;
+}
+
+/** What this phone knows about importing one kind of readings. It exists once the user has allowed it. */
+export interface ImportedKind {
+  /** Earlier readings aren't imported. */
+  firstDay: string;
+  /** True if the user has switched off the source on this phone. Other phones go on. */
+  isOff?: true;
+  /** When the kind was switched on again. Items that the plan has lost since are then created again. */
+  againAt?: string;
+  /** When the last import ended. */
+  readAt?: string;
+  /** The plan of that import. It has had an item for the readings, and the user may have deleted it since. */
+  planId?: Id;
+  /** The phone's time zone at that import: "Europe/Berlin". */
+  place?: string;
+  /** The day of that import. */
+  dayRead?: DayImport;
+  /**
+   * The first day in the present time zone: that of the last import before the change. Phones divide days by
+   * their present time zone, so earlier days would get hours of their neighbours if they were read again.
+   */
+  cutSince?: string;
+  /** The same day, as it was read in the former time zone. */
+  cutDay?: DayImport;
+  /** The day on which an import has last read more days than usual. */
+  lookedBackOn?: string;
+  /** The total of water of each day, as this phone has last read it. */
+  totals?: Readonly<Record<string, number>>;
+}
+
+/** The fields that tell from which day on the present time zone counts. */
+export type ZoneChange = Pick<ImportedKind, 'cutSince' | 'cutDay'>;
+
+/**
+ * Returns from which day on `timeZone` counts. If it has changed since the last import, that is the day of
+ * the last import.
+ */
+export function findZoneChange(kind: ImportedKind, timeZone: string): ZoneChange {
+  const { readAt, cutSince, cutDay, dayRead } = kind;
+  if (!readAt || !kind.place || kind.place === timeZone) return { cutSince, cutDay };
+  return { cutSince: laterDay(dayOf(readAt), cutSince), cutDay: dayRead };
+}
+
+/** After a flight to the west, the same day may come twice. The later day counts. */
+const laterDay = (day: string, cutSince = ''): string => (day > cutSince ? day : cutSince);
+
+/**
+ * Returns when a day began. The day of a flight began in the former time zone. The day after it begins at
+ * midnight or, if more was already read, then, so that nothing counts twice.
+ */
+export function startOfDay(day: string, { cutSince = '', cutDay }: ZoneChange): Date {
+  const [midnight] = dayBounds(day);
+  if (!cutDay) return midnight;
+  return new Date(day <= cutSince ? cutDay.from : Math.max(midnight.getTime(), cutDay.until));
+}
+
+/** Returns the part of today that an import at `now` has read. */
+export const createDayImport = (now: Date, zone: ZoneChange): DayImport => ({
+  from: startOfDay(laterDay(dayText(now), zone.cutSince), zone).getTime(),
+  until: now.getTime(),
+});
+
+/**
+ * Creates the state of a kind that the user switches on. `before` is its former state, if it was on before.
+ */
+export const createImportedKind = (
+  before: ImportedKind | undefined,
+  firstDay: string,
+  now: string,
+): ImportedKind => ({
+  firstDay,
+  ...(before && { againAt: now }),
+});
+
+/**
+ * The kinds that the user has allowed on this phone, by source and kind: "apple sleep". The settings are the
+ * same on all phones, but a phone only imports its own user's readings: it may be another person's.
+ */
+export type ImportedKinds = { readonly [kind: `${HealthSource} ${string}`]: ImportedKind | undefined };
+
+/** True if the user allows this phone to import the kind. */
+export const isImportOn = (kinds: ImportedKinds, source: HealthSource, kind: string): boolean => {
+  const imported = kinds[`${source} ${kind}`];
+  return imported !== undefined && !imported.isOff;
+};
+
+/** Switches a source off on this phone, or on again with the same kinds. */
+export const switchSource = (kinds: ImportedKinds, source: HealthSource, isOn: boolean): ImportedKinds =>
+  Object.fromEntries(
+    Object.entries(kinds)
+      .filter(([key]) => key.startsWith(`${source} `))
+      .map(([key, imported]) => [key, { ...imported!, isOff: isOn ? undefined : true }]),
+  );
+
+/** True if the user has switched off the source on this phone. */
+export const isSourceOff = (kinds: ImportedKinds, source: HealthSource): boolean =>
+  Object.entries(kinds).some(([key, imported]) => key.startsWith(`${source} `) && imported?.isOff);

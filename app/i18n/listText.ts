@@ -1,9 +1,0 @@
-import translations, { fill } from './translations';
-
-/** "A, B and C" */
-export function listText(words: readonly string[]): string {
-  const last = words.at(-1) ?? '';
-  if (words.length < 2) return last;
-  const list = words.slice(0, -1).reduce((all, next) => fill(translations.list_next, { list: all, next }));
-  return fill(translations.list_and_last, { list, last });
-}

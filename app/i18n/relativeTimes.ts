@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import { dayAndTimeText } from './punctuation';
+import { clockText } from './clock';
+import {
+  capitalize,
+  dateWithoutNearYear,
+  uncapitalize,
+  dateWithoutThisYear,
+  shortWeekdayOf,
+  weekdayOf,
+} from './dates';
+import translations, { fill } from './translations';
+
+/** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. On somebody else's clocks, now is another time. */
+export function relativeTimeText(moment: Date, now = new Date()): string {
+  const time = clockText(moment);
+  const days = dayjs(moment).startOf('day').diff(dayjs(now).startOf('day'), 'day');
+  if (days === 0) return fill(translations.today_at, { time });
+  if (days === -1) return fill(translations.yesterday_at, { time });
+  if (days === 1) return fill(translations.tomorrow_at, { time });
+  return dayAndTimeText(dateWithoutThisYear(moment), time);
+}
+
+/** "today", "yesterday", "12 Dec": the day alone, within a sentence. On another day's page, "Thu" as below. */
+export function relativeDayText(moment: Date, page = new Date()): string {
+  const days = dayjs().startOf('day').diff(dayjs(moment).startOf('day'), 'day');
+  if (Math.abs(days) <= 1 && !dayjs().isSame(page, 'day')) return shortWeekdayOf(moment);
+  if (days === 0) return uncapitalize(translations.today);
+  return days === 1 ? uncapitalize(translations.today_yesterday) : dateWithoutThisYear(moment);
+}
+
+/** The same on the page of a day. On another day's, "today" would be that day: there it is "Thu, 8:55 AM". */
+export function relativeTimeOnPage(moment: Date, page: Date): string {
+  const isNear = Math.abs(dayjs(moment).startOf('day').diff(dayjs().startOf('day'), 'day')) <= 1;
+  if (!isNear || dayjs().isSame(page, 'day')) return relativeTimeText(moment);
+  return dayAndTimeText(shortWeekdayOf(moment), clockText(moment));
+}
+
+/**
+ * "7:30 AM"; of another day than today, or than the one that is looked at, "yesterday, 7:30 AM": nobody is to take it for that
+ * of this day. Within a sentence.
+ */
+export const dueTimeInSentence = (moment: Date, day = new Date()): string =>
+  dayjs(moment).isSame(day, 'day') ? clockText(moment) : relativeTimeOnPage(moment, day);
+
+/** The same by itself: "Yesterday, 7:30 AM". */
+export const dueTimeText = (moment: Date): string => capitalize(dueTimeInSentence(moment));
+
+/** "tomorrow", "Monday", "12 Jan": a later day alone, within a sentence. */
+export function upcomingDayText(day: string): string {
+  const days = dayjs(day).diff(dayjs().startOf('day'), 'day');
+  if (days === 1) return uncapitalize(translations.tomorrow);
+  return days < 7 ? weekdayOf(day) : dateWithoutNearYear(day);
+}

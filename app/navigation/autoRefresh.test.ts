@@ -1,0 +1,55 @@
+import { appState } from '@/platform/appState';
+import { session, sync } from '@/services/data';
+import { autoRefresh } from './autoRefresh';
+
+jest.mock('@/store/GlobalStore', () => ({
+  __esModule: true,
+  default: {
+    hasRecords: () => true,
+    performAutoLogin: async () => undefined,
+    startHealthImport: async () => undefined,
+  },
+}));
+
+const minute = 60_000;
+
+test('polls each minute while the app is open, and renews the login every 15 minutes', async () => {
+  jest.useFakeTimers();
+  const login = jest.spyOn(sync, 'refresh').mockResolvedValue(true);
+  const poll = jest.spyOn(sync, 'poll').mockResolvedValue(true);
+  const stage = jest.spyOn(appState, 'current').mockReturnValue('foreground');
+  /** Advances the time, and returns the number of logins and polls. */
+  const asked = async (minutes: number) => {
+    [login, poll].forEach((one) => one.mockClear());
+    await jest.advanceTimersByTimeAsync(minutes * minute);
+    return [login, poll].map((one) => one.mock.calls.length);
+  };
+
+  autoRefresh.start();
+  expect(await asked(0.5)).toEqual([1, 0]);
+  const [logins, polls] = await asked(60);
+  expect(logins).toBe(4);
+  expect(polls).toBeGreaterThanOrEqual(56);
+
+  stage.mockReturnValue('background');
+  expect(await asked(5)).toEqual([0, 0]);
+  stage.mockReturnValue('foreground');
+  poll.mockClear();
+  autoRefresh.onReturn();
+  expect(poll).toHaveBeenCalledTimes(1);
+  expect(await asked(2)).toEqual([0, 2]);
+
+  stage.mockReturnValue('background');
+  expect(await asked(60)).toEqual([0, 0]);
+  stage.mockReturnValue('foreground');
+  autoRefresh.onReturn();
+  expect(await asked(0.5)).toEqual([1, 0]);
+  expect(await asked(2)).toEqual([0, 2]);
+
+  // Stop polling after a refused login: only the user can sign in again.
+  session.lastRenewal = 'refused';
+  expect(await asked(5)).toEqual([0, 0]);
+  session.lastRenewal = 'renewed';
+  expect(await asked(1)).toEqual([0, 1]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,89 @@
+import { appState } from '@/platform/appState';
+import { pushMessages } from '@/platform/pushMessages';
+import { reportError } from '@/services/analytics';
+import { session, sync } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { readStored } from '@/store/stored';
+
+/** How often the open app asks for changes of other devices, in milliseconds. */
+const pollInterval = 60_000;
+/** The login is renewed after this time, in milliseconds. */
+const maxLoginAge = 15 * 60_000;
+/** How long to wait for the push token, which may never arrive, in milliseconds. */
+const pushTokenTimeout = 5_000;
+
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+/** Reads the phone's push token and stores it for the next login. */
+async function storePushToken(): Promise<void> {
+  const token = (await pushMessages.token()) || (await readStored<string>('pushToken'));
+  if (!token) return;
+  GlobalStore.updateToken(token);
+  await GlobalStore.setTokenToLocalStorage();
+}
+
+/**
+ * Renews the login, then fetches all changes. The login comes first, because it sends the push token and
+ * returns the current profile. Returns false if the service didn't answer.
+ */
+async function renewLoginAndRefresh(): Promise<boolean> {
+  if (!GlobalStore.hasRecords()) return false;
+  await GlobalStore.performAutoLogin();
+  return sync.refresh();
+}
+
+/**
+ * Fetches changes of other devices: after the first screen, whenever the user returns to the app, and every
+ * minute while it is open. Renews the login after a while.
+ */
+class AutoRefresh {
+  /** The start refreshes by itself. */
+  private lastRefresh = Date.now();
+  private isBusy = false;
+  private nextRefresh: ReturnType<typeof setTimeout> | undefined;
+  private nextPoll: ReturnType<typeof setTimeout> | undefined;
+
+  start(): void {
+    const token = storePushToken().catch(reportError);
+    void Promise.race([token, pause(pushTokenTimeout)]).then(this.refresh);
+  }
+
+  onReturn(): void {
+    void (Date.now() - this.lastRefresh >= maxLoginAge ? this.refresh() : this.poll());
+  }
+
+  /** Fetches changes if there are any. */
+  private async poll(): Promise<void> {
+    this.pollLater();
+    // Don't poll with a refused login: it would be tried again each time.
+    if (GlobalStore.hasRecords() && session.lastRenewal !== 'refused') await sync.poll().catch(reportError);
+  }
+
+  private pollLater(): void {
+    clearTimeout(this.nextPoll);
+    this.nextPoll = setTimeout(() => {
+      if (appState.current() === 'foreground') void this.poll();
+    }, pollInterval);
+  }
+
+  private readonly refresh = async (): Promise<void> => {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    clearTimeout(this.nextRefresh);
+    const start = Date.now();
+    const isUpToDate = await renewLoginAndRefresh().catch(reportError);
+    // Without an answer, refresh again when the user returns.
+    this.lastRefresh = isUpToDate ? start : 0;
+    this.isBusy = false;
+    this.pollLater();
+    // Import health data only now, because the changes tell what another phone has already imported. Import
+    // it without a connection, too.
+    GlobalStore.startHealthImport(false).catch(reportError);
+    // In the background, skip this. `onReturn` refreshes when the user comes back.
+    this.nextRefresh = setTimeout(() => {
+      if (appState.current() === 'foreground') void this.refresh();
+    }, maxLoginAge);
+  };
+}
+
+export const autoRefresh = new AutoRefresh();

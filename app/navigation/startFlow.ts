@@ -1,0 +1,101 @@
+import { makeAutoObservable } from 'mobx';
+import type { Route } from '@/domain/catalogues/route';
+import { appBackground } from '@/platform/appBackground';
+import { links } from '@/platform/links';
+import { reportError, startTrace } from '@/services/analytics';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { findScreenAt, visibleRoute } from './addresses';
+import { startState } from './navigation';
+import { tabs } from './routes';
+import { fetchScreen } from './screens';
+import { runAfterStart, loadJournal, startApp } from './startApp';
+
+/**
+ * Guesses the first screen: the one in the browser's address, or the first tab. `startApp` may decide
+ * otherwise.
+ */
+const guessFirstScreen = (): string => (findScreenAt(links.address() ?? '')?.row ?? tabs[0]).name;
+
+/**
+ * Fetches the code of the first screen while the journal loads. New users don't need it, because their first
+ * screen is part of the app's first download.
+ */
+const prefetchFirstScreen = () => void (appBackground.wasSetBefore() && fetchScreen(guessFirstScreen()));
+
+/** By then, the first screen has rendered and reacted to a first touch. In milliseconds. */
+const firstScreenTime = 300;
+
+/**
+ * Starts the app up to its first screen. If that fails or takes too long, the user can try again or sign out.
+ */
+class StartFlow {
+  launch: Route | null = null;
+  hasFailed = false;
+  isLeaving = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  async start(): Promise<void> {
+    this.hasFailed = false;
+    const trace = startTrace('quotes_screen');
+    try {
+      prefetchFirstScreen();
+      const launch = await startApp();
+      const { name, params } = visibleRoute(startState(launch));
+      GlobalStore.beginCheckInFor(params?.address_plan);
+      await fetchScreen(name);
+      this.openFirst(launch);
+    } catch (error) {
+      this.fail(error);
+    }
+    trace.stop();
+  }
+
+  /**
+   * Leaves a start that takes too long, and opens the sign-in. Writes that weren't sent yet are kept for the
+   * next sign-in.
+   */
+  async leave(): Promise<void> {
+    this.isLeaving = true;
+    try {
+      // Load the journal first, because signing out has to keep its unsent writes.
+      await loadJournal();
+      await GlobalStore.endSession();
+      this.openFirst({ name: 'LoginScreen' });
+    } catch (error) {
+      this.fail(error);
+    }
+  }
+
+  /** Opens the first screen, unless another one is already open: `start` and `leave` may both get here. */
+  private openFirst(launch: Route) {
+    this.launch ??= launch;
+    setTimeout(this.loadRest, firstScreenTime);
+  }
+
+  /** Loads the older logs, and everything else that the first screen doesn't need. */
+  private loadRest() {
+    journal.load().catch(this.failLate);
+    runAfterStart();
+  }
+
+  /**
+   * Shows an error if the older logs can't be read. The journal would otherwise look as if they were deleted.
+   */
+  private failLate(error: unknown) {
+    this.launch = null;
+    this.fail(error);
+  }
+
+  /** Shows that the start has failed, with a button to try again. */
+  private fail(error: unknown) {
+    reportError(error);
+    this.hasFailed = true;
+    this.isLeaving = false;
+  }
+}
+
+export const startFlow = new StartFlow();

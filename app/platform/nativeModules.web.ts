@@ -1,0 +1,2 @@
+/** Browsers have no native modules. */
+export const nativeModule = (): null => null;

@@ -1,0 +1,50 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import type { Navigation } from '@/components/pages/navigation';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { notifications } from '@/platform/notifications';
+import GlobalStore from '@/store/GlobalStore';
+
+/** Opens the app after a sign-in. First asks whether it may send notifications. */
+export class AppOpener {
+  isAsking = false;
+  private isFromSignUp = false;
+
+  constructor(private readonly navigation: Navigation) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async open({ isFromSignUp }: { isFromSignUp: boolean }): Promise<void> {
+    this.isFromSignUp = isFromSignUp;
+    const permission = await notifications.permission();
+    // Don't ask again in a browser that has refused.
+    const mayAsk =
+      permission === 'undetermined' || (permission === 'denied' && deviceInfo.platform !== 'web');
+    if (mayAsk) runInAction(() => (this.isAsking = true));
+    else this.enterApp();
+  }
+
+  close() {
+    this.isAsking = false;
+  }
+
+  /**
+   * Asks the phone for the permission. Doesn't wait for the answer, because browsers may ask where the user
+   * doesn't notice.
+   */
+  askForPermission() {
+    void notifications
+      .requestPermission()
+      .catch(() => 'denied')
+      .then((permission) => GlobalStore.changeneNotificationSetting(permission === 'granted'));
+    this.enterApp();
+  }
+
+  /**
+   * Loads the user's records and opens the app. After "Not now", the phone isn't asked: its refusal would be
+   * permanent.
+   */
+  enterApp() {
+    const { isFromSignUp } = this;
+    this.navigation.navigate('LoadData', { isFromSignUp, isDark: GlobalStore.isDark });
+  }
+}

@@ -1,0 +1,202 @@
+// Each kind of thing is logged with a slip, on Today or in a check-in that still waits, and put right at once, an hour later or
+// the next morning: by its row of Today, or in the log history. The journal then says what a plain list says, and nobody is asked
+// again.
+import { registerScreens } from '@/components/pages/hasScreen';
+import { addDays, parseTime } from '@/domain/basics/dates';
+import type { Route } from '@/domain/catalogues/route';
+import { numberOf } from '@/domain/catalogues/measurementValues';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
+import { stepAccessOf } from '@/domain/logKinds/stepAccess';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { PlanOccurrence } from '@/domain/records/dayReminders';
+import { markDaysKnownSince } from '@/domain/records/knownDays';
+import { getAnswerMethod } from '@/domain/today/getAnswerMethod';
+import { routes, tabs } from '@/navigation/routes';
+import { startStore } from '@/navigation/startApp';
+import { ActivityStep } from '@/screens/Activities/ActivityStep';
+import { DiaryStep } from '@/screens/Diary/DiaryStep';
+import { MeasurementStep } from '@/screens/Measurements/MeasurementStep';
+import { MoodStep } from '@/screens/Mood/MoodStep';
+import { SleepStep } from '@/screens/Sleep/SleepStep';
+import { SymptomStep } from '@/screens/Symptoms/SymptomStep';
+import { TodayModel } from '@/screens/Today/TodayModel';
+import { AvailableScreens, type Navigation } from '@/screens/Today/AvailableScreens';
+import { journal } from '@/services/data';
+import { httpClient } from '@/services/httpClient';
+import { logBook } from '@/services/logBook';
+import { planItems } from '@/services/planItems';
+import { takeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { openLog } from '@/store/openLog';
+import { Phone, createPhonesWithPlan } from './testPhone';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: { get: async () => null, set: async () => undefined, remove: async () => undefined },
+}));
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+const first = '2026-03-10';
+async function setTime(day: string, clock: string): Promise<void> {
+  jest.useFakeTimers({ now: parseTime(`${day} ${clock}`), doNotFake: realTimers });
+  await GlobalStore.reloadReminders();
+  GlobalStore.changeWeekDates(new Date(), true);
+}
+afterAll(() => jest.useRealTimers());
+
+interface Loggable {
+  kind: TrackerKind;
+  name: string;
+  make(params?: object): any;
+  enter(step: any, value: number): void;
+  /** The entry's field with the value. */
+  field: string;
+  /** With a slip, and right. */
+  values: [number, number];
+  /** An hour later, a new one tells how it is by then. */
+  isOfNow?: true;
+}
+
+const loggables: Loggable[] = [
+  {
+    kind: 'symptom',
+    name: 'Headache',
+    make: (params) => new SymptomStep(params),
+    enter: (step, value) => step.rate(step.findLineNamed('Headache'), value),
+    field: 'scale',
+    values: [8, 3],
+    isOfNow: true,
+  },
+  ...(['Waist', 'backend_pain'] as const).map((name): Loggable => ({
+    kind: 'measurement',
+    name,
+    make: (params) => new MeasurementStep(params),
+    enter: (step, value) => step.give(step.findLineNamed(name), value),
+    field: 'value',
+    values: name === 'Waist' ? [39, 35] : [8, 0],
+  })),
+  {
+    kind: 'activity',
+    name: 'Walking',
+    make: (params) => new ActivityStep(params),
+    enter: (step, value) => step.tick(step.findLineNamed('Walking'), { quantity: value }, false),
+    field: 'quantity',
+    values: [20, 2],
+  },
+  {
+    kind: 'mood',
+    name: 'backend_mood',
+    make: (params) => new MoodStep(params),
+    enter: (step, value) => step.setValue(value),
+    field: 'value',
+    values: [8, 3],
+    isOfNow: true,
+  },
+  {
+    kind: 'diary',
+    name: 'backend_diary',
+    make: (params) => new DiaryStep(params),
+    enter: (step, value) => step.write(String(value)),
+    field: 'msg',
+    values: [8, 3],
+  },
+  {
+    kind: 'sleep',
+    name: 'backend_sleep',
+    make: (params) => new SleepStep(params),
+    enter: (step, value) => step.setMinutes(value),
+    field: 'value',
+    values: [480, 420],
+  },
+];
+
+let planId = 0;
+let opened: Route | undefined;
+const navigation = {
+  getState: () => ({ routeNames: [] }),
+  navigate: (name: string, params: object) => (opened = { name, params } as Route),
+} as unknown as Navigation;
+
+const today = () => new TodayModel(new AvailableScreens(navigation), () => undefined);
+function rowOn(day: string, { name }: Loggable): PlanOccurrence {
+  GlobalStore.selectDate(parseTime(`${day} 12:00:00`));
+  return today().reminders.find((one) => 'plan_name' in one && one.plan_name === name) as PlanOccurrence;
+}
+
+const savedValues = (day: string, { kind, name, field }: Loggable) =>
+  logBook.entriesOn(day).flatMap((log) =>
+    stepAccessOf(kind)
+      .read(log)
+      .filter((entry) => !('name' in entry) || entry.name === name)
+      .map((entry) => ({ log, value: numberOf(entry[field]) })),
+  );
+
+/** The step to which a touch has led, with the value. What waits is saved in the end. */
+async function saveValue(thing: Loggable, value: number): Promise<void> {
+  const step = thing.make(opened!.params);
+  thing.enter(step, value);
+  await GlobalStore.postCheckIn(step.checkIn);
+  if (GlobalStore.checkIn.hasEntries) await GlobalStore.postCheckIn();
+}
+
+beforeAll(async () => {
+  jest.useFakeTimers({ now: parseTime(`${first} 07:00:00`), doNotFake: realTimers });
+  const { service, account, ...plan } = await createPhonesWithPlan(1);
+  planId = plan.planId;
+  Object.assign(httpClient, new Phone(service).client);
+  registerScreens([...tabs, ...routes]);
+  await startStore();
+  await GlobalStore.signIn(account);
+  await GlobalStore.fetchRecords();
+  await journal.change('server', (changes) => markDaysKnownSince(changes, first, true));
+
+  const plan_time = '08:00:00';
+  const times = [
+    { ...weekdayFlags(() => true), plan_time, dose_time: plan_time, days_count: 0, start_date: first },
+  ];
+  for (const { kind, name } of loggables) {
+    const item = {
+      stack_id: planId,
+      name,
+      type_name: name,
+      type: trackerOfKind(kind).itemType,
+      weekly_plan_time: times,
+      tracker_frequency: times,
+      tracker_plan_frequency: times,
+    };
+    await planItems.add(kind, [item as never]);
+  }
+});
+
+const delays = { 'at once': ['08:07:00', 0], 'an hour later': ['09:10:00', 0], 'the next morning': ['08:05:00', 1] } as const; // prettier-ignore
+
+test.each(loggables.map((thing) => [thing.name, thing] as const))('%s', async (_, thing) => {
+  const { kind, make, enter, values, isOfNow } = thing;
+  const [wrong, right] = values;
+  let day = first;
+  for (const isSaved of [true, false])
+    for (const [when, [clock, later]] of Object.entries(delays))
+      for (const way of isSaved ? ['Today', 'the history'] : ['Today']) {
+        day = addDays(day, 3);
+        await setTime(day, '08:05:00');
+        const row = rowOn(day, thing);
+        if (!isSaved) enter(make({ inCheckIn: true }), wrong);
+        else if (getAnswerMethod(row) === 'value') await takeReminder(row, wrong);
+        else {
+          today().openReminder(row, false);
+          await saveValue(thing, wrong);
+        }
+
+        await setTime(addDays(day, later), clock);
+        if (way === 'Today') today().openReminder(rowOn(day, thing), false);
+        else openLog(navigation, 'Reports', savedValues(day, thing)[0].log.log_id, kind);
+        await saveValue(thing, right);
+
+        const isNew = isOfNow && when === 'an hour later' && way === 'Today';
+        const play = `${isSaved ? 'saved' : 'waiting'}, ${when}, ${way}`;
+        const told = savedValues(day, thing).map(({ value }) => value);
+        const isDone = Boolean(rowOn(day, thing).last_taken);
+        expect([play, isDone, told.sort()]).toEqual([play, true, isNew ? [right, wrong] : [right]]);
+      }
+});

@@ -1,0 +1,142 @@
+// The service says no to a change. It stays on the phone, and nothing else waits for it.
+import { dayText } from '@/domain/basics/dates';
+import { addItems, editItem } from '@/domain/changes/itemChanges';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { collectReminders } from '@/domain/reminders/collectReminders';
+import { isDose } from '@/domain/reminders/doseAnswers';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { JournalTransaction } from '@/services/journal/JournalTransaction';
+import type { HttpClient } from '@/services/httpClient';
+import { createPhonesWithPlan, tickDose, type Phone } from './testPhone';
+
+const today = dayText();
+const at = (clock: string) => new Date(`${today}T${clock}:00`);
+const daily = (clock: string) => ({
+  ...weekdayFlags(() => true),
+  dose_time: `${clock}:00`,
+  start_date: today,
+  dose_q: 1,
+});
+
+/** One of two phones, on a service that says no to some of what it sends. */
+async function createRefusedPhone() {
+  const { phones, planId } = await createPhonesWithPlan(2);
+  const [phone, other] = phones;
+  const service = { refuses: (_body: string): number | undefined => undefined };
+  const post = phone.client.post;
+  (phone.client as HttpClient).post = async (path, body, headers) => {
+    const said = [path, headers?.['Changed-Fields'], JSON.stringify(body)].join(' ');
+    const status = path.startsWith('api/auth') ? undefined : service.refuses(said);
+    if (status) throw new Error(`Request failed with status code ${status}`);
+    return post(path, body, headers);
+  };
+  const tap = (on: Phone, recipe: (tap: JournalTransaction) => unknown) =>
+    on.journal.change('local', (changes) => void recipe(changes));
+  const pill = (name: string, on = phone): ItemRow =>
+    itemsOf(new JournalTransaction(on.journal), 'medication', planId).find(
+      ({ ele_name }) => ele_name === name,
+    )!;
+  const add = (name: string) =>
+    tap(phone, (changes) => {
+      const item = { ele_name: name, dose_q1: 10, dose_u1: 1, total_doses: 100, refill_status: 1 as const };
+      addItems(
+        changes,
+        'medication',
+        [{ ...item, stack_id: planId, tracker_frequency: [daily('08:00')] }],
+        new Date(),
+      );
+    });
+  const edit = (name: string, changes: ItemRow, on = phone) =>
+    tap(on, (one) => editItem(one, 'medication', { ...pill(name, on), ...changes }));
+  await add('Iron');
+  await add('Zinc');
+  await phone.sync.sendAndRefresh();
+  await other.sync.sendAndRefresh();
+  /** What the other phone has of it by now. */
+  const doses = async () => {
+    await other.sync.sendAndRefresh();
+    return other
+      .logs()
+      .flatMap(({ adherence }) => adherence.map(({ name }) => name))
+      .sort()
+      .join();
+  };
+  /** What the other phone still asks for today. */
+  const asked = () => {
+    const { journal } = other;
+    const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    const due = occurrencesOn(today, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
+    return due.flatMap((one) => (isDose(one) && !one.last_taken ? one.name : []));
+  };
+  return { phone, other, service, pill, add, edit, doses, asked };
+}
+
+test.each([400, 403, 404, 409, 413, 422])(
+  'a new hour that is refused with %s holds up no dose',
+  async (status) => {
+    const { phone, other, service, pill, edit, doses } = await createRefusedPhone();
+    service.refuses = (sent) => (/weekly_time\/19\d+/.test(sent) ? status : undefined);
+    await edit('Iron', {
+      tracker_frequency: [daily('20:00'), ...pill('Iron').tracker_frequency!],
+      total_doses: 60,
+    });
+    await phone.sync.sendAndRefresh('due');
+    await tickDose(phone, pill('Iron'), at('20:00'));
+    await tickDose(phone, pill('Zinc'), at('08:00'));
+    // It goes by itself: with the other, it would be refused, too.
+    await edit('Iron', { dose_q1: 5 });
+    await phone.sync.sendAndRefresh('due');
+    expect([await doses(), pill('Iron', other).dose_q1]).toEqual(['Iron,Zinc', 5]);
+    // The hour for which it was taken isn't that of the morning.
+    expect(other.logs().map(({ adherence: [dose] }) => dose.reminder_time)).toContain(`${today} 20:00:00`);
+    expect(phone.journal.queue.all()).toMatchObject([{ isRefused: true }]);
+
+    service.refuses = () => undefined;
+    await phone.sync.sendAndRefresh();
+    await other.sync.sendAndRefresh();
+    expect([phone, other].map((one) => pill('Iron', one).tracker_frequency!.length)).toEqual([2, 2]);
+  },
+);
+
+test('a new medication that is refused holds up no dose, not its own either, and can be put right', async () => {
+  const { phone, other, service, pill, add, edit, doses, asked } = await createRefusedPhone();
+  service.refuses = (sent) =>
+    sent.includes('plans_array') && sent.includes('Vitamin D🌞') ? 422 : undefined;
+  await add('Vitamin D🌞');
+  await phone.sync.sendAndRefresh('due');
+  await tickDose(phone, pill('Vitamin D🌞'), at('08:00'));
+  await tickDose(phone, pill('Zinc'), at('08:00'));
+  await phone.sync.sendAndRefresh('due');
+  expect(await doses()).toBe('Vitamin D🌞,Zinc');
+
+  await edit('Vitamin D🌞', { ele_name: 'Vitamin D' });
+  await phone.sync.sendAndRefresh('due');
+  await other.sync.sendAndRefresh();
+  expect([pill('Vitamin D', other).dose_q1, phone.journal.queue.length]).toEqual([10, 0]);
+  expect(asked()).toEqual(['Iron']);
+});
+
+test('a dose that was refused gives way to what another phone says since', async () => {
+  const { phone, other, service, pill, edit } = await createRefusedPhone();
+  service.refuses = (sent) => (sent.includes('plans_array') ? 422 : undefined);
+  await edit('Iron', { dose_q1: 100 });
+  await phone.sync.sendAndRefresh('due');
+  expect(pill('Iron').dose_q1).toBe(100);
+  // A dose that is taken elsewhere says nothing of it.
+  await tickDose(other, pill('Iron', other), at('08:00'));
+  await other.sync.sendAndRefresh();
+  await phone.sync.sendAndRefresh('due');
+  expect(pill('Iron').dose_q1).toBe(100);
+
+  await edit('Iron', { dose_q1: 50 }, other);
+  await other.sync.sendAndRefresh();
+  await phone.sync.sendAndRefresh('due');
+  service.refuses = () => undefined;
+  await phone.sync.sendAndRefresh();
+  await other.sync.sendAndRefresh();
+  expect([phone, other].map((one) => pill('Iron', one).dose_q1)).toEqual([50, 50]);
+});

@@ -1,4 +1,4 @@
-// Lets this file read the app's own settings.
+// Allows this file to import TypeScript.
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { flavourConstants } from './app/config/flavourConstants';
@@ -9,8 +9,8 @@ import { permissionTexts } from './app/i18n/permissions';
 const { BUNDLE_ID } = flavourConstants;
 const { linkDomain } = outsideServices;
 
-/** Shared links open the app on a phone. */
-const sharedLinks = {
+/** Settings that let shared links open the app on phones. */
+const linkSettings = {
   ios: { associatedDomains: [`applinks:${linkDomain}`] },
   android: {
     intentFilters: [
@@ -23,24 +23,27 @@ const sharedLinks = {
     ],
   },
 };
-const links = linkDomain ? sharedLinks : undefined;
+const links = linkDomain ? linkSettings : undefined;
 
-/** Reminders ring on a muted iPhone. A build that claims this without its maker's permission can't be signed. */
+/**
+ * Lets reminders ring on muted iPhones. Apple must have approved this for the app, or the build can't be
+ * signed.
+ */
 const criticalAlerts = () =>
   process.env.EXPO_PUBLIC_CRITICAL_ALERTS
     ? { 'com.apple.developer.usernotifications.critical-alerts': true }
     : {};
 
-/** A phone takes the first of its owner's languages that is named here, so English is too. */
+/** Phones choose the first of the user's languages that is listed here, so English must be listed, too. */
 const locales = Object.fromEntries(
   Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
 );
 
-/** A store refuses a build whose number it has seen. People read the version, which may stay the same. */
+/** Stores refuse a build number that was used before. Users see the version, which may stay the same. */
 const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
 
-/** app.json, and what depends on the settings of the build. */
-const forPhones = (config: Partial<ExpoConfig>): Partial<ExpoConfig> => ({
+/** Adds the settings of this build to app.json. */
+const createPhoneConfig = (config: Partial<ExpoConfig>): Partial<ExpoConfig> => ({
   ...config,
   scheme: [config.scheme ?? [], returnSchemes].flat(),
   locales,
@@ -56,14 +59,14 @@ const forPhones = (config: Partial<ExpoConfig>): Partial<ExpoConfig> => ({
     ...config.android,
     package: BUNDLE_ID,
     versionCode: buildNumber,
-    // Without it there are no push messages on Android.
+    // Android needs this file for push messages.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     ...links?.android,
   },
 });
 
-/** A browser's first download carries these settings: without what is said to phones, it is 4 kB smaller. */
-const forBrowser = ({ ios, android, plugins, ...config }: Partial<ExpoConfig>) => config;
+/** Removes settings for phones: the browser's first download contains the rest, which is 4 kB smaller. */
+const createBrowserConfig = ({ ios, android, plugins, ...config }: Partial<ExpoConfig>) => config;
 
 export default ({ config }: ConfigContext): Partial<ExpoConfig> =>
-  process.env.FOR_BROWSER ? forBrowser(config) : forPhones(config);
+  process.env.FOR_BROWSER ? createBrowserConfig(config) : createPhoneConfig(config);

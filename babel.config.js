@@ -1,5 +1,5 @@
-/** Tests run where a module can't be fetched later: there, `import()` loads it at once, in a turn of its own. */
-const importAtOnce = ({ template }) => ({
+/** Jest can't load modules later, so `import()` becomes a synchronous `require` in a promise. */
+const replaceDynamicImports = ({ template }) => ({
   visitor: {
     Import({ parentPath }) {
       const MODULE = parentPath.node.arguments[0];
@@ -12,5 +12,5 @@ const importAtOnce = ({ template }) => ({
 
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [importAtOnce] } } };
+  return { presets: ['babel-preset-expo'], env: { test: { plugins: [replaceDynamicImports] } } };
 };

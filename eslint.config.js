@@ -1,8 +1,8 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-// The floors of the house, from the top to the ground. A file may import from its own floor or a lower one.
-const floors = [
+// The layers of the app, from the top. A file may import from its own layer and from lower ones.
+const layers = [
   'navigation',
   'screens',
   'components',
@@ -13,28 +13,29 @@ const floors = [
   'platform',
   'config',
 ];
-const zones = floors.slice(1).map((floor, index) => ({
-  target: `./app/${floor}`,
-  from: floors.slice(0, index + 1).map((higher) => `./app/${higher}`),
-  message: `app/${floor} must not know the floors above it: take a callback or return a result.`,
+const layerZones = layers.slice(1).map((layer, index) => ({
+  target: `./app/${layer}`,
+  from: layers.slice(0, index + 1).map((higher) => `./app/${higher}`),
+  message: `app/${layer} must not import from the layers above it: take a callback or return a result.`,
 }));
 
-// The rooms of the two largest floors, from the top. A file may import from its own folder or from one further down.
-const rooms = {
+// The folders of the two largest layers, from the top. A file may import from its own folder and from lower
+// ones.
+const foldersByLayer = {
   domain:
     'changes waysIn today insights charts logHistory checkIn reminders writeRules logs logKinds plans planItems account catalogues records basics',
   components:
     'checkIn planItem records schedule charts choices times pages pictures sheets fields lists buttons look',
 };
-const roomZones = Object.entries(rooms).flatMap(([floor, names]) => {
+const folderZones = Object.entries(foldersByLayer).flatMap(([layer, names]) => {
   const folders = names.split(' ');
   return folders.slice(1).map((folder, index) => ({
-    target: `./app/${floor}/${folder}`,
-    from: folders.slice(0, index + 1).map((higher) => `./app/${floor}/${higher}`),
-    message: `${floor}/${folder} must not know the folders above it.`,
+    target: `./app/${layer}/${folder}`,
+    from: folders.slice(0, index + 1).map((higher) => `./app/${layer}/${higher}`),
+    message: `${layer}/${folder} must not import from the folders above it.`,
   }));
 });
-const domainIsPure = {
+const pureDomainZone = {
   target: './app/domain',
   from: './app/platform',
   message: 'Rules about records do no I/O.',
@@ -47,8 +48,8 @@ module.exports = defineConfig([
     files: ['**/*.{ts,tsx,mts,mjs}'],
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
-      'import/no-restricted-paths': ['error', { zones: [...zones, ...roomZones, domainIsPure] }],
-      // The compiler doesn't look for misspelt fields there.
+      'import/no-restricted-paths': ['error', { zones: [...layerZones, ...folderZones, pureDomainZone] }],
+      // TypeScript doesn't find misspelled fields in such spreads.
       'no-restricted-syntax': [
         'error',
         {
@@ -63,9 +64,10 @@ module.exports = defineConfig([
       'no-restricted-imports': ['error', { patterns: [{ group: ['../../*'], message: "Use '@/…'." }] }],
     },
   },
-  // A rule is also tried on the real journal.
+  // Tests may import from any layer, such as the real journal.
   { files: ['**/*.test.{ts,tsx}'], rules: { 'import/no-restricted-paths': 'off' } },
-  // Fonts are files, as sounds and pictures are. TypeScript can't check the sources of `expo`.
+  // Fonts have to be loaded by `require`, as sounds and pictures are. TypeScript can't check the source of
+  // `expo`.
   {
     files: ['app/platform/{fonts,lazyCode}.web.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
@@ -73,7 +75,7 @@ module.exports = defineConfig([
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
-      // The compiler finds what isn't exported. This rule reads each imported file anew for it, packages too.
+      // TypeScript finds missing exports. This rule would read each imported file again.
       'import/namespace': 'off',
       '@typescript-eslint/no-unused-vars': [
         'error',
@@ -85,10 +87,11 @@ module.exports = defineConfig([
     files: ['{app,service}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.{ts,tsx}'],
     languageOptions: { parserOptions: { projectService: true } },
-    // A lost `await` loses what went wrong, and what comes next begins too early. Whoever means it writes `void`.
+    // A missing `await` hides errors, and lets the next step start too early. Write `void` if that is
+    // intended.
     rules: {
       '@typescript-eslint/no-floating-promises': 'error',
-      // Nor does `forEach` wait for what an `async` function does.
+      // `forEach` doesn't wait for `async` functions, either.
       '@typescript-eslint/no-misused-promises': [
         'error',
         {

@@ -1,27 +1,28 @@
 /* global __dirname */
-// Rules, services and screens run in jsdom, as the browser form of the app. `phones` draws its phone forms.
-// Where clocks show the world's time, nobody sees that a moment is an offset off.
+// Tests in `app`, `service` and `scripts` run in jsdom, as in the browser. Those in `phones` run as on
+// Android and as on iPhones.
+// In UTC, wrong time zones would go unnoticed: their offset is zero.
 process.env.TZ ??= 'Europe/Berlin';
 
-const transformed = [
+const babelPackages = [
   ...['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation'],
   ...['mobx', '@shopify/flash-list'],
 ];
-/** What draws nothing, tests apart. */
-const plain = `^${__dirname}/(app/(config|domain|i18n|services)|service)/.*(?<!\\.test)\\.ts$`;
-const shared = {
+/** Files without components. Test files are not among them. */
+const filesWithoutJsx = `^${__dirname}/(app/(config|domain|i18n|services)|service)/.*(?<!\\.test)\\.ts$`;
+const sharedOptions = {
   rootDir: __dirname,
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/app/$1',
-    // Their main files are ES modules.
+    // The main files of these packages are ES modules.
     '^(d3-\\w+(-\\w+)?)$': '<rootDir>/node_modules/$1/dist/$1.js',
     '^internmap$': '<rootDir>/node_modules/internmap/dist/internmap.js',
   },
-  transform: { [plain]: '<rootDir>/scripts/jestPlain.js' },
-  transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
+  transform: { [filesWithoutJsx]: '<rootDir>/scripts/jestPlain.js' },
+  transformIgnorePatterns: [`node_modules/(?!(${babelPackages.join('|')}))`],
 };
-const phone = (platform) => ({
-  ...shared,
+const createPhoneProject = (platform) => ({
+  ...sharedOptions,
   preset: `jest-expo/${platform}`,
   roots: ['<rootDir>/phones'],
   setupFiles: ['<rootDir>/phones/nativeModules.js'],
@@ -29,16 +30,16 @@ const phone = (platform) => ({
 });
 
 module.exports = {
-  // Random tests take their time on a busy machine.
+  // Tests with random data are slow on a busy machine.
   testTimeout: 120_000,
   projects: [
     {
-      ...shared,
+      ...sharedOptions,
       preset: 'jest-expo/web',
       roots: ['<rootDir>/app', '<rootDir>/service', '<rootDir>/scripts'],
       setupFiles: ['<rootDir>/scripts/jest.setup.js'],
     },
-    phone('android'),
-    phone('ios'),
+    createPhoneProject('android'),
+    createPhoneProject('ios'),
   ],
 };

@@ -1,4 +1,4 @@
-/** Only what reads an iPhone's health data needs it. */
-const iphoneOnly = { platforms: { android: null } };
+/** Only the package for the iPhone's health data needs this module. */
+const iosOnly = { platforms: { android: null } };
 
-module.exports = { dependencies: { 'react-native-nitro-modules': iphoneOnly } };
+module.exports = { dependencies: { 'react-native-nitro-modules': iosOnly } };

@@ -1,4 +1,4 @@
-// What another chart of a month costs, after each log: its values, and which other charts there are.
+// Times a chart of one month after a new log, with the search for charts that have data.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chartKinds } from '@/domain/charts/chartKinds';
 import { findChartsWithData } from '@/domain/charts/findCharts';
@@ -7,7 +7,7 @@ import type { ChartScope } from '@/domain/charts/types';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { defaultTrackerOrder } from '@/domain/catalogues/trackers';
 import type { Journal } from '@/services/journal/Journal';
-import { newLog } from './heavyUser';
+import { createLog } from './heavyUser';
 import { median } from './median';
 
 const scope: ChartScope = {
@@ -16,11 +16,11 @@ const scope: ChartScope = {
   units: { isCelsius: true, weight: 'kg' },
 };
 
-/** Milliseconds for the slowest of all charts. */
+/** Returns the milliseconds of the slowest chart. */
 export function timeCharts(journal: Journal): number {
-  const taken = chartKinds.map(() => [] as number[]);
+  const durations = chartKinds.map(() => [] as number[]);
   for (let turn = 0; turn < 11; turn++) {
-    const data = newLog(9_000 + turn, dayText(), 2);
+    const data = createLog(9_000 + turn, dayText(), 2);
     void journal.change('local', (changes) =>
       changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
     );
@@ -28,9 +28,9 @@ export function timeCharts(journal: Journal): number {
       const start = performance.now();
       const offered = findChartsWithData(journal.logs, scope, defaultTrackerOrder);
       createChartData(journal.logs, kind, scope);
-      taken[place].push(performance.now() - start);
+      durations[place].push(performance.now() - start);
       if (offered.length === 0) throw new Error('No charts');
     }
   }
-  return Math.max(...taken.map(median));
+  return Math.max(...durations.map(median));
 }

@@ -1,4 +1,4 @@
-// What the steps cost that tell of the day itself: what played a part in it, and where the cycle stands.
+// Times the check-in steps for factors and for the cycle, and the cycle's calendar.
 import { freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
 import { allFactorsOf } from '@/domain/checkIn/steps';
 import {
@@ -14,11 +14,11 @@ import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { factorCatalogue, isOffered } from '@/domain/catalogues/factors/catalogue';
 import type { Journal } from '@/services/journal/Journal';
 import { planId } from './heavyUser';
-import { timeOpening } from './lookingBack';
+import { timeOpening } from './historySteps';
 
 const today = dayText();
 
-/** All that is offered, a few letters, and one is chosen. */
+/** Lists all factors, searches for some letters and ticks one. */
 function tickFactor(journal: Journal): boolean {
   const offered = factorCatalogue(journal, { showMood: true })
     .filter(isOffered)
@@ -39,7 +39,7 @@ function openCycle(journal: Journal): boolean {
   );
 }
 
-/** The month in sight, after all cycles that were ever logged. */
+/** Marks the days of a month, which needs all cycles that were ever logged. */
 function openCalendar(journal: Journal): boolean {
   const cycles = findRecordedCycles(journal.logs, findCycleSettings(journal, planId)!);
   const days = Array.from({ length: 31 }, (_, back) => addDays(today, -back));

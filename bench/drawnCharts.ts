@@ -1,31 +1,34 @@
-// What another chart and other days cost until they are painted, in the browser.
+// Times charts in the browser, until they are painted: choosing another chart, and other days.
 import type { Page } from 'playwright-core';
 import { button, closePhones, openPhone, signIn } from '../e2e/phone';
-import { emailOf, password, serviceFor } from './people';
-import { touchesOf } from './touches';
+import { emailOf, password, startServiceFor } from './people';
+import { createTapTimer } from './tapTimer';
 
 const turns = 7;
 
-const kinds = '[role=radiogroup] [role=radio]';
-const earlierDays = '[aria-label="Earlier"]';
+const chartSelector = '[role=radiogroup] [role=radio]';
+const earlierSelector = '[aria-label="Earlier"]';
 
-async function timeTouches(page: Page): Promise<number> {
-  const time = await touchesOf(page);
-  const count = await page.locator(kinds).locator('visible=true').count();
-  const taken = Array.from({ length: count + 1 }, () => [] as number[]);
+async function timeChartTaps(page: Page): Promise<number> {
+  const timeTap = await createTapTimer(page);
+  const count = await page.locator(chartSelector).locator('visible=true').count();
+  const durations = Array.from({ length: count + 1 }, () => [] as number[]);
   for (let turn = 0; turn < turns; turn++) {
-    for (let place = 0; place < count; place++) taken[place].push(await time(kinds, place));
+    for (let place = 0; place < count; place++) durations[place].push(await timeTap(chartSelector, place));
   }
-  for (let turn = 0; turn < turns; turn++) taken[count].push(await time(earlierDays));
-  // Whatever else the machine does can only hold it up.
-  return Math.max(...taken.map((times) => Math.min(...times)));
+  for (let turn = 0; turn < turns; turn++) durations[count].push(await timeTap(earlierSelector));
+  // Other work of the machine only makes a turn slower, so the fastest one counts.
+  return Math.max(...durations.map((times) => Math.min(...times)));
 }
 
-/** Milliseconds on an old phone for the slowest of all charts, or for the days before; 30 days are shown. */
+/**
+ * Returns, for each person, the milliseconds on an old phone of the slowest chart, or of the earlier
+ * days. Charts show 30 days.
+ */
 export async function timeDrawnCharts(people: Record<string, number>): Promise<number[]> {
-  const service = await serviceFor(people);
+  const service = await startServiceFor(people);
   try {
-    const taken: number[] = [];
+    const durations: number[] = [];
     for (const name of Object.keys(people)) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
@@ -36,11 +39,11 @@ export async function timeDrawnCharts(people: Record<string, number>): Promise<n
       await button(page, 'Apply').click();
       await page.getByRole('slider').waitFor();
       await page.waitForTimeout(2000);
-      taken.push(await timeTouches(page));
+      durations.push(await timeChartTaps(page));
     }
-    return taken;
+    return durations;
   } finally {
     await closePhones();
-    await service.end();
+    await service.dispose();
   }
 }

@@ -1,13 +1,13 @@
-// What other days of an insight cost until they are painted, in the browser.
+// Times insights in the browser, until other days are painted.
 import { rangeOf } from '@/domain/basics/dateRange';
 import { dayText } from '@/domain/basics/dates';
 import { closePhones, openPhone, signIn } from '../e2e/phone';
-import { emailOf, password, serviceFor } from './people';
-import { touchesOf } from './touches';
+import { emailOf, password, startServiceFor } from './people';
+import { createTapTimer } from './tapTimer';
 
 const turns = 7;
 
-/** Where each of them is, and what leads to other days there. */
+/** The address of each insight, and the names of its buttons for other days. */
 const insights = {
   moodInsight: { path: 'mood', earlier: 'Earlier', later: 'Later' },
   sleepInsight: { path: 'sleep', earlier: 'Earlier', later: 'Later' },
@@ -16,36 +16,39 @@ const insights = {
 };
 type Insight = keyof typeof insights;
 
-const named = (label: string) => `[aria-label="${label}"]`;
+const selectorOf = (label: string) => `[aria-label="${label}"]`;
 
-/** Milliseconds on an old phone for the days before those in sight; 30 days are shown. */
+/**
+ * Returns, for each person, the milliseconds on an old phone until other days of each insight show.
+ * Insights show 30 days.
+ */
 export async function timeDrawnInsights(people: Record<string, number>): Promise<Record<Insight, number>[]> {
-  const service = await serviceFor(people);
+  const service = await startServiceFor(people);
   const { from, to } = rangeOf(30, dayText());
   try {
-    const all: Record<Insight, number>[] = [];
+    const results: Record<Insight, number>[] = [];
     for (const name of Object.keys(people)) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
-      const measured = {} as Record<Insight, number>;
+      const result = {} as Record<Insight, number>;
       for (const [insight, { path, earlier, later }] of Object.entries(insights)) {
         await page.goto(`${service.address}/reports/${path}/${from}/${to}`);
-        await page.locator(named(earlier)).locator('visible=true').first().waitFor();
+        await page.locator(selectorOf(earlier)).locator('visible=true').first().waitFor();
         await page.waitForTimeout(2000);
-        const time = await touchesOf(page);
-        const taken = { earlier: [] as number[], later: [] as number[] };
+        const timeTap = await createTapTimer(page);
+        const durations = { earlier: [] as number[], later: [] as number[] };
         for (let turn = 0; turn < turns; turn++) {
-          taken.earlier.push(await time(named(earlier)));
-          taken.later.push(await time(named(later)));
+          durations.earlier.push(await timeTap(selectorOf(earlier)));
+          durations.later.push(await timeTap(selectorOf(later)));
         }
-        // Whatever else the machine does can only hold it up.
-        measured[insight as Insight] = Math.max(Math.min(...taken.earlier), Math.min(...taken.later));
+        // Other work of the machine only makes a turn slower, so the fastest one counts.
+        result[insight as Insight] = Math.max(Math.min(...durations.earlier), Math.min(...durations.later));
       }
-      all.push(measured);
+      results.push(result);
     }
-    return all;
+    return results;
   } finally {
     await closePhones();
-    await service.end();
+    await service.dispose();
   }
 }

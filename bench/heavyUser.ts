@@ -1,4 +1,4 @@
-// A person who logs about nine things a day, with a plan that holds thirty items of every kind.
+// Creates the data of a user who logs nine entries a day, with a plan that has thirty items of every kind.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
@@ -16,14 +16,14 @@ let lastId = 2_000_000;
 
 const times = ['07:10', '08:00', '08:20', '10:30', '12:45', '15:00', '18:30', '20:00', '22:15'];
 
-const nightBefore = (day: string): SleepRecord => ({
+const createNight = (day: string): SleepRecord => ({
   ...createEmptyNight(`${day} 07:00:00`, 0),
   start_time: `${addDays(day, -1)} 23:00:00`,
   value: 480,
 });
 
-/** One that is measured every day, and one that never is. */
-function activitiesOf(day: string): SentActivity[] {
+/** An activity with a distance, and another one without any values. */
+function createActivities(day: string): SentActivity[] {
   const span = { date: day, date_end: day, start_time: '17:00:00', end_time: '17:40:00' };
   const done = { ...span, calories: null, sets: [], distance_unit: null, notes: '' };
   return [
@@ -32,11 +32,11 @@ function activitiesOf(day: string): SentActivity[] {
   ];
 }
 
-/** A log of the kind that its place in the day has. */
-export function newLog(id: number, day: string, place = id % times.length): CreateLogRequest {
+/** Creates a log. Its place in the day decides what it contains: a dose, a symptom or a drink. */
+export function createLog(id: number, day: string, place = id % times.length): CreateLogRequest {
   const time = `${day} ${times[place]}:00`;
   const log = createEmptyRequest({ stackId: planId, id, time });
-  const sides = { notes: '', reminder_id: 1_000_100 + place, reminder_id_index: 0 };
+  const sharedFields = { notes: '', reminder_id: 1_000_100 + place, reminder_id_index: 0 };
   if (place % 3 === 0) {
     const dose = {
       med_id: 7,
@@ -47,35 +47,38 @@ export function newLog(id: number, day: string, place = id % times.length): Crea
       unit: 1,
       dose_from: 1,
     };
-    const adherence = [{ ...dose, ...sides, doseTakenTime: time }];
-    return place === 0 ? { ...log, adherence, sleep_data: nightBefore(day) } : { ...log, adherence };
+    const adherence = [{ ...dose, ...sharedFields, doseTakenTime: time }];
+    return place === 0 ? { ...log, adherence, sleep_data: createNight(day) } : { ...log, adherence };
   }
   if (place % 3 === 1) {
-    // Half of the time it is one that is never felt.
+    // Half of the symptoms are logged as "not felt".
     const symptom =
       id % 2
         ? { symptom_id: 12, symptom_value: 4, name: 'Abdominal pain' }
         : { symptom_id: 13, symptom_value: 0, name: 'symptom 0' };
-    return { ...log, symptoms: [{ ...symptom, ...sides, symptom_start_date: time, symptom_end_date: time }] };
+    return {
+      ...log,
+      symptoms: [{ ...symptom, ...sharedFields, symptom_start_date: time, symptom_end_date: time }],
+    };
   }
   const desc = place === 5 ? 'A day like others.' : '';
-  const fluids = [{ name: 'backend_water', dose_quant: 250, unit: 'ml', start_time: time, ...sides }];
-  return { ...log, desc, fluids, activities: place === 8 ? activitiesOf(day) : [] };
+  const fluids = [{ name: 'backend_water', dose_quant: 250, unit: 'ml', start_time: time, ...sharedFields }];
+  return { ...log, desc, fluids, activities: place === 8 ? createActivities(day) : [] };
 }
 
 const cycle = { stack_id: planId, cycle: 28, period: 5, luteal: 14, track: 0 as const };
-/** So many days ago, and every four weeks before. */
-const lastPeriod = 5;
+/** In days. Periods began then, and every four weeks before. */
+const daysSincePeriod = 5;
 
-/** The first day of a period, and a note on three days of each cycle. */
-function cycleOf(day: string, back: number) {
-  const place = (back - lastPeriod + cycle.cycle) % cycle.cycle;
-  if (place === 0) return { cycle_data: { ...cycle, start_date: day, notes: firstDayOfPeriod } };
-  return place < 4 ? { cycle_data: { ...cycle, start_date: null, notes: 'Cramps' } } : {};
+/** Creates the cycle's data of a day: the first day of a period, or a note on the three days after it. */
+function createCycleData(day: string, daysAgo: number) {
+  const cycleDay = (daysAgo - daysSincePeriod + cycle.cycle) % cycle.cycle;
+  if (cycleDay === 0) return { cycle_data: { ...cycle, start_date: day, notes: firstDayOfPeriod } };
+  return cycleDay < 4 ? { cycle_data: { ...cycle, start_date: null, notes: 'Cramps' } } : {};
 }
 
-/** Thirty factors of the person's own, in three categories. */
-function ownFactors() {
+/** Creates thirty factors of the user's own, in three categories. */
+function createOwnFactors() {
   const categories = [0, 1, 2].map((place) => ({
     id: 20_000 + place,
     title: `Own ${place}`,
@@ -93,8 +96,8 @@ function ownFactors() {
   };
 }
 
-/** The service's form of a log. */
-export const entryFor = (log: CreateLogRequest): LogEntry => ({
+/** Converts a new log to the form in which the service returns it. */
+export const toSavedLog = (log: CreateLogRequest): LogEntry => ({
   ...logFromRequest(log),
   log_id: log.log_id ?? ++lastId,
 });
@@ -102,10 +105,10 @@ export const entryFor = (log: CreateLogRequest): LogEntry => ({
 const everyDay = weekdayFlags(() => true);
 
 /**
- * Thirty items, with two reminder times each. Those of symptoms and measurements would join the day's sixty, which are
- * measured by themselves.
+ * Creates thirty items with two reminder times each. Symptoms and measurements have none: `reminders`
+ * measures a day with 60 reminders of its own.
  */
-const thirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Item) =>
+const createThirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Item) =>
   Array.from({ length: 30 }, (_, place) => {
     const id = 1_100_000 + trackerOfKind(kind).id * 1_000 + place * 10;
     const times = ['08:00:00', '20:00:00'].map((time, turn) => ({
@@ -129,11 +132,11 @@ const thirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Ite
     };
   });
 
-/** The plan's items, counted doses among them, as the check-in and as the plan's own page list them. */
-function fullPlan() {
+/** Creates the plan's items, as the check-in lists them and as the plan's page does. */
+function createFullPlan() {
   const ofType = (kind: TrackerKind) =>
-    thirty(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
-  const trackers = thirty('medication', (med_name, id) => ({
+    createThirty(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
+  const trackers = createThirty('medication', (med_name, id) => ({
     med_name,
     med_id: id === 1_103_000 ? 7 : id,
     dose_q1: 800,
@@ -144,8 +147,12 @@ function fullPlan() {
   const [activities, therapies, nutritions, fluids] = (
     ['activity', 'therapy', 'nutrition', 'fluid'] as const
   ).map(ofType);
-  const user_symptoms = thirty('symptom', (name, id) => ({ name, symp_id: id, users_med_symptoms_id: id }));
-  const custom_fields = thirty('measurement', (name) => ({ name, unit: 'mg' }));
+  const user_symptoms = createThirty('symptom', (name, id) => ({
+    name,
+    symp_id: id,
+    users_med_symptoms_id: id,
+  }));
+  const custom_fields = createThirty('measurement', (name) => ({ name, unit: 'mg' }));
   return {
     lists: { trackers, activities, therapies, nutritions, fluids, user_symptoms, custom_fields },
     page: {
@@ -163,19 +170,19 @@ function fullPlan() {
   };
 }
 
-/** Everything the service knows of a person with that many days of logs. */
-export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
+/** Creates the service's data of a user who has logged for this many days. */
+export function createHeavyUser(days: number, firstId = 1_000_001): OfflineData {
   let id = firstId;
-  const logDays = Array.from({ length: days }, (_, back) => {
-    const day = addDays(today, -back);
+  const logDays = Array.from({ length: days }, (_, daysAgo) => {
+    const day = addDays(today, -daysAgo);
     const entries = times.map((_time, place) => {
-      const request = newLog(((id * 7919) % 10_000) + 1, day, place);
-      return { ...logFromRequest(request), ...(place === 1 && cycleOf(day, back)), log_id: id++ };
+      const request = createLog(((id * 7919) % 10_000) + 1, day, place);
+      return { ...logFromRequest(request), ...(place === 1 && createCycleData(day, daysAgo)), log_id: id++ };
     });
     return { entries: entries.reverse() };
   });
   const plan = { id: planId, name: 'Digestive health', desc: '', type: 9, time: `${today} 08:00:00` };
-  const { lists, page, symptoms } = fullPlan();
+  const { lists, page, symptoms } = createFullPlan();
   return {
     [apiEndpoints.GET_LOG_DATA]: logDays,
     [apiEndpoints.GET_PLAN_LIST_STACK]: [plan],
@@ -183,8 +190,8 @@ export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
     [planPageKey(planId)]: page,
     [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: symptoms,
     [apiEndpoints.GET_USER_SETTINGS]: [{}],
-    [apiEndpoints.CYCLE_SETTINGS]: [{ ...cycle, start_date: addDays(today, -lastPeriod) }],
-    ...ownFactors(),
+    [apiEndpoints.CYCLE_SETTINGS]: [{ ...cycle, start_date: addDays(today, -daysSincePeriod) }],
+    ...createOwnFactors(),
     complete_offline_date: 'now',
   };
 }

@@ -1,4 +1,4 @@
-// What the journal itself costs, without any screen.
+// Measures the journal's own work, without any screen.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import type { OfflineData } from '@/domain/records/storedRecords';
@@ -10,8 +10,8 @@ import { timeActivityStep } from './activityStep';
 import { timeCharts } from './charts';
 import { timeCheckIns } from './checkIn';
 import { timeCycleCalendar, timeCycleStep, timeFactorStep } from './daySteps';
-import { entryFor, heavyUser, newLog } from './heavyUser';
-import { timeDiaryStep, timeSleepStep, timeSymptomStep } from './lookingBack';
+import { toSavedLog, createHeavyUser, createLog } from './heavyUser';
+import { timeDiaryStep, timeSleepStep, timeSymptomStep } from './historySteps';
 import { addMeasurements, timeLastValues } from './measurements';
 import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
@@ -19,45 +19,45 @@ import { timePlanPage } from './planPage';
 import { timeDayOfReminders } from './reminders';
 import { reportDays, timeReports } from './reports';
 
-async function time(times: number, work: (turn: number) => unknown): Promise<number> {
-  const taken: number[] = [];
-  for (let turn = 0; turn < times; turn++) {
+async function measureMedian(count: number, work: (turn: number) => unknown): Promise<number> {
+  const durations: number[] = [];
+  for (let turn = 0; turn < count; turn++) {
     const start = performance.now();
     await work(turn);
-    taken.push(performance.now() - start);
+    durations.push(performance.now() - start);
   }
-  return median(taken);
+  return median(durations);
 }
 
-const online = async () => true;
+const isOnline = async () => true;
 
-/** A service that answers at once: with `changes` to whoever reads, and with the log to whoever writes one. */
-const serviceWith = (changes: OfflineData) => ({
+/** Creates a service that answers at once: reads get `changes`, writes get the saved log. */
+const createClient = (changes: OfflineData) => ({
   get: async () => ({ data: structuredClone(changes), status: 200 }),
-  post: async (_path: string, log: any) => ({ data: { entry: [entryFor(log)] }, status: 200 }),
+  post: async (_path: string, log: any) => ({ data: { entry: [toSavedLog(log)] }, status: 200 }),
 });
 
-function syncOf(journal: Journal, changes: OfflineData): Sync {
-  const client = serviceWith(changes);
+function createSync(journal: Journal, changes: OfflineData): Sync {
+  const client = createClient(changes);
   const renewSession = async () => false;
-  return new Sync({ journal, client, isConnected: online, renewSession });
+  return new Sync({ journal, client, isConnected: isOnline, renewSession });
 }
 
 type Rows = Map<string, string>;
-const known = new Map<number, Promise<Rows>>();
+const rowsByDays = new Map<number, Promise<Rows>>();
 
-/** What a phone has stored after that many days. */
-function storedRows(days: number): Promise<Rows> {
-  const rows = known.get(days) ?? storeRows(days);
-  known.set(days, rows);
+/** Returns what a phone has stored after this many days. */
+function getStoredRows(days: number): Promise<Rows> {
+  const rows = rowsByDays.get(days) ?? createStoredRows(days);
+  rowsByDays.set(days, rows);
   return rows;
 }
 
-async function storeRows(days: number): Promise<Rows> {
+async function createStoredRows(days: number): Promise<Rows> {
   const storage = createMemoryStorage();
   const journal = new Journal(storage);
   await journal.load();
-  await syncOf(journal, heavyUser(days)).fetchAll();
+  await createSync(journal, createHeavyUser(days)).fetchAll();
   return storage.rows;
 }
 
@@ -68,13 +68,13 @@ async function openJournal(rows: Rows) {
   return { journal, storage };
 }
 
-const logWrite = (id: number, day: string) => ({
+const createLogWrite = (id: number, day: string) => ({
   path: apiEndpoints.CREATE_LOG_ENDPOINT,
-  data: newLog(id, day),
+  data: createLog(id, day),
 });
 
 async function measureQuickLogs({ journal, storage }: Awaited<ReturnType<typeof openJournal>>) {
-  // The first look-up reads the index; a person's first tap comes after it.
+  // The first search reads the index, which a user's first tap doesn't have to wait for.
   journal.logs.find(1);
   let written = 0;
   const { setMany } = storage;
@@ -82,90 +82,90 @@ async function measureQuickLogs({ journal, storage }: Awaited<ReturnType<typeof 
     written = Object.values(changes).reduce((sum, text) => sum + (text?.length ?? 0), 0);
     return setMany(changes);
   };
-  const quickLog = await time(40, (turn) =>
-    journal.change('local', (changes) => changes.write(logWrite(turn + 1, dayText()))),
+  const quickLog = await measureMedian(40, (turn) =>
+    journal.change('local', (changes) => changes.write(createLogWrite(turn + 1, dayText()))),
   );
   return { quickLog, writtenByTap: written / 1024 };
 }
 
 function measureMerge(journal: Journal): Promise<number> {
-  const changes: OfflineData = { ...heavyUser(1, 5_000_000), complete_offline_date: 'later' };
-  const sync = syncOf(journal, changes);
+  const changes: OfflineData = { ...createHeavyUser(1, 5_000_000), complete_offline_date: 'later' };
+  const sync = createSync(journal, changes);
   const answers = Array.from({ length: 40 }, () => structuredClone(changes));
-  return time(answers.length, (turn) => sync.takeChanges(answers[turn]));
+  return measureMedian(answers.length, (turn) => sync.takeChanges(answers[turn]));
 }
 
-/** Seven weeks without a connection, and then one. */
+/** Times sending all writes of seven weeks without a connection. */
 async function measureSendRun(journal: Journal): Promise<number> {
   for (let id = 100; id < 1060; id++) {
     const day = addDays(dayText(), -Math.floor(id / 21));
-    void journal.change('local', (changes) => changes.write(logWrite(id, day)));
+    void journal.change('local', (changes) => changes.write(createLogWrite(id, day)));
   }
   await journal.store({});
-  const run = new WriteSender({ journal, client: serviceWith({}), isConnected: online });
-  return time(1, () => run.send());
+  const run = new WriteSender({ journal, client: createClient({}), isConnected: isOnline });
+  return measureMedian(1, () => run.send());
 }
 
 async function measureLastValues(rows: Rows, days: number): Promise<number> {
   const { journal, storage } = await openJournal(rows);
   await addMeasurements(journal, days);
-  const taken: number[] = [];
+  const durations: number[] = [];
   for (let turn = 0; turn < 5; turn++) {
     const phone = await openJournal(storage.rows);
     phone.journal.logs.find(1);
-    taken.push(timeLastValues(phone.journal));
+    durations.push(timeLastValues(phone.journal));
   }
-  return median(taken);
+  return median(durations);
 }
 
-/** In megabytes, with all that is stored. */
+/** Returns the megabytes that a loaded journal takes. */
 async function measureMemory(rows: Rows): Promise<number> {
-  const heap = () => {
+  const measureHeap = () => {
     global.gc?.();
     return process.memoryUsage().heapUsed / 1024 / 1024;
   };
-  const before = heap();
-  // Texts of its own: a phone has read them from its storage.
+  const before = measureHeap();
+  // Copy the texts: on a phone, they would be read from its storage.
   const { journal } = await openJournal(new Map(JSON.parse(JSON.stringify([...rows])) as [string, string][]));
   journal.logs.find(1);
-  const taken = heap() - before;
-  // It has to be there until then.
+  const usedMemory = measureHeap() - before;
+  // Use the journal once more, so that the garbage collector keeps it until here.
   journal.logs.find(2);
-  return taken;
+  return usedMemory;
 }
 
-const inJournal =
+const withJournal =
   (work: (journal: Journal) => number | Promise<number>) =>
   async (rows: Rows): Promise<number> =>
     work((await openJournal(rows)).journal);
 
 const figures = {
-  coldLoad: (rows: Rows) => time(15, () => openJournal(rows)),
+  coldLoad: (rows: Rows) => measureMedian(15, () => openJournal(rows)),
   quickLog: async (rows: Rows) => (await measureQuickLogs(await openJournal(rows))).quickLog,
   writtenByTap: async (rows: Rows) => (await measureQuickLogs(await openJournal(rows))).writtenByTap,
-  checkIn: inJournal(timeCheckIns),
+  checkIn: withJournal(timeCheckIns),
   lastValues: measureLastValues,
-  reminders: inJournal(timeDayOfReminders),
-  planPage: inJournal(timePlanPage),
-  opening: inJournal((journal) => timeReports(journal).opening),
-  exporting: inJournal((journal) => timeReports(journal).exporting),
-  medicationStep: inJournal(timeMedicationStep),
-  activityStep: inJournal(timeActivityStep),
-  symptomStep: inJournal(timeSymptomStep),
-  sleepStep: inJournal(timeSleepStep),
-  diaryStep: inJournal(timeDiaryStep),
-  factorStep: inJournal(timeFactorStep),
-  cycleStep: inJournal(timeCycleStep),
-  cycleCalendar: inJournal(timeCycleCalendar),
-  chart: inJournal(timeCharts),
-  merge: inJournal(measureMerge),
-  sendRun: inJournal(measureSendRun),
+  reminders: withJournal(timeDayOfReminders),
+  planPage: withJournal(timePlanPage),
+  opening: withJournal((journal) => timeReports(journal).opening),
+  exporting: withJournal((journal) => timeReports(journal).exporting),
+  medicationStep: withJournal(timeMedicationStep),
+  activityStep: withJournal(timeActivityStep),
+  symptomStep: withJournal(timeSymptomStep),
+  sleepStep: withJournal(timeSleepStep),
+  diaryStep: withJournal(timeDiaryStep),
+  factorStep: withJournal(timeFactorStep),
+  cycleStep: withJournal(timeCycleStep),
+  cycleCalendar: withJournal(timeCycleCalendar),
+  chart: withJournal(timeCharts),
+  merge: withJournal(measureMerge),
+  sendRun: withJournal(measureSendRun),
   memory: measureMemory,
 };
 export type JournalFigure = keyof typeof figures;
 
-/** One figure after so many days. */
+/** Measures one figure in a journal of this many days. */
 export async function measureJournal(figure: JournalFigure, days: number): Promise<number> {
   const isReport = figure === 'opening' || figure === 'exporting';
-  return figures[figure](await storedRows(isReport ? Math.max(days, reportDays) : days), days);
+  return figures[figure](await getStoredRows(isReport ? Math.max(days, reportDays) : days), days);
 }

@@ -1,6 +1,9 @@
 import type { PhoneLocale } from '@/platform/locale.types';
 
-/** What the phone's settings say, where there is no phone: `tsconfig.json` here puts it in the place of `platform/locale`. */
+/**
+ * Replaces `platform/locale` in benchmarks, by the `tsconfig.json` in this folder: there is no phone to
+ * ask.
+ */
 export const locale: PhoneLocale = {
   tag: () => 'en-GB',
   country: () => 'GB',

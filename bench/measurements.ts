@@ -1,4 +1,4 @@
-// What opening the measurements costs: the last value of each of thirty, some of them not measured for years.
+// Times finding the last values of thirty measurements, some of them years old.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { findLastEntry } from '@/domain/logs/loggedLists';
@@ -9,7 +9,7 @@ import type { Journal } from '@/services/journal/Journal';
 const planId = 1_000_001;
 const names = Array.from({ length: 30 }, (_, place) => `measurement ${place}`);
 
-/** Logs one value of each: half of them yesterday, the others spread over all the days. */
+/** Logs one value of each measurement: half of them yesterday, the others spread over all days. */
 export async function addMeasurements(journal: Journal, days: number): Promise<void> {
   await journal.change('server', (records) => {
     names.forEach((name, place) => {
@@ -26,13 +26,13 @@ export async function addMeasurements(journal: Journal, days: number): Promise<v
   await journal.store({});
 }
 
-/** Milliseconds until all last values are known, on a phone that has just started. */
+/** Returns the milliseconds until all last values are found, right after the app's start. */
 export function timeLastValues(journal: Journal): number {
   const start = performance.now();
   const logs = getLogsOfItems(journal.logs, journal, planId);
   const found = names.filter((name) => findLastEntry(logs, 'measurement', name));
-  const taken = performance.now() - start;
+  const duration = performance.now() - start;
   if (found.length !== names.length)
     throw new Error(`${found.length} last values instead of ${names.length}`);
-  return taken;
+  return duration;
 }

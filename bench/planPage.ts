@@ -1,15 +1,15 @@
-// What it costs to open the page of a plan with thirty items of every kind, in a journal that has just changed.
+// Times the page of a plan with thirty items of every kind, right after a change.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import { describeItem, itemName, itemNotes } from '@/domain/planItems/itemWords';
 import { addMissingVitals } from '@/domain/changes/missingVitals';
 import { listedKinds, createPlanViewOf, itemsOnPage } from '@/domain/plans/planView';
 import type { Journal } from '@/services/journal/Journal';
-import { newLog, planId } from './heavyUser';
+import { createLog, planId } from './heavyUser';
 import { median } from './median';
 
-/** All words of the page, and what the plan gets when it is opened. */
-function open(journal: Journal): number {
+/** Creates all texts of the page. Adds missing vital signs first, as the page does when it opens. */
+function readPage(journal: Journal): number {
   void journal.change('local', (changes) => addMissingVitals(changes, planId, 'kg'));
   const page = createPlanViewOf(journal, planId);
   const rows = listedKinds.flatMap((kind) =>
@@ -19,16 +19,16 @@ function open(journal: Journal): number {
 }
 
 export function timePlanPage(journal: Journal): number {
-  const taken: number[] = [];
+  const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
-    const data = newLog(9_000 + turn, dayText());
+    const data = createLog(9_000 + turn, dayText());
     void journal.change('local', (changes) =>
       changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
     );
     const start = performance.now();
-    const count = open(journal);
-    taken.push(performance.now() - start);
+    const count = readPage(journal);
+    durations.push(performance.now() - start);
     if (count < 7 * 30) throw new Error(`${count} items in place of thirty of each kind`);
   }
-  return median(taken);
+  return median(durations);
 }

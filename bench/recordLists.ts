@@ -1,17 +1,21 @@
-// What it costs to open a list of health records, in the browser: as many as fill the screen, and three hundred.
+// Times opening the lists of health records in the browser: with as many records as fill the screen, and
+// with 300.
 import { addDays, dayText } from '@/domain/basics/dates';
 import { closePhones, openPhone, signIn } from '../e2e/phone';
 import type { Row, Table } from '../service/account';
 import { settingsKey } from '../service/writes/accountWrites';
-import { emailOf, password, serviceFor } from './people';
-import { touchesOf } from './touches';
+import { emailOf, password, startServiceFor } from './people';
+import { createTapTimer } from './tapTimer';
 
 const counts = { '20 records': 20, '300 records': 300 };
 export const recordCounts = Object.keys(counts);
 const turns = 7;
 
-/** By their row in More: where the service keeps them, and the one with this number. */
-const lists: Record<string, [table: Table, make: (id: number, day: string) => Row]> = {
+/**
+ * The lists by their names in the "More" tab, each with its table in the service and a function that
+ * creates a record.
+ */
+const lists: Record<string, [table: Table, createRow: (id: number, day: string) => Row]> = {
   Appointments: [
     'appointments',
     (id, day) => ({
@@ -25,7 +29,7 @@ const lists: Record<string, [table: Table, make: (id: number, day: string) => Ro
     }),
   ],
   'My conditions': ['conditions', (id, day) => ({ id, name: `Condition ${id}`, med_time: day, info: '' })],
-  // A vaccine each: its card is what is drawn
+  // Each record has its own vaccine, as the list draws one card per vaccine.
   Immunizations: [
     'immunizations',
     (id, day) => ({
@@ -42,15 +46,15 @@ const lists: Record<string, [table: Table, make: (id: number, day: string) => Ro
   ],
 };
 
-/** Milliseconds on an old phone, by the list. */
+/** Returns the milliseconds on an old phone, by list. */
 export async function timeRecordLists(): Promise<Record<string, number[]>> {
-  const service = await serviceFor({ '20 records': 30, '300 records': 30 }, (account, name) => {
-    // More has a row for each of them only for whoever uses them.
-    const used = { showConditions: true, showImmunity: true, isLab: true };
-    account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...used });
-    for (const [table, make] of Object.values(lists)) {
+  const service = await startServiceFor({ '20 records': 30, '300 records': 30 }, (account, name) => {
+    // The "More" tab shows these lists only if their modules are on.
+    const shownModules = { showConditions: true, showImmunity: true, isLab: true };
+    account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...shownModules });
+    for (const [table, createRow] of Object.values(lists)) {
       const rows = Array.from({ length: counts[name as keyof typeof counts] }, (_, place) =>
-        make(700_001 + place, addDays(dayText(), 20 - 3 * place)),
+        createRow(700_001 + place, addDays(dayText(), 20 - 3 * place)),
       );
       account.addRows(
         table,
@@ -58,27 +62,27 @@ export async function timeRecordLists(): Promise<Record<string, number[]>> {
       );
     }
   });
-  const taken: Record<string, number[]> = {};
+  const durations: Record<string, number[]> = {};
   try {
     for (const name of recordCounts) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
       await page.getByRole('tab', { name: 'More' }).click();
       await page.waitForTimeout(2000);
-      const time = await touchesOf(page);
+      const timeTap = await createTapTimer(page);
       for (const list of Object.keys(lists)) {
-        const opened: number[] = [];
+        const listDurations: number[] = [];
         for (let turn = 0; turn < turns; turn++) {
-          opened.push(await time(`[aria-label="${list}"]`));
-          await time('[data-testid="back"]');
+          listDurations.push(await timeTap(`[aria-label="${list}"]`));
+          await timeTap('[data-testid="back"]');
         }
-        // Whatever else the machine does can only hold it up.
-        taken[list] = [...(taken[list] ?? []), Math.min(...opened)];
+        // Other work of the machine only makes a turn slower, so the fastest one counts.
+        durations[list] = [...(durations[list] ?? []), Math.min(...listDurations)];
       }
     }
-    return taken;
+    return durations;
   } finally {
     await closePhones();
-    await service.end();
+    await service.dispose();
   }
 }

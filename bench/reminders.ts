@@ -1,4 +1,4 @@
-// What the Today list costs after each tap: 60 reminders on the day, however long the journal.
+// Times updating the Today list after a tap: 60 reminders on one day, in journals of any length.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText, timeText } from '@/domain/basics/dates';
 import type { RemindersPayload } from '@/domain/records/records';
@@ -9,14 +9,14 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { Journal } from '@/services/journal/Journal';
-import { newLog } from './heavyUser';
+import { createLog } from './heavyUser';
 import { median } from './median';
 
 const planId = 1_000_001;
 const everyDay = weekdayFlags(() => true);
 
-/** Twenty items with three times each: half of them medications, and every kind of schedule. */
-function sixtyReminders(): RemindersPayload {
+/** Creates twenty items with three times each. Half are medications, and all kinds of schedules occur. */
+function createSixtyReminders(): RemindersPayload {
   const schedules = [
     everyDay,
     { ...everyDay, days_count: 1, start_date: '2020-01-01' },
@@ -42,14 +42,14 @@ function sixtyReminders(): RemindersPayload {
   return { plan_reminders: items.slice(10), supp_reminders: items.slice(0, 10), stack_reminders: [] };
 }
 
-/** Milliseconds from a log to the day's list that shows it, as most taps have it. */
+/** Returns the milliseconds from a new log to the updated list. */
 export async function timeDayOfReminders(journal: Journal): Promise<number> {
   const key = apiEndpoints.GET_ALL_REMINDERS_ENDPOINT;
-  await journal.change('server', (records) => records.set(key, sixtyReminders()));
+  await journal.change('server', (records) => records.set(key, createSixtyReminders()));
   const [today, now] = [dayText(), timeText()];
-  const taken: number[] = [];
+  const durations: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
-    const data = newLog(9_000 + turn, today);
+    const data = createLog(9_000 + turn, today);
     await journal.change('local', (records) =>
       records.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
     );
@@ -58,10 +58,10 @@ export async function timeDayOfReminders(journal: Journal): Promise<number> {
     const reminders = collectReminders(journal.get(key), journal);
     const sections = daySections(occurrencesOn(today, { reminders, taken: index }));
     for (const { data: due } of sections)
-      due.forEach((one) => findOtherDoses(one, { reminders, taken: index }, now));
-    taken.push(performance.now() - start);
+      due.forEach((reminder) => findOtherDoses(reminder, { reminders, taken: index }, now));
+    durations.push(performance.now() - start);
     const count = sections.reduce((sum, { data: reminders }) => sum + reminders.length, 0);
     if (count !== 60) throw new Error(`${count} reminders instead of 60`);
   }
-  return median(taken);
+  return median(durations);
 }

@@ -1,7 +1,7 @@
-// npm run bench: what a tap, a start and a day of changes cost a person who has kept the journal for years. A word
-// chooses: "npm run bench charts".
+// npm run bench: measures how fast the app is for users with years of logs. `npm run bench charts` runs only
+// benchmarks whose names contain "charts".
 import path from 'node:path';
-import { likeAPersonsBrowser } from '../e2e/phone';
+import { setDefaultBrowserFlags } from '../e2e/phone';
 import { exportForBrowser, root } from '../scripts/lib/project.mjs';
 import { timeDrawnCharts } from './drawnCharts';
 import { timeDrawnInsights } from './drawnInsights';
@@ -12,196 +12,197 @@ import { recordCounts, timeRecordLists } from './recordLists';
 import { timeStalls } from './stalls';
 import { timeStarts } from './starts';
 
-const spans = { '1 month': 30, '1 year': 365, '5 years': 1826 };
-/** `limit` is how many times the first value the last may be, `most` is what it may be itself. */
+const daysByColumn = { '1 month': 30, '1 year': 365, '5 years': 1826 };
+/** A measured figure. It fails if its last value exceeds `maxValue`, or `maxRatio` times its first value. */
 interface Row {
   name: string;
   unit: string;
-  limit?: number;
-  most?: number;
+  maxRatio?: number;
+  maxValue?: number;
 }
 
-/** Told of each figure when it is measured, or why it could not be. */
-export type Tell = (figure: string, values: number[] | Error) => void;
+/** Called for each figure with its values, or with the error that prevented measuring it. */
+export type ReportFigure = (figure: string, values: number[] | Error) => void;
 
-/** What is measured together, and by which word it can be chosen besides its rows. */
-interface Part {
-  word: string;
+/** Figures that are measured together. `keyword` selects all of them on the command line. */
+interface Benchmark {
+  keyword: string;
   title: string;
   columns: string[];
   rows: Record<string, Row>;
-  measure(figures: string[], tell: Tell): Promise<void>;
+  measure(figures: string[], report: ReportFigure): Promise<void>;
 }
 
-const journal: Part = {
-  word: 'journal',
+const journal: Benchmark = {
+  keyword: 'journal',
   title: 'The journal',
-  columns: Object.keys(spans),
+  columns: Object.keys(daysByColumn),
   rows: {
     coldLoad: { name: 'cold load of cache and queue', unit: 'ms' },
-    quickLog: { name: 'one quick log: shown, queued, stored', unit: 'ms', limit: 2 },
+    quickLog: { name: 'one quick log: shown, queued, stored', unit: 'ms', maxRatio: 2 },
     writtenByTap: { name: '  written to storage by it', unit: 'kB' },
-    checkIn: { name: 'posting a check-in of three days', unit: 'ms', limit: 8 },
+    checkIn: { name: 'posting a check-in of three days', unit: 'ms', maxRatio: 8 },
     lastValues: { name: 'measurements opened: last values', unit: 'ms' },
-    reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
-    planPage: { name: "opening a plan's page", unit: 'ms', limit: 2 },
-    opening: { name: 'opening two months of the log history', unit: 'ms', limit: 2 },
-    exporting: { name: '  exporting them', unit: 'ms', limit: 2 },
-    medicationStep: { name: 'opening the step for medication, and a tick', unit: 'ms', limit: 2 },
-    activityStep: { name: 'opening the step for activities, and a tick', unit: 'ms', limit: 2 },
-    symptomStep: { name: 'opening the step for symptoms', unit: 'ms', limit: 2 },
+    reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', maxRatio: 2 },
+    planPage: { name: "opening a plan's page", unit: 'ms', maxRatio: 2 },
+    opening: { name: 'opening two months of the log history', unit: 'ms', maxRatio: 2 },
+    exporting: { name: '  exporting them', unit: 'ms', maxRatio: 2 },
+    medicationStep: { name: 'opening the step for medication, and a tick', unit: 'ms', maxRatio: 2 },
+    activityStep: { name: 'opening the step for activities, and a tick', unit: 'ms', maxRatio: 2 },
+    symptomStep: { name: 'opening the step for symptoms', unit: 'ms', maxRatio: 2 },
     sleepStep: { name: 'opening the step for sleep', unit: 'ms' },
-    diaryStep: { name: 'opening the diary: the last text', unit: 'ms', limit: 2 },
-    factorStep: { name: 'opening the step for factors, and a tick', unit: 'ms', limit: 2 },
-    cycleStep: { name: 'opening the step for the cycle', unit: 'ms', limit: 2 },
+    diaryStep: { name: 'opening the diary: the last text', unit: 'ms', maxRatio: 2 },
+    factorStep: { name: 'opening the step for factors, and a tick', unit: 'ms', maxRatio: 2 },
+    cycleStep: { name: 'opening the step for the cycle', unit: 'ms', maxRatio: 2 },
     cycleCalendar: { name: '  its calendar, with all that was logged', unit: 'ms' },
-    chart: { name: 'another chart, over a month', unit: 'ms', limit: 2 },
+    chart: { name: 'another chart, over a month', unit: 'ms', maxRatio: 2 },
     merge: { name: "merging one day's changes", unit: 'ms' },
     sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
     memory: { name: 'memory', unit: 'MB' },
   },
-  async measure(figures, tell) {
+  async measure(figures, report) {
     for (const figure of figures) {
       const values: number[] = [];
       try {
-        for (const days of Object.values(spans))
+        for (const days of Object.values(daysByColumn))
           values.push(await measureJournal(figure as JournalFigure, days));
-        tell(figure, values);
+        report(figure, values);
       } catch (error) {
-        tell(figure, error as Error);
+        report(figure, error as Error);
       }
     }
   },
 };
 
-const charts: Part = {
-  word: 'charts',
+const charts: Benchmark = {
+  keyword: 'charts',
   title: 'Charts, on an old phone',
-  columns: Object.keys(spans),
+  columns: Object.keys(daysByColumn),
   rows: {
-    drawnChart: { name: 'another chart or other days, on an old phone', unit: 'ms', most: 200 },
+    drawnChart: { name: 'another chart or other days, on an old phone', unit: 'ms', maxValue: 200 },
   },
-  measure: async (_, tell) => tell('drawnChart', await timeDrawnCharts(spans)),
+  measure: async (_, report) => report('drawnChart', await timeDrawnCharts(daysByColumn)),
 };
 
-const insights: Part = {
-  word: 'insights',
+const insights: Benchmark = {
+  keyword: 'insights',
   title: 'Insights, on an old phone',
-  columns: Object.keys(spans),
+  columns: Object.keys(daysByColumn),
   rows: {
-    moodInsight: { name: '  other days of the mood insights', unit: 'ms', most: 200 },
-    sleepInsight: { name: '  other days of the sleep insights', unit: 'ms', most: 200 },
-    medicationInsight: { name: '  another month of the medication insights', unit: 'ms', most: 200 },
-    trends: { name: '  other days of what goes with symptoms', unit: 'ms', most: 1000 },
+    moodInsight: { name: '  other days of the mood insights', unit: 'ms', maxValue: 200 },
+    sleepInsight: { name: '  other days of the sleep insights', unit: 'ms', maxValue: 200 },
+    medicationInsight: { name: '  another month of the medication insights', unit: 'ms', maxValue: 200 },
+    trends: { name: '  other days of what goes with symptoms', unit: 'ms', maxValue: 1000 },
   },
-  async measure(figures, tell) {
-    const taken = await timeDrawnInsights(spans);
+  async measure(figures, report) {
+    const durations = await timeDrawnInsights(daysByColumn);
     for (const figure of figures)
-      tell(
+      report(
         figure,
-        taken.map((one) => one[figure as keyof typeof one]),
+        durations.map((valuesByFigure) => valuesByFigure[figure as keyof typeof valuesByFigure]),
       );
   },
 };
 
-const stalls: Part = {
-  word: 'stalls',
+const stalls: Benchmark = {
+  keyword: 'stalls',
   title: 'Stalls, on an old phone',
-  columns: Object.keys(spans),
+  columns: Object.keys(daysByColumn),
   rows: {
-    firstTab: { name: '  a tab opened first: the longest stall', unit: 'ms', most: 200 },
-    letter: { name: '  a letter in a search: the longest stall', unit: 'ms', most: 150 },
-    flippedSwitch: { name: '  a tracker switched off or on: the longest stall', unit: 'ms', most: 150 },
-    savedCheckIn: { name: 'a check-in saved, until Reports stand', unit: 'ms', most: 1000 },
-    importing: { name: '  30 days of health data come in: the longest', unit: 'ms', most: 200 },
+    firstTab: { name: '  a tab opened first: the longest stall', unit: 'ms', maxValue: 200 },
+    letter: { name: '  a letter in a search: the longest stall', unit: 'ms', maxValue: 150 },
+    flippedSwitch: { name: '  a tracker switched off or on: the longest stall', unit: 'ms', maxValue: 150 },
+    savedCheckIn: { name: 'a check-in saved, until Reports stand', unit: 'ms', maxValue: 1000 },
+    importing: { name: '  30 days of health data come in: the longest', unit: 'ms', maxValue: 200 },
   },
-  measure: (figures, tell) => timeStalls(spans, figures, tell),
+  measure: (figures, report) => timeStalls(daysByColumn, figures, report),
 };
 
-const othersReports: Part = {
-  word: 'others',
+const othersReports: Benchmark = {
+  keyword: 'others',
   title: "Somebody else's reports",
-  columns: Object.keys(spans),
+  columns: Object.keys(daysByColumn),
   rows: {
-    othersReports: { name: "somebody else's reports opened: what is fetched", unit: 'kB', limit: 2 },
+    othersReports: { name: "somebody else's reports opened: what is fetched", unit: 'kB', maxRatio: 2 },
   },
-  measure: async (_, tell) => tell('othersReports', await measureOthersReports(spans)),
+  measure: async (_, report) => report('othersReports', await measureOthersReports(daysByColumn)),
 };
 
-const lists: Part = {
-  word: 'lists',
+const lists: Benchmark = {
+  keyword: 'lists',
   title: 'Health records, on an old phone',
   columns: recordCounts,
   rows: Object.fromEntries(
     ['Appointments', 'My conditions', 'Immunizations', 'Lab reports'].map((name) => [
       name,
-      { name: `opening the list “${name}”`, unit: 'ms', limit: 2 },
+      { name: `opening the list “${name}”`, unit: 'ms', maxRatio: 2 },
     ]),
   ),
-  async measure(figures, tell) {
-    const taken = await timeRecordLists();
-    for (const figure of figures) tell(figure, taken[figure]);
+  async measure(figures, report) {
+    const durations = await timeRecordLists();
+    for (const figure of figures) report(figure, durations[figure]);
   },
 };
 
 /**
- * The empty app shows what the packages alone take. People feel the difference, some 150 ms at this limit, and not the
- * ratio, which is another one on each machine.
+ * Compares the start with that of an empty app with the same packages. Users notice the difference,
+ * about 150 ms at this limit. The ratio varies with the machine.
  */
-const starts: Part = {
-  word: 'starts',
+const starts: Benchmark = {
+  keyword: 'starts',
   title: 'Starts in the browser',
   columns: ['empty app', '2 days', '5 years'],
-  rows: { start: { name: 'from the icon to a usable first tab', unit: 'ms', limit: 1.6 } },
-  async measure(_, tell) {
+  rows: { start: { name: 'from the icon to a usable first tab', unit: 'ms', maxRatio: 1.6 } },
+  async measure(_, report) {
     const emptyApp = path.join(root, '.cache', 'empty-app');
     await exportForBrowser(path.join(root, 'bench', 'emptyApp'), emptyApp);
-    const taken = await timeStarts(emptyApp);
-    tell(
+    const durations = await timeStarts(emptyApp);
+    report(
       'start',
-      starts.columns.map((name) => median(taken[name])),
+      starts.columns.map((name) => median(durations[name])),
     );
   },
 };
 
-/** Prints a row, and whether its last value keeps to its limits. */
-function show({ name, unit, limit = Infinity, most = Infinity }: Row, values: number[]): void {
+/** Prints a figure's values, and which limit the last one exceeds. */
+function printRow({ name, unit, maxRatio = Infinity, maxValue = Infinity }: Row, values: number[]): void {
   const last = values.at(-1)!;
   const ratio = last / values[0];
-  const shown = values.map((value) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`.padStart(12)).join('');
-  const over = ratio > limit ? `  over ${limit}` : last > most ? `  over ${most} ${unit}` : '';
-  console.log(`${name.padEnd(46)}${shown}${ratio.toFixed(2).padStart(9)}${over}`);
-  if (over) process.exitCode = 1;
+  const columns = values.map((value) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`.padStart(12)).join('');
+  const excess =
+    ratio > maxRatio ? `  over ${maxRatio}` : last > maxValue ? `  over ${maxValue} ${unit}` : '';
+  console.log(`${name.padEnd(46)}${columns}${ratio.toFixed(2).padStart(9)}${excess}`);
+  if (excess) process.exitCode = 1;
 }
 
-function fail(name: string, error: unknown): void {
+function printFailure(name: string, error: unknown): void {
   console.log(`${name.padEnd(46)}  could not be measured: ${error instanceof Error ? error.message : error}`);
   process.exitCode = 1;
 }
 
-const words = process.argv.slice(2).map((word) => word.toLowerCase());
-const isMeant = (...names: string[]) =>
-  words.length === 0 || words.some((word) => names.some((name) => name.toLowerCase().includes(word)));
+const keywords = process.argv.slice(2).map((word) => word.toLowerCase());
+const isSelected = (...names: string[]) =>
+  keywords.length === 0 || keywords.some((word) => names.some((name) => name.toLowerCase().includes(word)));
 
-async function run({ word, title, columns, rows, measure }: Part): Promise<boolean> {
-  const figures = Object.keys(rows).filter((figure) => isMeant(word, figure, rows[figure].name));
+async function runBenchmark({ keyword, title, columns, rows, measure }: Benchmark): Promise<boolean> {
+  const figures = Object.keys(rows).filter((figure) => isSelected(keyword, figure, rows[figure].name));
   if (figures.length === 0) return false;
-  const heads = columns.map((name) => name.padStart(12)).join('');
-  console.log(`\n${title.padEnd(46)}${heads}${'ratio'.padStart(9)}`);
-  const tell: Tell = (figure, values) =>
-    values instanceof Error ? fail(rows[figure].name, values) : show(rows[figure], values);
-  // One that fails holds up no other.
-  await measure(figures, tell).catch((error) => fail(title, error));
+  const header = columns.map((name) => name.padStart(12)).join('');
+  console.log(`\n${title.padEnd(46)}${header}${'ratio'.padStart(9)}`);
+  const report: ReportFigure = (figure, values) =>
+    values instanceof Error ? printFailure(rows[figure].name, values) : printRow(rows[figure], values);
+  // A failed benchmark doesn't stop the others.
+  await measure(figures, report).catch((error) => printFailure(title, error));
   return true;
 }
 
 async function main(): Promise<void> {
-  likeAPersonsBrowser();
-  let isAnyMeant = false;
-  for (const part of [starts, journal, charts, insights, stalls, othersReports, lists])
-    isAnyMeant = (await run(part)) || isAnyMeant;
-  if (isAnyMeant) return;
-  console.log(`Nothing is called “${words.join(' ')}”.`);
+  setDefaultBrowserFlags();
+  let hasRun = false;
+  for (const benchmark of [starts, journal, charts, insights, stalls, othersReports, lists])
+    hasRun = (await runBenchmark(benchmark)) || hasRun;
+  if (hasRun) return;
+  console.log(`Nothing is called “${keywords.join(' ')}”.`);
   process.exitCode = 1;
 }
 

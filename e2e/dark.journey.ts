@@ -1,11 +1,11 @@
-// The main screens at night and in German, for those who use the keys or a screen reader.
+// Accessibility of the main screens in dark mode and in German.
 import { test } from 'node:test';
-import { checkAccess, openSettings, openSignedIn, startService } from './phone';
+import { checkAccessibility, openSettings, openSignedIn, startService } from './phone';
 
 const service = startService();
 
-/** By their headings. */
-const screens = {
+/** Addresses of the screens, with their headings. */
+const screenTitles = {
   today: 'Heute',
   plans: 'Digestive health',
   reports: 'Berichte',
@@ -28,19 +28,19 @@ const screens = {
   'settings/account': 'Konto',
 };
 
-test('every main screen can be read in the dark look and in German', async () => {
+test('passes the accessibility check on every main screen', async () => {
   const phone = await openSignedIn(service);
   await openSettings(phone);
   await phone.getByRole('switch', { name: 'Dark mode' }).tap();
   await phone.getByRole('button', { name: /^Language/ }).tap();
   await phone.getByRole('radio', { name: 'Deutsch' }).tap();
   await phone.getByRole('heading', { name: 'Einstellungen' }).waitFor();
-  await checkAccess(phone);
-  const explained = phone.getByRole('dialog').getByRole('button', { name: 'Fertig' });
-  await phone.addLocatorHandler(explained, () => explained.tap());
-  for (const [address, title] of Object.entries(screens)) {
+  await checkAccessibility(phone);
+  const closeExplanation = phone.getByRole('dialog').getByRole('button', { name: 'Fertig' });
+  await phone.addLocatorHandler(closeExplanation, () => closeExplanation.tap());
+  for (const [address, title] of Object.entries(screenTitles)) {
     await phone.goto(`${service.address}/${address}`);
     await phone.getByRole('heading', { name: title }).first().waitFor();
-    await checkAccess(phone);
+    await checkAccessibility(phone);
   }
 });

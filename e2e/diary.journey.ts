@@ -1,14 +1,23 @@
-// The diary: words, formats and a photo survive a killed app without a connection, and come to the other phone whole.
+// The diary: entries with formatted text and a photo, written offline and synced to another phone.
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { LogEntry } from '@/domain/records/records';
-import { checkAccess, field, goOffline, onService, openSignedIn, press, startService, until } from './phone';
+import {
+  checkAccessibility,
+  field,
+  goOffline,
+  fetchAccountData,
+  openSignedIn,
+  press,
+  startService,
+  waitUntil,
+} from './phone';
 
 const service = startService();
 
-/** Puts away what explains the diary at the first visit, whenever it comes. */
-const passExplanation = (page: Page): Promise<void> =>
+/** Closes the explanation of the diary whenever it covers what a test taps. */
+const dismissExplanation = (page: Page): Promise<void> =>
   page.addLocatorHandler(page.getByRole('dialog', { name: 'Your day in your words' }), (sheet) =>
     sheet.getByRole('button', { name: 'Done' }).tap(),
   );
@@ -20,12 +29,12 @@ const text =
     '\u00a0 ',
   );
 
-/** The logs of this journey, as the service has them. */
-const saved = async (page: Page, named: string): Promise<LogEntry[]> =>
-  (await onService(page)).logs.filter(({ diaryTitle }) => diaryTitle === named);
+/** Fetches the diary entries with this title from the service. */
+const fetchEntries = async (page: Page, title: string): Promise<LogEntry[]> =>
+  (await fetchAccountData(page)).logs.filter(({ diaryTitle }) => diaryTitle === title);
 
-/** A picture that no compression makes small. */
-const photo = (page: Page): Promise<string> =>
+/** Draws a picture that stays large when it is compressed. Returns its PNG in base64. */
+const createPhoto = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 200 });
     const pen = canvas.getContext('2d')!;
@@ -36,46 +45,46 @@ const photo = (page: Page): Promise<string> =>
     return canvas.toDataURL('image/png').split(',')[1];
   });
 
-async function openEntry(page: Page) {
+async function openDiaryEntry(page: Page) {
   await page.getByRole('tab', { name: 'Reports' }).tap();
   await page.getByRole('checkbox', { name: 'Journal' }).tap();
   await page.getByRole('button', { name: new RegExp(title) }).tap();
   await page.getByRole('dialog').getByRole('img', { name: 'Photo' }).waitFor();
 }
 
-test('an entry written offline, in a killed app, is whole on the other phone and the same when posted again', async () => {
+test('keeps an entry whole offline, across a restart and on another phone, and saves it unchanged', async () => {
   const phone = await openSignedIn(service);
   await goOffline(phone);
-  await passExplanation(phone);
+  await dismissExplanation(phone);
   await press(phone, /^Journal/);
-  await checkAccess(phone);
+  await checkAccessibility(phone);
   await field(phone, 'What happened today?').fill('I don’t want to live.');
   const help = phone.getByRole('alert').getByText('you can get help right now');
   await help.waitFor();
-  await checkAccess(phone);
+  await checkAccessibility(phone);
   await field(phone, 'What happened today?').fill('I feel <3 today.');
   await help.waitFor({ state: 'detached' });
   await field(phone, 'Title').fill(title);
   await phone.getByRole('checkbox', { name: 'Format text' }).tap();
-  const words = phone.locator('[contenteditable=true]').last();
-  await words.press('Control+End');
-  await words.press('Enter');
-  await words.pressSequentially('Two  blanks, and:');
-  await words.press('Enter');
+  const editor = phone.locator('[contenteditable=true]').last();
+  await editor.press('Control+End');
+  await editor.press('Enter');
+  await editor.pressSequentially('Two  blanks, and:');
+  await editor.press('Enter');
   await press(phone, 'Bulleted list');
   await press(phone, 'Bold');
-  await words.pressSequentially('slept');
+  await editor.pressSequentially('slept');
   await press(phone, 'Bold');
-  await words.pressSequentially(' well');
+  await editor.pressSequentially(' well');
   const chosen = phone.waitForEvent('filechooser');
   await press(phone, 'Choose a photo');
-  const buffer = Buffer.from(await photo(phone), 'base64');
+  const buffer = Buffer.from(await createPhoto(phone), 'base64');
   await (await chosen).setFiles({ name: 'sea.png', mimeType: 'image/png', buffer });
   await field(phone, 'Add a caption').fill('The first wave');
   await phone.getByRole('checkbox', { name: 'Family' }).tap();
-  await checkAccess(phone);
+  await checkAccessibility(phone);
 
-  // Stored a moment after the last touch; then the app is killed.
+  // The app stores entries shortly after the last touch. The reload stands for a killed app.
   await phone.waitForTimeout(1500);
   await phone.reload();
   await phone.getByRole('img', { name: 'Photo' }).waitFor();
@@ -83,8 +92,8 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   await press(phone, 'Save check-in');
   await phone.getByRole('tab', { name: 'Reports', selected: true }).waitFor();
   await phone.context().setOffline(false);
-  await until('the service has it', async () => (await saved(phone, title)).length > 0);
-  const [log, ...others] = await saved(phone, title);
+  await waitUntil('the service has it', async () => (await fetchEntries(phone, title)).length > 0);
+  const [log, ...others] = await fetchEntries(phone, title);
   assert.equal(others.length, 0);
   assert.deepEqual(
     [log.msg, log.picture_caption, log.factorsArray?.map(({ name }) => name)],
@@ -92,29 +101,29 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   );
 
   const other = await openSignedIn(service);
-  await passExplanation(other);
-  await openEntry(other);
+  await dismissExplanation(other);
+  await openDiaryEntry(other);
   await other.getByText('The first wave').waitFor();
-  await checkAccess(other);
+  await checkAccessibility(other);
   await press(other, 'Edit entry');
   await other.locator('[contenteditable=true]').getByText('slept').waitFor();
   await press(other, 'Save changes');
   await other.getByRole('tab', { name: 'Reports', selected: true }).waitFor();
   await other.waitForTimeout(1500);
-  assert.deepEqual(await saved(other, title), [log]);
+  assert.deepEqual(await fetchEntries(other, title), [log]);
 });
 
-test('“Need an idea?” leads to the prompts and back into the entry; one’s own are written without a connection', async () => {
+test('adds writing prompts to the entry, and creates a prompt offline', async () => {
   const phone = await openSignedIn(service);
   await goOffline(phone);
-  await passExplanation(phone);
+  await dismissExplanation(phone);
   await press(phone, /^Journal/);
-  const words = field(phone, 'What happened today?');
-  await words.fill('A long day.');
+  const entryText = field(phone, 'What happened today?');
+  await entryText.fill('A long day.');
   await press(phone, 'Need an idea?');
-  await checkAccess(phone);
+  await checkAccessibility(phone);
   await press(phone, /^Write your own/);
-  await checkAccess(phone);
+  await checkAccessibility(phone);
   await press(phone, 'Save prompt');
   await phone.getByText('Give your prompt a title.').waitFor();
   await field(phone, 'Title').fill('Before bed');
@@ -134,9 +143,9 @@ test('“Need an idea?” leads to the prompts and back into the entry; one’s 
   await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).tap();
   await phone.getByRole('button', { name: /^Before bed/ }).waitFor({ state: 'detached' });
 
-  // Whoever can't decide gets one of them.
+  // A random prompt replaces the one that has no answer yet.
   await press(phone, 'Choose one for me');
-  await until('another prompt stands in place of the one that nobody answered', async () =>
-    /^A long day\.\n\n(?!What can wait\?)./.test(await words.inputValue()),
+  await waitUntil('another prompt stands in place of the one that nobody answered', async () =>
+    /^A long day\.\n\n(?!What can wait\?)./.test(await entryText.inputValue()),
   );
 });

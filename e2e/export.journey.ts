@@ -1,4 +1,4 @@
-// What was logged goes out as a file, without a connection, and another program reads it.
+// Exports: logs as a CSV file, made offline, and deleted with the account.
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
@@ -6,7 +6,7 @@ import { parse } from 'csv-parse/sync';
 import type { Page } from 'playwright-core';
 import {
   button,
-  checkAccess,
+  checkAccessibility,
   goOffline,
   openMore,
   openSettings,
@@ -14,12 +14,12 @@ import {
   pressExact as press,
   signInAgain,
   startService,
-  until,
+  waitUntil,
 } from './phone';
 
 const service = startService();
 
-test('four touches lead from the list to another app, offline too', async () => {
+test('exports and shares logs with four taps, offline', async () => {
   const phone = await openSignedIn(service, { acceptDownloads: true });
   await phone.getByRole('tab', { name: 'Reports' }).tap();
   await phone.getByRole('checkbox', { name: 'Medication' }).tap();
@@ -27,17 +27,17 @@ test('four touches lead from the list to another app, offline too', async () => 
 
   await button(phone, 'More options').tap();
   await button(phone, 'Export my logs').tap();
-  await checkAccess(phone);
+  await checkAccessibility(phone);
   await button(phone, 'Export').tap();
   await phone.getByRole('heading', { name: /entries, ready to share/ }).waitFor();
-  await checkAccess(phone);
+  await checkAccessibility(phone);
   const download = phone.waitForEvent('download');
   await button(phone, 'Share').tap();
   const file = await download;
   assert.match(file.suggestedFilename(), /^\d+-tovalune-export\.csv$/);
 
   const text = readFileSync(await file.path(), 'utf8');
-  // By it, spreadsheets know umlauts.
+  // Spreadsheets need the byte order mark to read umlauts.
   assert.ok(text.startsWith('\uFEFF'));
   const [about, , ...rows]: string[][] = parse(text, { bom: true, relax_column_count: true });
   assert.equal(about[1], 'Filters: Medication');
@@ -50,18 +50,18 @@ test('four touches lead from the list to another app, offline too', async () => 
   const heading = phone.getByRole('heading', { name: new RegExp(`^${rows.length} entries, ready`) });
   await heading.waitFor();
 
-  // The next one stands on top, and the first is shared again with one touch.
+  // A new export is listed first, and an earlier one can be shared again.
   await button(phone, 'New export').tap();
   await button(phone, 'Export').tap();
-  const again = phone.waitForEvent('download');
+  const secondDownload = phone.waitForEvent('download');
   await button(phone, /^Today, .* entries/).tap();
-  assert.equal(readFileSync(await (await again).path(), 'utf8'), text);
+  assert.equal(readFileSync(await (await secondDownload).path(), 'utf8'), text);
   await button(phone, /^Back$/).tap();
   await phone.getByRole('heading', { name: 'Reports' }).waitFor();
 });
 
-/** The names of the app's own files in this browser. */
-const filesOn = (page: Page) =>
+/** Lists the files that the app has stored in this browser. */
+const listStoredFiles = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<string[]>((resolve) => {
@@ -74,7 +74,7 @@ const filesOn = (page: Page) =>
       }),
   );
 
-test('copies for other apps go with a sign-out, exports with the account', async () => {
+test('deletes shared copies at the sign-out, and exports with the account', async () => {
   const phone = await openSignedIn(service, { acceptDownloads: true });
   await phone.getByRole('tab', { name: 'Reports' }).tap();
   await button(phone, 'More options').tap();
@@ -83,13 +83,16 @@ test('copies for other apps go with a sign-out, exports with the account', async
   const download = phone.waitForEvent('download');
   await button(phone, 'Share').tap();
   await download;
-  assert.equal((await filesOn(phone)).length, 2);
+  assert.equal((await listStoredFiles(phone)).length, 2);
   await button(phone, /^Back$/).tap();
 
   await openSettings(phone);
   await press(phone, 'Log out');
   await phone.getByText('Welcome back').waitFor();
-  assert.match((await filesOn(phone)).join(), /^journal-file:\/\/documents\/export-\d+-\d+-\d+\.csv$/);
+  assert.match(
+    (await listStoredFiles(phone)).join(),
+    /^journal-file:\/\/documents\/export-\d+-\d+-\d+\.csv$/,
+  );
 
   await signInAgain(phone, 'demo@example.com', 'demo-demo');
   await openMore(phone);
@@ -100,5 +103,5 @@ test('copies for other apps go with a sign-out, exports with the account', async
   await press(phone, 'Continue');
   await phone.getByLabel(/type “I agree”/).fill('I agree');
   await press(phone, 'Delete account');
-  await until('the exports are gone', async () => (await filesOn(phone)).length === 0);
+  await waitUntil('the exports are gone', async () => (await listStoredFiles(phone)).length === 0);
 });

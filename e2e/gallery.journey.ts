@@ -1,13 +1,13 @@
-// The building blocks of every screen, light and dark side by side. The picture is for people to look at.
+// All components, in light and dark mode side by side. Saves a screenshot to look at.
 import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, openPhone, startService } from './phone';
+import { checkAccessibility, openPhone, startService } from './phone';
 
 const service = startService();
 
-test('every building block is drawn without a fault', async () => {
+test('draws every component without errors', async () => {
   const page = await openPhone(service, { viewport: { width: 900, height: 2600 } });
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.message));
@@ -16,13 +16,13 @@ test('every building block is drawn without a fault', async () => {
   mkdirSync('test-results', { recursive: true });
   await page.screenshot({ path: 'test-results/gallery.png' });
   assert.deepEqual(faults, []);
-  assert.deepEqual(await poorControls(page), []);
-  // Both looks stand beside each other, each a screen of its own.
-  await checkAccess(page, { isOneScreen: false });
+  assert.deepEqual(await findPoorControls(page), []);
+  // The page shows both modes, each as a screen.
+  await checkAccessibility(page, { isOneScreen: false });
 });
 
-/** Controls that a screen reader cannot name, or a finger cannot hit. */
-const poorControls = (page: Page): Promise<string[]> =>
+/** Finds controls without a name, or smaller than 44 points. */
+const findPoorControls = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const controls = document.querySelectorAll(
       'input, textarea, [tabindex="0"], [role=button], [role=gridcell]',
@@ -30,7 +30,7 @@ const poorControls = (page: Page): Promise<string[]> =>
     return Array.from(controls).flatMap((control) => {
       const { width, height } = control.getBoundingClientRect();
       const name = control.getAttribute('aria-label') || control.textContent;
-      const isFine = width === 0 || (name && width >= 44 && height >= 44);
-      return isFine ? [] : [`${control.getAttribute('role')} "${name}": ${width} × ${height}`];
+      const isUsable = width === 0 || (name && width >= 44 && height >= 44);
+      return isUsable ? [] : [`${control.getAttribute('role')} "${name}": ${width} × ${height}`];
     });
   });

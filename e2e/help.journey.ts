@@ -1,8 +1,8 @@
-// Somebody reads the rules before signing up, looks for an answer on the train, and finds something good for the evening.
+// Legal pages, help and the recommendations in "Pathways".
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import {
-  checkAccess,
+  checkAccessibility,
   goOffline,
   openMore,
   openPhone,
@@ -14,7 +14,7 @@ import {
 
 const service = startService();
 
-test('the legal pages open from the sign-up', async () => {
+test('opens the legal pages from the sign-up', async () => {
   const page = await openPhone(service);
   for (const [link, words] of [
     ['Terms of Service', /There is nothing to buy/],
@@ -22,18 +22,18 @@ test('the legal pages open from the sign-up', async () => {
   ] as const) {
     await page.getByRole('link', { name: link }).tap();
     await page.getByText(words).waitFor();
-    await checkAccess(page);
+    await checkAccessibility(page);
     await pressExact(page, 'Back');
   }
   await page.getByLabel('Email').waitFor();
 });
 
-test('help finds the answer, and each card of Pathways opens that very thing, also offline', async () => {
+test('finds answers offline, and opens the content of each Pathways card', async () => {
   const page = await openSignedIn(service);
   await openMore(page);
   await press(page, /^Pathways/);
   await page.getByRole('button', { name: /^Care plan, / }).waitFor();
-  await checkAccess(page);
+  await checkAccessibility(page);
   await pressExact(page, 'Back');
 
   await goOffline(page);
@@ -42,19 +42,19 @@ test('help finds the answer, and each card of Pathways opens that very thing, al
   await page.getByRole('combobox').fill('password');
   await page.getByRole('option', { name: /How do I change/ }).tap();
   await page.getByText(/have a link for a new password sent/).waitFor();
-  await checkAccess(page);
+  await checkAccessibility(page);
   await press(page, 'Close');
   await pressExact(page, 'Back');
 
   await press(page, /^Pathways/);
-  const cards: [card: RegExp, what: RegExp][] = [
+  const cards: [card: RegExp, content: RegExp][] = [
     [/^Care plan, /, /^Start this plan|^Make a copy|^Open my plan/],
     [/^Journal prompt, Acceptance/, /^Acceptance/],
     [/^Exercise, Air Squats/, /^Add /],
   ];
-  for (const [card, what] of cards) {
+  for (const [card, content] of cards) {
     await press(page, card);
-    await page.getByRole('button', { name: what }).locator('visible=true').first().waitFor();
+    await page.getByRole('button', { name: content }).locator('visible=true').first().waitFor();
     if (await page.getByRole('dialog').isVisible()) await page.keyboard.press('Escape');
     await pressExact(page, 'Back');
   }

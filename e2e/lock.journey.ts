@@ -1,11 +1,18 @@
-// The lock, in a browser that cannot ask who is there: it stays shut until the person signs out.
+// The app lock, in a browser that can't verify the user: only signing out opens it.
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, goOffline, openSettings, openSignedIn, signInAgain, startService } from './phone';
+import {
+  checkAccessibility,
+  goOffline,
+  openSettings,
+  openSignedIn,
+  signInAgain,
+  startService,
+} from './phone';
 
 const service = startService();
 
-/** As the switch in the settings of a phone does. */
+/** Turns the lock on as the switch in the settings of a phone does. */
 const switchLockOn = (page: Page): Promise<void> =>
   page.evaluate(
     () =>
@@ -22,7 +29,7 @@ const switchLockOn = (page: Page): Promise<void> =>
       }),
   );
 
-test('nothing is asked above the lock, and it goes with the person who signs out', async () => {
+test('shows no question above the lock, and removes the lock with the sign-out', async () => {
   const phone = await openSignedIn(service);
   await openSettings(phone);
   await goOffline(phone);
@@ -31,19 +38,19 @@ test('nothing is asked above the lock, and it goes with the person who signs out
   await phone.context().setOffline(false);
   await phone.reload();
   await phone.getByText('Ravelton Locked').waitFor();
-  await checkAccess(phone);
+  await checkAccessibility(phone);
 
-  // The service takes the login no more, and the app has to ask the person to sign in again.
-  await service.misbehave({ fail: 401, count: 1000 });
+  // The session has expired, so the app wants the user to sign in again.
+  await service.setFault({ fail: 401, count: 1000 });
   const refusal = phone.waitForResponse((answer) => answer.url().includes('login'));
   await goOffline(phone);
   await phone.context().setOffline(false);
   await refusal;
-  // Time enough for a question to rise above the lock, where it would take the touch.
+  // Leave time for that question to open: above the lock, it would catch the tap.
   await phone.waitForTimeout(500);
   await phone.getByRole('button', { name: 'Log out' }).locator('visible=true').last().tap();
 
   await phone.getByText('Welcome back').waitFor();
-  await service.misbehave({});
+  await service.setFault({});
   await signInAgain(phone, 'demo@example.com', 'demo-demo');
 });

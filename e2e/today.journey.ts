@@ -1,16 +1,16 @@
-// A day with a pill in the other hand: taken, taken back, answered with a value, with and without a connection.
+// Today: reminders are ticked, undone and answered with values, also offline.
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import {
   allowNotifications,
-  checkAccess,
+  checkAccessibility,
   field,
-  filesKept,
+  waitForOfflineFiles,
   openSignedIn,
   press,
   startService,
-  until,
+  waitUntil,
 } from './phone';
 
 const service = startService();
@@ -23,26 +23,26 @@ async function openToday(page: Page): Promise<void> {
 const row = (page: Page, name: string, checked: boolean) =>
   page.getByRole('checkbox', { name: new RegExp(`^${name}`), checked }).first();
 
-const answer = (page: Page, word: string) => page.getByRole('button', { name: word, exact: true }).tap();
+const pressButton = (page: Page, word: string) => page.getByRole('button', { name: word, exact: true }).tap();
 
-/** Opens what asks for a value; before its time, a question comes first. */
-async function openValue(page: Page, name: string): Promise<void> {
+/** Opens the form for a reminder's value. If the reminder is not due yet, confirms that first. */
+async function openValueForm(page: Page, name: string): Promise<void> {
   await row(page, name, false).tap();
-  const [early, save] = ['Log it now', 'Save'].map((word) =>
+  const [logEarly, save] = ['Log it now', 'Save'].map((word) =>
     page.getByRole('button', { name: word, exact: true }),
   );
-  await early.or(save).waitFor();
-  if (await early.isVisible()) await early.tap();
+  await logEarly.or(save).waitFor();
+  if (await logEarly.isVisible()) await logEarly.tap();
   await save.waitFor();
 }
 
-test('a day without a connection stands on the service and on the other phone', async () => {
+test('syncs a day’s answers that were given without the service', async () => {
   const phone = await openSignedIn(service);
   await openToday(phone);
-  await filesKept(phone);
+  await waitForOfflineFiles(phone);
   await service.stop();
 
-  // Two quick touches are two marks.
+  // Two quick taps tick both reminders.
   await phone.evaluate(() => {
     for (const name of ['Omeprazole', 'Riboflavin'])
       document.querySelector<HTMLElement>(`[role=checkbox][aria-label^=${name}]`)!.click();
@@ -50,30 +50,30 @@ test('a day without a connection stands on the service and on the other phone', 
   await row(phone, 'Omeprazole', true).waitFor();
   await row(phone, 'Riboflavin', true).waitFor();
 
-  await answer(phone, 'Undo');
+  await pressButton(phone, 'Undo');
   await row(phone, 'Riboflavin', false).waitFor();
   await row(phone, 'Riboflavin', false).tap();
   await row(phone, 'Riboflavin', true).waitFor();
   await row(phone, 'Omeprazole', true).tap();
-  await answer(phone, 'Uncheck');
+  await pressButton(phone, 'Uncheck');
   await row(phone, 'Omeprazole', false).waitFor();
 
-  await checkAccess(phone);
-  await openValue(phone, 'Waist Circumference');
-  await checkAccess(phone);
+  await checkAccessibility(phone);
+  await openValueForm(phone, 'Waist Circumference');
+  await checkAccessibility(phone);
   const value = phone.getByRole('textbox', { name: 'Waist Circumference' });
   await value.fill('wide');
-  await answer(phone, 'Save');
+  await pressButton(phone, 'Save');
   await phone.getByText('Please enter a number').waitFor();
   await value.fill('78,5');
-  await answer(phone, 'Save');
+  await pressButton(phone, 'Save');
   await phone.getByText('78.5 in · done at').waitFor();
 
-  await openValue(phone, 'Bloating');
+  await openValueForm(phone, 'Bloating');
   const scale = phone.getByRole('slider');
   await scale.focus();
   for (let step = 0; step < 4; step++) await scale.press('ArrowRight');
-  await answer(phone, 'Save');
+  await pressButton(phone, 'Save');
   await phone.getByText(/^4\s· done at/).waitFor();
 
   await phone.clock.install();
@@ -86,9 +86,9 @@ test('a day without a connection stands on the service and on the other phone', 
     'response',
     (response) => (sent += Number(response.url().includes('create_log') && response.ok())),
   );
-  // What waits from earlier is sent a while after the start.
+  // Earlier changes are sent some seconds after the start.
   await phone.clock.fastForward(30_000);
-  await until('all of it is sent', async () => sent === 3);
+  await waitUntil('all of it is sent', async () => sent === 3);
 
   const other = await openSignedIn(service);
   await openToday(other);
@@ -98,24 +98,24 @@ test('a day without a connection stands on the service and on the other phone', 
   await row(other, 'Omeprazole', false).waitFor();
 });
 
-test('in the evening: the morning’s pills at one touch, a reminder put off, a tracker left as it was', async () => {
+test('ticks all morning doses at once, snoozes a reminder, and opens a tracker without changes', async () => {
   const phone = await openSignedIn(service);
   await phone.clock.install({ time: await phone.evaluate(() => new Date().setHours(20, 1)) });
   await phone.reload();
   await openToday(phone);
   const pills = ['Omeprazole', 'Probiotic'];
-  const areMarked = (checked: boolean) =>
+  const waitUntilMarked = (checked: boolean) =>
     Promise.all(pills.map((name) => row(phone, name, checked).waitFor()));
   await phone.getByRole('button', { name: /^Mark all: 0?7:30/ }).tap();
-  await areMarked(true);
-  await answer(phone, 'Undo');
-  await areMarked(false);
+  await waitUntilMarked(true);
+  await pressButton(phone, 'Undo');
+  await waitUntilMarked(false);
 
-  await answer(phone, 'Remind me later: Mood');
+  await pressButton(phone, 'Remind me later: Mood');
   await phone.getByText('10 min', { exact: true }).tap();
-  // Nothing can remind yet. Once it may, the reminder is put off after all.
+  // The app asks for the permission for notifications first, then snoozes the reminder.
   await allowNotifications(phone);
-  await answer(phone, 'Allow');
+  await pressButton(phone, 'Allow');
   await phone.getByText('Mood snoozed.').waitFor();
 
   await phone.getByRole('checkbox', { name: 'Mood: Done' }).tap();
@@ -123,7 +123,7 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   await phone.getByTestId('back').last().tap();
   await phone.getByRole('heading', { name: 'Today' }).waitFor();
 
-  // Ticked off first, and told more of afterwards: it was one walk.
+  // Ticking a walk and adding its steps later makes one entry.
   await phone.getByRole('checkbox', { name: 'Walking: Done' }).tap();
   await phone.getByRole('checkbox', { name: 'Walking: Done', checked: true }).waitFor();
   await press(phone, /^Walking,/);
@@ -136,16 +136,16 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   assert.equal(await phone.getByRole('button', { name: /^Walking, 8:/ }).count(), 1);
 });
 
-test('yesterday’s dose that is marked today stays yesterday’s', async () => {
+test('saves yesterday’s dose on yesterday, if it is ticked today', async () => {
   const phone = await openSignedIn(service);
   await openToday(phone);
-  const chooseDay = () => phone.getByRole('button', { name: /Choose another day/ }).tap();
-  await chooseDay();
+  const openCalendar = () => phone.getByRole('button', { name: /Choose another day/ }).tap();
+  await openCalendar();
   await phone.getByRole('dialog').waitFor();
-  // The way back closes what lies above the page, and leaves the page.
+  // Going back closes the calendar and keeps the page.
   await phone.goBack();
   await phone.getByRole('dialog').waitFor({ state: 'detached' });
-  await chooseDay();
+  await openCalendar();
   const yesterday = await phone.evaluate(() => {
     const day = new Date();
     day.setDate(day.getDate() - 1);
@@ -156,15 +156,15 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
   await phone.getByTestId(yesterday).tap();
   await phone.getByRole('heading', { name: 'Yesterday' }).waitFor();
 
-  // Whatever was taken then, one dose is open now, and is marked again.
+  // Untick the dose in case it was taken, then tick it again.
   await row(phone, 'Omeprazole', true).tap();
-  await answer(phone, 'Uncheck');
+  await pressButton(phone, 'Uncheck');
   await row(phone, 'Omeprazole', false).tap();
-  // At the time it was due, not at the time of the touch.
+  // The dose is saved at its due time, not at the current one.
   await phone.getByText(/^20\smg\s· taken at 0?7:30/).waitFor();
 
-  await chooseDay();
-  await answer(phone, 'Go to today');
+  await openCalendar();
+  await pressButton(phone, 'Go to today');
   await phone.getByRole('heading', { name: 'Today' }).waitFor();
   await row(phone, 'Omeprazole', false).waitFor();
 });

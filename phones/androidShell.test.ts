@@ -1,13 +1,13 @@
 import { execFileSync } from 'node:child_process';
 
-/** A file of the shell that Expo makes for the app. */
-const templateFile = (path: string) =>
+/** Reads a file of the native project that Expo creates for the app. */
+const readTemplateFile = (path: string) =>
   execFileSync('tar', ['-xzOf', require.resolve('expo/template.tgz'), `package/${path}`]).toString();
-const activity = templateFile('android/app/src/main/java/com/helloworld/MainActivity.kt');
-const appDelegate = templateFile('ios/HelloWorld/AppDelegate.swift');
+const activity = readTemplateFile('android/app/src/main/java/com/helloworld/MainActivity.kt');
+const appDelegate = readTemplateFile('ios/HelloWorld/AppDelegate.swift');
 
-/** What a step of the build makes of the shell's code. */
-async function built(step: string, mod: string, contents: string): Promise<string> {
+/** Applies a step of the native build to this file. */
+async function applyBuildStep(step: string, mod: string, contents: string): Promise<string> {
   const config = jest.requireActual(`../scripts/${step}`)({ name: 'app', slug: 'app' });
   const modRequest = { nextMod: async (build: unknown) => build };
   const { android, ios } = config.mods;
@@ -15,9 +15,9 @@ async function built(step: string, mod: string, contents: string): Promise<strin
   return build.modResults.contents;
 }
 
-test('before anything reads it, an activity that comes back has lost its old link, and it keeps a new one', async () => {
-  const code = await built('androidStart', 'mainActivity', activity);
-  const order = ['setIntent(answering(intent))', 'fun onCreate(savedInstanceState', 'savedInstanceState != null', 'intent.data = null', '    answering(intent)\n', 'super.onCreate(']; // prettier-ignore
+test('removes the old link of a restored activity before it is read, and keeps a new one', async () => {
+  const code = await applyBuildStep('androidStart', 'mainActivity', activity);
+  const order = ['setIntent(linkToPrivacyPolicy(intent))', 'fun onCreate(savedInstanceState', 'savedInstanceState != null', 'intent.data = null', '    linkToPrivacyPolicy(intent)\n', 'super.onCreate(']; // prettier-ignore
   const places = order.map((part) => code.indexOf(part));
   expect(places).not.toContain(-1);
   expect(places).toEqual([...places].sort((a, b) => a - b));
@@ -26,14 +26,11 @@ test('before anything reads it, an activity that comes back has lost its old lin
 test.each([
   ['androidStart', 'mainActivity', activity],
   ['iphoneBackups', 'appDelegate', appDelegate],
-])(
-  'a second prebuild changes nothing, and one after an update replaces the old lines: %s',
-  async (...step) => {
-    const [name, mod, contents] = step;
-    const first = await built(name, mod, contents);
-    expect(first).not.toBe(contents);
-    expect(await built(name, mod, first)).toBe(first);
-    const ofEarlierVersion = first.replace(/sync-\w+\n/g, 'sync-old\n    let old = 1\n');
-    expect(await built(name, mod, ofEarlierVersion)).toBe(first);
-  },
-);
+])('adds its code once, and replaces that of an earlier version: %s', async (...step) => {
+  const [name, mod, contents] = step;
+  const first = await applyBuildStep(name, mod, contents);
+  expect(first).not.toBe(contents);
+  expect(await applyBuildStep(name, mod, first)).toBe(first);
+  const earlierVersion = first.replace(/sync-\w+\n/g, 'sync-old\n    let old = 1\n');
+  expect(await applyBuildStep(name, mod, earlierVersion)).toBe(first);
+});

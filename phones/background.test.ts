@@ -15,17 +15,17 @@ import { JournalService } from '../service/journalService';
 import { Phone } from '../service/testPhone';
 import { runTask, scheduled } from './shell';
 
-/** Android begins the app anew in its activity: one that was woken without a screen has none. */
-let mockBegun = 0;
+/** Android can only restart an app that has an activity. Apps that run in the background have none. */
+let mockRestarts = 0;
 const mockReload = jest.fn(async () => {
   if (Platform.OS === 'android' && AppState.currentState === 'background')
     throw new Error('The current activity is no longer available');
-  mockBegun++;
+  mockRestarts++;
 });
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: () => mockReload() }));
 
-/** A notification as the phone keeps it. */
-interface Scheduled {
+/** A notification as the phone stores it. */
+interface ScheduledNotification {
   identifier: string;
   content: { body: string; data: { scheduled: string } };
   trigger: object;
@@ -63,15 +63,15 @@ beforeAll(async () => {
 });
 afterAll(() => void jest.useRealTimers());
 
-/** What waits with this name in it, first things first. */
-const waiting = (name: string) =>
+/** Finds the scheduled notifications that contain this name, earliest first. */
+const findScheduled = (name: string) =>
   [...scheduled.values()]
     .filter(({ content }) => content.body.includes(name))
-    .sort((a, b) => timeIn(a) - timeIn(b));
-const timeIn = ({ content }: Scheduled): number => JSON.parse(content.data.scheduled).time;
+    .sort((a, b) => readDueTime(a) - readDueTime(b));
+const readDueTime = ({ content }: ScheduledNotification): number => JSON.parse(content.data.scheduled).time;
 
-/** A press on one of its actions, as Android hands it to a task. */
-const pressOn = ({ identifier, content }: Scheduled, actionIdentifier: string) =>
+/** Presses a notification's action, and runs the background task that Android starts for it. */
+const pressAction = ({ identifier, content }: ScheduledNotification, actionIdentifier: string) =>
   runTask('notification-actions', {
     actionIdentifier,
     notification: {
@@ -84,76 +84,78 @@ const pressOn = ({ identifier, content }: Scheduled, actionIdentifier: string) =
     },
   });
 
-test('a reminder is about an hour of the day, where the phone can say so', () => {
-  const [{ trigger }] = waiting('Iron');
+test('schedules reminders by the clock if the phone can, or else by timestamp', () => {
+  const [{ trigger }] = findScheduled('Iron');
   const [year, month, day] = tomorrow.split('-').map(Number);
   const clock = { type: 'calendar', year, month, day, hour: 12, minute: 0, second: 0, repeats: false };
   expect(trigger).toEqual(Platform.OS === 'ios' ? clock : expect.objectContaining({ timestamp: noon }));
 });
 
-test('a dose that was changed on a computer rings as it is now, also on a phone that nobody opens', async () => {
+test('updates notifications in the background when a dose was changed elsewhere', async () => {
   const account = service.findAccount('demo@example.com')!;
   const zinc = account.rows('items').find((row) => Object.values(row).includes('Zinc'))!;
-  expect(waiting('Zinc')[0].content.body).toContain('Zinc 1 pill');
-  const lower = (dose_q1: number) => account.put('items', zinc.id, { ...zinc, dose_q1 });
-  lower(0.5);
+  expect(findScheduled('Zinc')[0].content.body).toContain('Zinc 1 pill');
+  const setDose = (dose_q1: number) => account.put('items', zinc.id, { ...zinc, dose_q1 });
+  setDose(0.5);
   await runTask('wake-up');
-  expect(waiting('Zinc')[0].content.body).toContain('Zinc 0.5 pills');
-  lower(1);
-  // Without a connection, what is known goes on ringing.
+  expect(findScheduled('Zinc')[0].content.body).toContain('Zinc 0.5 pills');
+  setDose(1);
+  // Without a connection, the scheduled notification stays.
   const get = jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
   await runTask('wake-up');
-  expect(waiting('Zinc')[0].content.body).toContain('Zinc 0.5 pills');
+  expect(findScheduled('Zinc')[0].content.body).toContain('Zinc 0.5 pills');
   get.mockRestore();
   await runTask('wake-up');
 });
 
-test('what was due while the phone was off comes when it is on again, without what was taken meanwhile', async () => {
+test('shows a reminder late if the phone was off, without doses that were taken since', async () => {
   jest.useFakeTimers({ now: noon + 90 * 60_000, doNotFake: realTimers });
-  const [missed] = waiting('Iron');
-  const [zinc] = readNotifiedReminders(missed.content.data).filter((one) => reminderName(one) === 'Zinc');
+  const [missedNotification] = findScheduled('Iron');
+  const [zinc] = readNotifiedReminders(missedNotification.content.data).filter(
+    (reminder) => reminderName(reminder) === 'Zinc',
+  );
   await takeReminder(zinc);
   await runTask('wake-up');
-  const [late] = waiting('Iron');
-  expect(scheduled.has(missed.identifier)).toBe(false);
-  expect(late.trigger).toMatchObject({ type: 'date' });
-  expect(late.content.body).not.toContain('Zinc');
-  expect(timeIn(late) - Date.now()).toBeLessThan(60_000);
-  // It waits for its moment, whatever wakes the app meanwhile.
+  const [laterNotification] = findScheduled('Iron');
+  expect(scheduled.has(missedNotification.identifier)).toBe(false);
+  expect(laterNotification.trigger).toMatchObject({ type: 'date' });
+  expect(laterNotification.content.body).not.toContain('Zinc');
+  expect(readDueTime(laterNotification) - Date.now()).toBeLessThan(60_000);
+  // The next wake-up doesn't postpone it again.
   await runTask('wake-up');
-  expect(waiting('Iron')[0]).toEqual(late);
+  expect(findScheduled('Iron')[0]).toEqual(laterNotification);
 });
 
-test('whoever logs something and locks the phone at once has sent it', async () => {
+test('sends a new log at once when the app goes to the background', async () => {
   await startApp();
   await takeReminder(GlobalStore.REMINDERS.find(isOpen)!);
   expect(journal.queue.length).toBeGreaterThan(0);
   jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('background'));
-  // Sooner than any timer of the app.
+  // Shorter than all timers of the app.
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(journal.queue.length).toBe(0);
 });
 
-test('a dose that is ticked on its notification has reached the service when the phone falls asleep again', async () => {
+test('sends a dose that is ticked in a notification before the background task ends', async () => {
   expect(journal.queue.length).toBe(0);
-  await pressOn(waiting('Iron')[0], 'mark-taken');
+  await pressAction(findScheduled('Iron')[0], 'mark-taken');
   const taken = journal.logs.entriesOn(tomorrow).flatMap(({ adherence }) => adherence);
   expect(taken.filter(({ name }) => name === 'Iron' || name === 'Zinc')).toHaveLength(2);
   expect(journal.queue.length).toBe(0);
 });
 
-test('after a flight, an app that still has the clocks of home plans nothing by them, and begins anew as soon as it can', async () => {
-  const hasFlown = jest.spyOn(timeZone, 'hasTimeZoneChanged').mockReturnValue(true);
+test('schedules nothing with an old time zone, and restarts as soon as it can', async () => {
+  const timeZoneMock = jest.spyOn(timeZone, 'hasTimeZoneChanged').mockReturnValue(true);
   const before = [...scheduled.values()];
   await runTask('wake-up');
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(mockReload).toHaveBeenCalledTimes(1);
-  // There, the phone's shell has ended it by now (`scripts/androidReminders`).
-  expect(mockBegun).toBe(Platform.OS === 'android' ? 0 : 1);
+  // On Android, native code ends the process instead (`scripts/androidReminders`).
+  expect(mockRestarts).toBe(Platform.OS === 'android' ? 0 : 1);
   expect([...scheduled.values()]).toEqual(before);
 
   AppState.currentState = 'active';
   await GlobalStore.renewNotifications();
-  expect(mockBegun).toBe(Platform.OS === 'android' ? 1 : 2);
-  hasFlown.mockRestore();
+  expect(mockRestarts).toBe(Platform.OS === 'android' ? 1 : 2);
+  timeZoneMock.mockRestore();
 });

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 
-const { required } = jest.requireActual('./shell');
+const { requireModule } = jest.requireActual('./shell');
 
-test('after a flight, the app knows that it goes on with the clock of home', async () => {
+test('notices that the time zone has changed', async () => {
   let timeZone = 'Europe/Berlin';
-  Object.assign(required('ExpoLocalization'), { getCalendars: () => [{ timeZone }] });
+  Object.assign(requireModule('ExpoLocalization'), { getCalendars: () => [{ timeZone }] });
   const { hasTimeZoneChanged } = await import('@/platform/timeZone');
   expect(hasTimeZoneChanged()).toBe(false);
   timeZone = 'Asia/Tokyo';
@@ -12,21 +12,21 @@ test('after a flight, the app knows that it goes on with the clock of home', asy
 });
 
 test(`an appointment stands at its moment in the calendar of ${Platform.OS}`, async () => {
-  const written: { startDate: string; endDate: string }[] = [];
-  const event = { id: 'new', update: async (details: any) => void written.push(details) };
-  const own = { createEvent: async (details: any) => (written.push(details), event) };
-  Object.assign(required('CalendarNext'), {
-    getDefaultCalendarSync: () => own,
+  const savedEvents: { startDate: string; endDate: string }[] = [];
+  const event = { id: 'new', update: async (details: any) => void savedEvents.push(details) };
+  const phoneCalendar = { createEvent: async (details: any) => (savedEvents.push(details), event) };
+  Object.assign(requireModule('CalendarNext'), {
+    getDefaultCalendarSync: () => phoneCalendar,
     getEventById: async () => event,
   });
   const { calendar } = await import('@/platform/calendar');
   const time = new Date(2024, 5, 1, 10);
   const visit = { title: 'Dentist', location: '', notes: '', time };
   await calendar.change(await calendar.add(visit), visit);
-  // Systems take texts, and read them by their offset.
-  expect(written.map(({ startDate, endDate }) => [new Date(startDate), new Date(endDate)])).toEqual([
+  // Calendars take dates as text, and need their offset.
+  expect(savedEvents.map(({ startDate, endDate }) => [new Date(startDate), new Date(endDate)])).toEqual([
     [time, time],
     [time, time],
   ]);
-  expect(written.every(({ startDate }) => /(Z|[+-]\d\d:\d\d)$/.test(startDate))).toBe(true);
+  expect(savedEvents.every(({ startDate }) => /(Z|[+-]\d\d:\d\d)$/.test(startDate))).toBe(true);
 });

@@ -9,21 +9,24 @@ import { Screen } from '@/components/pages/Screen';
 import { Wheel } from '@/components/times/Wheel';
 import { Sheet } from '@/components/sheets/Sheet';
 
-/** What the phone's own parts answer. */
-const { default: onPhone } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
-const nothing = () => undefined;
+/** Mocks for the measurements of native views. */
+const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+const noop = () => undefined;
 const field = () => screen.UNSAFE_getByType(TextInput);
 
-test.each([undefined, [0, 300] as const])('numbers within %j are typed on keys for numbers', (limits) => {
-  render(<NumberField label="Value" value="" onChange={nothing} limits={limits} />);
-  const { inputMode, keyboardType } = field().props;
-  const withMinus = Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation';
-  expect([inputMode, keyboardType]).toEqual(limits ? ['decimal', undefined] : [undefined, withMinus]);
-});
+test.each([undefined, [0, 300] as const])(
+  'opens the number keyboard, with a minus unless the limits exclude it: %j',
+  (limits) => {
+    render(<NumberField label="Value" value="" onChange={noop} limits={limits} />);
+    const { inputMode, keyboardType } = field().props;
+    const withMinus = Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation';
+    expect([inputMode, keyboardType]).toEqual(limits ? ['decimal', undefined] : [undefined, withMinus]);
+  },
+);
 
-test('a touch after typing selects the number once more, and the next one sets the cursor', () => {
+test('selects the number with the first tap after typing, and sets the cursor with the next one', () => {
   jest.useFakeTimers();
-  const { rerender } = render(<NumberField label="Value" value="4" onChange={nothing} />);
+  const { rerender } = render(<NumberField label="Value" value="4" onChange={noop} />);
   const select = jest.fn();
   Object.assign(field().instance, { setSelection: select });
   const touch = () => {
@@ -32,21 +35,21 @@ test('a touch after typing selects the number once more, and the next one sets t
   };
   touch();
   select.mockClear();
-  rerender(<NumberField label="Value" value="12" onChange={nothing} />);
+  rerender(<NumberField label="Value" value="12" onChange={noop} />);
   touch();
   touch();
   expect(select.mock.calls).toEqual([[0, 2]]);
   jest.useRealTimers();
 });
 
-test('a sheet that begins with a field brings the keyboard', () => {
+test('opens the keyboard for a sheet whose first field has the focus', () => {
   jest.useFakeTimers();
   render(
-    <Sheet visible onClose={nothing} title="City">
-      <Field label="City" value="" onChangeText={nothing} autoFocus />
+    <Sheet visible onClose={noop} title="City">
+      <Field label="City" value="" onChangeText={noop} autoFocus />
     </Sheet>,
   );
-  // Android shows no keyboard for a field in a window that isn't up yet.
+  // Android opens no keyboard before the window is shown.
   const isLate = Platform.OS === 'android';
   expect(field().props.autoFocus).toBe(!isLate);
   const focus = jest.spyOn(field().instance, 'focus');
@@ -56,55 +59,59 @@ test('a sheet that begins with a field brings the keyboard', () => {
   jest.useRealTimers();
 });
 
-test('notes at the foot of a page come in sight, no further than its end', () => {
+test('scrolls a field at the end of the page above the keyboard, but no further than the page', () => {
   jest.useFakeTimers();
   render(
     <Screen>
-      <Field multiline label="Notes" value="" onChangeText={nothing} />
+      <Field multiline label="Notes" value="" onChangeText={noop} />
     </Screen>,
   );
-  // A page of 1200 points, of which the keyboard leaves 400. The notes stand at 1000.
-  const tall = (height: number) => (tell: (...box: number[]) => void) => tell(0, 0, 390, height);
+  // The page is 1200 points high, of which 400 stay above the keyboard. The notes start at 1000.
+  const reportHeight = (height: number) => (callback: (...box: number[]) => void) =>
+    callback(0, 0, 390, height);
   const page = screen.UNSAFE_getByType(ScrollView).instance;
-  Object.assign(page, { measure: tall(400), getInnerViewRef: () => ({ measure: tall(1200) }) });
-  onPhone.measureInWindow.mockImplementation((tell: any) => tell(0, 1250, 390, 100));
-  onPhone.measureLayout.mockImplementation((_page: unknown, tell: any) => tell(0, 1000));
+  Object.assign(page, {
+    measure: reportHeight(400),
+    getInnerViewRef: () => ({ measure: reportHeight(1200) }),
+  });
+  nativeMethods.measureInWindow.mockImplementation((callback: any) => callback(0, 1250, 390, 100));
+  nativeMethods.measureLayout.mockImplementation((_page: unknown, callback: any) => callback(0, 1000));
   fireEvent(field(), 'focus');
   act(() => jest.advanceTimersByTime(400));
-  // Android does it by itself.
+  // Android scrolls by itself.
   expect(page.scrollTo.mock.calls).toEqual(Platform.OS === 'ios' ? [[{ y: 800 }]] : []);
   jest.useRealTimers();
 });
 
-test('a page ends where the keyboard begins, and goes down to the lower edge again when it has gone', async () => {
+test('ends the page above the keyboard, and extends it again when the keyboard closes', async () => {
   const isLate = Platform.OS === 'android';
-  const tell = (event: string, screenY: number) =>
+  const emitKeyboard = (event: string, screenY: number) =>
     act(async () => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
-  const draw = () => {
+  const renderPage = () => {
     render(<AboveKeyboard testID="page" free={34} />);
     const layout = { x: 0, y: 0, width: 390, height: 844 };
-    fireEvent(screen.getByTestId('page'), 'layout', { persist: nothing, nativeEvent: { layout } });
+    fireEvent(screen.getByTestId('page'), 'layout', { persist: noop, nativeEvent: { layout } });
   };
-  const room = () => StyleSheet.flatten(screen.getByTestId('page').props.style).paddingBottom;
-  draw();
-  await tell(isLate ? 'keyboardDidShow' : 'keyboardWillShow', 500);
-  expect(room()).toBe(310);
+  const readPadding = () => StyleSheet.flatten(screen.getByTestId('page').props.style).paddingBottom;
+  renderPage();
+  await emitKeyboard(isLate ? 'keyboardDidShow' : 'keyboardWillShow', 500);
+  expect(readPadding()).toBe(310);
   if (isLate) {
-    // The next page begins with a field, too: the keyboard stays.
+    // The next page also starts with a field, so the keyboard stays open.
     screen.unmount();
-    draw();
-    expect(room()).toBe(310);
+    renderPage();
+    expect(readPadding()).toBe(310);
   }
-  // An Android says how much is free between its bars.
-  await tell(isLate ? 'keyboardDidHide' : 'keyboardWillHide', isLate ? 772 : 844);
-  expect(room()).toBe(0);
+  // Android reports the space between its bars.
+  await emitKeyboard(isLate ? 'keyboardDidHide' : 'keyboardWillHide', isLate ? 772 : 844);
+  expect(readPadding()).toBe(0);
 });
 
-test('the page stands still while a wheel on it turns', () => {
+test('does not scroll the page while a wheel turns', () => {
   const textOf = (row: number) => `${row}`;
   render(
     <Screen>
-      <Wheel count={10} textOf={textOf} value={3} onChange={nothing} label="Hours" />
+      <Wheel count={10} textOf={textOf} value={3} onChange={noop} label="Hours" />
     </Screen>,
   );
   const canScroll = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled;
@@ -125,7 +132,7 @@ test('the page stands still while a wheel on it turns', () => {
   expect(canScroll()).toBe(true);
 });
 
-test('a slider has a name, says its number, and is moved by a swipe', () => {
+test('gives a slider a name and a value, and changes it with a screen reader’s swipe', () => {
   const change = jest.fn();
   render(<ScaleSlider label="Pain" value={4} onChange={change} />);
   const slider = screen.getByRole('adjustable', { name: 'Pain' });
@@ -134,16 +141,16 @@ test('a slider has a name, says its number, and is moved by a swipe', () => {
   expect(change).toHaveBeenCalledWith(5);
 });
 
-test('where letters keep their size, rows keep their form', () => {
+test('keeps the layout of rows if the phone’s text size changes, which texts ignore', () => {
   const window = { width: 390, height: 844, scale: 3 };
   const dimensions = jest.spyOn(jest.requireActual('react-native'), 'useWindowDimensions');
-  const drawn = [1, 2].map((fontScale) => {
+  const trees = [1, 2].map((fontScale) => {
     dimensions.mockReturnValue({ ...window, fontScale });
-    const { toJSON, unmount } = render(<Row name="Water" state="250 ml" icon="clock" onPress={nothing} />);
+    const { toJSON, unmount } = render(<Row name="Water" state="250 ml" icon="clock" onPress={noop} />);
     const tree = JSON.stringify(toJSON());
     unmount();
     return tree;
   });
-  expect(drawn[1]).toBe(drawn[0]);
+  expect(trees[1]).toBe(trees[0]);
   dimensions.mockRestore();
 });

@@ -1,22 +1,22 @@
-/** The app's database, as far as `platform/storage` asks it. */
+/** Simulates the app's database, with the queries that `platform/storage` uses. */
 const rows = new Map();
-let before = rows;
+let rowsBeforeTransaction = rows;
 
-const isWanted = (source, values) => {
+const createKeyFilter = (source, values) => {
   if (source.includes('key >= ?')) return (key) => values[0] <= key && key < values[1];
   return (key) => values.includes(key);
 };
 
-const columnsOf = (source) => /^SELECT (.+) FROM/.exec(source)?.[1].split(', ') ?? [];
+const parseColumns = (source) => /^SELECT (.+) FROM/.exec(source)?.[1].split(', ') ?? [];
 
 function run(source, values) {
   if (source.startsWith('INSERT')) rows.set(values[0], values[1]);
   else if (source.startsWith('DELETE')) rows.delete(values[0]);
   if (!source.startsWith('SELECT')) return [];
-  const found = [...rows.keys()]
-    .filter(isWanted(source, values))
+  const selected = [...rows.keys()]
+    .filter(createKeyFilter(source, values))
     .map((key) => ({ key, value: rows.get(key) }));
-  return found.map((row) => columnsOf(source).map((column) => row[column]));
+  return selected.map((row) => parseColumns(source).map((column) => row[column]));
 }
 
 class NativeStatement {
@@ -25,7 +25,7 @@ class NativeStatement {
     this.others = others;
     return { lastInsertRowId: 0, changes: 0, firstRowValues };
   }
-  getColumnNamesAsync = async () => columnsOf(this.source);
+  getColumnNamesAsync = async () => parseColumns(this.source);
   stepAsync = async () => this.others.shift();
   getAllAsync = async () => this.others.splice(0);
   finalizeAsync = async () => undefined;
@@ -35,10 +35,10 @@ class NativeDatabase {
   initAsync = async () => undefined;
   prepareAsync = async (statement, source) => void (statement.source = source);
   async execAsync(source) {
-    if (source === 'BEGIN') before = new Map(rows);
+    if (source === 'BEGIN') rowsBeforeTransaction = new Map(rows);
     if (source !== 'ROLLBACK') return;
     rows.clear();
-    for (const [key, value] of before) rows.set(key, value);
+    for (const [key, value] of rowsBeforeTransaction) rows.set(key, value);
   }
 }
 

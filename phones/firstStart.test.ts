@@ -3,7 +3,7 @@ import { startApp } from '@/navigation/startApp';
 import { secureStorage } from '@/platform/secureStorage';
 import GlobalStore from '@/store/GlobalStore';
 
-test('a new installation takes over no password that an iPhone has kept of a deleted one', async () => {
+test('deletes passwords of an earlier installation, which iPhones keep', async () => {
   await secureStorage.set('passcode', 'of somebody else');
   await startApp();
   await GlobalStore.notificationsStart;

@@ -12,25 +12,25 @@ jest.mock('expo-local-authentication', () => ({
 }));
 const { getEnrolledLevelAsync, authenticateAsync } = jest.mocked(LocalAuthentication);
 
-const press = async () => {
+const pressSwitch = async () => {
   fireEvent.press(await screen.findByRole('switch', { name: /^Lock with fingerprint/ }));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 };
-const state = async () => [
+const readState = async () => [
   screen.getByRole('switch').props.accessibilityState.checked,
   await storage.get('usePassword'),
 ];
 
 test(`on ${Platform.OS}, only who can open the lock closes it`, async () => {
   render(<LockRow />);
-  await press();
+  await pressSwitch();
   expect(authenticateAsync).not.toHaveBeenCalled();
   getEnrolledLevelAsync.mockResolvedValue(3);
-  await press();
-  expect([authenticateAsync.mock.calls.length, ...(await state())]).toEqual([1, false, null]);
+  await pressSwitch();
+  expect([authenticateAsync.mock.calls.length, ...(await readState())]).toEqual([1, false, null]);
   authenticateAsync.mockResolvedValue({ success: true });
-  await press();
-  expect(await state()).toEqual([true, 'true']);
-  await press();
-  expect([authenticateAsync.mock.calls.length, ...(await state())]).toEqual([2, false, 'false']);
+  await pressSwitch();
+  expect(await readState()).toEqual([true, 'true']);
+  await pressSwitch();
+  expect([authenticateAsync.mock.calls.length, ...(await readState())]).toEqual([2, false, 'false']);
 });

@@ -1,16 +1,16 @@
 /* global jest */
-// Stands in for what a phone's shell brings along. All that is written in JavaScript is the real thing.
+// Replaces the native modules. All JavaScript code is the real one.
 jest.mock('expo-modules-core', () => {
   const { EventEmitter, NativeModule, SharedObject, SharedRef } = globalThis.expo;
-  const { required, optional } = jest.requireActual('./shell');
+  const { requireModule, findModule } = jest.requireActual('./shell');
   return {
     ...jest.requireActual('expo-modules-core'),
     EventEmitter,
     NativeModule,
     SharedObject,
     SharedRef,
-    requireNativeModule: required,
-    requireOptionalNativeModule: optional,
+    requireNativeModule: requireModule,
+    requireOptionalNativeModule: findModule,
     requireNativeViewManager: (name) => name,
   };
 });
@@ -19,10 +19,10 @@ jest.mock('@react-native-community/netinfo', () =>
 );
 
 const { NativeModules } = require('react-native');
-const edges = {
+const safeArea = {
   insets: { top: 47, left: 0, right: 0, bottom: 34 },
   frame: { x: 0, y: 0, width: 390, height: 844 },
 };
 Object.defineProperty(NativeModules, 'RNCSafeAreaContext', {
-  value: { getConstants: () => ({ initialWindowMetrics: edges }) },
+  value: { getConstants: () => ({ initialWindowMetrics: safeArea }) },
 });

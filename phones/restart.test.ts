@@ -7,53 +7,53 @@ jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 const mockLinking = { addEventListener: jest.fn(), getInitialURL: jest.fn() };
 jest.mock('react-native/Libraries/Linking/Linking', () => ({ __esModule: true, default: mockLinking }));
 
-/** The app's code from its start. */
-function begin() {
-  let parts!: typeof import('@/platform/restart') & typeof import('@/platform/links');
+/** Loads the app's modules anew, as at a start. */
+function startApp() {
+  let modules!: typeof import('@/platform/restart') & typeof import('@/platform/links');
   jest.isolateModules(() => {
-    parts = { ...jest.requireActual('@/platform/restart'), ...jest.requireActual('@/platform/links') };
+    modules = { ...jest.requireActual('@/platform/restart'), ...jest.requireActual('@/platform/links') };
   });
-  return parts;
+  return modules;
 }
 
-/** As long as the app runs, the phone tells what had opened it. */
+/** The phone returns the link that has opened the app as long as it runs. */
 const link = 'tovalune://reports';
 
-test('an app that begins anew after a flight does not open the link again that had started it', async () => {
-  let app = begin();
+test('does not open the first link again after a restart by the app itself', async () => {
+  let app = startApp();
   expect(await app.unlessHandled(link)).toBe(link);
   for (let flight = 0; flight < 2; flight++) {
     await app.restart();
-    app = begin();
+    app = startApp();
     expect(await app.unlessHandled(link)).toBeNull();
   }
-  // Ended, and opened by the same link once more.
-  expect(await begin().unlessHandled(link)).toBe(link);
+  // The user has ended the app and opened it by the same link again.
+  expect(await startApp().unlessHandled(link)).toBe(link);
 });
 
-test('after a new beginning that no link opened, the next one is followed', async () => {
-  const app = begin();
+test('opens the next link after a restart without one', async () => {
+  const app = startApp();
   await app.unlessHandled(link);
   await app.restart();
-  // An iPhone tells the link of the first start no more.
-  expect(await begin().unlessHandled(null)).toBeNull();
-  expect(await begin().unlessHandled(link)).toBe(link);
+  // After a restart, iPhones don't return the first link any more.
+  expect(await startApp().unlessHandled(null)).toBeNull();
+  expect(await startApp().unlessHandled(link)).toBe(link);
 });
 
-test('a link that nobody has followed before the app began anew is followed then', async () => {
-  await begin().restart();
-  expect(await begin().unlessHandled(link)).toBe(link);
+test('opens a link after the restart if it was not opened before', async () => {
+  await startApp().restart();
+  expect(await startApp().unlessHandled(link)).toBe(link);
 });
 
-test('a link that came while the app ran is not opened again when it begins anew', async () => {
-  const { links, restart } = begin();
+test('does not open a link again after a restart that came while the app ran', async () => {
+  const { links, restart } = startApp();
   const opened: string[] = [];
-  links.onOpened((one) => opened.push(one));
-  const [[, tell]] = mockLinking.addEventListener.mock.calls;
-  for (const url of [link, link]) tell({ url });
+  links.onOpened((url) => opened.push(url));
+  const [[, emitLink]] = mockLinking.addEventListener.mock.calls;
+  for (const url of [link, link]) emitLink({ url });
   expect(opened).toEqual([link, link]);
   await restart();
-  // The activity has the newest link by then.
+  // The activity now has the newest link.
   mockLinking.getInitialURL.mockResolvedValue(link);
-  expect(await begin().links.launchedBy()).toBeNull();
+  expect(await startApp().links.launchedBy()).toBeNull();
 });

@@ -1,14 +1,14 @@
 const { NativeModule } = globalThis.expo;
 
 /**
- * A native module that says what it is given, or what a test assigns to it. Whatever else is asked of it is done without
- * an answer.
+ * Simulates a native module with these members, or with those that a test assigns. Its other functions
+ * do nothing.
  */
-function part(says = {}) {
+function createNativeModule(members = {}) {
   const emitter = new NativeModule();
   return new Proxy(emitter, {
     get(_, name) {
-      if (name in says && !Object.hasOwn(emitter, name)) return says[name];
+      if (name in members && !Object.hasOwn(emitter, name)) return members[name];
       if (typeof emitter[name] === 'function') return emitter[name].bind(emitter);
       return typeof name === 'symbol' || name === 'then' ? undefined : async () => undefined;
     },
@@ -17,53 +17,60 @@ function part(says = {}) {
 
 const secrets = new Map();
 
-/** Tells the app to run one of its background tasks, as the system does. Resolves when it says that it is done. */
+/**
+ * Runs one of the app's background tasks as the system does. Resolves when the app says that the task is
+ * done.
+ */
 exports.runTask = (taskName, data = {}) =>
-  new Promise((done) => {
-    parts.ExpoTaskManager.notifyTaskFinished = done;
-    parts.ExpoTaskManager.emit('task', { data, error: null, executionInfo: { eventId: '1', taskName } });
+  new Promise((resolve) => {
+    nativeModules.ExpoTaskManager.notifyTaskFinished = resolve;
+    nativeModules.ExpoTaskManager.emit('task', {
+      data,
+      error: null,
+      executionInfo: { eventId: '1', taskName },
+    });
   });
 
-/** What waits to be shown: `{ identifier, content, trigger }`. */
+/** The scheduled notifications: `{ identifier, content, trigger }`. */
 const scheduled = new Map();
 exports.scheduled = scheduled;
 
-const parts = {
+const nativeModules = {
   ...globalThis.expo.modules,
-  ExponentConstants: part({ manifest: require('../app.json').expo, appOwnership: null }),
-  ExpoSQLite: part(require('./database')),
-  ExpoSecureStore: part({
+  ExponentConstants: createNativeModule({ manifest: require('../app.json').expo, appOwnership: null }),
+  ExpoSQLite: createNativeModule(require('./database')),
+  ExpoSecureStore: createNativeModule({
     getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
     setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
   }),
-  ExpoLocalization: part({
+  ExpoLocalization: createNativeModule({
     getLocales: () => [{ languageTag: 'en-GB', regionCode: 'GB' }],
     getCalendars: () => [{ uses24hourClock: true, firstWeekday: 2 }],
   }),
-  ExpoNotificationPermissionsModule: part({
+  ExpoNotificationPermissionsModule: createNativeModule({
     getPermissionsAsync: async () => ({ status: 'granted', granted: true }),
     requestPermissionsAsync: async () => ({ status: 'granted', granted: true }),
   }),
-  ExpoNotificationScheduler: part({
+  ExpoNotificationScheduler: createNativeModule({
     getAllScheduledNotificationsAsync: async () => [...scheduled.values()],
     scheduleNotificationAsync: async (identifier, content, trigger) =>
       void scheduled.set(identifier, { identifier, content, trigger }),
     cancelScheduledNotificationAsync: async (identifier) => void scheduled.delete(identifier),
     cancelAllScheduledNotificationsAsync: async () => scheduled.clear(),
   }),
-  ExpoNotificationPresenter: part({ getPresentedNotificationsAsync: async () => [] }),
-  ExpoTaskManager: part({
+  ExpoNotificationPresenter: createNativeModule({ getPresentedNotificationsAsync: async () => [] }),
+  ExpoTaskManager: createNativeModule({
     EVENT_NAME: 'task',
-    notifyTaskFinishedAsync: async () => parts.ExpoTaskManager.notifyTaskFinished(),
+    notifyTaskFinishedAsync: async () => nativeModules.ExpoTaskManager.notifyTaskFinished(),
   }),
   FileSystem: require('../node_modules/expo-file-system/mocks/FileSystem'),
 };
 
 const isAbsent = (name) => name === 'ExpoGo';
 
-exports.optional = (name) => parts[name] ?? null;
-exports.required = (name) => {
+exports.findModule = (name) => nativeModules[name] ?? null;
+exports.requireModule = (name) => {
   if (isAbsent(name)) throw new Error(`Cannot find native module '${name}'`);
-  return (parts[name] ??= part());
+  return (nativeModules[name] ??= createNativeModule());
 };

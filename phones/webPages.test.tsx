@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { RichText } from '@/components/fields/RichText';
 import { WebPage } from '@/platform/WebPage';
 
-/** A view in which the phone shows a web page. Each has a number of its own. */
+/** Mocks a web view. Each new one gets the next number. */
 function mockView(name: string) {
   let count = 0;
   return function View(props: object) {
@@ -15,8 +15,8 @@ function mockView(name: string) {
 jest.mock('@/components/fields/TextEditor', () => ({ default: mockView('Editor') }));
 jest.mock('react-native-webview', () => ({ __esModule: true, default: mockView('Page') }));
 
-const shown = (name: string) => screen.UNSAFE_getByType(name as any).props;
-const endings = ['onContentProcessDidTerminate', 'onRenderProcessGone'];
+const readProps = (name: string) => screen.UNSAFE_getByType(name as any).props;
+const crashEvents = ['onContentProcessDidTerminate', 'onRenderProcessGone'];
 
 beforeEach(() => (AppState.currentState = 'active'));
 
@@ -25,32 +25,32 @@ function Diary() {
   return <RichText value={text} onChange={setText} label="Diary" placeholder="" />;
 }
 
-test.each(endings)('after %s the editor begins with the words as they are now', async (ending) => {
+test.each(crashEvents)('restores the newest text in a new editor after %s', async (ending) => {
   render(<Diary />);
   await act(async () => undefined);
-  const before = shown('Editor');
-  const written = '<p>Slept well. <strong>Then</strong> woke up.</p>';
-  act(() => before.onChange(written));
-  expect(shown('Editor').html).toBe(before.html);
-  act(() => shown('Editor').dom[ending]());
-  expect([shown('Editor').html, shown('Editor').number]).toEqual([written, before.number + 1]);
+  const before = readProps('Editor');
+  const newText = '<p>Slept well. <strong>Then</strong> woke up.</p>';
+  act(() => before.onChange(newText));
+  expect(readProps('Editor').html).toBe(before.html);
+  act(() => readProps('Editor').dom[ending]());
+  expect([readProps('Editor').html, readProps('Editor').number]).toEqual([newText, before.number + 1]);
 });
 
-test.each(endings)('after %s a form loads again where the person was, once they look', async (ending) => {
+test.each(crashEvents)('reloads the current page after %s, once the app is open again', async (ending) => {
   const listeners = new Set<(state: string) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener as (state: string) => void);
     return { remove: () => listeners.delete(listener as (state: string) => void) } as never;
   });
   const [first, second] = ['https://shop.example.com/', 'https://shop.example.com/second'];
-  const nothing = () => undefined;
-  render(<WebPage address={first} onLoading={nothing} onFailure={nothing} />);
-  const before = shown('Page');
+  const noop = () => undefined;
+  render(<WebPage address={first} onLoading={noop} onFailure={noop} />);
+  const before = readProps('Page');
   act(() => before.onNavigationStateChange({ canGoBack: true, url: second }));
 
   AppState.currentState = 'background';
-  act(() => shown('Page')[ending]());
-  expect([shown('Page').source.uri, shown('Page').number]).toEqual([first, before.number]);
-  act(() => listeners.forEach((tell) => tell('active')));
-  expect([shown('Page').source.uri, shown('Page').number]).toEqual([second, before.number + 1]);
+  act(() => readProps('Page')[ending]());
+  expect([readProps('Page').source.uri, readProps('Page').number]).toEqual([first, before.number]);
+  act(() => listeners.forEach((notify) => notify('active')));
+  expect([readProps('Page').source.uri, readProps('Page').number]).toEqual([second, before.number + 1]);
 });

@@ -1,12 +1,13 @@
-// A step of Android's build. Reminders are planned by the clocks of a place, and forgotten by a phone that is off when
-// they are due: after a flight and after a start of the phone, the app is woken to plan them anew.
+// A step of the Android build. Adds a receiver that wakes the app to schedule its notifications again: after
+// a change of the time zone, and after a start of the phone, which loses the notifications that were due
+// while it was off.
 const { withAndroidManifest, withAppBuildGradle, withDangerousMod } = require('expo/config-plugins');
 const { writeFileSync } = require('node:fs');
 const path = require('node:path');
 
-const name = 'ReminderReceiver';
+const receiverName = 'ReminderReceiver';
 
-const receiver = (appId) => `package ${appId}
+const createReceiverSource = (appId) => `package ${appId}
 
 import android.app.ActivityManager
 import android.app.ActivityManager.RunningAppProcessInfo
@@ -27,33 +28,33 @@ import expo.modules.notifications.service.delegates.SharedPreferencesNotificatio
 import java.util.concurrent.TimeUnit
 import org.json.JSONObject
 
-class ${name} : BroadcastReceiver() {
+class ${receiverName} : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
-    val isElsewhere = intent.action == Intent.ACTION_TIMEZONE_CHANGED
-    if (!isElsewhere) keepMissed(context)
+    val hasZoneChanged = intent.action == Intent.ACTION_TIMEZONE_CHANGED
+    if (!hasZoneChanged) postponeMissed(context)
     val wakeUp = wakeApp(context)
-    if (isElsewhere) endOldClocks(context, wakeUp)
+    if (hasZoneChanged) endProcessWithOldZone(context, wakeUp)
   }
 
   /**
-   * expo-notifications removes what has passed as soon as the phone has started. Before that, it gets another moment: by
-   * then the app has seen that it is late, or else it rings by itself.
+   * Postpones notifications that were due while the phone was off, as expo-notifications deletes them after
+   * the start. By the new time, the app has usually replaced them. If not, they show.
    */
-  private fun keepMissed(context: Context) {
+  private fun postponeMissed(context: Context) {
     val store = SharedPreferencesNotificationsStore(context)
     val now = System.currentTimeMillis()
-    val soon = now + 10 * 60_000
+    val postponedTime = now + 10 * 60_000
     for (request in store.allNotificationRequests) {
       val trigger = request.trigger as? DateTrigger ?: continue
-      if (trigger.nextTriggerDate() != null || lastMoment(request) < now) continue
+      if (trigger.nextTriggerDate() != null || readExpiry(request) < now) continue
       store.saveNotificationRequest(
-        NotificationRequest(request.identifier, request.content, DateTrigger(trigger.channelId, soon))
+        NotificationRequest(request.identifier, request.content, DateTrigger(trigger.channelId, postponedTime))
       )
     }
   }
 
-  /** Until when it is worth showing, as the app says in what it keeps with each notification (\`platform/notifications\`). */
-  private fun lastMoment(request: NotificationRequest): Long =
+  /** Reads until when to show a notification. The app stores this time with it (\`platform/notifications\`). */
+  private fun readExpiry(request: NotificationRequest): Long =
     try {
       JSONObject(request.content.body?.optString("scheduled") ?: "{}").optLong("until", Long.MAX_VALUE)
     } catch (error: Exception) {
@@ -61,8 +62,8 @@ class ${name} : BroadcastReceiver() {
     }
 
   /**
-   * The next wake-up of expo-background-task, under its name: it comes now, and goes on as ever. The seconds let a process
-   * end that has old clocks.
+   * Runs the background task of expo-background-task now instead of at its next regular time. The delay leaves
+   * time to end a process with the old time zone.
    */
   private fun wakeApp(context: Context): Operation {
     val data = Data.Builder().putString("appScopeKey", context.packageName).build()
@@ -75,27 +76,27 @@ class ${name} : BroadcastReceiver() {
   }
 
   /**
-   * An app that was woken without a screen stays in memory, with the clocks of home, and can't begin anew by itself. Once
-   * the wake-up is stored, the process ends, and a new one plans by the clocks of here.
+   * Ends an app that runs in the background: it would keep the old time zone. The scheduled task then starts a
+   * new process, which knows the new one.
    */
-  private fun endOldClocks(context: Context, wakeUp: Operation) {
-    val receiving = goAsync()
+  private fun endProcessWithOldZone(context: Context, wakeUp: Operation) {
+    val pendingResult = goAsync()
     wakeUp.state.observeForever { state ->
       if (state is Operation.State.IN_PROGRESS) return@observeForever
-      receiving.finish()
-      val isStored = state is Operation.State.SUCCESS
-      if (isStored && hasOldClocks(context) && !isPlaying()) Process.killProcess(Process.myPid())
+      pendingResult.finish()
+      val isScheduled = state is Operation.State.SUCCESS
+      if (isScheduled && hasOldZone(context) && !isPlaying()) Process.killProcess(Process.myPid())
     }
   }
 
-  /** Whether the app's code is there without an activity. With one, it begins anew by itself when nothing is unsaved. */
-  private fun hasOldClocks(context: Context): Boolean {
+  /** True if the app runs without an activity. With one, the app restarts itself when nothing is unsaved. */
+  private fun hasOldZone(context: Context): Boolean {
     val app = context.applicationContext as? ReactApplication
-    val code = app?.reactHost?.currentReactContext ?: return false
-    return !code.hasCurrentActivity()
+    val reactContext = app?.reactHost?.currentReactContext ?: return false
+    return !reactContext.hasCurrentActivity()
   }
 
-  /** Without an activity, a soundscape alone keeps the app in the foreground. */
+  /** True while a soundscape plays: without an activity, only that keeps the app in the foreground. */
   private fun isPlaying(): Boolean {
     val state = RunningAppProcessInfo()
     ActivityManager.getMyMemoryState(state)
@@ -104,9 +105,9 @@ class ${name} : BroadcastReceiver() {
 }
 `;
 
-/** It comes before the receiver of expo-notifications, whose priority is -1. */
-const declaration = {
-  $: { 'android:name': `.${name}`, 'android:exported': 'false' },
+/** Runs before the receiver of expo-notifications, whose priority is -1. */
+const receiverDeclaration = {
+  $: { 'android:name': `.${receiverName}`, 'android:exported': 'false' },
   'intent-filter': [
     {
       $: { 'android:priority': '100' },
@@ -120,30 +121,33 @@ const declaration = {
   ],
 };
 
-/** The version that expo-background-task brings along, which only that package may use otherwise. */
-const work = "implementation 'androidx.work:work-runtime-ktx:2.9.1'";
+/** expo-background-task has the same version, but doesn't share it with other packages. */
+const workDependency = "implementation 'androidx.work:work-runtime-ktx:2.9.1'";
 
-function withDeclaration(config) {
+function withReceiverDeclaration(config) {
   return withAndroidManifest(config, (build) => {
     const [application] = build.modResults.manifest.application;
-    const others = (application.receiver ?? []).filter(({ $ }) => $['android:name'] !== `.${name}`);
-    application.receiver = [...others, declaration];
+    const others = (application.receiver ?? []).filter(({ $ }) => $['android:name'] !== `.${receiverName}`);
+    application.receiver = [...others, receiverDeclaration];
     return build;
   });
 }
 
-function withWork(config) {
+function withWorkDependency(config) {
   return withAppBuildGradle(config, (build) => {
     const { contents } = build.modResults;
-    if (!contents.includes(work))
-      build.modResults.contents = contents.replace(/^dependencies \{\n/m, (line) => `${line}    ${work}\n`);
-    if (!build.modResults.contents.includes(work))
+    if (!contents.includes(workDependency))
+      build.modResults.contents = contents.replace(
+        /^dependencies \{\n/m,
+        (line) => `${line}    ${workDependency}\n`,
+      );
+    if (!build.modResults.contents.includes(workDependency))
       throw new Error('app/build.gradle looks different now: scripts/androidReminders.js has to follow');
     return build;
   });
 }
 
-function withReceiver(config) {
+function withReceiverSource(config) {
   return withDangerousMod(config, [
     'android',
     (build) => {
@@ -153,10 +157,10 @@ function withReceiver(config) {
         'app/src/main/java',
         ...appId.split('.'),
       );
-      writeFileSync(path.join(folder, `${name}.kt`), receiver(appId));
+      writeFileSync(path.join(folder, `${receiverName}.kt`), createReceiverSource(appId));
       return build;
     },
   ]);
 }
 
-module.exports = (config) => withReceiver(withWork(withDeclaration(config)));
+module.exports = (config) => withReceiverSource(withWorkDependency(withReceiverDeclaration(config)));

@@ -1,11 +1,11 @@
-// node --import tsx scripts/appPicture.mjs: makes the README's picture anew, from the app as it is now.
+// node --import tsx scripts/appPicture.mjs: updates the README's screenshots of the app.
 import path from 'node:path';
 import { build, root } from './lib/project.mjs';
 
-/** In the picture it is eight in the morning, whenever it is taken. Service and phone take their clock from here. */
+/** The screenshots always show 8 AM. Service and phone take their time zone from here. */
 const hoursAhead = ((8 - new Date().getUTCHours() + 36) % 24) - 12;
 process.env.TZ = `Etc/GMT${hoursAhead > 0 ? '-' : '+'}${Math.abs(hoursAhead)}`;
-const { chooseFirst, closePhones, darkMode, openPhone, openSettings, press, signIn, TestService } =
+const { chooseFirst, closePhones, darkModeSwitch, openPhone, openSettings, press, signIn, TestService } =
   await import('../e2e/phone.ts');
 
 await build();
@@ -16,42 +16,42 @@ try {
     viewport: { width: 390, height: 800 },
     permissions: ['notifications'],
   });
-  const pictures = [];
-  const take = async () => {
-    // Pictures and letters have come, and nothing moves any more.
+  const screenshots = [];
+  const takeScreenshot = async () => {
+    // Wait for images, fonts and animations.
     await phone.waitForTimeout(1500);
-    pictures.push((await phone.screenshot()).toString('base64'));
+    screenshots.push((await phone.screenshot()).toString('base64'));
   };
-  const mark = (name) => phone.getByRole('checkbox', { name }).first().click();
+  const tick = (name) => phone.getByRole('checkbox', { name }).first().click();
 
   await signIn(phone);
   await phone.goto(`${service.address}/today`);
   await press(phone, 'Close');
-  await mark(/^Propranolol/);
-  await mark(/^Riboflavin/);
+  await tick(/^Propranolol/);
+  await tick(/^Riboflavin/);
   await phone.getByText('Riboflavin logged.').waitFor();
   await phone.reload();
-  await take();
+  await takeScreenshot();
 
   await phone.goto(`${service.address}/check-in/symptoms`);
   await chooseFirst(phone, 'checkbox', /^Bloating: logged/);
   await press(phone, 'Moderate, 5/10');
-  await take();
+  await takeScreenshot();
 
   await phone.goto(`${service.address}/reports`);
   await phone.getByText('Riboflavin').first().waitFor();
-  await take();
+  await takeScreenshot();
 
   await openSettings(phone);
-  await darkMode(phone, false).click();
-  await darkMode(phone, true).waitFor();
+  await darkModeSwitch(phone, false).click();
+  await darkModeSwitch(phone, true).waitFor();
   await phone.goto(`${service.address}/reports`);
   await phone.getByRole('tab', { name: 'Charts' }).click();
   await phone.getByRole('radio', { name: 'Sleep', exact: true }).click();
   await phone.getByRole('slider', { name: 'Time asleep' }).waitFor();
-  await take();
+  await takeScreenshot();
 
-  const screens = pictures.map((picture) => `<img src="data:image/png;base64,${picture}">`).join('');
+  const screens = screenshots.map((screenshot) => `<img src="data:image/png;base64,${screenshot}">`).join('');
   const sheet = await phone.context().newPage();
   await sheet.setViewportSize({ width: 891, height: 452 });
   await sheet.setContent(`
@@ -64,6 +64,6 @@ try {
   await sheet.screenshot({ path: path.join(root, 'docs', 'app.png') });
 } finally {
   await closePhones();
-  await service.end();
+  await service.dispose();
 }
 process.exit();

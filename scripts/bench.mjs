@@ -1,4 +1,4 @@
-// npm run bench, or some of it: npm run bench charts
+// npm run bench: runs all benchmarks. `npm run bench charts` runs those of one file.
 import path from 'node:path';
 import { build, findBrowser, install, root, run } from './lib/project.mjs';
 

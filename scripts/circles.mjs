@@ -1,4 +1,4 @@
-// Finds files of app/domain that import each other in a circle, types included: none of them could be read first.
+// Finds circular imports in app/domain, types included: files in a circle can't be read one after the other.
 import { existsSync, readFileSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './lib/project.mjs';
@@ -9,7 +9,7 @@ const files = readdirSync(domain, { recursive: true })
   .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
   .map((name) => path.join(domain, name));
 
-function importsOf(file) {
+function findImports(file) {
   const names = readFileSync(file, 'utf8').matchAll(/(?:from|import\()\s*'([@.][^']*)'/g);
   return [...names].map(([, name]) => {
     const target = name.startsWith('@/') ? path.join(app, name.slice(2)) : path.resolve(file, '..', name);
@@ -17,21 +17,26 @@ function importsOf(file) {
   });
 }
 
-/** What can be read first goes, again and again. What is left stands in a circle, or rests on one. */
-const left = new Map(files.map((file) => [file, importsOf(file)]));
-for (let before = Infinity; left.size < before;) {
-  before = left.size;
-  for (const [file, imports] of left) if (!imports.some((name) => left.has(name))) left.delete(file);
+/**
+ * Removes files whose imports are all removed already, until none is left to remove. The remaining files
+ * are in a circle, or import one.
+ */
+const unreadable = new Map(files.map((file) => [file, findImports(file)]));
+for (let previousSize = Infinity; unreadable.size < previousSize;) {
+  previousSize = unreadable.size;
+  for (const [file, imports] of unreadable)
+    if (!imports.some((name) => unreadable.has(name))) unreadable.delete(file);
 }
 
-const short = (file) => path.relative(domain, file);
-for (const [file, imports] of left) {
+const shortName = (file) => path.relative(domain, file);
+for (const [file, imports] of unreadable) {
   console.log(
-    `${short(file)} → ${imports
-      .filter((name) => left.has(name))
-      .map(short)
+    `${shortName(file)} → ${imports
+      .filter((name) => unreadable.has(name))
+      .map(shortName)
       .join(', ')}`,
   );
 }
-if (left.size > 0) console.log('These files of app/domain import each other in a circle, or one that does.');
-process.exit(left.size > 0 ? 1 : 0);
+if (unreadable.size > 0)
+  console.log('These files of app/domain import each other in a circle, or one that does.');
+process.exit(unreadable.size > 0 ? 1 : 0);

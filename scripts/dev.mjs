@@ -1,4 +1,4 @@
-// npm run dev: the service and the app with live reload.
+// npm run dev: starts the service, and the app with live reload.
 import { spawn } from 'node:child_process';
 import { bin, install, root, say } from './lib/project.mjs';
 
@@ -17,9 +17,9 @@ const app = spawn(bin('expo'), ['start', '--web', '--port', appPort], {
   env: { ...env, EXPO_PUBLIC_BASE_API_URL: `http://localhost:${servicePort}/`, EXPO_NO_TELEMETRY: '1' },
   stdio: 'inherit',
 });
-const end = () => {
+const stopBoth = () => {
   service.kill();
   app.kill();
 };
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, end);
-app.on('exit', end);
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stopBoth);
+app.on('exit', stopBoth);

@@ -1,20 +1,20 @@
-// node scripts/emoji.mjs fr: makes the list behind the choice of an emoji anew, in one language.
+// node scripts/emoji.mjs fr: updates the emoji picker's list in one language.
 //
-// Indonesian ones come from packages that are too big to be installed with all others:
+// Indonesian needs packages that are too large to install with the others:
 //   npm install --no-save cldr-annotations-full cldr-annotations-derived-full
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
-import { languageOf } from './lib/languageFiles.mjs';
+import { findLanguage } from './lib/languageFiles.mjs';
 import { root } from './lib/project.mjs';
 
 const require = createRequire(import.meta.url);
-/** What phones of the last years can draw. */
+/** The newest Emoji version that most phones can draw. */
 const newestVersion = 14;
-/** Skin tones and hair on their own. */
-const parts = 2;
+/** The group of skin tones and hair styles, which are no emoji by themselves. */
+const componentGroup = 2;
 
-/** What the data call wrongly, or in English: names of emoji and of their groups. */
+/** Corrects names of emoji and groups that are wrong or English in the data. */
 const corrections = {
   dn: { 'keycap: \\x{23}': 'tast: #', 'keycap: *': 'tast: *' },
   no: { kjærlighesbrev: 'kjærlighetsbrev' },
@@ -36,14 +36,14 @@ const corrections = {
 const codePoints = (text) =>
   Array.from(text, (sign) => sign.codePointAt(0).toString(16).toUpperCase()).join('-');
 
-const fromEmojibase = (name) => ({
+const readEmojibase = (name) => ({
   emoji: require(`emojibase-data/${name}/data.json`),
   groups: require(`emojibase-data/${name}/messages.json`).groups,
 });
 
-function inIndonesian() {
-  const { emoji, groups } = fromEmojibase('en');
-  const names = {
+function createIndonesianData() {
+  const { emoji, groups } = readEmojibase('en');
+  const annotations = {
     ...require('cldr-annotations-full/annotations/id/annotations.json').annotations.annotations,
     ...require('cldr-annotations-derived-full/annotationsDerived/id/annotations.json').annotationsDerived
       .annotations,
@@ -52,40 +52,44 @@ function inIndonesian() {
     ...['senyuman & emosi', 'orang & tubuh', 'komponen', 'hewan & alam', 'makanan & minuman'],
     ...['perjalanan & tempat', 'aktivitas', 'objek', 'simbol', 'bendera'],
   ];
-  const inItsWords = (one) => {
-    const named = names[one.emoji] ?? names[one.emoji.replaceAll('\uFE0F', '')];
-    // The data have no names for the keys of a telephone.
-    if (!named) return { ...one, label: one.label.replace('keycap', 'tombol'), tags: ['tombol'] };
-    return { ...one, label: named.tts[0].replace('keycap', 'tombol'), tags: named.default };
+  const translateEmoji = (entry) => {
+    const annotation = annotations[entry.emoji] ?? annotations[entry.emoji.replaceAll('\uFE0F', '')];
+    // The data lack names for keycaps.
+    if (!annotation) return { ...entry, label: entry.label.replace('keycap', 'tombol'), tags: ['tombol'] };
+    return { ...entry, label: annotation.tts[0].replace('keycap', 'tombol'), tags: annotation.default };
   };
   return {
-    emoji: emoji.filter(({ version, group }) => version <= newestVersion && group >= 0).map(inItsWords),
+    emoji: emoji.filter(({ version, group }) => version <= newestVersion && group >= 0).map(translateEmoji),
     groups: groups.map((group) => ({ ...group, message: groupNames[group.order] })),
   };
 }
 
 const [code] = process.argv.slice(2);
-const language = languageOf(code);
+const language = findLanguage(code);
 if (!language) throw new Error('Name a language by its code: node scripts/emoji.mjs fr');
-const { emoji, groups } = code === 'ind' ? inIndonesian() : fromEmojibase(language.onDevice[0]);
+const { emoji, groups } = code === 'ind' ? createIndonesianData() : readEmojibase(language.deviceCodes[0]);
 
-const corrected = (text) => corrections[code]?.[text.toLowerCase()] ?? text;
-/** Some data have a missing word as "undefined". */
-const words = (label, tags) =>
+const applyCorrections = (text) => corrections[code]?.[text.toLowerCase()] ?? text;
+/** Joins the tags by which an emoji is found. Some data contain "undefined" for a missing tag. */
+const collectSearchWords = (label, tags) =>
   tags
-    .map((tag) => (tag === label ? corrected(label) : tag))
+    .map((tag) => (tag === label ? applyCorrections(label) : tag))
     .join(' ')
     .replace(' undefined', '');
 
-const inGroup = (order) =>
+const listGroup = (order) =>
   emoji
-    .filter((one) => one.group === order && one.version <= newestVersion)
+    .filter((entry) => entry.group === order && entry.version <= newestVersion)
     .sort((a, b) => a.order - b.order)
-    .map(({ emoji: sign, label, tags = [] }) => [codePoints(sign), corrected(label), words(label, tags)]);
+    .map(({ emoji: sign, label, tags = [] }) => [
+      codePoints(sign),
+      applyCorrections(label),
+      collectSearchWords(label, tags),
+    ]);
 const list = groups
-  .filter(({ order }) => order !== parts)
+  .filter(({ order }) => order !== componentGroup)
   .map(({ message, order }) => {
-    const name = corrected(message);
-    return { name: name[0].toUpperCase() + name.slice(1), emoji: inGroup(order) };
+    const name = applyCorrections(message);
+    return { name: name[0].toUpperCase() + name.slice(1), emoji: listGroup(order) };
   });
 writeFileSync(path.join(root, 'app', 'i18n', code, 'emoji.json'), `${JSON.stringify(list)}\n`);

@@ -1,18 +1,18 @@
-// A step of the iPhone's build. Health data must not go into iCloud's backups: the folder that holds the journal and the
-// exports stays out of them, from before there is any of it.
+// A step of the iPhone build. Excludes the folder with the journal and the exports from iCloud backups, as
+// Apple requires for health data.
 const { CodeGenerator, withAppDelegate } = require('expo/config-plugins');
 
-const exclusion = `
+const exclusionCode = `
     var documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask)[0]
-    var stays = URLResourceValues()
-    stays.isExcludedFromBackup = true
-    try? documents.setResourceValues(stays)`.slice(1);
+    var values = URLResourceValues()
+    values.isExcludedFromBackup = true
+    try? documents.setResourceValues(values)`.slice(1);
 
-/** Expo marks the lines by their tag: the next prebuild replaces them, and adds nothing twice. */
-const keepOut = (appDelegate) =>
+/** Expo marks the insertion by its tag, so that the next prebuild replaces it. */
+const addExclusion = (appDelegate) =>
   CodeGenerator.mergeContents({
     src: appDelegate,
-    newSrc: exclusion,
+    newSrc: exclusionCode,
     tag: 'backups',
     anchor: /^ *let delegate = ReactNativeDelegate\(\)$/,
     offset: 0,
@@ -21,6 +21,6 @@ const keepOut = (appDelegate) =>
 
 module.exports = (config) =>
   withAppDelegate(config, (build) => {
-    build.modResults.contents = keepOut(build.modResults.contents);
+    build.modResults.contents = addExclusion(build.modResults.contents);
     return build;
   });

@@ -1,36 +1,39 @@
-// A step of the iPhone's build. expo-audio answers the buttons of headphones and lock screen anew with each track, and
-// never takes an answer back: on the second round of a sound, one press would pause and resume it. This mends its source.
+// A step of the iPhone build. Patches a fault of expo-audio: with each track, it adds another handler for
+// the buttons of headphones and lock screen, and removes none. From the second track on, one press would
+// pause and resume.
 const { withDangerousMod } = require('expo/config-plugins');
 const { readFileSync, renameSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 
-const begins = 'private func enableRemoteCommands(options: LockScreenOptions?) {\n';
-/** Also turns all of them off; what follows turns them on. */
-const afresh = `${begins}    disableRemoteCommands()\n`;
+const functionStart = 'private func enableRemoteCommands(options: LockScreenOptions?) {\n';
+/** Removes all handlers before the function adds its own. */
+const patchedStart = `${functionStart}    disableRemoteCommands()\n`;
 
-function answerOnce(controller) {
-  if (controller.includes(afresh)) return controller;
-  const mended = controller.replace(begins, afresh).replaceAll('.removeTarget(self)', '.removeTarget(nil)');
-  if (!mended.includes(afresh) || !mended.includes('togglePlayPauseCommand.removeTarget(nil)'))
+function patchController(source) {
+  if (source.includes(patchedStart)) return source;
+  const patched = source
+    .replace(functionStart, patchedStart)
+    .replaceAll('.removeTarget(self)', '.removeTarget(nil)');
+  if (!patched.includes(patchedStart) || !patched.includes('togglePlayPauseCommand.removeTarget(nil)'))
     throw new Error(
       'expo-audio looks different now: see whether scripts/iphoneHeadphones.js is still needed',
     );
-  return mended;
+  return patched;
 }
 
 module.exports = (config) =>
   withDangerousMod(config, [
     'ios',
     (build) => {
-      const audio = path.dirname(
+      const packageFolder = path.dirname(
         require.resolve('expo-audio/package.json', { paths: [build.modRequest.projectRoot] }),
       );
-      const file = path.join(audio, 'ios', 'MediaController.swift');
+      const file = path.join(packageFolder, 'ios', 'MediaController.swift');
       const source = readFileSync(file, 'utf8');
-      const mended = answerOnce(source);
-      // In place of the old file: other folders may share that one.
-      if (mended !== source) {
-        writeFileSync(`${file}.new`, mended);
+      const patched = patchController(source);
+      // Replace the file instead of writing into it: other folders may have hard links to it.
+      if (patched !== source) {
+        writeFileSync(`${file}.new`, patched);
         renameSync(`${file}.new`, file);
       }
       return build;

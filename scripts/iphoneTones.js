@@ -1,5 +1,5 @@
-// A step of the iPhone's build. The tones that `expo-notifications` is given in app.json are mp3, which Android plays
-// and an iPhone's notifications don't: there, the same tones come along as wav.
+// A step of the iPhone build. Adds the notification sounds as wav files. The mp3 files in app.json work only
+// on Android.
 const { withXcodeProject } = require('expo/config-plugins');
 const { setNotificationSounds } = require('expo-notifications/plugin/build/withNotificationsIOS');
 const { readdirSync } = require('node:fs');

@@ -1,5 +1,5 @@
 /* global jest */
-// What a browser has and jsdom lacks.
+// Features of browsers that jsdom lacks.
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (query) => ({
     matches: false,
@@ -24,9 +24,9 @@ jest.mock('expo-font', () => ({
   isLoaded: () => true,
   useFonts: () => [true, null],
 }));
-// In development, a page asks its server for each change of the code: here, whoever answers at this machine's port 80.
+// In development, this module connects to the server for live reload. In tests, it would reach any server on
+// port 80.
 jest.mock('expo/src/async-require/setup', () => ({}));
-// Tests keep what they store in memory.
 jest.mock('@/platform/storage', () => ({
   storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
   preloadRows: () => undefined,

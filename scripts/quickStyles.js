@@ -1,49 +1,56 @@
-// Whoever looks for a button by its name asks of each element whether it is seen. jsdom tries all rules of the page on
-// each, and again on each one around it; few rules say anything about that, and only these are tried here.
-const asked = ['display', 'visibility'];
-const styleOf = window.getComputedStyle.bind(window);
+// Speeds up `getByRole` in tests. It asks for each element's visibility, for which jsdom applies all style
+// rules to the element and its ancestors. This version applies only the rules that set `display` or
+// `visibility`.
+const fastProperties = ['display', 'visibility'];
+const getFullStyle = window.getComputedStyle.bind(window);
 
-/** Those that jsdom minds. */
-const rulesIn = (rules) =>
+/** Finds the rules that set one of these properties. Like jsdom, reads only those for screens. */
+const findRelevantRules = (rules) =>
   [...rules].flatMap((rule) => {
-    if (rule.media) return [...rule.media].includes('screen') ? rulesIn(rule.cssRules) : [];
-    return asked.some((name) => rule.style?.getPropertyValue(name)) ? rule : [];
+    if (rule.media) return [...rule.media].includes('screen') ? findRelevantRules(rule.cssRules) : [];
+    return fastProperties.some((name) => rule.style?.getPropertyValue(name)) ? rule : [];
   });
 
-/** Sheets only grow. */
-const known = new WeakMap();
-function rulesOf({ cssRules }) {
+/**
+ * Caches the rules of a style sheet. Rules are only ever added, so their number tells whether the cache
+ * is current.
+ */
+const rulesBySheet = new WeakMap();
+function readRules({ cssRules }) {
   const { length } = cssRules;
-  if (known.get(cssRules)?.length !== length) known.set(cssRules, { length, rules: rulesIn(cssRules) });
-  return known.get(cssRules).rules;
+  if (rulesBySheet.get(cssRules)?.length !== length)
+    rulesBySheet.set(cssRules, { length, rules: findRelevantRules(cssRules) });
+  return rulesBySheet.get(cssRules).rules;
 }
 
-/** What the element itself is told, last by its own style. */
-function toldTo(element, name) {
+/** Finds the value that the element's own style or the last matching rule sets. */
+function findDeclaredValue(element, name) {
   const own = element.style?.getPropertyValue(name);
   if (own) return own;
-  const valueIn = ({ style }) => style.getPropertyValue(name);
-  const rules = [...document.styleSheets].flatMap(rulesOf).filter(valueIn);
+  const readValue = ({ style }) => style.getPropertyValue(name);
+  const rules = [...document.styleSheets].flatMap(readRules).filter(readValue);
   const last = rules.findLast(({ selectorText }) => element.matches(selectorText));
-  return last && valueIn(last);
+  return last && readValue(last);
 }
 
-const pageWithoutSheets = document.implementation.createHTMLDocument();
-const valueOf = {
+const emptyPage = document.implementation.createHTMLDocument();
+const computeValue = {
   display: (element) =>
-    toldTo(element, 'display') ?? styleOf(pageWithoutSheets.importNode(element, false)).display,
+    findDeclaredValue(element, 'display') ?? getFullStyle(emptyPage.importNode(element, false)).display,
   visibility: (element) =>
-    toldTo(element, 'visibility') ??
-    (element.parentElement ? valueOf.visibility(element.parentElement) : 'visible'),
+    findDeclaredValue(element, 'visibility') ??
+    (element.parentElement ? computeValue.visibility(element.parentElement) : 'visible'),
 };
 
 window.getComputedStyle = (element, part) => {
-  if (part) return styleOf(element, part);
+  if (part) return getFullStyle(element, part);
   const getPropertyValue = (name) =>
-    asked.includes(name) ? valueOf[name](element) : styleOf(element).getPropertyValue(name);
+    fastProperties.includes(name)
+      ? computeValue[name](element)
+      : getFullStyle(element).getPropertyValue(name);
   const get = (_, name) => {
     if (name === 'getPropertyValue') return getPropertyValue;
-    return asked.includes(name) ? getPropertyValue(name) : styleOf(element)[name];
+    return fastProperties.includes(name) ? getPropertyValue(name) : getFullStyle(element)[name];
   };
   return new Proxy({}, { get });
 };

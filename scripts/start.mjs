@@ -1,4 +1,4 @@
-// npm start: the whole app at one address on this machine.
+// npm start: builds the app and starts the service, which serves both at one address.
 import { spawn } from 'node:child_process';
 import { build, install, root, say } from './lib/project.mjs';
 

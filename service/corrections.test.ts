@@ -45,83 +45,88 @@ async function setTime(day: string, clock: string): Promise<void> {
 }
 afterAll(() => jest.useRealTimers());
 
-interface Loggable {
+interface Loggable<Step = any> {
   kind: TrackerKind;
   name: string;
-  make(params?: object): any;
-  enter(step: any, value: number): void;
+  createStep(params?: object): Step;
+  enterValue(step: Step, value: number): void;
   /** The entry's field with the value. */
   field: string;
   /** With a slip, and right. */
-  values: [number, number];
+  wrongAndRight: [number, number];
   /** An hour later, a new one tells how it is by then. */
-  isOfNow?: true;
+  isNewLater?: true;
 }
 
+/** Checks that `enterValue` fits the step that `createStep` returns. */
+const loggable = <Step>(values: Loggable<Step>): Loggable => values;
+
 const loggables: Loggable[] = [
-  {
+  loggable({
     kind: 'symptom',
     name: 'Headache',
-    make: (params) => new SymptomStep(params),
-    enter: (step, value) => step.rate(step.findLineNamed('Headache'), value),
+    createStep: (params) => new SymptomStep(params),
+    enterValue: (step, value) => step.rate(step.findLineNamed('Headache')!, value),
     field: 'scale',
-    values: [8, 3],
-    isOfNow: true,
-  },
-  ...(['Waist', 'backend_pain'] as const).map((name): Loggable => ({
-    kind: 'measurement',
-    name,
-    make: (params) => new MeasurementStep(params),
-    enter: (step, value) => step.give(step.findLineNamed(name), value),
-    field: 'value',
-    values: name === 'Waist' ? [39, 35] : [8, 0],
-  })),
-  {
+    wrongAndRight: [8, 3],
+    isNewLater: true,
+  }),
+  ...(['Waist', 'backend_pain'] as const).map((name) =>
+    loggable({
+      kind: 'measurement',
+      name,
+      createStep: (params) => new MeasurementStep(params),
+      enterValue: (step, value) => step.setValue(step.findLineNamed(name)!, value),
+      field: 'value',
+      wrongAndRight: name === 'Waist' ? [39, 35] : [8, 0],
+    }),
+  ),
+  loggable({
     kind: 'activity',
     name: 'Walking',
-    make: (params) => new ActivityStep(params),
-    enter: (step, value) => step.tick(step.findLineNamed('Walking'), { quantity: value }, false),
+    createStep: (params) => new ActivityStep(params),
+    enterValue: (step, value) => step.tick(step.findLineNamed('Walking')!, { quantity: value }, false),
     field: 'quantity',
-    values: [20, 2],
-  },
-  {
+    wrongAndRight: [20, 2],
+  }),
+  loggable({
     kind: 'mood',
     name: 'backend_mood',
-    make: (params) => new MoodStep(params),
-    enter: (step, value) => step.setValue(value),
+    createStep: (params) => new MoodStep(params),
+    enterValue: (step, value) => step.setValue(value),
     field: 'value',
-    values: [8, 3],
-    isOfNow: true,
-  },
-  {
+    wrongAndRight: [8, 3],
+    isNewLater: true,
+  }),
+  loggable({
     kind: 'diary',
     name: 'backend_diary',
-    make: (params) => new DiaryStep(params),
-    enter: (step, value) => step.write(String(value)),
+    createStep: (params) => new DiaryStep(params),
+    enterValue: (step, value) => step.setText(String(value)),
     field: 'msg',
-    values: [8, 3],
-  },
-  {
+    wrongAndRight: [8, 3],
+  }),
+  loggable({
     kind: 'sleep',
     name: 'backend_sleep',
-    make: (params) => new SleepStep(params),
-    enter: (step, value) => step.setMinutes(value),
+    createStep: (params) => new SleepStep(params),
+    enterValue: (step, value) => step.setMinutes(value),
     field: 'value',
-    values: [480, 420],
-  },
+    wrongAndRight: [480, 420],
+  }),
 ];
 
 let planId = 0;
-let opened: Route | undefined;
+let openedRoute: Route | undefined;
 const navigation = {
   getState: () => ({ routeNames: [] }),
-  navigate: (name: string, params: object) => (opened = { name, params } as Route),
+  navigate: (name: string, params: object) => (openedRoute = { name, params } as Route),
 } as unknown as Navigation;
 
-const today = () => new TodayModel(new AvailableScreens(navigation), () => undefined);
+const openToday = () => new TodayModel(new AvailableScreens(navigation), () => undefined);
 function rowOn(day: string, { name }: Loggable): PlanOccurrence {
   GlobalStore.selectDate(parseTime(`${day} 12:00:00`));
-  return today().reminders.find((one) => 'plan_name' in one && one.plan_name === name) as PlanOccurrence;
+  return openToday().reminders.find((one) => 'plan_name' in one && one.plan_name === name) as PlanOccurrence;
 }
 
 const savedValues = (day: string, { kind, name, field }: Loggable) =>
@@ -133,9 +138,9 @@ const savedValues = (day: string, { kind, name, field }: Loggable) =>
   );
 
 /** The step to which a touch has led, with the value. What waits is saved in the end. */
-async function saveValue(thing: Loggable, value: number): Promise<void> {
-  const step = thing.make(opened!.params);
-  thing.enter(step, value);
+async function saveValue(loggable: Loggable, value: number): Promise<void> {
+  const step = loggable.createStep(openedRoute!.params);
+  loggable.enterValue(step, value);
   await GlobalStore.postCheckIn(step.checkIn);
   if (GlobalStore.checkIn.hasEntries) await GlobalStore.postCheckIn();
 }
@@ -169,34 +174,37 @@ beforeAll(async () => {
   }
 });
 
-const delays = { 'at once': ['08:07:00', 0], 'an hour later': ['09:10:00', 0], 'the next morning': ['08:05:00', 1] } as const; // prettier-ignore
+const correctionDelays = { 'at once': ['08:07:00', 0], 'an hour later': ['09:10:00', 0], 'the next morning': ['08:05:00', 1] } as const; // prettier-ignore
 
-test.each(loggables.map((thing) => [thing.name, thing] as const))('%s', async (_, thing) => {
-  const { kind, make, enter, values, isOfNow } = thing;
-  const [wrong, right] = values;
-  let day = first;
-  for (const isSaved of [true, false])
-    for (const [when, [clock, later]] of Object.entries(delays))
-      for (const way of isSaved ? ['Today', 'the history'] : ['Today']) {
-        day = addDays(day, 3);
-        await setTime(day, '08:05:00');
-        const row = rowOn(day, thing);
-        if (!isSaved) enter(make({ inCheckIn: true }), wrong);
-        else if (getAnswerMethod(row) === 'value') await takeReminder(row, wrong);
-        else {
-          today().openReminder(row, false);
-          await saveValue(thing, wrong);
+test.each(loggables.map((thing) => [thing.name, thing] as const))(
+  'corrects a wrong entry instead of adding another: %s',
+  async (_, thing) => {
+    const { kind, createStep, enterValue, wrongAndRight, isNewLater } = thing;
+    const [wrong, right] = wrongAndRight;
+    let day = first;
+    for (const isSaved of [true, false])
+      for (const [when, [clock, daysLater]] of Object.entries(correctionDelays))
+        for (const place of isSaved ? ['Today', 'the history'] : ['Today']) {
+          day = addDays(day, 3);
+          await setTime(day, '08:05:00');
+          const row = rowOn(day, thing);
+          if (!isSaved) enterValue(createStep({ inCheckIn: true }), wrong);
+          else if (getAnswerMethod(row) === 'value') await takeReminder(row, wrong);
+          else {
+            openToday().openReminder(row, false);
+            await saveValue(thing, wrong);
+          }
+
+          await setTime(addDays(day, daysLater), clock);
+          if (place === 'Today') openToday().openReminder(rowOn(day, thing), false);
+          else openLog(navigation, 'Reports', savedValues(day, thing)[0].log.log_id, kind);
+          await saveValue(thing, right);
+
+          const isNew = isNewLater && when === 'an hour later' && place === 'Today';
+          const play = `${isSaved ? 'saved' : 'waiting'}, ${when}, ${place}`;
+          const saved = savedValues(day, thing).map(({ value }) => value);
+          const isDone = Boolean(rowOn(day, thing).last_taken);
+          expect([play, isDone, saved.sort()]).toEqual([play, true, isNew ? [right, wrong] : [right]]);
         }
-
-        await setTime(addDays(day, later), clock);
-        if (way === 'Today') today().openReminder(rowOn(day, thing), false);
-        else openLog(navigation, 'Reports', savedValues(day, thing)[0].log.log_id, kind);
-        await saveValue(thing, right);
-
-        const isNew = isOfNow && when === 'an hour later' && way === 'Today';
-        const play = `${isSaved ? 'saved' : 'waiting'}, ${when}, ${way}`;
-        const told = savedValues(day, thing).map(({ value }) => value);
-        const isDone = Boolean(rowOn(day, thing).last_taken);
-        expect([play, isDone, told.sort()]).toEqual([play, true, isNew ? [right, wrong] : [right]]);
-      }
-});
+  },
+);

@@ -6,7 +6,7 @@ import { noAccountId } from '@/domain/plans/persons';
 import { isLocalId } from '@/domain/records/localIds';
 import { englishCondition } from '@/i18n/lists/conditions';
 import { notifications } from '@/platform/notifications';
-import { createPlan, planNow } from '@/services/createPlan';
+import { createPlan, currentPlanId } from '@/services/createPlan';
 import {
   announceNextLesson,
   fetchLessons,
@@ -110,7 +110,7 @@ test("finds a baby's plan by its local id after the service has replaced it", as
   await phone.sync.sendAndRefresh();
   const mia = plans().find(({ name }) => name === 'Mia')!;
   expect(isLocalId(opened) && !isLocalId(mia.id)).toBe(true);
-  expect(planNow(opened, herPlan)).toBe(mia.id);
+  expect(currentPlanId(opened, herPlan)).toBe(mia.id);
   await phone.sync.fetchAll();
   expect(plans().map(({ name, dependent_id }) => [name, dependent_id])).toEqual([
     ['Mia', noAccountId],
@@ -154,11 +154,11 @@ test('shows why a plan was refused, and leaves nothing of it', async () => {
 test("keeps the plan until the next sign-in if the session can't be renewed", async () => {
   service.injectFault({ loseSession: true });
   jest.spyOn(phone.session, 'renew').mockResolvedValue(false);
-  const { PlanMaker } = await import('@/screens/Wizard/PlanMaker');
-  const maker = new PlanMaker();
+  const { PlanCreator } = await import('@/screens/Wizard/PlanCreator');
+  const maker = new PlanCreator();
   // Pressing the button again must not create a second plan.
   for (const _ of ['once', 'and again']) {
-    expect([await maker.make(planRequest), maker.problem?.mustSignIn]).toEqual([null, true]);
+    expect([await maker.create(planRequest), maker.problem?.mustSignIn]).toEqual([null, true]);
     expect(shownPlan()).toEqual(onePlan);
   }
   jest.mocked(phone.session.renew).mockRestore();

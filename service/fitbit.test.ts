@@ -12,13 +12,13 @@ import type { HealthKind } from '@/platform/health.types';
 import { signInWindow } from '@/platform/signInWindow';
 import { fitbitLogin } from '@/services/fitbit/FitbitLogin';
 import { readFitbit } from '@/services/fitbit/readings';
-import { askAtFitbit, takeAnswer } from '@/services/fitbit/signIn';
+import { openFitbitSignIn, completeSignIn } from '@/services/fitbit/signIn';
 import { secrets } from '@/services/secrets';
 import { addStandInFitbit } from './fitbit';
 import { parseUrlencodedForm } from './forms';
 
 const mockSecrets = new Map<string, string>();
-/** Called before a secret is stored: another phone's, or a sign-out in between. */
+/** Called before a secret is stored, to let other things happen at that moment. */
 let mockBeforeStoring = async (_key: string) => undefined as void;
 jest.mock('@/platform/secureStorage', () => ({
   secureStorage: {
@@ -54,7 +54,7 @@ const post = (url: string, body: string, type: string) =>
   fetch(url, { method: 'POST', body, headers: { 'Content-Type': type }, redirect: 'manual' });
 const setUpStandIn = (body: object) => post(address, JSON.stringify(body), 'application/json');
 
-/** Somebody on Fitbit's page. Resolves with where it leads. */
+/** Answers Fitbit's sign-in page. Resolves with the address to which it redirects. */
 async function answerPage(question: string, answer: 'yes' | 'no', without = ''): Promise<string> {
   const [url, query] = question.split('?');
   const fields = new URLSearchParams(query);
@@ -65,22 +65,23 @@ async function answerPage(question: string, answer: 'yes' | 'no', without = ''):
   return headers.get('location')!;
 }
 
-const page = jest.mocked(signInWindow);
-const agree = (without?: string) => page.mockImplementation((address) => answerPage(address, 'yes', without));
+const signInPage = jest.mocked(signInWindow);
+const acceptSignIn = (without?: string) =>
+  signInPage.mockImplementation((address) => answerPage(address, 'yes', without));
 const [from, to] = [new Date(2026, 2, 4), new Date(2026, 2, 4, 23, 59)];
-const weights = () => readFitbit('weight', from, to);
+const readWeights = () => readFitbit('weight', from, to);
 
 beforeEach(async () => {
   outsideServices.fitbit = { address, page: '', clientId: 'app' };
   mockBeforeStoring = async () => undefined;
   await fitbitLogin.end();
   await setUpStandIn({});
-  agree();
+  acceptSignIn();
   requestedPaths.length = 0;
 });
 
-test('who agrees is signed in, also when the phone had ended the app behind the page', async () => {
-  expect(await askAtFitbit()).toBe(true);
+test('signs in after the user has agreed, also if the phone has closed the app meanwhile', async () => {
+  expect(await openFitbitSignIn()).toBe(true);
   expect(fitbitLogin.token).toMatchObject({
     user_id: 'BAND01',
     scope: expect.stringContaining('OXYGEN_SATURATION'),
@@ -89,22 +90,22 @@ test('who agrees is signed in, also when the phone had ended the app behind the 
 
   await fitbitLogin.end();
   let link = '';
-  page.mockImplementation(async (address) => {
+  signInPage.mockImplementation(async (address) => {
     link = await answerPage(address, 'yes');
     return null;
   });
-  expect(await askAtFitbit()).toBe(false);
-  // The phone tells of it twice, and the code works once.
-  expect(await Promise.all([takeAnswer(link), takeAnswer(link)])).toEqual([true, true]);
+  expect(await openFitbitSignIn()).toBe(false);
+  // The phone may report the link twice, but its code works only once.
+  expect(await Promise.all([completeSignIn(link), completeSignIn(link)])).toEqual([true, true]);
   expect(fitbitLogin.token).not.toBeNull();
 });
 
-test('nothing comes of a no, nor of a link that nobody has asked for', async () => {
-  page.mockImplementation((address) => answerPage(address, 'no'));
-  expect(await askAtFitbit()).toBe(false);
-  await expect(takeAnswer('tovalune://fit?code=theirs&state=theirs')).rejects.toThrow('another question');
+test('does not sign in after a refusal or from an unexpected link', async () => {
+  signInPage.mockImplementation((address) => answerPage(address, 'no'));
+  expect(await openFitbitSignIn()).toBe(false);
+  await expect(completeSignIn('tovalune://fit?code=theirs&state=theirs')).rejects.toThrow('another question');
   await fitbitLogin.end();
-  expect(await takeAnswer('tovalune://fit?code=c&state=s')).toBe(false);
+  expect(await completeSignIn('tovalune://fit?code=c&state=s')).toBe(false);
   expect(fitbitLogin.token).toBeNull();
 });
 
@@ -121,14 +122,14 @@ test.each<[HealthKind, string, object]>([
   ['breathing', '2026-03-04 00:00:00', { value: 14.2 }],
   ['oxygen', '2026-03-04 00:00:00', { value: 97.2 }],
   ['oxygenUptake', '2026-03-04 00:00:00', { value: 42 }],
-])('the band tells of %s in our units', async (kind, time, reading) => {
-  await askAtFitbit();
+])('converts %s from the band to the app’s units', async (kind, time, reading) => {
+  await openFitbitSignIn();
   const found = await readFitbit(kind, from, to);
   expect(found).toMatchObject([reading]);
   expect(timeText(found[0].from)).toBe(time);
 });
 
-/** The import of all kinds, from this day on. */
+/** Creates an import of all kinds from a day on. */
 function createImport(phone: Phone, planId: number, day: string): HealthImport {
   const fields = initialSettings();
   const switches = Object.keys(fields).filter((key) => key.startsWith('fitbit'));
@@ -152,7 +153,8 @@ function createImport(phone: Phone, planId: number, day: string): HealthImport {
     read: readFrom,
     averages: averagesFrom,
     change: (recipe) => phone.journal.change('local', recipe),
-    note: async (of, kind, here) => void (healthHere = { ...healthHere, [`${of} ${kind}`]: here }),
+    saveImportedKind: async (of, kind, here) =>
+      void (healthHere = { ...healthHere, [`${of} ${kind}`]: here }),
   });
 }
 
@@ -165,7 +167,7 @@ const describeEntries = (phone: Phone, day: string): string[] =>
         'read' in kind ? kind.read(log, { isCelsius: true, weight: 'kg' }) : [],
       ),
     )
-    .flatMap((said) => said ?? [])
+    .flatMap((description) => description ?? [])
     .map(({ time, name, value, details }) =>
       [time.slice(11, 16) || 'day', name, value, details?.[0]?.value ?? details?.[0]?.text]
         .filter(Boolean)
@@ -173,14 +175,14 @@ const describeEntries = (phone: Phone, day: string): string[] =>
     )
     .sort();
 
-test('a weight that was typed without a time has none here either', async () => {
-  await askAtFitbit();
+test('imports a weight without a time as one without a time', async () => {
+  await openFitbitSignIn();
   const { phones, planId } = await createPhonesWithPlan(1);
   const day = addDays(dayText(), -1);
-  const typed = { date: day, source: 'API', time: '23:59:59' };
+  const withoutTime = { date: day, source: 'API', time: '23:59:59' };
   const weight = [
-    { ...typed, logId: 1, weight: 159.6 },
-    { ...typed, logId: 2, weight: 160.9 },
+    { ...withoutTime, logId: 1, weight: 159.6 },
+    { ...withoutTime, logId: 2, weight: 160.9 },
   ];
   const lists = { sleep: [], 'activities-steps': [], 'foods-log-water': [] };
   await setUpStandIn({ lists: { ...lists, weight } });
@@ -192,8 +194,8 @@ test('a weight that was typed without a time has none here either', async () => 
   ]);
 });
 
-test('all that the band tells of becomes a log, once', async () => {
-  await askAtFitbit();
+test('creates one entry for each reading of the band', async () => {
+  await openFitbitSignIn();
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const day = addDays(dayText(), -1);
@@ -215,8 +217,8 @@ test('all that the band tells of becomes a log, once', async () => {
   ]);
 });
 
-test('after a flight, days that the band hands in late still come', async () => {
-  await askAtFitbit();
+test('imports late readings of past days after a flight', async () => {
+  await openFitbitSignIn();
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const day = addDays(dayText(), -2);
@@ -230,12 +232,12 @@ test('after a flight, days that the band hands in late still come', async () => 
   await importIn('America/New_York', '0');
   await importIn('Europe/Berlin', '5000');
   clocks.mockRestore();
-  const walked = phone.logs().flatMap(({ exercise_data }) => exercise_data);
-  expect(walked.filter(({ exercise }) => exercise === 'Walking')).toMatchObject([{ quantity: 5000 }]);
+  const activities = phone.logs().flatMap(({ exercise_data }) => exercise_data);
+  expect(activities.filter(({ exercise }) => exercise === 'Walking')).toMatchObject([{ quantity: 5000 }]);
 });
 
-test('a day without a value is none, and many days are asked for in parts', async () => {
-  await askAtFitbit();
+test('skips days without a value, and requests long periods in parts', async () => {
+  await openFitbitSignIn();
   await setUpStandIn({ lists: { 'activities-heart': [{ dateTime: '2026-03-04', value: {} }] } });
   expect(await readFitbit('heartRate', from, to)).toEqual([]);
   await setUpStandIn({});
@@ -246,41 +248,41 @@ test('a day without a value is none, and many days are asked for in parts', asyn
   ]);
 });
 
-test('a token that has run out is renewed once for all who ask, and the new pair is stored first', async () => {
-  await askAtFitbit();
+test('renews an expired token once for all requests, and stores the new one before using it', async () => {
+  await openFitbitSignIn();
   await setUpStandIn({ end: 'access' });
   requestedPaths.length = 0;
   const usedWhileStoring: unknown[] = [];
   const before = fitbitLogin.token;
   mockBeforeStoring = async () => void usedWhileStoring.push(fitbitLogin.token);
-  expect(await Promise.all([weights(), weights(), weights()])).toHaveLength(3);
+  expect(await Promise.all([readWeights(), readWeights(), readWeights()])).toHaveLength(3);
   expect(requestedPaths.filter((path) => path === 'oauth2/token')).toHaveLength(1);
   expect(usedWhileStoring).toEqual([before]);
   expect(JSON.parse((await secrets.get('fitbit_token'))!)).toEqual(fitbitLogin.token);
 });
 
-test('of two windows that renew at once, the later one goes on with what the first one got', async () => {
-  await askAtFitbit();
+test('uses the token that another window has renewed at the same time', async () => {
+  await openFitbitSignIn();
   await setUpStandIn({ end: 'access' });
   const { refresh_token } = fitbitLogin.token!;
   const form = new URLSearchParams({ grant_type: 'refresh_token', refresh_token }).toString();
   const first = await post(`${address}/oauth2/token`, form, 'application/x-www-form-urlencoded');
   const token = { ...fitbitLogin.token, ...(await first.json()), scope: fitbitLogin.token!.scope };
   setTimeout(() => mockSecrets.set('fitbit_token', JSON.stringify(token)), 300);
-  expect(await weights()).toHaveLength(1);
+  expect(await readWeights()).toHaveLength(1);
   expect(fitbitLogin.token?.access_token).toBe(token.access_token);
 });
 
-test('a phone that keeps no secret is not connected', async () => {
+test('does not connect if the token can’t be stored', async () => {
   mockBeforeStoring = async (key) => {
     if (key === 'fitbit_token') throw new Error('No room');
   };
-  await expect(askAtFitbit()).rejects.toThrow('not kept');
+  await expect(openFitbitSignIn()).rejects.toThrow('not kept');
   expect(fitbitLogin.token).toBeNull();
 });
 
-test('who signs out without a connection is signed out at Fitbit when it is back', async () => {
-  await askAtFitbit();
+test('revokes the token later if the user signs out offline', async () => {
+  await openFitbitSignIn();
   outsideServices.fitbit.address = 'http://127.0.0.1:1';
   await fitbitLogin.end();
   await new Promise((resolve) => setTimeout(resolve, 100));
@@ -291,59 +293,59 @@ test('who signs out without a connection is signed out at Fitbit when it is back
   expect(requestedPaths).toEqual(['oauth2/revoke']);
 });
 
-test('without an answer the sign-in stays; refused, only the person can renew it', async () => {
-  await askAtFitbit();
+test('keeps the token without an answer, and removes it after a refusal', async () => {
+  await openFitbitSignIn();
   await setUpStandIn({ end: 'all' });
   outsideServices.fitbit.address = 'http://127.0.0.1:1';
-  await expect(weights()).rejects.toThrow();
+  await expect(readWeights()).rejects.toThrow();
   expect(fitbitLogin.token).not.toBeNull();
   outsideServices.fitbit.address = address;
-  await expect(weights()).rejects.toThrow();
+  await expect(readWeights()).rejects.toThrow();
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
 });
 
-test('an early token from the settings is used until Fitbit refuses it, and does not come back', async () => {
-  await askAtFitbit();
-  const early = { ...fitbitLogin.token!, refresh_token: '', user_id: '' };
+test('uses an early token from the settings until Fitbit refuses it', async () => {
+  await openFitbitSignIn();
+  const legacyToken = { ...fitbitLogin.token!, refresh_token: '', user_id: '' };
   mockSecrets.clear();
   fitbitLogin.token = null;
-  await fitbitLogin.adoptLegacyToken(early);
-  expect(await weights()).toHaveLength(1);
+  await fitbitLogin.adoptLegacyToken(legacyToken);
+  expect(await readWeights()).toHaveLength(1);
   await setUpStandIn({ end: 'all' });
-  await expect(weights()).rejects.toThrow();
-  await fitbitLogin.adoptLegacyToken(early);
+  await expect(readWeights()).rejects.toThrow();
+  await fitbitLogin.adoptLegacyToken(legacyToken);
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
 });
 
-test('who signs out while the token is renewed leaves none behind', async () => {
-  await askAtFitbit();
+test('drops and revokes a token that was renewed during the sign-out', async () => {
+  await openFitbitSignIn();
   await setUpStandIn({ end: 'access' });
   mockBeforeStoring = () => fitbitLogin.end();
-  await expect(weights()).rejects.toThrow('Signed out meanwhile');
+  await expect(readWeights()).rejects.toThrow('Signed out meanwhile');
   expect([fitbitLogin.token, mockSecrets.size]).toEqual([null, 0]);
-  // Nobody can ask with what the renewal brought.
+  // The renewed token is revoked.
   while (requestedPaths.at(-1) !== 'oauth2/revoke') await new Promise(setImmediate);
 });
 
-test('refusals: left alone as long as Fitbit says; a kind that is not allowed any more is known to be', async () => {
-  await askAtFitbit();
+test('pauses requests as long as Fitbit says, and remembers kinds that are no longer allowed', async () => {
+  await openFitbitSignIn();
   await setUpStandIn({ refuse: 'busy' });
-  await expect(weights()).rejects.toThrow('429');
+  await expect(readWeights()).rejects.toThrow('429');
   requestedPaths.length = 0;
-  await expect(weights()).rejects.toThrow();
+  await expect(readWeights()).rejects.toThrow();
   expect(requestedPaths).toEqual([]);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
-  expect(await weights()).toHaveLength(1);
+  expect(await readWeights()).toHaveLength(1);
 
   await setUpStandIn({ refuse: 'scope' });
-  await expect(weights()).rejects.toThrow('403');
+  await expect(readWeights()).rejects.toThrow('403');
   jest.mocked(Date.now).mockRestore();
   expect(fitbitLogin.token?.scope).not.toContain('WEIGHT');
-  // It is told as long as that holds.
-  const on = { fitbitBody: true, fitbitWeight: true, fitbitSleep: true, isFitbitActive: true };
+  // The settings show it until the kind is allowed again.
+  const enabledKinds = { fitbitBody: true, fitbitWeight: true, fitbitSleep: true, isFitbitActive: true };
   const state = {
     ...initialSettings(),
-    ...on,
+    ...enabledKinds,
     fitbit_token: fitbitLogin.token,
     isConnected: true,
     healthHere: {},

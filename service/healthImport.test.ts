@@ -29,31 +29,31 @@ import { addPlan, createPhonesWithPlan, type Phone } from './testPhone';
 const today = dayText();
 const days = [3, 2, 1, 0].map((before) => addDays(today, -before));
 
-/** What the source knows, as plainly as a list can say it. */
+/** What the source has measured. */
 interface Source {
   steps: Record<string, number>;
-  /** When each night had ended by then, in hours after midnight; it began at eleven. */
-  woke: Record<string, number>;
+  /** The hour at which each night ended. All begin at 11 PM. */
+  hourAwake: Record<string, number>;
 }
 
-function readingsOf(source: Source | object) {
+function toReadings(source: Source | object) {
   if (!('steps' in source) || Array.isArray(source.steps)) return source;
-  const { steps, woke } = source as Source;
+  const { steps, hourAwake } = source as Source;
   const at = (day: string, time: string) => parseTime(`${day} ${time}`);
-  const walked = Object.entries(steps).map(([day, value]) => ({
+  const stepReadings = Object.entries(steps).map(([day, value]) => ({
     from: at(day, '00:00:00'),
     to: at(day, '23:59:00'),
     value,
   }));
-  const slept = Object.entries(woke).map(([day, hour]) => ({
+  const sleepReadings = Object.entries(hourAwake).map(([day, hour]) => ({
     from: at(addDays(day, -1), '23:00:00'),
     to: at(day, `0${hour}:00:00`),
     stage: 'core' as const,
   }));
-  return { steps: walked, sleep: slept };
+  return { steps: stepReadings, sleep: sleepReadings };
 }
 
-/** The import as this phone makes it. */
+/** Creates the import of a phone that reads from `source`. */
 function createImport(
   phone: Phone,
   planId: number,
@@ -61,10 +61,10 @@ function createImport(
   kinds: readonly HealthKind[] = ['steps', 'sleep'],
   {
     userId = () => 7,
-    from: giver = 'apple',
+    from: sourceName = 'apple',
     firstDay = days[0],
     plan = () => planId,
-    agreed = { here: Object.fromEntries(kinds.map((kind) => [`${giver} ${kind}`, { firstDay }])) },
+    importState = { here: Object.fromEntries(kinds.map((kind) => [`${sourceName} ${kind}`, { firstDay }])) },
     prepare,
     inPounds = false,
   }: {
@@ -72,7 +72,7 @@ function createImport(
     from?: 'apple' | 'fitbit';
     firstDay?: string;
     plan?: () => number;
-    agreed?: { here: ImportedKinds };
+    importState?: { here: ImportedKinds };
     prepare?: () => Promise<void>;
     inPounds?: boolean;
   } = {},
@@ -88,9 +88,9 @@ function createImport(
   const scope = 'SLEEP WEIGHT ACTIVITY HEARTRATE';
   const fitbit_token = { scope, access_token: 'a', refresh_token: 'r', user_id: 'BAND01' };
   const switches = Object.keys(fields).filter((key) => key.startsWith('fitbit'));
-  const connected = { isAppleHealthActive: giver === 'apple', isFitbitActive: giver === 'fitbit' };
+  const connected = { isAppleHealthActive: sourceName === 'apple', isFitbitActive: sourceName === 'fitbit' };
   const readings = (kind: HealthKind, from: Date, to: Date) =>
-    ((readingsOf(source()) as any)[kind] ?? []).filter((one: { to: Date }) => one.to >= from && one.to <= to);
+    ((toReadings(source()) as any)[kind] ?? []).filter((one: { to: Date }) => one.to >= from && one.to <= to);
   return new HealthImport({
     state: () => ({
       health: {
@@ -100,7 +100,7 @@ function createImport(
         toggle,
         ...connected,
         isConnected: true,
-        healthHere: agreed.here,
+        healthHere: importState.here,
       },
       planId: plan(),
       userId: userId(),
@@ -112,16 +112,17 @@ function createImport(
     read: async (_, kind, from, to) => readings(kind, from, to),
     averages: async (_, kind, from, to) => averagesOf(readings(kind, from, to)),
     change: (recipe) => phone.journal.change('local', recipe),
-    note: async (of, kind, now) => void (agreed.here = { ...agreed.here, [`${of} ${kind}`]: now }),
+    saveImportedKind: async (of, kind, now) =>
+      void (importState.here = { ...importState.here, [`${of} ${kind}`]: now }),
   });
 }
 
-const walks = (log: LogEntry) => log.exercise_data.filter(({ exercise }) => exercise === 'Walking');
+const walksIn = (log: LogEntry) => log.exercise_data.filter(({ exercise }) => exercise === 'Walking');
 const stepsOn = (phone: Phone, day: string): number =>
   phone
     .logs()
     .filter(({ date_time }) => dayOf(date_time) === day)
-    .flatMap(walks)
+    .flatMap(walksIn)
     .reduce((sum, { quantity }) => sum + Number(quantity), 0);
 const nightsOn = (phone: Phone, day: string): number[] =>
   phone
@@ -139,7 +140,7 @@ const historyOn = (
     .filter(({ date_time }) => dayOf(date_time) === day)
     .flatMap((log) =>
       Object.values(historyKinds).flatMap((kind) =>
-        'read' in kind ? kind.read(log, units).flatMap((said) => said ?? []) : [],
+        'read' in kind ? kind.read(log, units).flatMap((description) => description ?? []) : [],
       ),
     );
 
@@ -161,7 +162,7 @@ beforeEach(() => {
   outsideServices.fitbit.address = 'https://band.example';
 });
 
-const deeds = [
+const actionKinds = [
   'import',
   'import',
   'send',
@@ -171,37 +172,37 @@ const deeds = [
   'sleep on',
   'log by hand',
 ] as const;
-const deed = fc.record({
-  do: fc.constantFrom(...deeds),
+const anyAction = fc.record({
+  do: fc.constantFrom(...actionKinds),
   phone: fc.integer({ min: 0, max: 1 }),
   day: fc.integer({ min: 0, max: 3 }),
   much: fc.integer({ min: 1, max: 3 }),
 });
 
-test('whatever two phones import, and when, the journal holds what the source holds', async () => {
+test('ends with the source’s values after random imports on two phones', async () => {
   await fc.assert(
-    fc.asyncProperty(fc.array(deed, { maxLength: 14 }), async (done) => {
+    fc.asyncProperty(fc.array(anyAction, { maxLength: 14 }), async (actions) => {
       const { phones, planId } = await createPhonesWithPlan(2);
       const source: Source = {
         steps: Object.fromEntries(days.map((day) => [day, 5000])),
-        woke: Object.fromEntries(days.map((day) => [day, 5])),
+        hourAwake: Object.fromEntries(days.map((day) => [day, 5])),
       };
       const imports = phones.map((one) => createImport(one, planId, () => source));
-      for (const step of done) {
-        const own = phones[step.phone];
+      for (const step of actions) {
+        const phone = phones[step.phone];
         if (step.do === 'import') expect(await imports[step.phone].start()).toBe(true);
-        else if (step.do === 'send') await own.sync.sendAndRefresh();
-        else if (step.do === 'restart') await own.start();
+        else if (step.do === 'send') await phone.sync.sendAndRefresh();
+        else if (step.do === 'restart') await phone.start();
         else if (step.do === 'lose answer') {
-          own.networkFaults = ['answer lost'];
-          await own.sync.sendAndRefresh();
+          phone.networkFaults = ['answer lost'];
+          await phone.sync.sendAndRefresh();
         } else if (step.do === 'walk') source.steps[days[step.day]] += step.much * 100;
         else if (step.do === 'sleep on')
-          source.woke[days[step.day]] = Math.min(9, source.woke[days[step.day]] + 1);
+          source.hourAwake[days[step.day]] = Math.min(9, source.hourAwake[days[step.day]] + 1);
         else {
           const time = `${days[step.day]} 18:00:00`;
           const entry = { exercise: 'Walking', quantity: step.much * 100, distance_unit: 'steps' };
-          await own.journal.change('local', (tap) => {
+          await phone.journal.change('local', (tap) => {
             addLog(tap, { kind: 'activity', entry, planId, time }, new Date());
           });
         }
@@ -212,7 +213,7 @@ test('whatever two phones import, and when, the journal holds what the source ho
         await syncAll(phones);
       }
       const nights = Object.fromEntries(
-        Object.entries(source.woke).map(([day, hour]) => [day, [(hour + 1) * 60]]),
+        Object.entries(source.hourAwake).map(([day, hour]) => [day, [(hour + 1) * 60]]),
       );
       for (const one of phones) {
         expect(readImported(one)).toEqual({ steps: source.steps, nights });
@@ -224,38 +225,38 @@ test('whatever two phones import, and when, the journal holds what the source ho
   );
 }, 120_000);
 
-test('what was corrected or deleted on one phone stays so on both, also when it was never sent before', async () => {
+test('keeps corrected and deleted readings on both phones, also if they were never sent', async () => {
   const { phones, planId } = await createPhonesWithPlan(2);
   const [first, second] = phones;
-  const source: Source = { steps: { [days[1]]: 5000, [days[2]]: 6000 }, woke: { [days[1]]: 7 } };
+  const source: Source = { steps: { [days[1]]: 5000, [days[2]]: 6000 }, hourAwake: { [days[1]]: 7 } };
   const imports = phones.map((one) => createImport(one, planId, () => source));
   for (const one of phones) one.isConnected = false;
   for (const one of imports) await one.start();
-  const logOn = (day: string) =>
-    first.logs().find((log) => dayOf(log.date_time) === day && walks(log).length > 0)!;
+  const findWalk = (day: string) =>
+    first.logs().find((log) => dayOf(log.date_time) === day && walksIn(log).length > 0)!;
   await first.journal.change('local', (tap) => {
     const isIt = () => true;
-    removeEntries(tap, logOn(days[1]).log_id, 'activity', isIt);
-    updateLog(tap, logOn(days[2]).log_id, (log) => ({
+    removeEntries(tap, findWalk(days[1]).log_id, 'activity', isIt);
+    updateLog(tap, findWalk(days[2]).log_id, (log) => ({
       ...log,
       exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
     }));
     removeEntries(tap, first.logs().find(({ sleep_data }) => sleep_data.value > 0)!.log_id, 'sleep', isIt);
   });
-  // The other phone's logs are on the service first.
+  // The other phone sends its logs first.
   await syncAll([second, first]);
   for (const one of imports) await one.start();
   await syncAll(phones);
-  const held = { steps: { [days[1]]: 0, [days[2]]: 4000 }, nights: { [days[1]]: [] } };
-  for (const one of phones) expect(readImported(one)).toMatchObject(held);
-  // What came since is added to a correction.
+  const expectedReadings = { steps: { [days[1]]: 0, [days[2]]: 4000 }, nights: { [days[1]]: [] } };
+  for (const one of phones) expect(readImported(one)).toMatchObject(expectedReadings);
+  // Later steps are added to the corrected number.
   source.steps[days[2]] += 500;
   for (const one of imports) await one.start();
   await syncAll(phones);
   for (const one of phones) expect(stepsOn(one, days[2])).toBe(4500);
 });
 
-test('what each kind of reading becomes in the journal, once', async () => {
+test('creates one entry for each reading, of its kind', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const day = days[1];
@@ -296,7 +297,7 @@ test('what each kind of reading becomes in the journal, once', async () => {
     addLog(tap, { kind: 'activity', entry, planId, time: `${day} 08:00:00` }, new Date());
   });
   const health = createImport(phone, planId, () => readings, Object.keys(readings) as HealthKind[]);
-  const told = () =>
+  const describeDay = () =>
     historyOn(phone, day)
       .map(({ name, value, time, details }) =>
         [time.slice(11, 16) || 'day', name, value, ...(details ?? []).map((one) => one.value ?? one.text)]
@@ -305,7 +306,7 @@ test('what each kind of reading becomes in the journal, once', async () => {
       )
       .sort();
   expect(await health.start()).toBe(true);
-  const becomes = [
+  const expected = [
     '06:30 Mindfulness',
     '07:00 72.4 kg',
     '07:01 Height 176 cm',
@@ -329,23 +330,23 @@ test('what each kind of reading becomes in the journal, once', async () => {
     'day Walking 6240 steps',
     'day Water 550 ml',
   ];
-  expect(told()).toEqual(becomes);
+  expect(describeDay()).toEqual(expected);
   await syncAll(phones);
   expect(await health.start()).toBe(true);
   await syncAll(phones);
-  expect(told()).toEqual(becomes);
+  expect(describeDay()).toEqual(expected);
   const activities = itemsOf(phone.journal, 'activity', planId).map(({ type_name }) => type_name);
   expect(activities.sort()).toEqual(['Bicycling', 'Running', 'Standing Time', 'Swimming', 'Walking']);
-  // Nobody has put it into the plan for others: whoever has the plan's link reads nothing of it.
+  // Imported items are marked as added by logging, so they are not shared with the plan.
   const items = (['activity', 'therapy', 'measurement'] as const)
     .flatMap((kind): ItemRow[] => itemsOf(phone.journal, kind, planId))
     .filter((item) => !isVital({ name: String(item.name) }));
   expect(items.filter(({ from_log }) => Number(from_log) !== 1)).toEqual([]);
-  // What comes in by itself doesn't say that somebody has written: it goes on without them.
+  // Imported readings do not count as entries of the user.
   expect(phone.logs().filter(isWrittenByUser)).toMatchObject([{ exercise_data: [entry] }]);
 });
 
-test('who weighs themselves in pounds gets their own units', async () => {
+test('converts readings to the user’s units', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const day = days[1];
   const at = parseTime(`${day} 07:00:00`);
@@ -359,7 +360,7 @@ test('who weighs themselves in pounds gets their own units', async () => {
   expect(told.map(({ value }) => value).sort()).toEqual(['159.7 lbs', '70.1 in', '8 fl oz', '98 °F']);
 });
 
-test('whoever chooses another plan goes on there, though it has never measured that', async () => {
+test('imports into another plan once the user has chosen it, although it has no such item', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const readings = { height: [] as object[] };
@@ -380,21 +381,21 @@ test('whoever chooses another plan goes on there, though it has never measured t
   ]);
 });
 
-test('what was taken out of the plan stays out, until its kind is switched on once more', async () => {
+test('does not add a deleted item to the plan again until its kind is switched on again', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const [from, to] = [parseTime(`${today} 00:00:00`), parseTime(`${today} 00:05:00`)];
   const readings = { heartRate: [{ from, to, value: 60 }], steps: [{ from, to, value: 500 }] };
   const kinds = ['heartRate', 'steps'] as const;
-  const agreed: { here: ImportedKinds } = { here: {} };
+  const importState: { here: ImportedKinds } = { here: {} };
   const switchOn = () => {
     const notes = kinds.map((kind) => {
       const key = `apple ${kind}` as const;
-      return [key, createImportedKind(agreed.here[key], today, timeText())];
+      return [key, createImportedKind(importState.here[key], today, timeText())];
     });
-    agreed.here = Object.fromEntries(notes);
+    importState.here = Object.fromEntries(notes);
   };
-  const health = createImport(phone, planId, () => readings, kinds, { agreed });
+  const health = createImport(phone, planId, () => readings, kinds, { importState });
   const bringIn = async () => {
     expect(await health.start()).toBe(true);
     await syncAll(phones);
@@ -425,26 +426,33 @@ test('what was taken out of the plan stays out, until its kind is switched on on
   expect(items()).toEqual(['Heart Rate', 'Walking']);
 });
 
-test('a phone that reads for the first time goes on where the journal ends, and knows a refusal from nothing', async () => {
+test('continues where the journal ends on a new phone, and reports denied access', async () => {
   const { phones, planId } = await createPhonesWithPlan(2);
   const [phone, other] = phones;
-  const nights = { steps: {}, woke: { [days[1]]: 7 } as Record<string, number> };
-  await createImport(phone, planId, () => nights, ['sleep'], { from: 'fitbit' }).start();
+  const sleepSource = { steps: {}, hourAwake: { [days[1]]: 7 } as Record<string, number> };
+  await createImport(phone, planId, () => sleepSource, ['sleep'], { from: 'fitbit' }).start();
   await syncAll([phone, other]);
-  Object.assign(nights.woke, { [days[0]]: 6, [days[2]]: 6, [days[3]]: 6 });
-  const agreed: { here: ImportedKinds } = { here: {} };
-  const later = createImport(other, planId, () => nights, ['sleep'], { from: 'fitbit', agreed });
-  await later.start();
+  Object.assign(sleepSource.hourAwake, { [days[0]]: 6, [days[2]]: 6, [days[3]]: 6 });
+  const importState: { here: ImportedKinds } = { here: {} };
+  const laterImport = createImport(other, planId, () => sleepSource, ['sleep'], {
+    from: 'fitbit',
+    importState,
+  });
+  await laterImport.start();
   expect(days.map((day) => nightsOn(other, day).length)).toEqual([0, 1, 1, 1]);
 
-  const refusing = () => {
+  const denyAccess = () => {
     throw new HealthAccessDenied();
   };
-  const refused = createImport(other, planId, refusing, ['weight']);
-  expect([await refused.start(), [...refused.refused], [...refused.failed]]).toEqual([true, ['weight'], []]);
+  const deniedImport = createImport(other, planId, denyAccess, ['weight']);
+  expect([await deniedImport.start(), [...deniedImport.refused], [...deniedImport.failed]]).toEqual([
+    true,
+    ['weight'],
+    [],
+  ]);
 });
 
-test('an import that can’t look up its plan ends, and says that nothing came', async () => {
+test('fails if the plan can’t be loaded, and works at the next try', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const prepare = jest
     .fn()
@@ -457,7 +465,7 @@ test('an import that can’t look up its plan ends, and says that nothing came',
   expect(await health.start()).toBe(true);
 });
 
-test('who signs out while the source is read leaves nothing in the next journal', async () => {
+test('writes nothing if the user signs out during an import', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   let userId: number | '' = 7;
@@ -471,15 +479,15 @@ test('who signs out while the source is read leaves nothing in the next journal'
   expect(phone.journal.queue).toHaveLength(before);
 });
 
-test('after a flight each reading stands at its own hour, and the days before stay as they were', async () => {
+test('keeps local times of readings and totals of past days after a flight', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
   const [, before, landed] = days;
   const clocks = jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions');
-  const liveIn = (timeZone: string) =>
+  const setPhoneZone = (timeZone: string) =>
     clocks.mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
   const steps = { [before]: 5000, [landed]: 100 };
-  // Seven in the morning there, wherever the phone is by now.
+  // 7 AM where it was measured, in any time zone of the phone.
   const at = new Date(`${before}T07:00:00-05:00`);
   const readings = () => ({
     weight: [{ from: at, to: at, value: 70, zone: -300 }],
@@ -489,22 +497,22 @@ test('after a flight each reading stands at its own hour, and the days before st
     }),
   });
   const health = createImport(phone, planId, readings, ['weight', 'steps']);
-  liveIn('America/New_York');
+  setPhoneZone('America/New_York');
   expect(await health.start()).toBe(true);
   const weight = phone
     .logs()
     .find(({ cache_log_id, exercise_data }) => cache_log_id && exercise_data.length === 0);
   expect(weight?.date_time).toBe(`${before} 07:00:00`);
 
-  // By the clocks of the new place, the evening there belongs to another day.
-  liveIn('Europe/Berlin');
+  // In the new time zone, that evening belongs to another day.
+  setPhoneZone('Europe/Berlin');
   Object.assign(steps, { [before]: 5900, [today]: 3000 });
   expect(await health.start()).toBe(true);
   expect([before, today].map((day) => stepsOn(phone, day))).toEqual([5000, 3000]);
   clocks.mockRestore();
 });
 
-describe('the day of a long flight', () => {
+describe('on the day of a long flight', () => {
   const inBerlin = (time: string) => new Date(`2026-03-${time}:00+01:00`);
   beforeAll(() => {
     const others = ['setTimeout', 'setImmediate', 'setInterval', 'nextTick', 'queueMicrotask'] as const;
@@ -532,62 +540,65 @@ describe('the day of a long flight', () => {
     ['11T12:00', 200],
     ['14T09:00', 100],
   ];
-  const byNow = (amounts: Amounts) => amounts.filter(([time]) => inBerlin(time) <= new Date());
+  const measuredSoFar = (amounts: Amounts) => amounts.filter(([time]) => inBerlin(time) <= new Date());
   const sum = (amounts: readonly unknown[]) => amounts.reduce((all: number, one) => all + Number(one), 0);
-  const toldSum = (amounts: Amounts) => sum(byNow(amounts).map(([, amount]) => amount));
-  /** Phones tell no place of these: they cut days by their present clocks. */
-  const told = (amounts: Amounts) =>
-    byNow(amounts).map(([time, value]) => ({ from: inBerlin(time), to: inBerlin(time), value }));
+  const sumSoFar = (amounts: Amounts) => sum(measuredSoFar(amounts).map(([, amount]) => amount));
+  /** These readings have no time zone, so days are cut by the phone's current one. */
+  const createReadingsSoFar = (amounts: Amounts) =>
+    measuredSoFar(amounts).map(([time, value]) => ({ from: inBerlin(time), to: inBerlin(time), value }));
 
   test.each([
     ['Europe/Berlin', 'Asia/Tokyo', '10T12:00'],
     ['Europe/Berlin', 'Asia/Tokyo', '10T23:00'],
     ['Europe/Berlin', 'America/New_York', '10T12:00'],
     ['Europe/Berlin', 'America/New_York', '10T23:00'],
-    // Who lands there has the same day once more.
+    // Crosses the date line: the same day begins again.
     ['Pacific/Auckland', 'Pacific/Honolulu', '10T23:00'],
-  ])('%s to %s, last read at %s: it keeps what it had, and nothing counts twice', async (from, to, last) => {
-    setTimeZone(from);
-    jest.setSystemTime(inBerlin(last));
-    const { phones, planId } = await createPhonesWithPlan(1);
-    const readings = () => ({ steps: told(steps), water: told(water) });
-    const options = { firstDay: '2026-03-09' };
-    const health = createImport(phones[0], planId, readings, ['steps', 'water'], options);
-    const waterOn = (day: string) =>
-      sum(
-        phones[0]
-          .logs()
-          .filter(({ date_time }) => dayOf(date_time) === day)
-          .flatMap(({ fluids_data }) => fluids_data.map(({ dose_quant }) => dose_quant)),
-      );
-    await health.start();
-    const flown = dayText();
-    const week = [-2, -1, 0, 1, 2, 3, 4].map((count) => addDays(flown, count));
-    const before = week.map((day) => [stepsOn(phones[0], day), waterOn(day)]);
+  ])(
+    'keeps earlier values and counts nothing twice from %s to %s, last read at %s',
+    async (from, to, last) => {
+      setTimeZone(from);
+      jest.setSystemTime(inBerlin(last));
+      const { phones, planId } = await createPhonesWithPlan(1);
+      const readings = () => ({ steps: createReadingsSoFar(steps), water: createReadingsSoFar(water) });
+      const options = { firstDay: '2026-03-09' };
+      const health = createImport(phones[0], planId, readings, ['steps', 'water'], options);
+      const waterOn = (day: string) =>
+        sum(
+          phones[0]
+            .logs()
+            .filter(({ date_time }) => dayOf(date_time) === day)
+            .flatMap(({ fluids_data }) => fluids_data.map(({ dose_quant }) => dose_quant)),
+        );
+      await health.start();
+      const flown = dayText();
+      const week = [-2, -1, 0, 1, 2, 3, 4].map((count) => addDays(flown, count));
+      const before = week.map((day) => [stepsOn(phones[0], day), waterOn(day)]);
 
-    const there = ['11T03:00', '11T14:00', '11T20:00', '12T06:00'].map((time) => [to, time]);
-    for (const [place, now] of [...there, [from, '12T22:00'], [from, '14T10:00']]) {
-      setTimeZone(place);
-      jest.setSystemTime(inBerlin(now));
-      expect(await health.start()).toBe(true);
-      const after = week.map((day) => [stepsOn(phones[0], day), waterOn(day)]);
-      expect(after.slice(0, 2)).toEqual(before.slice(0, 2));
-      expect(after[2][0]).toBeGreaterThanOrEqual(before[2][0]);
-      expect(after[2][1]).toBeGreaterThanOrEqual(before[2][1]);
-      const sums = [0, 1].map((which) => sum(after.map((day) => day[which])));
-      expect([now, ...sums]).toEqual([now, toldSum(steps), toldSum(water)]);
-    }
-  });
+      const there = ['11T03:00', '11T14:00', '11T20:00', '12T06:00'].map((time) => [to, time]);
+      for (const [place, now] of [...there, [from, '12T22:00'], [from, '14T10:00']]) {
+        setTimeZone(place);
+        jest.setSystemTime(inBerlin(now));
+        expect(await health.start()).toBe(true);
+        const after = week.map((day) => [stepsOn(phones[0], day), waterOn(day)]);
+        expect(after.slice(0, 2)).toEqual(before.slice(0, 2));
+        expect(after[2][0]).toBeGreaterThanOrEqual(before[2][0]);
+        expect(after[2][1]).toBeGreaterThanOrEqual(before[2][1]);
+        const sums = [0, 1].map((which) => sum(after.map((day) => day[which])));
+        expect([now, ...sums]).toEqual([now, sumSoFar(steps), sumSoFar(water)]);
+      }
+    },
+  );
 });
 
-/** The clocks had changed in many countries by then. */
-const changeOfClocks = '2026-11-01';
+/** The day after the end of summer time in many countries. */
+const endOfSummerTime = '2026-11-01';
 
-/** What phone and band both know of that day, and a nap and a weight of which each knows alone. */
+/** Creates the readings that phone and band both have, and a nap and a weight that only one of them has. */
 function createReadings(source: 'apple' | 'fitbit', zone?: number) {
   const at = (time: string): Date => {
-    const [day, clock] = time.includes(' ') ? time.split(' ') : [changeOfClocks, time];
-    // Who tells the clocks of the place tells the moment, too.
+    const [day, clock] = time.includes(' ') ? time.split(' ') : [endOfSummerTime, time];
+    // Readings with a time zone are exact moments.
     return zone === undefined || source === 'fitbit'
       ? parseTime(`${day} ${clock}`)
       : new Date(Date.parse(`${day}T${clock}Z`) - zone * 60_000);
@@ -599,15 +610,15 @@ function createReadings(source: 'apple' | 'fitbit', zone?: number) {
     ...(source === 'apple' && zone !== undefined && { zone }),
   });
   const isPhone = source === 'apple';
-  const evening = addDays(changeOfClocks, -1);
+  const evening = addDays(endOfSummerTime, -1);
   const night = isPhone ? [`${evening} 23:05:00`, '07:10:00'] : [`${evening} 22:50:00`, '07:00:00'];
   const nap = isPhone ? ['19:00:00', '19:40:00'] : ['14:30:00', '16:00:00'];
-  const weigh = (time: string, value: number) => span(time, time, { value });
+  const weightAt = (time: string, value: number) => span(time, time, { value });
   return {
     sleep: [night, nap].map(([from, to]) => span(from, to, { stage: 'core' })),
     weight: [
-      ...[weigh('07:00:10', 72.4), weigh('12:00:00', 73), weigh('20:00:00', 74)],
-      weigh(isPhone ? '21:00:00' : '05:00:00', isPhone ? 75 : 76),
+      ...[weightAt('07:00:10', 72.4), weightAt('12:00:00', 73), weightAt('20:00:00', 74)],
+      weightAt(isPhone ? '21:00:00' : '05:00:00', isPhone ? 75 : 76),
     ],
     steps: [{ ...span('00:00:00', '00:00:00', {}), value: isPhone ? 6000 : 6500 }],
     heartRate: [{ ...span('05:00:00', '05:00:00', {}), value: isPhone ? 60 : 62 }],
@@ -617,7 +628,7 @@ function createReadings(source: 'apple' | 'fitbit', zone?: number) {
 const measuredIn = stepAccessOf('measurement');
 const clockZone = process.env.IMPORT_ZONE;
 
-describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
+describe(`another source, in ${clockZone ?? 'the zone of this machine'}`, () => {
   beforeAll(() => {
     const others = ['setTimeout', 'setImmediate', 'setInterval', 'nextTick', 'queueMicrotask'] as const;
     const clears = ['clearTimeout', 'clearImmediate', 'clearInterval', 'performance', 'hrtime'] as const;
@@ -632,77 +643,80 @@ describe(`taken over, in ${clockZone ?? 'the zone of this machine'}`, () => {
     { name: 'by the band after a flight from Tokyo', first: phone, then: band, zone: 540 },
     { name: 'by the phone after a flight from Tokyo', first: band, then: phone, zone: 540 },
     { name: 'by the band after a flight from Denver', first: phone, then: band, zone: -420 },
-  ])('$name: what was deleted or corrected stays so', async ({ first, then, zone }) => {
-    const { phones, planId } = await createPhonesWithPlan(2);
-    const kinds = ['steps', 'sleep', 'weight', 'heartRate'] as const;
-    const importFrom = async (one: Phone, source: 'apple' | 'fitbit') => {
-      const options = { from: source, firstDay: addDays(changeOfClocks, -1) };
-      expect(
-        await createImport(one, planId, () => createReadings(source, zone), kinds, options).start(),
-      ).toBe(true);
-    };
-    const [own] = phones;
-    await importFrom(own, first);
-    await syncAll(phones);
+  ])(
+    'keeps deleted and corrected readings when a kind is taken over $name',
+    async ({ first, then, zone }) => {
+      const { phones, planId } = await createPhonesWithPlan(2);
+      const kinds = ['steps', 'sleep', 'weight', 'heartRate'] as const;
+      const importFrom = async (one: Phone, source: 'apple' | 'fitbit') => {
+        const options = { from: source, firstDay: addDays(endOfSummerTime, -1) };
+        expect(
+          await createImport(one, planId, () => createReadings(source, zone), kinds, options).start(),
+        ).toBe(true);
+      };
+      const [own] = phones;
+      await importFrom(own, first);
+      await syncAll(phones);
 
-    const isIt = () => true;
-    const logWith = (kind: TrackerKind, wanted: (entry: any) => boolean) =>
-      own.logs().find((log) => stepAccessOf(kind).read(log).some(wanted))!.log_id;
-    const weight = (value: number) => logWith('measurement', (one) => Number(one.value) === value);
-    await own.journal.change('local', (tap) => {
-      removeEntries(
-        tap,
-        logWith('sleep', ({ end_time }) => end_time.includes(' 07:')),
-        'sleep',
-        isIt,
-      );
-      // One was corrected, one deleted, one moved to another hour.
-      const correct = (id: number, fields: object, time?: string) =>
-        updateLog(tap, id, (log) => ({
-          ...measuredIn.write(
-            log,
-            measuredIn.read(log).map((one: object) => ({ ...one, ...fields })),
-          ),
-          ...(time && { date_time: time }),
+      const isIt = () => true;
+      const logWith = (kind: TrackerKind, wanted: (entry: any) => boolean) =>
+        own.logs().find((log) => stepAccessOf(kind).read(log).some(wanted))!.log_id;
+      const weight = (value: number) => logWith('measurement', (one) => Number(one.value) === value);
+      await own.journal.change('local', (tap) => {
+        removeEntries(
+          tap,
+          logWith('sleep', ({ end_time }) => end_time.includes(' 07:')),
+          'sleep',
+          isIt,
+        );
+        // Correct, delete and move one weight each.
+        const correct = (id: number, fields: object, time?: string) =>
+          updateLog(tap, id, (log) => ({
+            ...measuredIn.write(
+              log,
+              measuredIn.read(log).map((one: object) => ({ ...one, ...fields })),
+            ),
+            ...(time && { date_time: time }),
+          }));
+        correct(weight(72.4), { value: 70 });
+        updateLog(tap, weight(73), (log) => measuredIn.write(log, []));
+        if (zone === undefined) {
+          const start_time = `${endOfSummerTime} 18:15:00`;
+          correct(weight(74), { start_time }, start_time);
+        }
+        correct(weight(first === phone ? 60 : 62), { value: 55 });
+        updateLog(tap, logWith('activity', isIt), (log) => ({
+          ...log,
+          exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
         }));
-      correct(weight(72.4), { value: 70 });
-      updateLog(tap, weight(73), (log) => measuredIn.write(log, []));
-      if (zone === undefined) {
-        const start_time = `${changeOfClocks} 18:15:00`;
-        correct(weight(74), { start_time }, start_time);
-      }
-      correct(weight(first === phone ? 60 : 62), { value: 55 });
-      updateLog(tap, logWith('activity', isIt), (log) => ({
-        ...log,
-        exercise_data: log.exercise_data.map((walk) => ({ ...walk, quantity: 4000 })),
-      }));
-    });
-    await syncAll(phones);
+      });
+      await syncAll(phones);
 
-    const told = (one: Phone) =>
-      one
-        .logs()
-        .flatMap((log) => [
-          ...log.exercise_data.map(({ quantity }) => `${quantity} steps`),
-          ...(log.sleep_data.value > 0 ? [`slept until ${log.sleep_data.end_time.slice(11, 16)}`] : []),
-          ...measuredIn.read(log).map(({ name, value }: any) => `${name.replace('backend_', '')} ${value}`),
-        ])
-        .sort();
-    const corrected = ['4000 steps', 'Heart Rate 55', 'weight 70', 'weight 74'];
-    const alone = { apple: ['slept until 19:40', 'weight 75'], fitbit: ['slept until 16:00', 'weight 76'] };
-    expect(told(own)).toEqual([...corrected, ...alone[first]].sort());
-    const all = [...corrected, ...alone[first], ...alone[then]].sort();
-    for (const source of [then, then, first]) {
-      for (const one of [...phones].reverse()) {
-        await importFrom(one, source);
-        await syncAll(phones);
+      const told = (one: Phone) =>
+        one
+          .logs()
+          .flatMap((log) => [
+            ...log.exercise_data.map(({ quantity }) => `${quantity} steps`),
+            ...(log.sleep_data.value > 0 ? [`slept until ${log.sleep_data.end_time.slice(11, 16)}`] : []),
+            ...measuredIn.read(log).map(({ name, value }: any) => `${name.replace('backend_', '')} ${value}`),
+          ])
+          .sort();
+      const corrected = ['4000 steps', 'Heart Rate 55', 'weight 70', 'weight 74'];
+      const alone = { apple: ['slept until 19:40', 'weight 75'], fitbit: ['slept until 16:00', 'weight 76'] };
+      expect(told(own)).toEqual([...corrected, ...alone[first]].sort());
+      const all = [...corrected, ...alone[first], ...alone[then]].sort();
+      for (const source of [then, then, first]) {
+        for (const one of [...phones].reverse()) {
+          await importFrom(one, source);
+          await syncAll(phones);
+        }
+        for (const one of phones) expect(told(one)).toEqual(all);
       }
-      for (const one of phones) expect(told(one)).toEqual(all);
-    }
-  });
+    },
+  );
 });
 
-test('what two phones read from different sources, unaware of each other, stands there once', async () => {
+test('merges the same reading that two phones have imported from different sources', async () => {
   const { phones, planId } = await createPhonesWithPlan(2);
   const at = parseTime(`${days[1]} 07:00:10`);
   const weight = [{ from: at, to: at, value: 72.4 }];
@@ -718,7 +732,7 @@ test('what two phones read from different sources, unaware of each other, stands
   for (const one of phones) expect(one.logs().flatMap(measuredIn.read)).toHaveLength(1);
 });
 
-test('who takes over in the middle of a day brings its average up to date', async () => {
+test('updates today’s average when another source takes over', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const at = parseTime(`${today} 00:00:00`);
   const told = { fitbit: [60, 60, 60], apple: [70] };
@@ -737,21 +751,21 @@ test('who takes over in the middle of a day brings its average up to date', asyn
   expect(shown()).toEqual([75]);
 });
 
-// ---------------------------------------------------------------- nights of people who nap
+// ---------------------------------------------------------------- nights and naps
 
 type Sleep = [from: string, to: string];
-const dayBefore = addDays(days[1], -1);
+const firstNightDay = addDays(days[1], -1);
 
-/** "2 23:00" is eleven on the third of the days that are looked at. */
+/** Converts "2 23:00" to 11 PM on the third day. */
 function timeFrom(text: string): string {
   const [day, clock] = text.split(' ');
-  return `${addDays(dayBefore, Number(day))} ${clock}:00`;
+  return `${addDays(firstNightDay, Number(day))} ${clock}:00`;
 }
 
-/** What the phone tells of these, by the clocks of here, be it that they were others then. */
-const toSleepReadings = (sleeps: readonly Sleep[], zone?: number, ahead = 0) => ({
+/** Creates the readings of a phone whose time zone may have changed since. */
+const toSleepReadings = (sleeps: readonly Sleep[], zone?: number, minutesAhead = 0) => ({
   sleep: sleeps.map(([from, to]) => {
-    const at = (text: string) => new Date(parseTime(timeFrom(text)).getTime() + ahead * 60_000);
+    const at = (text: string) => new Date(parseTime(timeFrom(text)).getTime() + minutesAhead * 60_000);
     return { from: at(from), to: at(to), stage: 'core', ...(zone !== undefined && { zone }) };
   }),
 });
@@ -768,7 +782,7 @@ const describeSleeps = (sleeps: readonly Sleep[]): string[] =>
     .map(([from, to]) => `${from} ${to} ${(parseTime(to).getTime() - parseTime(from).getTime()) / 60_000}`)
     .sort();
 
-/** Nights and naps, with less than four hours in between. */
+/** Nights and naps that are less than four hours apart. */
 const illDays: Sleep[] = [0, 1, 2].flatMap((day): Sleep[] => [
   [`${day} 23:00`, `${day + 1} 07:00`],
   [`${day + 1} 10:30`, `${day + 1} 11:30`],
@@ -780,15 +794,15 @@ test.each([
   ['read at once', [illDays.length]],
   ['read after each sleep', illDays.map((_, place) => place + 1)],
   ['read now and then', [2, 5, 7, illDays.length]],
-])('days with naps keep their nights: %s', async (_, counts) => {
+])('keeps nights apart from naps, %s', async (_, counts) => {
   const { phones, planId } = await createPhonesWithPlan(2);
-  let told: Sleep[] = [];
-  const firstDay = dayBefore;
+  let sleeps: Sleep[] = [];
+  const firstDay = firstNightDay;
   const imports = phones.map((one) =>
-    createImport(one, planId, () => toSleepReadings(told), ['sleep'], { firstDay }),
+    createImport(one, planId, () => toSleepReadings(sleeps), ['sleep'], { firstDay }),
   );
   for (const [turn, count] of counts.entries()) {
-    told = illDays.slice(0, count);
+    sleeps = illDays.slice(0, count);
     expect(await imports[turn % 2].start()).toBe(true);
     if (turn % 3 === 0) await syncAll(phones);
   }
@@ -807,11 +821,11 @@ const [earlyNap, napAtEight, nightAfter]: Sleep[] = [
 ];
 test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep, then: Sleep, left: Sleep[]]>(
   [
-    ['a corrected nap', 'correct', napAtEight, nightAfter, [['1 20:05', '1 20:50'], nightAfter]],
-    ['a deleted nap', 'delete', napAtEight, nightAfter, [nightAfter]],
-    ['a deleted night', 'delete', nightAfter, earlyNap, [earlyNap]],
+    ['correcting a nap', 'correct', napAtEight, nightAfter, [['1 20:05', '1 20:50'], nightAfter]],
+    ['deleting a nap', 'delete', napAtEight, nightAfter, [nightAfter]],
+    ['deleting a night', 'delete', nightAfter, earlyNap, [earlyNap]],
   ],
-)('%s says nothing of the other sleep of that evening', async (_, change, first, then, left) => {
+)('keeps the other sleep of an evening after %s', async (_, change, first, then, left) => {
   const { phones, planId } = await createPhonesWithPlan(2);
   const [phone] = phones;
   let told = [first];
@@ -841,16 +855,16 @@ const [night, longerNight, dozing]: Sleep[] = [
 const badNight: Sleep = ['1 02:00', '1 04:30'];
 test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told: Sleep, left: Sleep[]]>([
   [
-    'a nap leaves the night of a watch as it grows',
+    'adds a nap to a night that the watch extends later',
     [night],
     dozing,
     false,
     longerNight,
     [longerNight, dozing],
   ],
-  ['a nap leaves the night that was corrected', [night], dozing, true, longerNight, [['0 23:00', '1 06:40'], dozing]], // prettier-ignore
-  ['a bad night holds over a watch that tells more', [], badNight, false, night, [badNight]],
-])('typed by hand, %s', async (_, before, typed, isCorrected, then, left) => {
+  ['adds a nap to a night that was corrected', [night], dozing, true, longerNight, [['0 23:00', '1 06:40'], dozing]], // prettier-ignore
+  ['replaces the watch’s night with a shorter one', [], badNight, false, night, [badNight]],
+])('keeps sleep that was entered by hand: %s', async (_, before, typed, isCorrected, then, left) => {
   const { phones, planId } = await createPhonesWithPlan(2);
   let told = before;
   const imports = phones.map((one) => createImport(one, planId, () => toSleepReadings(told), ['sleep']));
@@ -874,45 +888,42 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   for (const one of phones) expect(readSleeps(one)).toEqual(describeSleeps(left));
 });
 
-test.each([540, -420, -1260])(
-  'nights from where clocks were %i minutes ahead stay as they were',
-  async (ahead) => {
-    const { phones, planId } = await createPhonesWithPlan(1);
-    const nights: Sleep[] = [
-      ['-1 23:00', '0 07:00'],
-      ['0 23:00', '1 06:30'],
-      ['1 23:30', '2 07:30'],
-    ];
-    const there = -new Date().getTimezoneOffset() + ahead;
-    let readings = toSleepReadings(nights, there, -ahead);
-    const firstDay = dayBefore;
-    const health = createImport(phones[0], planId, () => readings, ['sleep'], { firstDay });
-    await health.start();
-    expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
-    readings = toSleepReadings(nights, undefined, -ahead);
-    await health.start();
-    expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
-  },
-);
+test.each([540, -420, -1260])('keeps nights from a time zone that is %i minutes ahead', async (ahead) => {
+  const { phones, planId } = await createPhonesWithPlan(1);
+  const nights: Sleep[] = [
+    ['-1 23:00', '0 07:00'],
+    ['0 23:00', '1 06:30'],
+    ['1 23:30', '2 07:30'],
+  ];
+  const there = -new Date().getTimezoneOffset() + ahead;
+  let readings = toSleepReadings(nights, there, -ahead);
+  const firstDay = firstNightDay;
+  const health = createImport(phones[0], planId, () => readings, ['sleep'], { firstDay });
+  await health.start();
+  expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
+  readings = toSleepReadings(nights, undefined, -ahead);
+  await health.start();
+  expect(readSleeps(phones[0])).toEqual(describeSleeps(nights));
+});
 
-// ---------------------------------------------------------------- what the source corrects, and tells several times
+// ---------------------------------------------------------------- corrected and repeated readings
 
 const spanAt = (from: string, to: string, fields: object) => ({
   from: parseTime(`${days[1]} ${from}:00`),
   to: parseTime(`${days[1]} ${to}:00`),
   ...fields,
 });
-const weightOf = (value: number) => spanAt('07:00', '07:00', { value });
-const pressureOf = (systolic: number) => spanAt('07:00', '07:00', { systolic, diastolic: 80 });
-/** At seven once more, on a clock that went back meanwhile. */
+const weightReading = (value: number) => spanAt('07:00', '07:00', { value });
+const pressureReading = (systolic: number) => spanAt('07:00', '07:00', { systolic, diastolic: 80 });
+/** The same local time an hour later, after the end of summer time. */
 const pressureAnHourLater = (systolic: number) => {
-  const { from } = pressureOf(systolic);
+  const { from } = pressureReading(systolic);
   const later = new Date(from.getTime() + 3_600_000);
   const zone = -from.getTimezoneOffset() - 60;
-  return { ...pressureOf(systolic), from: later, to: later, zone };
+  return { ...pressureReading(systolic), from: later, to: later, zone };
 };
-const waterOf = (value: number) => spanAt('09:00', '09:00', { value });
-const runOf = (from: string, to: string, distance: number) =>
+const waterReading = (value: number) => spanAt('09:00', '09:00', { value });
+const runReading = (from: string, to: string, distance: number) =>
   spanAt(from, to, { name: 'Running', distance, calories: 0 });
 
 const describeEntries = (phone: Phone): string[] =>
@@ -931,18 +942,18 @@ const describeEntries = (phone: Phone): string[] =>
 interface ImportCase {
   name: string;
   kind: HealthKind;
-  /** What the source tells at one import after the other. */
+  /** The source's readings at each import. */
   told: object[][];
-  /** What the person does after the first one. */
+  /** What the user does after the first import. */
   byHand?: (phone: Phone, planId: number) => Promise<void>;
-  becomes: string[];
+  expected: string[];
 }
 
 const changeAll = (change: (log: LogEntry) => LogEntry) => (phone: Phone) =>
   phone.journal.change('local', (tap) => {
     for (const { log_id } of phone.logs()) updateLog(tap, log_id, change);
   });
-const drink = (fields: object) => (phone: Phone, planId: number) =>
+const logDrink = (fields: object) => (phone: Phone, planId: number) =>
   phone.journal.change('local', (tap) => {
     const entry = { name: 'backend_water', dose_quant: 178, dose_unit: 'ml', ...fields };
     addLog(tap, { kind: 'fluid', entry, planId, time: `${days[1]} 18:00:00` }, new Date());
@@ -950,43 +961,43 @@ const drink = (fields: object) => (phone: Phone, planId: number) =>
 
 test.each<ImportCase>([
   {
-    name: 'a glass that was logged by hand is another one',
+    name: 'keeps a glass that was logged by hand beside an imported one',
     kind: 'water',
-    byHand: drink({}),
-    told: [[waterOf(250)], [waterOf(250)]],
-    becomes: ['178 ml', '250 ml'],
+    byHand: logDrink({}),
+    told: [[waterReading(250)], [waterReading(250)]],
+    expected: ['178 ml', '250 ml'],
   },
   {
-    name: 'what the check-in took from the phone is not',
+    name: 'does not import a glass again that the check-in has read from the phone',
     kind: 'water',
-    byHand: drink({ dose_quant: 428, logged_as: '250' }),
-    told: [[], [waterOf(250), waterOf(100)]],
-    becomes: ['100 ml', '428 ml'],
+    byHand: logDrink({ dose_quant: 428, logged_as: '250' }),
+    told: [[], [waterReading(250), waterReading(100)]],
+    expected: ['100 ml', '428 ml'],
   },
   {
-    name: 'water that was put right at the source',
+    name: 'corrects water that was corrected at the source',
     kind: 'water',
-    told: [[waterOf(2500)], [waterOf(250)], []],
-    becomes: ['250 ml'],
+    told: [[waterReading(2500)], [waterReading(250)], []],
+    expected: ['250 ml'],
   },
   {
-    name: 'water that was put right here as well, and some more',
+    name: 'keeps corrected water although it was corrected at the source, and adds later glasses',
     kind: 'water',
     byHand: changeAll((log) => ({
       ...log,
       fluids_data: log.fluids_data.map((one) => ({ ...one, dose_quant: 281 })),
     })),
-    told: [[waterOf(2500)], [waterOf(250)], [waterOf(250), waterOf(100)]],
-    becomes: ['381 ml'],
+    told: [[waterReading(2500)], [waterReading(250)], [waterReading(250), waterReading(100)]],
+    expected: ['381 ml'],
   },
   {
-    name: 'a weight that was typed anew at the source',
+    name: 'replaces a weight that was entered again at the source',
     kind: 'weight',
-    told: [[weightOf(742)], [], [weightOf(74.2)], [weightOf(74.2)]],
-    becomes: ['74.2 kg'],
+    told: [[weightReading(742)], [], [weightReading(74.2)], [weightReading(74.2)]],
+    expected: ['74.2 kg'],
   },
   {
-    name: 'a weight that the person had corrected here',
+    name: 'keeps a corrected weight although it was corrected at the source',
     kind: 'weight',
     byHand: changeAll((log) =>
       measuredIn.write(
@@ -994,71 +1005,81 @@ test.each<ImportCase>([
         measuredIn.read(log).map((one: object) => ({ ...one, value: '74' })),
       ),
     ),
-    told: [[weightOf(742)], [weightOf(74.2)]],
-    becomes: ['74 kg'],
+    told: [[weightReading(742)], [weightReading(74.2)]],
+    expected: ['74 kg'],
   },
   {
-    name: 'a weight that the person had deleted here',
+    name: 'does not import a deleted weight although it was corrected at the source',
     kind: 'weight',
     byHand: changeAll((log) => measuredIn.write(log, [])),
-    told: [[weightOf(742)], [weightOf(74.2)]],
-    becomes: [],
+    told: [[weightReading(742)], [weightReading(74.2)]],
+    expected: [],
   },
   {
-    name: 'three blood pressures of one minute',
+    name: 'imports three blood pressures of one minute',
     kind: 'bloodPressure',
-    told: [[pressureOf(130), pressureOf(125), pressureOf(121)]],
-    becomes: ['121/80', '125/80', '130/80'],
+    told: [[pressureReading(130), pressureReading(125), pressureReading(121)]],
+    expected: ['121/80', '125/80', '130/80'],
   },
   {
-    name: 'two more come when one of them is there',
-    kind: 'bloodPressure',
-    told: [[pressureOf(125)], [pressureOf(130), pressureOf(125), pressureOf(121)], [pressureOf(121)]],
-    becomes: ['121/80', '125/80', '130/80'],
-  },
-  {
-    name: 'the first of them was deleted here',
-    kind: 'bloodPressure',
-    byHand: changeAll((log) => measuredIn.write(log, [])),
-    told: [[pressureOf(130)], [pressureOf(130), pressureOf(125), pressureOf(121)]],
-    becomes: ['121/80', '125/80'],
-  },
-  {
-    name: 'two blood pressures of one time on the clock, before and after it went back',
+    name: 'imports two more blood pressures of a minute that has one',
     kind: 'bloodPressure',
     told: [
-      [pressureOf(130)],
-      [pressureOf(130), pressureAnHourLater(125)],
-      [pressureOf(130), pressureAnHourLater(121)],
+      [pressureReading(125)],
+      [pressureReading(130), pressureReading(125), pressureReading(121)],
+      [pressureReading(121)],
     ],
-    becomes: ['121/80', '130/80'],
+    expected: ['121/80', '125/80', '130/80'],
   },
   {
-    name: 'one run that watch and phone have seen',
+    name: 'does not import the deleted one of three blood pressures again',
+    kind: 'bloodPressure',
+    byHand: changeAll((log) => measuredIn.write(log, [])),
+    told: [[pressureReading(130)], [pressureReading(130), pressureReading(125), pressureReading(121)]],
+    expected: ['121/80', '125/80'],
+  },
+  {
+    name: 'keeps two blood pressures with the same local time, before and after the end of summer time',
+    kind: 'bloodPressure',
+    told: [
+      [pressureReading(130)],
+      [pressureReading(130), pressureAnHourLater(125)],
+      [pressureReading(130), pressureAnHourLater(121)],
+    ],
+    expected: ['121/80', '130/80'],
+  },
+  {
+    name: 'merges a run that watch and phone have recorded',
     kind: 'workouts',
-    told: [[runOf('18:01', '18:40', 6100)], [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)]],
-    becomes: ['6100 m at 18:01:00'],
+    told: [
+      [runReading('18:01', '18:40', 6100)],
+      [runReading('18:00', '18:41', 0), runReading('18:01', '18:40', 6100)],
+    ],
+    expected: ['6100 m at 18:01:00'],
   },
   {
-    name: 'a run that was deleted before the watch told of it',
+    name: 'does not import a deleted run again from the watch',
     kind: 'workouts',
     byHand: changeAll((log) => ({ ...log, exercise_data: [] })),
-    told: [[runOf('18:00', '18:41', 0)], [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)]],
-    becomes: [],
+    told: [
+      [runReading('18:00', '18:41', 0)],
+      [runReading('18:00', '18:41', 0), runReading('18:01', '18:40', 6100)],
+    ],
+    expected: [],
   },
   {
-    name: 'two runs of one evening',
+    name: 'imports two runs of one evening',
     kind: 'workouts',
-    told: [[runOf('18:00', '18:40', 6100), runOf('18:40', '19:00', 3000)]],
-    becomes: ['3000 m at 18:40:00', '6100 m at 18:00:00'],
+    told: [[runReading('18:00', '18:40', 6100), runReading('18:40', '19:00', 3000)]],
+    expected: ['3000 m at 18:40:00', '6100 m at 18:00:00'],
   },
   {
-    name: 'mindful minutes that two apps have counted',
+    name: 'merges mindful minutes from two apps',
     kind: 'mindfulness',
     told: [[spanAt('06:30', '06:40', { value: 10 }), spanAt('06:31', '06:40', { value: 9 })]],
-    becomes: ['calm at 06:30:00'],
+    expected: ['calm at 06:30:00'],
   },
-])('$name', async ({ kind, told, byHand, becomes }) => {
+])('$name', async ({ kind, told, byHand, expected }) => {
   const { phones, planId } = await createPhonesWithPlan(2);
   let readings: object = {};
   const imports = phones.map((one) => createImport(one, planId, () => readings, [kind]));
@@ -1073,7 +1094,7 @@ test.each<ImportCase>([
     expect(await one.start()).toBe(true);
     await syncAll(phones);
   }
-  for (const one of phones) expect(describeEntries(one)).toEqual([...becomes].sort());
+  for (const one of phones) expect(describeEntries(one)).toEqual([...expected].sort());
 });
 
 const ride = (from: string, distance: number) =>
@@ -1097,18 +1118,18 @@ const logRide = (phone: Phone, planId: number, from: string, to: string, quantit
   });
 
 test.each<[string, (log: LogEntry) => LogEntry, string[]]>([
-  ['that was deleted', (log) => ({ ...log, exercise_data: [] }), []],
+  ['was deleted', (log) => ({ ...log, exercise_data: [] }), []],
   [
-    'that was corrected',
+    'was corrected',
     (log) => ({ ...log, exercise_data: log.exercise_data.map((one) => ({ ...one, quantity: 1500 })) }),
     ['1500 m'],
   ],
-])('the day’s way has no part of a ride %s', async (_, change, left) => {
+])('subtracts a ride from the day’s distance although it %s', async (_, change, left) => {
   const { phones, planId } = await createPhonesWithPlan(2);
   const imports = phones.map((one) => createImport(one, planId, () => rides, ['workouts', 'cycling']));
   await imports[0].start();
   await changeAll((log) => (log.date_time.endsWith('18:00:00') ? change(log) : log))(phones[0]);
-  // No watch has taken this one for a ride.
+  // The watch has not recorded this ride.
   await logRide(phones[0], planId, '08:00', '08:10', 1);
   await syncAll(phones);
   for (const one of [...imports, ...imports]) {
@@ -1118,41 +1139,41 @@ test.each<[string, (log: LogEntry) => LogEntry, string[]]>([
   for (const one of phones) expect(ridesIn(one)).toEqual([...left, '1 km', '500 m'].sort());
 });
 
-test('a ride that was logged by hand and seen by the watch comes off the day’s way once', async () => {
+test('subtracts a ride only once if it was logged by hand and recorded by the watch', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   await logRide(phones[0], planId, '18:05', '18:30', 2);
   await createImport(phones[0], planId, () => rides, ['workouts', 'cycling']).start();
   expect(ridesIn(phones[0])).toEqual(['1500 m', '2 km']);
 });
 
-test('phone and watch tell of their owner alone, whatever is entered for her son and wherever it came in before', async () => {
+test('matches readings only with the user’s own entries, not with those of her son', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const [phone] = phones;
-  const leos = await addPlan(phone, 'Leo');
+  const leosPlanId = await addPlan(phone, 'Leo');
   const [, day] = days;
   const walked = { exercise: 'Walking', quantity: 4000, distance_unit: 'steps' };
   const slept = { start_time: `${addDays(day, -1)} 21:00:00`, end_time: `${day} 07:00:00`, value: 600 };
   const plans = phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
-  const ran = { workouts: [runOf('18:00', '18:41', 6100)] };
-  await createImport(phone, leos, () => ran, ['workouts']).start();
+  const runReadings = { workouts: [runReading('18:00', '18:41', 6100)] };
+  await createImport(phone, leosPlanId, () => runReadings, ['workouts']).start();
   await phone.journal.change('local', (tap) => {
     tap.set(
       apiEndpoints.GET_PLAN_LIST_STACK,
-      plans.map((plan) => (plan.id === leos ? { ...plan, dependent_id: 7 } : plan)),
+      plans.map((plan) => (plan.id === leosPlanId ? { ...plan, dependent_id: 7 } : plan)),
     );
-    addLog(tap, { kind: 'activity', entry: walked, planId: leos, time: `${day} 18:00:00` }, new Date());
-    addLog(tap, { kind: 'sleep', entry: slept, planId: leos, time: slept.end_time }, new Date());
+    addLog(tap, { kind: 'activity', entry: walked, planId: leosPlanId, time: `${day} 18:00:00` }, new Date());
+    addLog(tap, { kind: 'sleep', entry: slept, planId: leosPlanId, time: slept.end_time }, new Date());
   });
-  await createImport(phone, planId, () => ran, ['workouts']).start();
-  await createImport(phone, planId, () => ({ steps: { [day]: 6000 }, woke: { [day]: 5 } })).start();
+  await createImport(phone, planId, () => runReadings, ['workouts']).start();
+  await createImport(phone, planId, () => ({ steps: { [day]: 6000 }, hourAwake: { [day]: 5 } })).start();
   expect(describeEntries(phone).filter((said) => said.includes('6100'))).toHaveLength(1);
   expect(stepsOn(phone, day)).toBe(4000 + 6000);
   expect(nightsOn(phone, day).sort()).toEqual([360, 600]);
 });
 
-test('two phones that each have another device’s run, unaware of each other, have one', async () => {
+test('merges a run that two phones have imported from different devices', async () => {
   const { phones, planId } = await createPhonesWithPlan(2);
-  const runs = [runOf('18:00', '18:41', 0), runOf('18:01', '18:40', 6100)];
+  const runs = [runReading('18:00', '18:41', 0), runReading('18:01', '18:40', 6100)];
   let isTold = false;
   const imports = phones.map((one, place) =>
     createImport(one, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
@@ -1167,7 +1188,7 @@ test('two phones that each have another device’s run, unaware of each other, h
   for (const one of phones) expect(describeEntries(one)).toHaveLength(1);
 });
 
-test('heights come in whatever the plan measures them in', async () => {
+test('converts heights to the unit of the plan’s measurement', async () => {
   for (const [unit, said] of [
     ['in', '70.1 in'],
     ['ft', '5.84 ft'],
@@ -1184,18 +1205,18 @@ test('heights come in whatever the plan measures them in', async () => {
   }
 });
 
-test('the first import of a day brings what a watch hands in after weeks, of the days that are wanted', async () => {
+test('looks back several weeks for late readings at the first import of a day, but not before the first day', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const [wanted, before] = [addDays(today, -20), addDays(today, -28)];
   const weigh = (day: string) => ({
-    ...weightOf(70),
+    ...weightReading(70),
     from: parseTime(`${day} 07:00:00`),
     to: parseTime(`${day} 07:00:00`),
   });
   const here = { firstDay: addDays(today, -25), readAt: timeText(), lookedBackOn: addDays(today, -1) };
   const weight = [weigh(before), weigh(wanted)];
-  const agreed = { here: { 'apple weight': here } };
-  await createImport(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
+  const importState = { here: { 'apple weight': here } };
+  await createImport(phones[0], planId, () => ({ weight }), ['weight'], { importState }).start();
   const daysIn = () =>
     phones[0]
       .logs()
@@ -1203,19 +1224,22 @@ test('the first import of a day brings what a watch hands in after weeks, of the
       .map((log) => dayOf(log.date_time));
   expect(daysIn()).toEqual([wanted]);
   weight.push(weigh(addDays(wanted, 1)));
-  await createImport(phones[0], planId, () => ({ weight }), ['weight'], { agreed }).start();
+  await createImport(phones[0], planId, () => ({ weight }), ['weight'], { importState }).start();
   expect(daysIn()).toEqual([wanted]);
 });
 
-// A process takes its time zone when it starts.
+// The time zone of a process can't change, so start a new one for each.
 if (!clockZone) {
   test.each(['Asia/Tokyo', 'America/New_York', 'Asia/Kolkata'])(
-    'a kind is taken over in %s',
+    'takes a kind over correctly in %s',
     (TZ) => {
       const jest = require.resolve('jest/bin/jest');
       const env = { ...process.env, TZ, IMPORT_ZONE: TZ };
       const run = () =>
-        execFileSync(process.execPath, [jest, __filename, '-t', 'taken over'], { env, stdio: 'pipe' });
+        execFileSync(process.execPath, [jest, __filename, '-t', 'another source, in'], {
+          env,
+          stdio: 'pipe',
+        });
       expect(run).not.toThrow();
     },
     60_000,

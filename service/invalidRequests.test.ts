@@ -14,7 +14,7 @@ import { collectReminders } from '@/domain/reminders/collectReminders';
 import { daySections } from '@/domain/reminders/daySections';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { upcomingAndPast } from '@/screens/Appointments/upcomingAndPast';
+import { splitAppointments } from '@/screens/Appointments/splitAppointments';
 import { healthRecordTables, type AccountData, type Row, type Table } from './account';
 import { JournalService } from './journalService';
 import { Phone } from './testPhone';
@@ -209,7 +209,7 @@ async function readAll(service: JournalService): Promise<void> {
   const units = { isCelsius: true, weight: 'kg' } as const;
   const query = { from: day, to: day, kinds: [], search: '', order: trackers, records: journal, units };
   filterHistory(collectLoggedDays(logs, query), query);
-  upcomingAndPast(journal.get(apiEndpoints.GET_ALL_APPOINTMENTS) ?? [], time);
+  splitAppointments(journal.get(apiEndpoints.GET_ALL_APPOINTMENTS) ?? [], time);
 }
 
 /** Returns the invalid values at which the service fails, or which it stores although reading them fails. */

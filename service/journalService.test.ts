@@ -9,7 +9,7 @@ const email = 'anna@example.com';
 const password = 'long-enough';
 const createLog = apiEndpoints.CREATE_LOG_ENDPOINT;
 
-/** A service with one account that has a plan, and somebody signed in to it. */
+/** Starts a service with one account that has a plan, and signs in to it. */
 async function startService() {
   const service = new JournalService({
     now: () => new Date(2024, 4, 22, 9, 41),
@@ -19,18 +19,24 @@ async function startService() {
   const account = await service.addAccount({ email, password, name: 'anna' });
   const login = { method: 'POST', path: 'api/auth/login', body: { email, password } };
   const { newSession } = await service.handle(login);
-  const ask = async (method: string, address: string, body?: unknown) => {
+  const sendRequest = async (method: string, address: string, body?: unknown) => {
     const [path, query = ''] = address.split('?');
-    const sent = body && JSON.parse(JSON.stringify(body));
-    // A phone that sends a write again sends its key again.
+    const plainBody = body && JSON.parse(JSON.stringify(body));
+    // A repeated write has the same key.
     const key = method === 'POST' ? JSON.stringify([path, body]) : undefined;
-    const request = { method, path, query: Object.fromEntries(new URLSearchParams(query)), body: sent, key };
+    const request = {
+      method,
+      path,
+      query: Object.fromEntries(new URLSearchParams(query)),
+      body: plainBody,
+      key,
+    };
     const { status, body: answer } = await service.handle({ ...request, session: newSession! });
     return { status, answer: JSON.parse(JSON.stringify(answer)) as Answer };
   };
-  const post = async (path: string, body: unknown) => (await ask('POST', path, body)).answer;
-  const all = async (since = '') =>
-    (await ask('GET', `api/user/all_offline_data?last_online_date=${since}`)).answer;
+  const post = async (path: string, body: unknown) => (await sendRequest('POST', path, body)).answer;
+  const fetchAll = async (since = '') =>
+    (await sendRequest('GET', `api/user/all_offline_data?last_online_date=${since}`)).answer;
   const plan = await post('api/stacks', {
     name: 'Digestion',
     desc: '',
@@ -38,35 +44,55 @@ async function startService() {
     type: '9',
     randomId: 77,
   });
-  return { service, account, login, session: newSession!, ask, post, all, planId: plan.id as number };
+  return {
+    service,
+    account,
+    login,
+    session: newSession!,
+    sendRequest,
+    post,
+    fetchAll,
+    planId: plan.id as number,
+  };
 }
 
 const {
-  GET_CREATE_LOG_ENDPOINT: forLogging,
-  GET_PLAN_LIST_STACK: planList,
-  GET_ALL_REMINDERS_ENDPOINT: reminders,
-  GET_STACK_ALL_INFO: page,
-  GET_USER_MED_SYMPTOMS_ENDPOPINT: symptoms,
-  GET_GOALS: goals,
+  GET_CREATE_LOG_ENDPOINT: loggingPath,
+  GET_PLAN_LIST_STACK: planListPath,
+  GET_ALL_REMINDERS_ENDPOINT: remindersPath,
+  GET_STACK_ALL_INFO: planPagePath,
+  GET_USER_MED_SYMPTOMS_ENDPOPINT: symptomsPath,
+  GET_GOALS: goalsPath,
 } = apiEndpoints;
 
-const row = {
+const dailyPlanTime = {
   id: 5,
   plan_time: '08:00:00',
   weekly_days: [1, 1, 1, 1, 1, 1, 1],
   days_count: 0,
   start_date: null,
 };
-const dose = { ...row, plan_time: undefined, dose_time: '08:00:00' };
-const item = (type: number | string, more = {}) => ({
+const dailyDoseTime = { ...dailyPlanTime, plan_time: undefined, dose_time: '08:00:00' };
+const createItemBody = (type: number | string, otherFields = {}) => ({
   plans_array: [
-    { id: 11, tracker_plan_id: null, stack_id: 1, plan_name: 'It', type, weekly_plan_time: [row], ...more },
+    {
+      id: 11,
+      tracker_plan_id: null,
+      stack_id: 1,
+      plan_name: 'It',
+      type,
+      weekly_plan_time: [dailyPlanTime],
+      ...otherFields,
+    },
   ],
 });
-const inPlan = { stack_id: 1, name: 'It' };
+const itemInPlan = { stack_id: 1, name: 'It' };
 
-/** What is saved, how, in which views it has to show, and how it is taken back. The plan is the first thing of the account. */
-const saves: [
+/**
+ * All kinds of things that can be saved: the request, the views that have to show it, and the request
+ * that deletes it. The account's plan has the id 1.
+ */
+const savingCases: [
   what: string,
   path: string,
   body: object,
@@ -77,42 +103,42 @@ const saves: [
     'a plan',
     'api/stacks',
     { name: 'It', type: '9', randomId: 78 },
-    [planList, forLogging],
+    [planListPath, loggingPath],
     ['api/stacks/delete_careplan', 'stack_id'],
   ],
   [
     'an activity',
     'api/stacks/add_or_edit_plan',
-    item('1'),
-    [forLogging, page, reminders],
+    createItemBody('1'),
+    [loggingPath, planPagePath, remindersPath],
     ['api/stacks/delete_plan', 'exercise_id'],
   ],
   [
     'a therapy',
     'api/stacks/add_or_edit_plan/',
-    item('2'),
-    [forLogging, page, reminders],
+    createItemBody('2'),
+    [loggingPath, planPagePath, remindersPath],
     ['stacks/delete_plan', 'exercise_id'],
   ],
   [
     'a food',
     'api//stacks/add_or_edit_plan',
-    item('3'),
-    [forLogging, page, reminders],
+    createItemBody('3'),
+    [loggingPath, planPagePath, remindersPath],
     ['api/stacks/delete_plan', 'exercise_id'],
   ],
   [
     'a drink',
     'api/stacks/add_or_edit_plan',
-    item('6'),
-    [forLogging, page, reminders],
+    createItemBody('6'),
+    [loggingPath, planPagePath, remindersPath],
     ['api/stacks/delete_plan', 'exercise_id'],
   ],
   [
     'a stool reminder',
     'api/stacks/add_or_edit_plan',
-    item(10),
-    [page, reminders],
+    createItemBody(10),
+    [planPagePath, remindersPath],
     ['api/stacks/delete_plan', 'exercise_id'],
   ],
   [
@@ -120,24 +146,35 @@ const saves: [
     'api/stacks/add_or_edit_supp',
     {
       plans_array: [
-        { id: 11, tracker_id: null, stack_id: 1, name: 'It', dose: '2', unit: 1, weekly_time: [dose] },
+        {
+          id: 11,
+          tracker_id: null,
+          stack_id: 1,
+          name: 'It',
+          dose: '2',
+          unit: 1,
+          weekly_time: [dailyDoseTime],
+        },
       ],
     },
-    [forLogging, page, reminders],
+    [loggingPath, planPagePath, remindersPath],
     ['api/stacks/delete_from_stack', 'ele'],
   ],
   [
     'a symptom',
     'api/med_symptoms/save_symp',
-    { local_id: 11, stack_id: 1, symptom: 'It', weekly_plan_time: [row] },
-    [forLogging, symptoms],
+    { local_id: 11, stack_id: 1, symptom: 'It', weekly_plan_time: [dailyPlanTime] },
+    [loggingPath, symptomsPath],
     ['symptoms/del_symp', 'symp'],
   ],
   [
     'a measurement',
     'api/logs/create_measurement',
-    { stack_id: 1, new_custom_fields: [{ ...inPlan, id: 11, unit: 'cm', weekly_plan_time: [row] }] },
-    [forLogging, goals],
+    {
+      stack_id: 1,
+      new_custom_fields: [{ ...itemInPlan, id: 11, unit: 'cm', weekly_plan_time: [dailyPlanTime] }],
+    },
+    [loggingPath, goalsPath],
     ['api/logs/archive_field', 'custom_id'],
   ],
   [
@@ -196,36 +233,39 @@ const saves: [
   ['a setting', 'api/user/settings', { weather_loc: 'It' }, [apiEndpoints.GET_USER_SETTINGS]],
 ];
 
-describe.each(saves)('%s', (_what, path, body, views, removal) => {
-  const holds = (answer: Answer, view: string, planId: number) =>
-    JSON.stringify(answer[view === page ? page + planId : view] ?? null).includes('"It"');
+describe.each(savingCases)('saving %s', (_what, path, body, views, removal) => {
+  const containsItem = (answer: Answer, view: string, planId: number) =>
+    JSON.stringify(answer[view === planPagePath ? planPagePath + planId : view] ?? null).includes('"It"');
 
-  test('shows in all its views and in the next answer with changes, once however often it is sent', async () => {
-    const { post, all, planId } = await startService();
-    const { complete_offline_date: before } = await all();
+  test('shows it in all views and in the next changes, only once if it is sent twice', async () => {
+    const { post, fetchAll, planId } = await startService();
+    const { complete_offline_date: before } = await fetchAll();
     const saved = await post(path, body);
-    const whole = await all();
-    for (const answer of [whole, await all(before)]) {
-      expect(views.filter((view) => !holds(answer, view, planId))).toEqual([]);
+    const allRecords = await fetchAll();
+    for (const answer of [allRecords, await fetchAll(before)]) {
+      expect(views.filter((view) => !containsItem(answer, view, planId))).toEqual([]);
     }
     expect(await post(path, body)).toEqual(saved);
-    expect({ ...(await all()), complete_offline_date: '' }).toEqual({ ...whole, complete_offline_date: '' });
+    expect({ ...(await fetchAll()), complete_offline_date: '' }).toEqual({
+      ...allRecords,
+      complete_offline_date: '',
+    });
   });
 
   if (!removal) return;
-  test('is gone from every view when it is deleted', async () => {
-    const { post, all, planId } = await startService();
+  test('removes it from all views when it is deleted', async () => {
+    const { post, fetchAll, planId } = await startService();
     const answer = await post(path, body);
     const [saved] = [answer.data ?? answer].flat();
-    const { complete_offline_date: before } = await all();
+    const { complete_offline_date: before } = await fetchAll();
     const id = saved.users_med_symptoms_id ?? saved.users_med_conditions_id ?? saved.prompt_id ?? saved.id;
     expect(await post(removal[0], { [removal[1]]: id })).toEqual({ data: 1 });
-    expect(JSON.stringify(await all())).not.toContain('"It"');
-    // Who has it already hears of its end, where the records can tell it.
-    const changes = await all(before);
-    const marks = /"(is_deleted|archive|is_archived)":1/;
-    for (const view of views.filter((one) => holds(changes, one, planId))) {
-      expect(JSON.stringify(changes[view])).toMatch(marks);
+    expect(JSON.stringify(await fetchAll())).not.toContain('"It"');
+    // Phones that already have it learn of the deletion, if the view has such a flag.
+    const changes = await fetchAll(before);
+    const deletedFlag = /"(is_deleted|archive|is_archived)":1/;
+    for (const view of views.filter((view) => containsItem(changes, view, planId))) {
+      expect(JSON.stringify(changes[view])).toMatch(deletedFlag);
     }
   });
 });
@@ -322,7 +362,7 @@ test.each<[string, object, object]>([
     { exercise_data: [{ exercise: 'Walking', timefrom: '09:00:00', end_time: '2024-05-22 09:30:00' }] },
   ],
   [
-    'a therapy of the check-in',
+    'a therapy from the check-in',
     {
       therapies: [
         ['Massage', '09:00:00', '09:30:00', 'Neck', null, '2024-05-22', '2024-05-22', 1, '', '1F486'],
@@ -331,12 +371,12 @@ test.each<[string, object, object]>([
     { therapy_data: [{ therapy: 'Massage', notes: 'Neck', start_time: time, icon_unicode: '1F486' }] },
   ],
   [
-    'a therapy of a reminder',
+    'a therapy from a reminder',
     { therapies: [['Massage', time, time, '', 4711, 0]] },
     { therapy_data: [{ therapy: 'Massage', start_time: time, reminder_id: 4711 }] },
   ],
   [
-    'a food of a reminder',
+    'a food from a reminder',
     { nutritions: [foodValues] },
     { nutrition_data: [{ food: 'Soup', total_nutrients: 4711, date_time: time }] },
   ],
@@ -368,14 +408,14 @@ test.each<[string, object, object]>([
   ['a factor', { factorsArray: [{ id: 1, name: 'Travel' }] }, { factorsArray: [{ name: 'Travel' }] }],
   ['a cycle', { cycle_data: { cycle: 28, period: 5, track: 0 } }, { cycle_data: { cycle: 28 } }],
   [
-    'a diary page',
+    'a diary entry',
     { desc: 'Hello', diaryTitle: 'Day', diaryDate: time, picture_url: 'data:x' },
     { msg: 'Hello', diaryTitle: 'Day', picture_url: 'data:x' },
   ],
-])('%s comes back as it was logged', async (_kind, held, expected) => {
-  const { post, all, planId } = await startService();
-  const { complete_offline_date: before } = await all();
-  const { entry } = await post(createLog, newLog(planId, held));
+])('returns %s as it was logged', async (_kind, loggedFields, expected) => {
+  const { post, fetchAll, planId } = await startService();
+  const { complete_offline_date: before } = await fetchAll();
+  const { entry } = await post(createLog, newLog(planId, loggedFields));
   expect(entry).toHaveLength(1);
   expect(entry[0]).toMatchObject({
     ...expected,
@@ -386,11 +426,11 @@ test.each<[string, object, object]>([
     name: 'Digestion',
   });
   expect(entry[0].log_id).toBeLessThan(1_000_000);
-  expect((await all(before))[apiEndpoints.GET_LOG_DATA]).toEqual([{ entries: entry }]);
+  expect((await fetchAll(before))[apiEndpoints.GET_LOG_DATA]).toEqual([{ entries: entry }]);
 });
 
-test('a log that comes again is the same log, also when it was edited meanwhile', async () => {
-  const { post, all, planId } = await startService();
+test('keeps one log if it is sent again, also after an edit', async () => {
+  const { post, fetchAll, planId } = await startService();
   const request = newLog(planId, {
     desc: 'first',
     fluids: [{ name: 'Tea', dose_quant: 250, unit: 'ml', start_time: time }],
@@ -410,11 +450,11 @@ test('a log that comes again is the same log, also when it was edited meanwhile'
   expect(edited.fluids_data[0].id).toBeGreaterThan(first.fluids_data[0].id);
 
   expect((await post(createLog, request)).entry).toEqual([edited]);
-  expect((await all())[apiEndpoints.GET_LOG_DATA]).toEqual([{ entries: [edited] }]);
+  expect((await fetchAll())[apiEndpoints.GET_LOG_DATA]).toEqual([{ entries: [edited] }]);
 });
 
-test('a dose lowers what is left, and answers a reminder that the phone knew by its own number', async () => {
-  const { post, all, planId } = await startService();
+test('subtracts a dose from the pills left, and links it to a reminder that the phone sent with a local id', async () => {
+  const { post, fetchAll, planId } = await startService();
   const plans_array = [
     {
       id: 11,
@@ -423,7 +463,7 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
       dose: '2',
       unit: 1,
       total_doses: 10,
-      weekly_time: [dose, { ...dose, id: 1_900_000_006 }],
+      weekly_time: [dailyDoseTime, { ...dailyDoseTime, id: 1_900_000_006 }],
     },
   ];
   const { data } = await post('api/stacks/add_or_edit_supp', { plans_array });
@@ -442,27 +482,27 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
   const { entry } = await post(createLog, log);
   await post(createLog, log);
   expect(entry[0].adherence[0].reminder_id).toBe(data[0].tracker_frequency[1].id);
-  const answer = await all();
+  const answer = await fetchAll();
   const shown = [
-    answer[forLogging].stacks[0].trackers,
-    answer[page + planId].trackers,
-    answer[reminders].supp_reminders,
+    answer[loggingPath].stacks[0].trackers,
+    answer[planPagePath + planId].trackers,
+    answer[remindersPath].supp_reminders,
   ];
   expect(shown.map(([medication]) => medication.total_doses)).toEqual([9.5, 9.5, 9.5]);
-  expect(answer[reminders].supp_reminders[0].last_taken).toBe(time);
+  expect(answer[remindersPath].supp_reminders[0].last_taken).toBe(time);
 
-  // An edit that takes the dose back puts it into the box again.
+  // Editing the log so that it has less or none of the dose adds it to the pills left again.
   const { log_id } = entry[0];
   await post(createLog, { ...log, log_id, adherence: [{ ...adherence[0], dose: 0.1 }] });
-  expect((await all())[forLogging].stacks[0].trackers[0].total_doses).toBe(9.95);
+  expect((await fetchAll())[loggingPath].stacks[0].trackers[0].total_doses).toBe(9.95);
   await post(createLog, { ...log, log_id, adherence: [] });
-  const after = await all();
-  expect(after[forLogging].stacks[0].trackers[0].total_doses).toBe(10);
-  expect(after[reminders].supp_reminders[0].last_taken).toBe('');
+  const after = await fetchAll();
+  expect(after[loggingPath].stacks[0].trackers[0].total_doses).toBe(10);
+  expect(after[remindersPath].supp_reminders[0].last_taken).toBe('');
 });
 
-test('with a medication goes what it does, alone and with others', async () => {
-  const { account, post, all, planId } = await startService();
+test('removes a medication’s interactions and effects from the plan when it is deleted', async () => {
+  const { account, post, fetchAll, planId } = await startService();
   const effects = {
     all_interactions: [
       { name1: 'Iron', name2: 'Zinc' },
@@ -471,23 +511,25 @@ test('with a medication goes what it does, alone and with others', async () => {
     overall_effects: ['Iron', 'Zinc'].map((supp) => ({ name: 'Energy', supp, total: 1 })),
   };
   account.put('plans', planId, { ...account.get('plans', planId), ...effects });
-  const plans_array = [{ id: 11, stack_id: planId, name: 'Iron', dose: '2', unit: 1, weekly_time: [dose] }];
+  const plans_array = [
+    { id: 11, stack_id: planId, name: 'Iron', dose: '2', unit: 1, weekly_time: [dailyDoseTime] },
+  ];
   const { data } = await post('api/stacks/add_or_edit_supp', { plans_array });
   await post('api/stacks/delete_from_stack', { ele: data[0].id });
-  expect((await all())[page + planId]).toMatchObject({
+  expect((await fetchAll())[planPagePath + planId]).toMatchObject({
     all_interactions: [{ name1: 'Zinc' }],
     overall_effects: [{ supp: 'Zinc' }],
   });
 });
 
-test('a whole plan marked as taken logs what it has at that time, once', async () => {
-  const { post, all, planId } = await startService();
+test('logs all items of a plan that are due at the ticked time, only once', async () => {
+  const { post, fetchAll, planId } = await startService();
   const pill = (name: string, dose_time: string, more: object = {}) => ({
     stack_id: planId,
     name,
     dose: '2',
     unit: 1,
-    weekly_time: [{ ...dose, dose_time, ...more }],
+    weekly_time: [{ ...dailyDoseTime, dose_time, ...more }],
   });
   const addedSince = { timed_on: '2024-05-22 09:30:00' };
   await post('api/stacks/add_or_edit_supp', {
@@ -499,17 +541,17 @@ test('a whole plan marked as taken logs what it has at that time, once', async (
   });
   const mark = apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT;
   await post(mark, { stack_id: planId, log_date: '2024-05-22T08:00:00' });
-  // Another phone marks it too.
+  // Another phone ticks the plan, too.
   await post(mark, { stack_id: String(planId), log_date: '2024-05-22T08:00:00' });
   const dosesOn = async (day: string) => {
-    const days = (await all())[apiEndpoints.GET_LOG_DATA] as { entries: { adherence: Answer[] }[] }[];
+    const days = (await fetchAll())[apiEndpoints.GET_LOG_DATA] as { entries: { adherence: Answer[] }[] }[];
     const doses = days.flatMap(({ entries }) => entries.flatMap(({ adherence }) => adherence));
     return doses.filter(({ reminder_time }) => reminder_time.startsWith(day));
   };
   const iron = { name: 'Iron', dose: 2 };
   expect(await dosesOn('2024-05-22')).toMatchObject([{ ...iron, date_time: '2024-05-22 08:00:00' }]);
 
-  // The evening before. Another phone has just switched the plan's reminders off.
+  // Tick tomorrow's plan this evening. Another phone has just turned off the plan's reminders.
   await post('api/reminders/toggle_all_reminders', { stack_id: planId, toggle_value: 0, date: '2024-05-22' });
   const ahead = { stack_id: planId, log_date: '2024-05-23T08:00:00', taken_at: '2024-05-22 21:00:00' };
   await post(mark, ahead);
@@ -523,9 +565,9 @@ test('a whole plan marked as taken logs what it has at that time, once', async (
 
 // ---------------------------------------------------------------- reminder times
 
-test('reminder times keep their ids while their values stay', async () => {
+test('keeps the ids of reminder times whose values stay the same', async () => {
   const { post, planId } = await startService();
-  const at = (plan_time: string, id?: number) => ({ ...row, id, plan_time });
+  const at = (plan_time: string, id?: number) => ({ ...dailyPlanTime, id, plan_time });
   const plan = { stack_id: planId, plan_name: 'Walking', type: '1' };
   const save = async (more: object) =>
     (await post('api/stacks/add_or_edit_plan', { plans_array: [{ ...plan, ...more }] })).data[0];
@@ -544,18 +586,18 @@ test('reminder times keep their ids while their values stay', async () => {
   expect(left.tracker_plan_frequency.map(({ id }: Answer) => id)).toEqual(ids.slice(1));
 });
 
-test('what two phones made of one name becomes one, with the reminder times of both', async () => {
-  const { post, all, planId } = await startService();
-  const symptom = { stack_id: planId, symptom: 'Cough', local_id: 11, weekly_plan_time: [row] };
+test('merges items of the same name from two phones, with the reminder times of both', async () => {
+  const { post, fetchAll, planId } = await startService();
+  const symptom = { stack_id: planId, symptom: 'Cough', local_id: 11, weekly_plan_time: [dailyPlanTime] };
   await post('api/med_symptoms/save_symp', symptom);
-  const evening = { ...row, id: 9, plan_time: '20:00:00' };
+  const evening = { ...dailyPlanTime, id: 9, plan_time: '20:00:00' };
   await post('api/med_symptoms/save_symp', {
     ...symptom,
     symptom: 'cough',
     local_id: 12,
     weekly_plan_time: [evening],
   });
-  const [only, ...others] = (await all())[symptoms];
+  const [only, ...others] = (await fetchAll())[symptomsPath];
   expect(others).toEqual([]);
   expect(only.tracker_frequency.map((time: Answer) => time.plan_time).sort()).toEqual([
     '08:00:00',
@@ -565,8 +607,8 @@ test('what two phones made of one name becomes one, with the reminder times of b
 
 // ---------------------------------------------------------------- sessions, unknown requests, faults
 
-test('nothing without a valid session', async () => {
-  const { service, login, session, ask } = await startService();
+test('refuses requests without a valid session', async () => {
+  const { service, login, session, sendRequest } = await startService();
   expect((await service.handle({ method: 'GET', path: 'api/user/all_offline_data' })).status).toBe(401);
   expect(
     (await service.handle({ method: 'POST', path: createLog, body: {}, session: 'guessed' })).status,
@@ -578,10 +620,10 @@ test('nothing without a valid session', async () => {
 
   const out = await service.handle({ method: 'GET', path: 'api/auth/logout', session });
   expect(out).toMatchObject({ status: 200, newSession: null });
-  expect((await ask('GET', 'api/user/settings')).status).toBe(401);
+  expect((await sendRequest('GET', 'api/user/settings')).status).toBe(401);
 });
 
-test('people who keep their address private each get an account of their own', async () => {
+test('creates separate accounts for users who hide their email address', async () => {
   const { service } = await startService();
   const signUp = async (provider_id: string) => {
     const provider_token = createToken({ aud: 'Apple', sub: provider_id });
@@ -600,27 +642,27 @@ test.each([
   [
     'a change of an item that has not arrived yet',
     'api/stacks/add_or_edit_plan',
-    item('1', { tracker_plan_id: 1_900_000_011 }),
+    createItemBody('1', { tracker_plan_id: 1_900_000_011 }),
     425,
   ],
-])('%s changes nothing', async (_what, path, body, status) => {
-  const { ask, all } = await startService();
-  const before = await all();
-  expect((await ask('POST', path, body)).status).toBe(status);
-  expect(await all()).toEqual(before);
+])('changes nothing for %s', async (_what, path, body, status) => {
+  const { sendRequest, fetchAll } = await startService();
+  const before = await fetchAll();
+  expect((await sendRequest('POST', path, body)).status).toBe(status);
+  expect(await fetchAll()).toEqual(before);
 });
 
-test('faults come as often as they are asked for', async () => {
-  const { service, ask, all } = await startService();
+test('injects as many faults as requested', async () => {
+  const { service, sendRequest, fetchAll } = await startService();
   const setting = { weather_loc: 'Bonn' };
   service.injectFault({ fail: 500, count: 2, path: 'user/settings' });
   service.injectFault({ loseSession: true, path: 'goals' });
   const statuses: number[] = [];
   for (let tries = 0; tries < 3; tries++)
-    statuses.push((await ask('POST', 'api/user/settings', setting)).status);
+    statuses.push((await sendRequest('POST', 'api/user/settings', setting)).status);
   expect(statuses).toEqual([500, 500, 200]);
-  expect((await all())['/api/user/settings'][0]).toMatchObject(setting);
-  expect((await ask('GET', 'api/goals')).status).toBe(401);
+  expect((await fetchAll())['/api/user/settings'][0]).toMatchObject(setting);
+  expect((await sendRequest('GET', 'api/goals')).status).toBe(401);
 });
 
 const oddValues = [[null], ['text'], 'text'];
@@ -634,21 +676,18 @@ test.each<[path: string, body: (odd: unknown) => object]>([
   [apiEndpoints.CREATE_LABS, (pages) => ({ name: 'Blood', pages })],
   [apiEndpoints.CREATE_LABS, (added) => ({ name: 'Blood', pages: { added: [[added]], removed: [] } })],
   ['api/med_symptoms/save_symp', (past_times) => ({ symptom: 'Cough', past_times })],
-])(
-  '%s takes only lists of what belongs there: one odd write must not shut a journal (%#)',
-  async (path, body) => {
-    const { ask, all, planId } = await startService();
-    for (const one of oddValues) {
-      const { status } = await ask('POST', path, { stack_id: planId, ...body(one) });
-      expect(status).toBe(400);
-    }
-    expect(await all()).toHaveProperty('complete_offline_date');
-  },
-);
+])('refuses invalid list entries at %s, which could make a journal unreadable (%#)', async (path, body) => {
+  const { sendRequest, fetchAll, planId } = await startService();
+  for (const one of oddValues) {
+    const { status } = await sendRequest('POST', path, { stack_id: planId, ...body(one) });
+    expect(status).toBe(400);
+  }
+  expect(await fetchAll()).toHaveProperty('complete_offline_date');
+});
 
-test('an appointment has a day; a change that says nothing of it leaves it as it is', async () => {
-  const { ask, all } = await startService();
-  const save = (body: object) => ask('POST', apiEndpoints.CREATE_APPOINTMENT, body);
+test('requires a date for an appointment, and keeps it if a change leaves it out', async () => {
+  const { sendRequest, fetchAll } = await startService();
+  const save = (body: object) => sendRequest('POST', apiEndpoints.CREATE_APPOINTMENT, body);
   const visit = { local_id: 1_900_000_011, appt_title: 'Dentist', appt_time: time };
   for (const appt_time of [undefined, '', 7, '0000-00-00 00:00:00']) {
     expect(await save({ ...visit, appt_time })).toMatchObject({ status: 400 });
@@ -656,7 +695,7 @@ test('an appointment has a day; a change that says nothing of it leaves it as it
   const [{ id: appt_id }] = (await save(visit)).answer.data;
   expect(await save({ appt_id, appt_time: '' })).toMatchObject({ status: 400 });
   expect(await save({ appt_id, appt_notes: 'Bring the card' })).toMatchObject({ status: 200 });
-  expect((await all())[apiEndpoints.GET_ALL_APPOINTMENTS]).toMatchObject([
+  expect((await fetchAll())[apiEndpoints.GET_ALL_APPOINTMENTS]).toMatchObject([
     { appt_time: time, notes: 'Bring the card' },
   ]);
 });
@@ -664,7 +703,7 @@ test('an appointment has a day; a change that says nothing of it leaves it as it
 test.each([
   ['api/logs/search_nutrition', 'food'],
   [apiEndpoints.CREATE_CAREGIVER_ENDPOINT, 'username'],
-])('a text of ten million letters holds up nobody: %s', async (path, field) => {
+])('answers a text of ten million letters at %s without delay', async (path, field) => {
   const { service, session } = await startService();
   for (let place = 0; place < 20; place++) await service.addAccount({ email: `${place}@example.com` });
   const body = { [field]: '@a'.repeat(5_000_000) };
@@ -673,12 +712,12 @@ test.each([
   expect(performance.now() - began).toBeLessThan(1_000);
 });
 
-test.each(['constructor', '__proto__'])('a write may have the key %s, and is done once', async (key) => {
-  const { service, session, all, planId } = await startService();
+test.each(['constructor', '__proto__'])('does a write with the key %s only once', async (key) => {
+  const { service, session, fetchAll, planId } = await startService();
   const body = newLog(planId, { desc: 'Hello' });
   const request = { method: 'POST', path: createLog, body, session, key };
   const first = await service.handle(request);
   expect(first).toMatchObject({ status: 200, body: { entry: [{ msg: 'Hello' }] } });
   expect(await service.handle(request)).toEqual(first);
-  expect((await all())[apiEndpoints.GET_LOG_DATA]).toHaveLength(1);
+  expect((await fetchAll())[apiEndpoints.GET_LOG_DATA]).toHaveLength(1);
 });

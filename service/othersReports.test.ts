@@ -164,8 +164,8 @@ test('shows him what her phone shows, and stores nothing of it on his', async ()
   // His filters on her page must not change his own reports.
   const history = new LogHistory(new ReportScope(undefined, source));
   history.scope.choosePlan(source.plans[1].key);
-  history.scope.move(-1);
-  history.filter('symptoms');
+  history.scope.moveRange(-1);
+  history.toggleKind('symptoms');
   expect(history.chosenKinds).toEqual(['symptoms']);
   expect(history.scope.plans).toHaveLength(1);
 

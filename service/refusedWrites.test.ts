@@ -14,7 +14,7 @@ import type { HttpClient } from '@/services/httpClient';
 import { createPhonesWithPlan, tickDose, type Phone } from './testPhone';
 
 const today = dayText();
-const at = (clock: string) => new Date(`${today}T${clock}:00`);
+const timeToday = (clock: string) => new Date(`${today}T${clock}:00`);
 const daily = (clock: string) => ({
   ...weekdayFlags(() => true),
   dose_time: `${clock}:00`,
@@ -26,16 +26,16 @@ const daily = (clock: string) => ({
 async function createRefusedPhone() {
   const { phones, planId } = await createPhonesWithPlan(2);
   const [phone, other] = phones;
-  const service = { refuses: (_body: string): number | undefined => undefined };
+  const serviceRules = { refuses: (_body: string): number | undefined => undefined };
   const post = phone.client.post;
   (phone.client as HttpClient).post = async (path, body, headers) => {
-    const said = [path, headers?.['Changed-Fields'], JSON.stringify(body)].join(' ');
-    const status = path.startsWith('api/auth') ? undefined : service.refuses(said);
+    const requestText = [path, headers?.['Changed-Fields'], JSON.stringify(body)].join(' ');
+    const status = path.startsWith('api/auth') ? undefined : serviceRules.refuses(requestText);
     if (status) throw new Error(`Request failed with status code ${status}`);
     return post(path, body, headers);
   };
-  const tap = (on: Phone, recipe: (tap: JournalTransaction) => unknown) =>
-    on.journal.change('local', (changes) => void recipe(changes));
+  const tap = (onPhone: Phone, recipe: (tap: JournalTransaction) => unknown) =>
+    onPhone.journal.change('local', (changes) => void recipe(changes));
   const pill = (name: string, on = phone): ItemRow =>
     itemsOf(new JournalTransaction(on.journal), 'medication', planId).find(
       ({ ele_name }) => ele_name === name,
@@ -57,7 +57,7 @@ async function createRefusedPhone() {
   await phone.sync.sendAndRefresh();
   await other.sync.sendAndRefresh();
   /** What the other phone has of it by now. */
-  const doses = async () => {
+  const fetchDoses = async () => {
     await other.sync.sendAndRefresh();
     return other
       .logs()
@@ -66,68 +66,69 @@ async function createRefusedPhone() {
       .join();
   };
   /** What the other phone still asks for today. */
-  const asked = () => {
+  const findOpenReminders = () => {
     const { journal } = other;
     const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
     const due = occurrencesOn(today, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
     return due.flatMap((one) => (isDose(one) && !one.last_taken ? one.name : []));
   };
-  return { phone, other, service, pill, add, edit, doses, asked };
+  return { phone, other, serviceRules, pill, add, edit, fetchDoses, findOpenReminders };
 }
 
 test.each([400, 403, 404, 409, 413, 422])(
-  'a new hour that is refused with %s holds up no dose',
+  'sends doses although a new reminder time is refused with %s',
   async (status) => {
-    const { phone, other, service, pill, edit, doses } = await createRefusedPhone();
-    service.refuses = (sent) => (/weekly_time\/19\d+/.test(sent) ? status : undefined);
+    const { phone, other, serviceRules, pill, edit, fetchDoses } = await createRefusedPhone();
+    serviceRules.refuses = (sent) => (/weekly_time\/19\d+/.test(sent) ? status : undefined);
     await edit('Iron', {
       tracker_frequency: [daily('20:00'), ...pill('Iron').tracker_frequency!],
       total_doses: 60,
     });
     await phone.sync.sendAndRefresh('due');
-    await tickDose(phone, pill('Iron'), at('20:00'));
-    await tickDose(phone, pill('Zinc'), at('08:00'));
+    await tickDose(phone, pill('Iron'), timeToday('20:00'));
+    await tickDose(phone, pill('Zinc'), timeToday('08:00'));
     // It goes by itself: with the other, it would be refused, too.
     await edit('Iron', { dose_q1: 5 });
     await phone.sync.sendAndRefresh('due');
-    expect([await doses(), pill('Iron', other).dose_q1]).toEqual(['Iron,Zinc', 5]);
+    expect([await fetchDoses(), pill('Iron', other).dose_q1]).toEqual(['Iron,Zinc', 5]);
     // The hour for which it was taken isn't that of the morning.
     expect(other.logs().map(({ adherence: [dose] }) => dose.reminder_time)).toContain(`${today} 20:00:00`);
     expect(phone.journal.queue.all()).toMatchObject([{ isRefused: true }]);
 
-    service.refuses = () => undefined;
+    serviceRules.refuses = () => undefined;
     await phone.sync.sendAndRefresh();
     await other.sync.sendAndRefresh();
     expect([phone, other].map((one) => pill('Iron', one).tracker_frequency!.length)).toEqual([2, 2]);
   },
 );
 
-test('a new medication that is refused holds up no dose, not its own either, and can be put right', async () => {
-  const { phone, other, service, pill, add, edit, doses, asked } = await createRefusedPhone();
-  service.refuses = (sent) =>
+test('sends all doses although a new medication is refused, and sends it once it is corrected', async () => {
+  const { phone, other, serviceRules, pill, add, edit, fetchDoses, findOpenReminders } =
+    await createRefusedPhone();
+  serviceRules.refuses = (sent) =>
     sent.includes('plans_array') && sent.includes('Vitamin D🌞') ? 422 : undefined;
   await add('Vitamin D🌞');
   await phone.sync.sendAndRefresh('due');
-  await tickDose(phone, pill('Vitamin D🌞'), at('08:00'));
-  await tickDose(phone, pill('Zinc'), at('08:00'));
+  await tickDose(phone, pill('Vitamin D🌞'), timeToday('08:00'));
+  await tickDose(phone, pill('Zinc'), timeToday('08:00'));
   await phone.sync.sendAndRefresh('due');
-  expect(await doses()).toBe('Vitamin D🌞,Zinc');
+  expect(await fetchDoses()).toBe('Vitamin D🌞,Zinc');
 
   await edit('Vitamin D🌞', { ele_name: 'Vitamin D' });
   await phone.sync.sendAndRefresh('due');
   await other.sync.sendAndRefresh();
   expect([pill('Vitamin D', other).dose_q1, phone.journal.queue.length]).toEqual([10, 0]);
-  expect(asked()).toEqual(['Iron']);
+  expect(findOpenReminders()).toEqual(['Iron']);
 });
 
-test('a dose that was refused gives way to what another phone says since', async () => {
-  const { phone, other, service, pill, edit } = await createRefusedPhone();
-  service.refuses = (sent) => (sent.includes('plans_array') ? 422 : undefined);
+test('replaces a refused dose with a later one from another phone', async () => {
+  const { phone, other, serviceRules, pill, edit } = await createRefusedPhone();
+  serviceRules.refuses = (sent) => (sent.includes('plans_array') ? 422 : undefined);
   await edit('Iron', { dose_q1: 100 });
   await phone.sync.sendAndRefresh('due');
   expect(pill('Iron').dose_q1).toBe(100);
   // A dose that is taken elsewhere says nothing of it.
-  await tickDose(other, pill('Iron', other), at('08:00'));
+  await tickDose(other, pill('Iron', other), timeToday('08:00'));
   await other.sync.sendAndRefresh();
   await phone.sync.sendAndRefresh('due');
   expect(pill('Iron').dose_q1).toBe(100);
@@ -135,7 +136,7 @@ test('a dose that was refused gives way to what another phone says since', async
   await edit('Iron', { dose_q1: 50 }, other);
   await other.sync.sendAndRefresh();
   await phone.sync.sendAndRefresh('due');
-  service.refuses = () => undefined;
+  serviceRules.refuses = () => undefined;
   await phone.sync.sendAndRefresh();
   await other.sync.sendAndRefresh();
   expect([phone, other].map((one) => pill('Iron', one).dose_q1)).toEqual([50, 50]);

@@ -18,7 +18,7 @@ import { addPlan, createPhonesWithPlan, tickDose, type Phone } from './testPhone
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
 const today = '2024-05-20';
-const at = (clock: string, day = today) =>
+const setTime = (clock: string, day = today) =>
   jest.useFakeTimers({ now: new Date(`${day}T${clock}:00`), doNotFake: realTimers });
 afterEach(() => jest.useRealTimers());
 
@@ -33,14 +33,14 @@ const vitaminIn = ({ journal }: Phone, planId: Id) =>
   itemsOf(journal as unknown as Tap, 'medication', planId)[0] as PlanMedication;
 
 /** Her vitamin on Today, what is left of it, and what the journal has in which plan. */
-function readHerPlan({ journal }: Phone, her: Id, day = dayText()) {
+function readHerPlan({ journal }: Phone, annasPlanId: Id, day = dayText()) {
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
   const due = occurrencesOn(day, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
-  const isHers = ({ stack_id }: { stack_id: Id | null }) => stack_id === her;
+  const isHers = ({ stack_id }: { stack_id: Id | null }) => stack_id === annasPlanId;
   const logs = journal.logs.allDays().flatMap(({ entries }) => entries);
   return {
     taken: due.filter(isHers).map(({ last_taken }) => Boolean(last_taken)),
-    left: Number(vitaminIn({ journal } as Phone, her)?.total_doses),
+    left: Number(vitaminIn({ journal } as Phone, annasPlanId)?.total_doses),
     logged: logs.filter(isHers).flatMap(({ adherence, symptoms }) => [...adherence, ...symptoms]).length,
   };
 }
@@ -52,10 +52,10 @@ const setPerson = (stack_id: Id, dependent_id: Id | null) => ({
   changed: ['dependent_id'],
 });
 
-async function twoPersons(leo: Id) {
-  at('10:00', addDays(today, -9));
-  const { phones, planId: her } = await createPhonesWithPlan(2);
-  const his = await addPlan(phones[0], 'Leo');
+async function createPlansForTwo(leo: Id) {
+  setTime('10:00', addDays(today, -9));
+  const { phones, planId: annasPlanId } = await createPhonesWithPlan(2);
+  const leosPlanId = await addPlan(phones[0], 'Leo');
   const tracker_frequency = [
     {
       ...weekdayFlags(() => true),
@@ -65,16 +65,16 @@ async function twoPersons(leo: Id) {
     },
   ];
   await tap(phones[0], (changes) => {
-    changes.write(setPerson(his, leo));
-    for (const stack_id of [her, his]) {
+    changes.write(setPerson(leosPlanId, leo));
+    for (const stack_id of [annasPlanId, leosPlanId]) {
       const vitamin = { stack_id, el_id: 50, ele_name: 'Vitamin D', dose_q1: 1, dose_u1: 1, total_doses: 30 };
       addItems(changes, 'medication', [{ ...vitamin, tracker_frequency }], new Date());
       addItems(changes, 'symptom', [{ stack_id, name: 'Headache' }], new Date());
     }
   });
   await syncAll(phones);
-  at('06:50');
-  return { phones, her, his };
+  setTime('06:50');
+  return { phones, annasPlanId, leosPlanId };
 }
 
 /** As his check-in logs it. */
@@ -88,84 +88,81 @@ async function logDoseAndSymptom(phone: Phone, planId: Id): Promise<void> {
 
 describe.each([
   ['with an account', 7],
-  ['without one, such as a baby', noAccountId],
-])('a son %s', (_, leo) => {
-  test('his dose answers none of her reminders and is not out of her box, also once his plan lacks the medication', async () => {
-    const { phones, her, his } = await twoPersons(leo);
-    await logDoseAndSymptom(phones[0], his);
-    await tap(phones[0], (changes) => removeItem(changes, 'medication', vitaminIn(phones[0], his)));
+  ['without an account', noAccountId],
+])('for a son %s', (_, leo) => {
+  test('does not count his dose for her reminders or her pills left, also if his medication was deleted', async () => {
+    const { phones, annasPlanId, leosPlanId } = await createPlansForTwo(leo);
+    await logDoseAndSymptom(phones[0], leosPlanId);
+    await tap(phones[0], (changes) => removeItem(changes, 'medication', vitaminIn(phones[0], leosPlanId)));
     await syncAll(phones);
     for (const phone of phones)
-      expect(readHerPlan(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+      expect(readHerPlan(phone, annasPlanId)).toEqual({ taken: [false], left: 30, logged: 0 });
 
     // Nor does what is corrected afterwards.
     const [log] = phones[1].journal.logs.entriesOn(today).filter(({ adherence }) => adherence.length > 0);
     await tap(phones[1], (changes) =>
-      addLog(changes, { kind: 'medication', entry: log.adherence[0], planId: his }, new Date()),
+      addLog(changes, { kind: 'medication', entry: log.adherence[0], planId: leosPlanId }, new Date()),
     );
     await syncAll(phones);
     for (const phone of phones)
-      expect(readHerPlan(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+      expect(readHerPlan(phone, annasPlanId)).toEqual({ taken: [false], left: 30, logged: 0 });
   });
 
-  test('with his plan goes all that was logged in it, also what another phone sends late', async () => {
-    const { phones, her, his } = await twoPersons(leo);
+  test('removes all of his logs with his plan, also those that another phone sends later', async () => {
+    const { phones, annasPlanId, leosPlanId } = await createPlansForTwo(leo);
     const [first, second] = phones;
-    await logDoseAndSymptom(first, his);
+    await logDoseAndSymptom(first, leosPlanId);
     await syncAll(phones);
-    await logDoseAndSymptom(second, his);
+    await logDoseAndSymptom(second, leosPlanId);
     await tap(first, (changes) => {
-      removeItem(changes, 'medication', vitaminIn(first, his));
-      removeItem(changes, 'symptom', itemsOf(changes, 'symptom', his)[0]);
-      removePlan(changes, his);
+      removeItem(changes, 'medication', vitaminIn(first, leosPlanId));
+      removeItem(changes, 'symptom', itemsOf(changes, 'symptom', leosPlanId)[0]);
+      removePlan(changes, leosPlanId);
     });
-    expect(readHerPlan(first, her).logged).toBe(0);
+    expect(readHerPlan(first, annasPlanId).logged).toBe(0);
     await syncAll(phones);
     for (const phone of phones)
-      expect(readHerPlan(phone, her)).toEqual({ taken: [false], left: 30, logged: 0 });
+      expect(readHerPlan(phone, annasPlanId)).toEqual({ taken: [false], left: 30, logged: 0 });
     expect(second.lostWrites).not.toHaveLength(0);
   });
 
-  test('a medication that was added to the wrong person’s plan takes its doses along', async () => {
-    const { phones, her, his } = await twoPersons(leo);
+  test('keeps the doses of a medication that moves from his plan to hers', async () => {
+    const { phones, annasPlanId, leosPlanId } = await createPlansForTwo(leo);
     const [first] = phones;
-    await tap(first, (changes) => removeItem(changes, 'medication', vitaminIn(first, her)));
-    await logDoseAndSymptom(first, his);
-    const { id } = vitaminIn(first, his);
-    await tap(first, (changes) => editItem(changes, 'medication', { id, stack_id: her }));
+    await tap(first, (changes) => removeItem(changes, 'medication', vitaminIn(first, annasPlanId)));
+    await logDoseAndSymptom(first, leosPlanId);
+    const { id } = vitaminIn(first, leosPlanId);
+    await tap(first, (changes) => editItem(changes, 'medication', { id, stack_id: annasPlanId }));
     await syncAll(phones);
-    for (const phone of phones) expect(readHerPlan(phone, her).taken).toEqual([true]);
-    await tap(first, (changes) => removePlan(changes, his));
+    for (const phone of phones) expect(readHerPlan(phone, annasPlanId).taken).toEqual([true]);
+    await tap(first, (changes) => removePlan(changes, leosPlanId));
     await syncAll(phones);
     for (const phone of phones)
-      expect(readHerPlan(phone, her)).toEqual({ taken: [true], left: 29, logged: 1 });
+      expect(readHerPlan(phone, annasPlanId)).toEqual({ taken: [true], left: 29, logged: 1 });
   });
 
   test.each([
     ['his dose', true],
     ['a dose of her second plan', false],
-  ])(
-    '%s answers no reminder of her first one while the deletion of its plan waits to be sent',
-    async (_, isHis) => {
-      const { phones, her, his: other } = await twoPersons(leo);
-      const [first] = phones;
-      if (!isHis) await tap(first, (changes) => changes.write(setPerson(other, null)));
-      // Nobody counts what is in the other box: the service says nothing of its plan when the dose comes.
-      const { id } = vitaminIn(first, other);
-      await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
-      await syncAll(phones);
-      at('06:55');
-      await tickDose(first, vitaminIn(first, other));
-      await tap(first, (changes) => removePlan(changes, other));
-      await first.start();
-      // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
-      first.whileWaiting = async () => void (first.networkFaults = ['fault']);
-      await first.sync.send();
-      first.whileWaiting = undefined;
-      first.networkFaults = [];
-      await first.sync.refresh();
-      expect(first.journal.queue.all().map(({ path }) => path)).toEqual(['api/stacks/delete_careplan']);
-      expect(readHerPlan(first, her)).toEqual({ taken: [false], left: 30, logged: 0 });
-    },
-  );
+  ])('does not answer her reminder with %s while its plan is being deleted', async (_, isHis) => {
+    const { phones, annasPlanId, leosPlanId: other } = await createPlansForTwo(leo);
+    const [first] = phones;
+    if (!isHis) await tap(first, (changes) => changes.write(setPerson(other, null)));
+    // Nobody counts what is in the other box: the service says nothing of its plan when the dose comes.
+    const { id } = vitaminIn(first, other);
+    await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
+    await syncAll(phones);
+    setTime('06:55');
+    await tickDose(first, vitaminIn(first, other));
+    await tap(first, (changes) => removePlan(changes, other));
+    await first.start();
+    // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
+    first.whileWaiting = async () => void (first.networkFaults = ['fault']);
+    await first.sync.send();
+    first.whileWaiting = undefined;
+    first.networkFaults = [];
+    await first.sync.refresh();
+    expect(first.journal.queue.all().map(({ path }) => path)).toEqual(['api/stacks/delete_careplan']);
+    expect(readHerPlan(first, annasPlanId)).toEqual({ taken: [false], left: 30, logged: 0 });
+  });
 });

@@ -15,7 +15,7 @@ import { Phone, type NetworkFault } from './testPhone';
 const email = 'anna@example.com';
 const password = 'long-enough';
 const settings = apiEndpoints.GET_USER_SETTINGS;
-/** All but the date. */
+/** Only the date is faked: promises and timeouts have to go on. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
 afterEach(() => jest.useRealTimers());
 
@@ -35,7 +35,7 @@ async function signInPhone(service: JournalService, random?: () => number): Prom
   return phone;
 }
 
-/** What a person sees of the journal: texts by time, and the plans. */
+/** What the user sees of the journal: notes, plans and settings. */
 function readJournal(phone: Phone) {
   const logs = phone
     .logs()
@@ -65,8 +65,8 @@ const newPlan = (id: number) => ({
   local: { time: '2024-05-20 08:00:00', userId: 100001 },
 });
 
-test('whatever storage write the app dies at, nothing that was written is lost or doubled', async () => {
-  /** A morning's work; gives the texts whose saving had been reported as done. */
+test('loses and doubles nothing, whichever storage write the app is killed at', async () => {
+  /** Writes notes and a plan. Returns those that were reported as saved. */
   async function work(phone: Phone): Promise<string[]> {
     const done: string[] = [];
     const write = async (text: string, day: number) => {
@@ -85,20 +85,20 @@ test('whatever storage write the app dies at, nothing that was written is lost o
     return done;
   }
 
-  const whole = await signInPhone(await startService());
-  const writesBefore = whole.storage.writes;
-  await work(whole);
-  const writes = whole.storage.writes - writesBefore;
+  const uninterrupted = await signInPhone(await startService());
+  const writesBefore = uninterrupted.storage.writes;
+  await work(uninterrupted);
+  const writes = uninterrupted.storage.writes - writesBefore;
   expect(writes).toBeGreaterThan(10);
 
-  for (let killedAt = 1; killedAt <= writes; killedAt++) {
+  for (let killedAtWrite = 1; killedAtWrite <= writes; killedAtWrite++) {
     const service = await startService();
     const phone = await signInPhone(service);
-    await phone.start(killedAt);
+    await phone.start(killedAtWrite);
     const done: string[] = [];
-    const dying = work(phone).then((texts) => done.push(...texts));
-    // A killed app never comes back from its write: a few turns later nothing moves any more.
-    await Promise.race([dying, new Promise((resolve) => setTimeout(resolve, 15))]);
+    const interruptedWork = work(phone).then((texts) => done.push(...texts));
+    // The write at which the app is killed never ends. After some milliseconds, nothing else happens.
+    await Promise.race([interruptedWork, new Promise((resolve) => setTimeout(resolve, 15))]);
     const written =
       [...phone.storage.rows.values()].join() + JSON.stringify(service.findAccount(email)!.data.tables);
 
@@ -115,9 +115,9 @@ test('whatever storage write the app dies at, nothing that was written is lost o
   }
 });
 
-describe('a phone that lay in a drawer', () => {
-  const own = { ...migrations };
-  afterEach(() => Object.assign(migrations, own));
+describe('after another version of the app', () => {
+  const originalMigrations = { ...migrations };
+  afterEach(() => Object.assign(migrations, originalMigrations));
 
   /** Changes the stored rows as another version of the app would have written them. */
   const rewrite = ({ storage: { rows } }: Phone, prefix: string, next: (text: string) => string) => {
@@ -129,8 +129,8 @@ describe('a phone that lay in a drawer', () => {
       .map(({ msg }) => msg)
       .sort();
 
-  test('goes on with what an older app has stored, whenever it is killed on the way', async () => {
-    for (const killedAt of [0, 1, 2, Infinity]) {
+  test('migrates what an older version has stored, also if it is killed meanwhile', async () => {
+    for (const killedAtWrite of [0, 1, 2, Infinity]) {
       const phone = await signInPhone(await startService());
       await phone.writeNote(1000001, '2024-05-20 08:00:00', 'sent');
       await phone.sync.sendAndRefresh();
@@ -143,17 +143,17 @@ describe('a phone that lay in a drawer', () => {
       ];
       migrations.write = [({ address, ...write }) => ({ ...write, path: address })];
 
-      await Promise.race([phone.start(killedAt), new Promise((resolve) => setTimeout(resolve, 15))]);
+      await Promise.race([phone.start(killedAtWrite), new Promise((resolve) => setTimeout(resolve, 15))]);
       await phone.start();
       await phone.journal.load();
       expect([texts(phone), phone.storageProblems]).toEqual([['sent', 'waiting'], []]);
       await syncAll([phone]);
       expect([texts(phone), phone.journal.queue.length]).toEqual([['sent', 'waiting'], 0]);
-      Object.assign(migrations, own);
+      Object.assign(migrations, originalMigrations);
     }
   });
 
-  test('keeps what a newer app has stored until that is back, also through a sign-out', async () => {
+  test('keeps what a newer version has stored until that version is back, also after a sign-out', async () => {
     const service = await startService();
     const phone = await signInPhone(service);
     await phone.writeNote(1000001, '2024-05-20 08:00:00', 'sent');
@@ -162,8 +162,9 @@ describe('a phone that lay in a drawer', () => {
     rewrite(phone, 'journal/write/', (text) => text.replace('"form":1', '"form":2'));
     rewrite(phone, 'journal/log/', () => '{"newer":[]}');
     rewrite(phone, 'journal/form', () => '2');
-    const newer = () => [...phone.storage.rows].filter(([, text]) => text.includes('of the newer app'));
-    const [[, text]] = newer();
+    const findNewerRows = () =>
+      [...phone.storage.rows].filter(([, text]) => text.includes('of the newer app'));
+    const [[, text]] = findNewerRows();
 
     await phone.start();
     expect([phone.storageProblems, phone.logs()]).toEqual([['newer'], []]);
@@ -172,9 +173,9 @@ describe('a phone that lay in a drawer', () => {
     await syncAll([phone]);
     expect(texts(phone)).toEqual(['later', 'sent']);
     await phone.start();
-    expect(newer()).toEqual([[expect.stringContaining('journal/write/'), text]]);
+    expect(findNewerRows()).toEqual([[expect.stringContaining('journal/write/'), text]]);
     await phone.session.signOut();
-    expect(newer()).toEqual([[expect.stringContaining('backup/'), text]]);
+    expect(findNewerRows()).toEqual([[expect.stringContaining('backup/'), text]]);
     await phone.signIn(email, password);
 
     migrations.write = [(write) => write];
@@ -186,7 +187,7 @@ describe('a phone that lay in a drawer', () => {
   });
 });
 
-type Step =
+type RandomStep =
   | { do: 'write'; phone: number; day: number }
   | { do: 'edit'; phone: number; which: number }
   | { do: 'setting'; phone: number; on: boolean }
@@ -195,8 +196,8 @@ type Step =
   | { do: 'restart'; phone: number }
   | { do: 'connect'; phone: number; on: boolean };
 
-const phone = fc.integer({ min: 0, max: 1 });
-const trouble = fc.constantFrom<NetworkFault[]>(
+const anyPhone = fc.integer({ min: 0, max: 1 });
+const anyFault = fc.constantFrom<NetworkFault[]>(
   'request lost',
   'answer lost',
   'busy',
@@ -204,35 +205,48 @@ const trouble = fc.constantFrom<NetworkFault[]>(
   'session ended',
   'sent twice',
 );
-const step: fc.Arbitrary<Step> = fc.oneof(
+const anyStep: fc.Arbitrary<RandomStep> = fc.oneof(
   {
     weight: 5,
-    arbitrary: fc.record({ do: fc.constant('write' as const), phone, day: fc.integer({ min: 10, max: 13 }) }),
+    arbitrary: fc.record({
+      do: fc.constant('write' as const),
+      phone: anyPhone,
+      day: fc.integer({ min: 10, max: 13 }),
+    }),
   },
-  { weight: 3, arbitrary: fc.record({ do: fc.constant('edit' as const), phone, which: fc.nat(50) }) },
-  { weight: 1, arbitrary: fc.record({ do: fc.constant('setting' as const), phone, on: fc.boolean() }) },
-  { weight: 1, arbitrary: fc.record({ do: fc.constant('plan' as const), phone }) },
+  {
+    weight: 3,
+    arbitrary: fc.record({ do: fc.constant('edit' as const), phone: anyPhone, which: fc.nat(50) }),
+  },
+  {
+    weight: 1,
+    arbitrary: fc.record({ do: fc.constant('setting' as const), phone: anyPhone, on: fc.boolean() }),
+  },
+  { weight: 1, arbitrary: fc.record({ do: fc.constant('plan' as const), phone: anyPhone }) },
   {
     weight: 4,
     arbitrary: fc.record({
       do: fc.constant('sync' as const),
-      phone,
-      troubles: fc.array(trouble, { maxLength: 4 }),
+      phone: anyPhone,
+      troubles: fc.array(anyFault, { maxLength: 4 }),
     }),
   },
-  { weight: 1, arbitrary: fc.record({ do: fc.constant('restart' as const), phone }) },
-  { weight: 1, arbitrary: fc.record({ do: fc.constant('connect' as const), phone, on: fc.boolean() }) },
+  { weight: 1, arbitrary: fc.record({ do: fc.constant('restart' as const), phone: anyPhone }) },
+  {
+    weight: 1,
+    arbitrary: fc.record({ do: fc.constant('connect' as const), phone: anyPhone, on: fc.boolean() }),
+  },
 );
 
-test('two phones and a service that fails, is late and answers twice end with the same journal', async () => {
-  // Some of the days are recent enough to be there from the start, and some are not.
+test('ends with equal journals on two phones after random changes and faults', async () => {
+  // Some of the days are recent enough to be fetched at once, others are not.
   jest.useFakeTimers({ now: new Date(2024, 4, 20, 12), doNotFake: realTimers });
   await fc.assert(
-    fc.asyncProperty(fc.array(step, { minLength: 5, maxLength: 40 }), async (steps) => {
+    fc.asyncProperty(fc.array(anyStep, { minLength: 5, maxLength: 40 }), async (steps) => {
       const service = await startService();
-      // So few numbers for new logs that they come round again within a run, as they do over the years.
-      let turn = 0;
-      const random = () => ((turn += 7) % 30) / 10_000;
+      // Use few random numbers, so that local ids of logs repeat within a run, as they do over the years.
+      let randomCount = 0;
+      const random = () => ((randomCount += 7) % 30) / 10_000;
       const phones = [await signInPhone(service, random), await signInPhone(service, random)];
       const written = new Set<string>();
       let number = 0;
@@ -281,7 +295,7 @@ test('two phones and a service that fails, is late and answers twice end with th
   );
 }, 60_000);
 
-test('logs fetched by their days come once, though the phone has not heard that one of them arrived', async () => {
+test('shows a log once if it is fetched before the phone knows that it was sent', async () => {
   const service = await startService();
   const phone = await signInPhone(service);
   await phone.writeNote(1000001, '2024-05-20 08:00:00', 'one');
@@ -293,19 +307,19 @@ test('logs fetched by their days come once, though the phone has not heard that 
   expect(phone.logs().map((entry) => entry.msg)).toEqual(['one']);
 });
 
-const changed = (phone: Phone, entry: LogEntry) => phone.editNote(entry, 'better');
-const deleted = ({ journal }: Phone, { log_id }: LogEntry) =>
+const editLog = (phone: Phone, entry: LogEntry) => phone.editNote(entry, 'better');
+const deleteLog = ({ journal }: Phone, { log_id }: LogEntry) =>
   journal.change('local', (tap) => removeFromLog(tap, log_id, (known) => ({ ...known, msg: '' })));
-const ofDay = ({ sync }: Phone) => sync.fetchLogs('2024-05-20', '2024-05-20', true);
-const all = ({ sync }: Phone) => sync.fetchAll();
+const fetchDay = ({ sync }: Phone) => sync.fetchLogs('2024-05-20', '2024-05-20', true);
+const fetchAll = ({ sync }: Phone) => sync.fetchAll();
 
 test.each([
-  ['the logs of a day', 'changed', ofDay, changed, ['better']],
-  ['the logs of a day', 'deleted', ofDay, deleted, []],
-  ['the whole journal', 'changed', all, changed, ['better']],
-  ['the whole journal', 'deleted', all, deleted, []],
+  ['a day’s logs', 'changed', fetchDay, editLog, ['better']],
+  ['a day’s logs', 'deleted', fetchDay, deleteLog, []],
+  ['the whole journal', 'changed', fetchAll, editLog, ['better']],
+  ['the whole journal', 'deleted', fetchAll, deleteLog, []],
 ])(
-  '%s that come late undo nothing that another phone has %s meanwhile',
+  'keeps logs that another phone has changed or deleted while it fetches %s (%s)',
   async (_, __, fetch, change, left) => {
     const service = await startService();
     const [phone, other] = [await signInPhone(service), await signInPhone(service)];
@@ -321,7 +335,7 @@ test.each([
   },
 );
 
-test('a log that waits goes by its own number and keeps it to itself, also when the service has shown it', async () => {
+test('does not reuse the local id of a queued log that was already fetched', async () => {
   const service = await startService();
   let turn = 0;
   const phone = await signInPhone(service, () => (turn++ % 3) / 10_000);
@@ -339,7 +353,7 @@ test('a log that waits goes by its own number and keeps it to itself, also when 
   ]);
 });
 
-test('a plan that is deleted while its log is on its way takes the log along', async () => {
+test('deletes a log with its plan while it is being sent', async () => {
   const service = await startService();
   const phone = await signInPhone(service);
   await phone.journal.change('local', (changes) => changes.write(newPlan(1_900_004_242)));
@@ -356,7 +370,7 @@ test('a plan that is deleted while its log is on its way takes the log along', a
   expect([phone.logs(), (await signInPhone(service)).logs()]).toEqual([[], []]);
 });
 
-test('a record that cannot get through keeps nothing else away, and shows once', async () => {
+test('sends all other records if one can’t be sent, and shows that one once', async () => {
   const service = await startService();
   const [phone, other] = [await signInPhone(service), await signInPhone(service)];
   const reports = () => phone.journal.get(apiEndpoints.GET_ALL_LABS)!.map(({ name }) => name);
@@ -374,7 +388,7 @@ test('a record that cannot get through keeps nothing else away, and shows once',
   expect([phone.journal.queue.length, reports()]).toEqual([0, ['Blood']]);
 });
 
-test('pages that two phones add to a report, and take out of it, are all heard', async () => {
+test('merges the pages that two phones add to a report and remove from it', async () => {
   const service = await startService();
   const phones = [await signInPhone(service), await signInPhone(service)];
   const [phone, other] = phones;
@@ -407,7 +421,7 @@ test('pages that two phones add to a report, and take out of it, are all heard',
   expect([await pages(phone), await pages(other)]).toEqual([both, both]);
 });
 
-test('a phone that hears everything anew keeps its early logs, but not those of a plan that is gone', async () => {
+test('keeps early logs when all data are fetched again, except those of deleted plans', async () => {
   const service = await startService();
   const [phone, other] = [await signInPhone(service), await signInPhone(service)];
   const account = service.findAccount(email)!;
@@ -429,7 +443,7 @@ test('a phone that hears everything anew keeps its early logs, but not those of 
   expect(readJournal(phone).plans).toHaveLength(1);
 });
 
-test('an answer that is no journal does not take the place of one', async () => {
+test('keeps the journal if the answer is not a journal', async () => {
   const service = await startService();
   const phone = await signInPhone(service);
   await phone.writeNote(1000001, '2024-05-20 08:00:00', 'one');
@@ -438,7 +452,7 @@ test('an answer that is no journal does not take the place of one', async () => 
   expect([await phone.sync.fetchAll(), phone.logs().length]).toEqual([false, 1]);
 });
 
-test('photos travel whole, once, and survive a restart', async () => {
+test('sends photos completely and once, also after a restart', async () => {
   const service = await startService();
   const phone = await signInPhone(service);
   const photo = `data:image/png;base64,${'QUJD'.repeat(2000)}`;

@@ -3,13 +3,16 @@ import type { LanguageCode } from './languages';
 import { loadLazyParts, type LazyParts } from './languageParts';
 import translations from './translations';
 
-/** Long texts, fetched in the person's language when they are first to be read: most people never need another one's. */
+/**
+ * Long texts that are loaded in the chosen language when they are first read. Most users never need
+ * another one.
+ */
 export class LazyTexts<Texts> {
   private readonly textsByLanguage = observable.map<LanguageCode, Texts>({}, { deep: false });
 
   constructor(private readonly loadPart: (parts: LazyParts) => Promise<{ default: Texts }>) {}
 
-  /** Fetches them in the person's language, once. */
+  /** Loads the texts in the current language, once. */
   load = async (): Promise<void> => {
     const code = translations.getLanguage();
     if (this.textsByLanguage.has(code)) return;
@@ -17,7 +20,7 @@ export class LazyTexts<Texts> {
     runInAction(() => this.textsByLanguage.set(code, texts.default));
   };
 
-  /** Nothing until they are fetched. */
+  /** The texts in the current language. Undefined until they are loaded. */
   get current(): Texts | undefined {
     return this.textsByLanguage.get(translations.getLanguage());
   }

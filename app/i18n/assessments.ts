@@ -1,46 +1,46 @@
 import type english from './en/assessments';
 import { loadLazyParts } from './languageParts';
 
-/** A question of a questionnaire. One that has no options of its own takes those of all. */
+/** A question. Without its own options, it has those of the questionnaire. */
 export interface Question {
   text: string;
   options?: readonly string[];
-  /** Stands above it, in place of the one of all. */
+  /** The introduction above the question. Replaces that of the questionnaire. */
   lead?: string;
-  /** What the two ends of its scale mean. */
+  /** The meaning of the lowest and the highest value of its scale. */
   ends?: readonly [string, string];
 }
 type Questions = readonly (string | Question)[];
 
-/** The words of a questionnaire, in one language. They are our own; the scoring needs them in this order. */
+/** A questionnaire's texts in one language. The scoring relies on their order. */
 export interface Questionnaire {
-  /** Stands above each question: "In the last two weeks". */
+  /** The introduction above each question: "In the last two weeks". */
   lead?: string;
-  /** From the first to the last, as the scoring counts them. */
+  /** In the order in which the scoring counts them. */
   options?: readonly string[];
   ends?: Question['ends'];
   questions: Questions;
-  /** Where two sorts of people may answer: who takes which questions. */
+  /** The names of the two forms, if different people get different questions. */
   forms?: readonly [string, string];
-  /** Those of the second form. */
+  /** The questions of the second form. */
   others?: Questions;
 }
 
 export type QuestionnaireFile = () => Promise<{ default: Questionnaire }>;
 
-/** The short forms of the questionnaires. */
+/** The short names of the questionnaires, such as `phq`. */
 export type Slot = keyof typeof english;
 
 export type Questionnaires = Record<Slot, QuestionnaireFile>;
 
-/** A questionnaire in the person's language. */
+/** Loads a questionnaire in this language. */
 export async function loadQuestionnaire(slot: Slot, code: string): Promise<Questionnaire> {
   const { assessments } = await loadLazyParts(code);
   const { default: files } = await assessments();
   return (await files[slot]()).default;
 }
 
-/** A question with all that is shown with it. */
+/** Returns a question, completed with the questionnaire's introduction, options and scale. */
 export function questionAt(questionnaire: Questionnaire, form: number, index: number): Question {
   const { lead, options, ends, questions, others = questions } = questionnaire;
   const question = (form === 0 ? questions : others)[index];

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 const collators = new Map<string, Intl.Collator>();
 
-/** For sorting texts as the chosen language does, whatever the phone's own is. */
+/** Compares texts by the sorting rules of the chosen language, whatever the phone's language. */
 export function compareTexts(a: string, b: string): number {
   const language = dayjs.locale();
   if (!collators.has(language)) collators.set(language, new Intl.Collator(language));

@@ -10,7 +10,7 @@ import {
 import translations, { loadLanguage } from './translations';
 import { relativeDayText } from './relativeTimes';
 
-const forms = [dateText, shortDateText, weekdayDateText, fullDateText];
+const formatters = [dateText, shortDateText, weekdayDateText, fullDateText];
 
 test.each([
   [
@@ -40,25 +40,22 @@ test.each([
     'Mittwoch, 23. Dezember 2026',
     'Dezember 2026',
   ],
-])(
-  'dates are written as %s and the person write them, month first: %s',
-  async (code, monthFirst, ...texts) => {
-    await loadLanguage(code);
-    translations.setLanguage(code);
-    setDateOrderReader(() => monthFirst);
-    for (const hour of [0, 23]) {
-      const time = new Date(2026, 11, 23, hour, 59);
-      expect([...forms.map((form) => form(time)), monthText('2026-12-23')]).toEqual(texts);
-    }
-    setDateOrderReader(() => false);
-    translations.setLanguage('en');
-  },
-);
+])('writes dates in %s, with the month first: %s', async (code, monthFirst, ...texts) => {
+  await loadLanguage(code);
+  translations.setLanguage(code);
+  setDateOrderReader(() => monthFirst);
+  for (const hour of [0, 23]) {
+    const time = new Date(2026, 11, 23, hour, 59);
+    expect([...formatters.map((form) => form(time)), monthText('2026-12-23')]).toEqual(texts);
+  }
+  setDateOrderReader(() => false);
+  translations.setLanguage('en');
+});
 
-test('French counts the first of a month, and writes a weekday small but at the beginning', async () => {
+test('writes French dates with "1er", and weekdays in lower case within a sentence', async () => {
   await loadLanguage('fr');
   translations.setLanguage('fr');
-  expect(forms.map((form) => form('2027-01-01'))).toEqual([
+  expect(formatters.map((form) => form('2027-01-01'))).toEqual([
     '1er janv. 2027',
     '1er janv.',
     'vendredi 1er janvier',
@@ -69,12 +66,12 @@ test('French counts the first of a month, and writes a weekday small but at the 
   translations.setLanguage('en');
 });
 
-test('on another day’s page, “today” would be that day: there it is “Thu”', () => {
+test('writes "Thu" instead of "today" on the page of another day', () => {
   const thursday = new Date(2026, 11, 31, 0, 40);
   jest.useFakeTimers({ now: thursday });
   const wednesday = new Date(2026, 11, 30, 20);
-  const told = (page?: Date) => [thursday, wednesday].map((moment) => relativeDayText(moment, page));
-  expect([told(), told(wednesday)]).toEqual([
+  const formatDays = (page?: Date) => [thursday, wednesday].map((moment) => relativeDayText(moment, page));
+  expect([formatDays(), formatDays(wednesday)]).toEqual([
     ['today', 'yesterday'],
     ['Thu', 'Wed'],
   ]);

@@ -3,5 +3,5 @@ import { LazyTexts } from './LazyTexts';
 
 export type ExerciseTexts = typeof english;
 
-/** Fetched when somebody first reads how an exercise is done. Its name comes with the language's lists. */
+/** The instructions of exercises. Their names belong to the language's lists. */
 export const exerciseTexts = new LazyTexts((parts) => parts.exercises());

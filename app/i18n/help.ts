@@ -5,7 +5,7 @@ export type HelpTexts = ReturnType<typeof english>;
 export type HelpKey = keyof HelpTexts;
 
 /**
- * Questions and their answers. What a control is called comes from the control's own text, so that an answer follows
- * when that changes: each file is asked anew whenever it is shown.
+ * Questions and answers. Each file is a function, as answers contain the current names of the app's
+ * controls.
  */
 export const helpTexts = new LazyTexts((parts) => parts.help());

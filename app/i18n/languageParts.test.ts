@@ -3,7 +3,7 @@ import { renameInLists } from './lists/renameInLists';
 import german from './gr/lists';
 import { overrideTexts } from './languageParts';
 
-test('a language that stands on another one says only what differs', async () => {
+test('replaces only the texts that a language variant overrides', async () => {
   const asked = { ask: async () => 'fr' };
   const all = { a: 'one', deep: { b: 'two', c: ['x', 'y'] }, ...asked };
   expect(overrideTexts(all, { deep: { c: ['z'] } })).toEqual({ ...all, deep: { b: 'two', c: ['z'] } });
@@ -15,7 +15,7 @@ test('a language that stands on another one says only what differs', async () =>
   expect(await overrideTexts(all, { ask: async () => 'fr_ca' }).ask()).toBe('fr_ca');
 });
 
-test('a renamed thing has its other name in every list, and nothing else changes', () => {
+test('renames an entry in every list, and changes nothing else', () => {
   const changed = renameInLists(
     german,
     `
@@ -39,7 +39,7 @@ Deutschland = Germanien`,
   expect(differing('names')).toContain('Headache = Schädelweh');
 });
 
-test('somebody needs the files of their language, and English ones only where it lacks some', () => {
+test('caches a language’s files, and the English ones only if it is incomplete', () => {
   expect([languagesToCache('en'), languagesToCache('gr')]).toEqual([['en'], ['gr']]);
   expect(languagesToCache('fr_ca').slice(-2)).toEqual(['fr', 'fr_ca']);
 });

@@ -12,28 +12,28 @@ import type { SearchWords } from './searchWords';
 
 type Load<Part> = () => Promise<{ default: Part }>;
 
-/** What most people don't need at once: each is a file of its own, fetched when it is first read. */
+/** Parts of a language that are loaded when they are first read. */
 export interface LazyParts {
   quotes: Load<QuoteTexts>;
   help: Load<() => HelpTexts>;
   legal: Load<() => LegalTexts>;
   exercises: Load<ExerciseTexts>;
-  /** Made by scripts/emoji.mjs. */
+  /** Created by scripts/emoji.mjs. */
   emoji: Load<{ name: string; emoji: string[][] }[]>;
   assessments: Load<Questionnaires>;
 }
 
-/** All that a language has in its folder. English stands in for texts that nobody has translated yet. */
+/** All parts of a language. Untranslated texts show in English. */
 export interface CompleteLanguage extends LazyParts {
   texts: Partial<Texts>;
   lists: ListTexts;
   searchWords?: SearchWords;
 }
 
-/** While somebody begins with it, English stands in for whole parts, too. */
+/** A language whose translation has just begun: missing parts show in English. */
 export type LanguageParts = Partial<CompleteLanguage>;
 
-/** Some of a part's texts. A list, or a whole questionnaire, stands for itself. */
+/** Some texts of a part. Lists and questionnaires are only replaced as a whole. */
 type PartialPart<Part> = Part extends () => Promise<unknown>
   ? Part
   : Part extends () => infer Texts
@@ -42,19 +42,19 @@ type PartialPart<Part> = Part extends () => Promise<unknown>
       ? Part
       : { [Key in keyof Part]?: PartialPart<Part[Key]> };
 
-/** What a language says otherwise than the one that it stands on. */
+/** The texts of a language variant that differ from its base language. */
 export type LanguageOverrides = {
   [Name in keyof LazyParts]?: LazyParts[Name] extends Load<infer Part> ? Load<PartialPart<Part>> : never;
 } & {
   texts?: Partial<Texts>;
-  /** Names in the lists: "Week-end = Fin de semaine". */
+  /** New names for entries of the lists: "Week-end = Fin de semaine". */
   lists?: string;
 };
 
 const isPlainObject = (value: unknown): value is Record<string, unknown> =>
   Object.prototype.toString.call(value) === '[object Object]';
 
-/** The texts of a part, with others in place of some. */
+/** Replaces some texts of a part. Functions and promises are replaced by wrapped ones. */
 export function overrideTexts(texts: any, overrides: any): any {
   if (typeof overrides === 'function') return () => overrideTexts(texts(), overrides());
   if (!isPlainObject(overrides)) return overrides;
@@ -83,7 +83,7 @@ function applyOverrides(
   };
 }
 
-/** What a language has, with all that it takes from the one it stands on. */
+/** Loads a language. A variant gets all else from its base language. */
 export async function loadLanguageParts(code: string): Promise<LanguageParts> {
   const { basedOn, load } = languageOf(code);
   if (!basedOn) return ((await load?.())?.default as LanguageParts | undefined) ?? {};
@@ -91,7 +91,7 @@ export async function loadLanguageParts(code: string): Promise<LanguageParts> {
   return applyOverrides(baseParts, (overrides?.default as LanguageOverrides | undefined) ?? {});
 }
 
-/** A language's parts that come later, in English where it has none. */
+/** Returns the functions that load a language's lazy parts. Missing parts are English. */
 export async function loadLazyParts(code: string): Promise<LazyParts> {
   return { ...english, ...(await loadLanguageParts(code)) };
 }

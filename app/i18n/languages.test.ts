@@ -11,19 +11,19 @@ jest.mock('@/platform/locale', () => ({ locale: { uses24Hours: () => false } }))
 
 afterEach(() => translations.setLanguage('en'));
 
-async function speak(code: string) {
+async function switchLanguage(code: string) {
   await loadLanguage(code);
   translations.setLanguage(code);
 }
 
-test.each(languages)('$name counts as its speakers do', ({ pluralIndex, dateLocale }) => {
+test.each(languages)('uses the plural forms of $name', ({ pluralIndex, dateLocale }) => {
   const rules = new Intl.PluralRules(dateLocale);
-  // A million takes "of" in some languages: nobody counts that far here.
+  // Some languages have another form for a million, which the app never counts.
   const counts = [...Array.from({ length: 130 }, (_, count) => count), 0.5, 1.5, 2.5];
   const forms = new Map<number, Set<string>>();
   for (const count of counts) {
     const form = pluralIndex(count);
-    // Russian says "1,5 таблетки" as "2 таблетки".
+    // Russian uses the form for 2 with fractions: "1,5 таблетки".
     const name = dateLocale === 'ru' && !Number.isInteger(count) ? 'few' : rules.select(count);
     forms.set(form, (forms.get(form) ?? new Set()).add(name));
   }
@@ -31,8 +31,8 @@ test.each(languages)('$name counts as its speakers do', ({ pluralIndex, dateLoca
   expect(forms.size).toBe(new Set([...forms.values()].flatMap((names) => [...names])).size);
 });
 
-test('a text that is the same as in English has its own language’s forms', async () => {
-  await speak('fr');
+test('uses a language’s own plural rule for a text that is the same as in English', async () => {
+  await switchLanguage('fr');
   addTexts('fr', { plan_items: '{count} item | {count} items' });
   translations.setLanguage('fr');
   expect([0, 1.5, 2].map((count) => plural('plan_items', count))).toEqual(['0 item', '1,5 item', '2 items']);
@@ -56,8 +56,8 @@ test.each([
     '8:05 PM',
     '21º',
   ],
-])('numbers, dates and times in %s', async (code, ...texts) => {
-  await speak(code);
+])('writes numbers, dates and times in %s', async (code, ...texts) => {
+  await switchLanguage(code);
   const day = new Date(2026, 11, 23, 20, 5);
   const dates = [dateText, weekdayDateText, monthText, numericDateText].map((write) => write(day));
   expect([numberText(2.5), ...dates, clockText(day), ordinalText(21)]).toEqual(texts);
@@ -68,7 +68,7 @@ test.each([
   ['７２．５', '72.5'],
   ['１２，５', '12.5'],
   ['－３', '-3'],
-])('%s is the number %s', (typed, number) => {
+])('reads %s as the number %s', (typed, number) => {
   expect(parseNumber(typed).value).toBe(number);
 });
 
@@ -77,8 +77,8 @@ test.each([
   ['gr', ['Zahn', 'Übelkeit', 'Ohr', 'Ärger'], 'Ärger Ohr Übelkeit Zahn'],
   ['fr', ['Zona', 'Éruption', 'Fièvre'], 'Éruption Fièvre Zona'],
   ['rs', ['Ёлка', 'Жар', 'Ель'], 'Ёлка Ель Жар'],
-])('lists are sorted as in %s', async (code, names, sorted) => {
-  await speak(code);
+])('sorts lists by the rules of %s', async (code, names, sorted) => {
+  await switchLanguage(code);
   expect([...names].sort(compareTexts).join(' ')).toBe(sorted);
 });
 
@@ -86,8 +86,8 @@ test.each([
   ['gr', 'A, B', 'A, 8:00', 'A: B', '20\u00a0%'],
   ['fr', 'A, B', 'A, 8:00', 'A\u00a0: B', '20\u00a0%'],
   ['jp', 'A、B', 'A 8:00', 'A：B', '20%'],
-])('what stands side by side, in %s', async (code, ...texts) => {
-  await speak(code);
+])('joins texts with the punctuation of %s', async (code, ...texts) => {
+  await switchLanguage(code);
   expect([
     joinWithCommas(['A', '', 'B']),
     dayAndTimeText('A', '8:00'),
@@ -101,8 +101,8 @@ test.each([
   ['kr', '오후 6시', '오후 6:30'],
   ['jp', '午後 6時', '午後 6:30'],
   ['ch', '下午 6点', '下午 6:30'],
-])('a scale says hours shortly, in %s', async (code, ...texts) => {
-  await speak(code);
-  const said = ['18:00:00', '18:30:00'].map((time) => shortClockText(time).replace('\u00a0', ' '));
-  expect(said).toEqual(texts);
+])('writes short hours on a scale in %s', async (code, ...texts) => {
+  await switchLanguage(code);
+  const clockTexts = ['18:00:00', '18:30:00'].map((time) => shortClockText(time).replace('\u00a0', ' '));
+  expect(clockTexts).toEqual(texts);
 });

@@ -5,36 +5,42 @@ export type LanguageCode =
 
 export interface Language {
   code: LanguageCode;
-  /** As its speakers call it. */
+  /** The language's name in the language itself. */
   name: string;
-  /** What phones call it, the part of their tag before the region. Some still use the older codes. */
+  /** The codes that phones use for the language, without the region. Some phones still use older codes. */
   deviceCodes: readonly string[];
-  /** How dates are written in it. */
+  /** The locale for dates, sorting and numbers. */
   dateLocale: string;
-  /** Which of a counted text's forms goes with a number: 0 is the first, "1 item" of "1 item | {count} items". */
+  /** Returns the index of the plural form for a number: 0 is "1 item" in "1 item | {count} items". */
   pluralIndex: (count: number) => number;
-  /** The least height of a line, in sizes of its letters, where those are taller or denser than Latin ones. */
+  /**
+   * The minimum line height as a multiple of the font size, for scripts that are taller or denser than
+   * Latin.
+   */
   lineHeight?: number;
   loadDateLocale?: () => Promise<unknown>;
-  /** Its folder holds only what differs from this one. */
+  /** The base language of a variant, whose folder contains only the differences. */
   basedOn?: LanguageCode;
-  /** All that its folder holds. Absent while nobody has translated it: English is shown. */
+  /** Loads the language's parts. Missing if nobody has translated them yet, which shows English. */
   load?: () => Promise<{ default: LanguageParts | LanguageOverrides }>;
-  /** Somebody is translating it: nobody can choose it yet. */
+  /** True while the translation is incomplete: users can't choose the language. */
   isUnfinished?: boolean;
-  /** For years, what was chosen from its lists was recorded in its words. Now it is recorded in English. */
+  /** True if old records contain names from the language's lists. New records contain the English names. */
   isInOldRecords?: boolean;
 }
 
 const oneIsSingular = (count: number): number => (count === 1 ? 0 : 1);
-/** None, and anything below two, is counted like one. */
+/** 0 and fractions below 2 are singular, too. */
 const belowTwoIsSingular = (count: number): number => (count < 2 ? 0 : 1);
 const upToOneIsSingular = (count: number): number => (count <= 1 ? 0 : 1);
-/** None is counted like many, and half a one like one. */
+/** 0 is plural, and fractions below 2 are singular. */
 const danishPlural = (count: number): number => (count > 0 && count < 2 ? 0 : 1);
 const onlyForm = (): number => 0;
 
-/** 1, 21 and 101, then 2 to 4, 22 and 1.5, then all others. */
+/**
+ * The first form is for 1, 21 and 101, the second for 2 to 4, 22 and fractions, the third for all
+ * others.
+ */
 function russianPlural(count: number): number {
   if (!Number.isInteger(count)) return 1;
   const [last, lastTwo] = [count % 10, count % 100];
@@ -184,11 +190,11 @@ export const languages: readonly Language[] = [
   },
 ];
 
-/** The language of a code that came from a record or the service; English for one that we don't speak. */
+/** Finds a language by its code in a record. Returns English for unknown codes. */
 export const languageOf = (code: string | null | undefined): Language =>
   languages.find((language) => language.code === code) ?? languages[0];
 
-/** The languages whose files somebody needs who speaks this one. */
+/** Lists the languages whose files the browser caches if this one is chosen. */
 export function languagesToCache(code: LanguageCode): LanguageCode[] {
   const { basedOn, load, isUnfinished } = languageOf(code);
   const isComplete = code === 'en' || (load && !isUnfinished);
@@ -197,7 +203,7 @@ export function languagesToCache(code: LanguageCode): LanguageCode[] {
   ];
 }
 
-/** The app's language for a phone's locale, such as "pt-BR" or "de_AT". */
+/** Finds the app's language for a phone's locale, such as "pt-BR" or "de_AT". */
 export function languageOfLocale(tag: string): LanguageCode {
   const deviceCode = tag.split(/[-_]/)[0].toLowerCase();
   return languages.find((language) => language.deviceCodes.includes(deviceCode))?.code ?? 'en';

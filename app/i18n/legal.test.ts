@@ -2,26 +2,27 @@ import { outsideServices } from '@/config/outsideServices';
 import type { LegalTexts } from './legal';
 import { loadLazyParts } from './languageParts';
 
-const bothLegalTexts = () =>
+const loadBothTexts = () =>
   Promise.all(['en', 'gr'].map(async (code) => (await (await loadLazyParts(code)).legal()).default));
 
-const all = (texts: LegalTexts[keyof LegalTexts]) => texts.flatMap(({ paragraphs }) => paragraphs).join('\n');
+const joinParagraphs = (texts: LegalTexts[keyof LegalTexts]) =>
+  texts.flatMap(({ paragraphs }) => paragraphs).join('\n');
 
-test('the legal pages name who answers for the app, and only services that it asks', async () => {
-  for (const texts of await bothLegalTexts()) {
+test('names the publisher on the legal pages, and only the services that this build uses', async () => {
+  for (const texts of await loadBothTexts()) {
     outsideServices.fitbit.address = '';
     outsideServices.publisher = { name: 'Somebody', contact: 'hello@example.com' };
-    expect(all(texts().terms)).toMatch(/Somebody[^]*hello@example.com/);
-    expect(all(texts().privacy)).toMatch(/Somebody[^]*hello@example.com/);
-    expect(all(texts().privacy)).not.toContain('Fitbit');
+    expect(joinParagraphs(texts().terms)).toMatch(/Somebody[^]*hello@example.com/);
+    expect(joinParagraphs(texts().privacy)).toMatch(/Somebody[^]*hello@example.com/);
+    expect(joinParagraphs(texts().privacy)).not.toContain('Fitbit');
     outsideServices.fitbit.address = 'https://band.example';
-    expect(all(texts().privacy)).toContain('Fitbit');
+    expect(joinParagraphs(texts().privacy)).toContain('Fitbit');
   }
 });
 
-test('both languages say the same, section by section', async () => {
-  const [english, german] = await bothLegalTexts();
-  const shape = ({ terms, privacy }: LegalTexts) =>
+test('has the same sections in both languages', async () => {
+  const [english, german] = await loadBothTexts();
+  const outline = ({ terms, privacy }: LegalTexts) =>
     [...terms, ...privacy].map(({ heading, paragraphs }) => [heading, paragraphs.length]);
-  expect(shape(german())).toEqual(shape(english()));
+  expect(outline(german())).toEqual(outline(english()));
 });

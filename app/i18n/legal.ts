@@ -2,7 +2,7 @@ import { LazyTexts } from './LazyTexts';
 import type { TextKey } from './translations';
 
 interface LegalSection {
-  /** Of the app's texts. */
+  /** The key of a text of the app. */
   heading?: TextKey;
   paragraphs: readonly string[];
 }
@@ -12,5 +12,5 @@ export interface LegalTexts {
   privacy: readonly LegalSection[];
 }
 
-/** What the app does, in plain words. They name only outside services that this build asks. */
+/** Terms and privacy policy. They name only the services that this build uses. */
 export const legalTexts = new LazyTexts((parts) => parts.legal());

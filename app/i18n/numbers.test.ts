@@ -26,7 +26,7 @@ test.each([
   ['en', '2 3/4', '2.75'],
   ['en', '11/2', 'Please enter a number'],
   ['en', '120/80', 'Please enter a number'],
-])('in %s, %s is %s: a thousand is never taken for one', (language, typed, read) => {
+])('reads a typed number, and asks if it may be a thousand: in %s, %s is %s', (language, typed, read) => {
   dayjs.locale(language);
   const { value, problem = '' } = parseNumber(typed);
   expect(value || problem).toMatch(read);
@@ -38,19 +38,16 @@ test.each([
   ['steps', 'en', '8,250', [0, 100_000], true, '8250'],
   ['a dose', 'en', '50,000', [0, 1_000_000], false, 'Is it 50000 or 50?'],
   ['what is neither', 'en', '50,000', [60, 70], false, 'from 60 to less than 70'],
-] as const)(
-  'where only one of both can be meant, nobody is asked: %s',
-  (_, code, typed, limits, isWhole, read) => {
-    dayjs.locale(code);
-    const { value, problem = '' } = parseNumber(typed, limits, isWhole);
-    expect(value || problem).toMatch(read);
-  },
-);
+] as const)('reads an ambiguous number by its limits: %s', (_, code, typed, limits, isWhole, read) => {
+  dayjs.locale(code);
+  const { value, problem = '' } = parseNumber(typed, limits, isWhole);
+  expect(value || problem).toMatch(read);
+});
 
 test.each([
   ['Mexico', true, 'Is it 1300 or 1.3?', '2.5', '1.2\u00a0M'],
   ['Spain', false, '1.300', '2,5', '1,2\u00a0M'],
-])('“1,300” in Spanish, on a phone of %s', (_, hasPoint, read, short, millions) => {
+])('reads “1,300” in Spanish by the phone’s country: %s', (_, hasPoint, read, short, millions) => {
   dayjs.locale('es');
   setSpanishDecimalPoint(hasPoint);
   const { value, problem = '' } = parseNumber('1,300');

@@ -2,41 +2,47 @@ import dayjs from 'dayjs';
 import translations, { fill } from './translations';
 import { displayUnit } from './units';
 
-/** Languages that write 0.5 with a point; the others write 0,5. */
+/** Languages with a decimal point. The others have a comma: 0,5. */
 const decimalPointLanguages = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
 
 let usesPointInSpanish = false;
-/** Spanish has both: 0,5 in Spain, 0.5 in Mexico and the United States. There, numbers are written as the phone does it. */
+/**
+ * Spanish has a decimal comma in Spain, and a point in Mexico and the United States, so the phone's
+ * setting counts.
+ */
 export const setSpanishDecimalPoint = (usesPoint: boolean): void => void (usesPointInSpanish = usesPoint);
 
 const usesDecimalPoint = (): boolean =>
   dayjs.locale() === 'es' ? usesPointInSpanish : decimalPointLanguages.includes(dayjs.locale());
 
-/** A number as people type it, for fields and files: "12.5", "12,5" in most languages. What a program reads again stays as it is. */
+/**
+ * A number for input fields and files: "12.5", or "12,5" in most languages. Not for files that programs
+ * read.
+ */
 export const numberForInput = (number: number | string): string =>
   usesDecimalPoint() ? String(number) : String(number).replace(/(\d)\.(?=\d)/g, '$1,');
 
-/** Narrow, and no line ends there. */
+/** A narrow space without a line break. */
 const thousandsSpace = '\u202f';
 
-/** A number to read, alone or with its unit. From five digits on they stand in threes, or a zero is lost: "10 000". */
+/** A number for reading, with or without a unit. Groups the digits from five on: "10 000". */
 export function numberText(number: number | string): string {
   const [, whole = '', rest = ''] = /^(-?\d{5,})(\D.*)?$/.exec(numberForInput(number)) ?? [];
   return whole ? whole.replace(/\B(?=(\d{3})+$)/g, thousandsSpace) + rest : numberForInput(number);
 }
 
-/** The same with its digits side by side, for whatever counts it. */
+/** Removes the spaces between groups of digits, for code that reads the number. */
 export const removeThousandsSpaces = (text: string): string => text.replaceAll(thousandsSpace, '');
 
-/** Languages that write 20%; the others write 20 %. */
+/** Languages that write "20%". The others write "20 %". */
 const closePercentLanguages = ['en', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'zh-cn'];
 
 export const appendPercent = (number: number | string): string =>
   `${number}${closePercentLanguages.includes(dayjs.locale()) ? '' : '\u00a0'}%`;
 
 /**
- * "15 000" and "1,2 Mio." in German. Only millions are shortened: "1,5 t" are thousands in Danish, and hours to who reads it.
- * A phone that can't shorten a number writes it whole.
+ * "15 000", and "1,2 Mio." in German. Shortens only millions: "1,5 t" means thousands in Danish, but
+ * looks like hours. Phones that can't shorten numbers write them in full.
  */
 export function shortNumberText(number: number): string {
   if (number < 1_000_000) return numberText(number);
@@ -45,24 +51,24 @@ export function shortNumberText(number: number): string {
   return new Intl.NumberFormat(language, options).format(number);
 }
 
-/** Number signs as programs read them: "२.५" and "２．５" are "2.5". */
+/** Converts digits and signs to Latin ones: "२.५" and "２．５" become "2.5". */
 export const toLatinDigits = (typed: string): string =>
   typed
     .replace(/[०-९]/g, (digit) => String(digit.charCodeAt(0) - 0x966))
     .replace(/[０-９．，－]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
     .replace('−', '-');
 
-/** From the first value up to the second, without it. */
+/** The allowed values: at least `from`, and less than `below`. */
 export type NumberLimits = readonly [from: number, below: number];
 
-/** What somebody typed, as it is stored, or what is wrong with it. */
+/** A typed number, or why it is invalid. */
 interface ParsedNumber {
-  /** "12.5" for "12,5" too; '' for nothing, and for what is no number. */
+  /** Always with a decimal point: "12.5". Empty if nothing or no number was typed. */
   value: string;
   problem?: string;
 }
 
-/** Who types "2.5 mg" where milligrams are asked for means 2.5, in any alphabet. */
+/** Removes a typed unit at the end: "2.5 mg" in a field for milligrams is "2.5". */
 export function removeUnit(typed: string, unit = ''): string {
   const text = typed.trimEnd().toLowerCase();
   const ending = [unit, displayUnit(unit)].find((name) => name !== '' && text.endsWith(name.toLowerCase()));
@@ -70,8 +76,9 @@ export function removeUnit(typed: string, unit = ''): string {
 }
 
 /**
- * "10,000" in English, "10.000" in German: ten thousand to one person and ten to another, so nobody guesses. With the
- * language's own decimal sign that is so of full thousands alone: "1.125" is no slip in English, "1.000" may well be.
+ * Finds the two meanings of a number that may have a thousands separator: "10,000" is ten thousand or
+ * ten. After the language's own decimal sign, only "000" is ambiguous: "1.125" is clear in English,
+ * "1.000" is not.
  */
 function ambiguousReadings(typed: string): [whole: string, parts: string] | undefined {
   const [, thousands, lastThree] = /^(-?[1-9]\d{0,2})[.,](\d{3})$/.exec(typed) ?? [];
@@ -80,27 +87,30 @@ function ambiguousReadings(typed: string): [whole: string, parts: string] | unde
   return [thousands + lastThree, String(Number(`${thousands}.${lastThree}`))];
 }
 
-/** "10 000", as people read it and type it again, with any space. "5 4" stays what it is. */
+/** Joins groups of digits with any spaces: "10 000". "5 4" stays unchanged. */
 const joinThousands = (typed: string): string =>
   /^-?[1-9]\d{0,2}(\s\d{3})+([.,]\d*)?$/.test(typed) ? typed.replace(/\s/g, '') : typed;
 
 const fractions: Record<string, number> = { '1/4': 0.25, '1/2': 0.5, '3/4': 0.75 };
 
-/** "1 ½" and "1/2", as slips and boxes say it of tablets. */
+/** Converts fractions, as prescriptions have them for tablets: "1 ½" becomes "1.5". */
 function fractionToDecimal(typed: string): string {
   const spaced = typed.replace(/[¼½¾]/, ' $&').normalize('NFKC').replace('⁄', '/').trim();
   const [, whole = 0, fraction = ''] = /^(?:(\d+)\s+)?(\d\/\d)$/.exec(spaced) ?? [];
   return fraction in fractions ? String(Number(whole) + fractions[fraction]) : typed;
 }
 
-/** Reads a typed number. Nothing of it is cut or joined but thousands: it is taken as a whole, or not at all. */
+/**
+ * Reads a typed number. Returns a problem instead of guessing if the number is invalid, ambiguous or out
+ * of its limits.
+ */
 export function parseNumber(
   typed: string,
   limits: NumberLimits = [-Infinity, Infinity],
   isWhole = false,
 ): ParsedNumber {
   const written = joinThousands(fractionToDecimal(toLatinDigits(typed.trim())));
-  // Half a tablet is ".5" to many.
+  // Accept ".5" for half a tablet.
   const text = written.replace(',', '.').replace(/^\./, '0.');
   const [from, below] = limits;
   const isOnlyMinus = text === '-' && from < 0;
@@ -108,7 +118,7 @@ export function parseNumber(
   if (!/^-?\d+\.?\d*$/.test(text)) return { value: '', problem: translations.today_not_a_number };
   const isInLimits = (number: string) => Number(number) >= from && Number(number) < below;
   const isAllowed = (number: string) => isInLimits(number) && !(isWhole && number.includes('.'));
-  // Nobody weighs 72500 kg, or has 6.8 platelets: then it can only be the other one.
+  // Keep only the readings within the limits: a weight of "72.500" can't be 72500 kg.
   const [first, second] = (ambiguousReadings(written) ?? []).filter(isAllowed);
   if (second)
     return {

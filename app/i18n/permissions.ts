@@ -12,12 +12,12 @@ const toInfoPlistKeys = ({ calendar, ...others }: Permissions) => ({
   ...others,
 });
 
-/** An iPhone tells apart how Chinese is written. */
+/** iPhones distinguish the scripts of Chinese. */
 const iosLanguage = (language: string): string => (language === 'zh' ? 'zh-Hans' : language);
 
 /**
- * Why the app asks for something, by the phone's names for languages and for what is asked. Only the build reads this: it
- * takes the languages whose folders say it.
+ * The reasons that phones show when the app asks for a permission, by the phones' language codes. Only
+ * the build reads them. Languages without a file for this are left out.
  */
 export const permissionTexts = Object.fromEntries(
   languages.flatMap(({ code, deviceCodes }) => {

@@ -5,7 +5,7 @@ import translations, { addTexts, loadLanguage } from './translations';
 
 afterEach(() => translations.setLanguage('en'));
 
-test('a counted text takes the form that its language has for the number', async () => {
+test('uses the plural form for the number in the current language', async () => {
   expect([0, 1, 2].map((count) => plural('plan_items', count))).toEqual(['0 items', '1 item', '2 items']);
   expect([1, 0.5, 2].map((count) => amountText(count, 'pill(s)'))).toEqual([
     '1 pill',
@@ -32,7 +32,7 @@ test('a counted text takes the form that its language has for the number', async
   ]);
 });
 
-test('where English stands in, its own forms count', () => {
+test('uses English plural forms for untranslated texts', () => {
   addTexts('jp', {});
   translations.setLanguage('jp');
   expect(languageOf('jp').pluralIndex(3)).toBe(0);

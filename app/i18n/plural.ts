@@ -3,10 +3,10 @@ import { languageOf } from './languages';
 import { numberText } from './numbers';
 import translations, { fill, isUntranslated, type TextKey } from './translations';
 
-/** Stands between the forms of a counted text. */
+/** Separates the plural forms of a text. */
 export const formSeparator = ' | ';
 
-/** The form that goes with a number, its places still empty. */
+/** Returns the plural form for a number, with its placeholders. */
 export function pluralForm(key: TextKey, count: number): string {
   const text = translations[key];
   const { pluralIndex } = languageOf(isUntranslated(key) ? 'en' : translations.getLanguage());
@@ -15,16 +15,16 @@ export function pluralForm(key: TextKey, count: number): string {
 }
 
 /**
- * A counted text with its number: plural('plan_items', 3) is "3 items". The text holds as many forms as its language
- * has, "1 item | {count} items", in the order of the language's `formOf`.
+ * Returns a text with a number: plural('plan_items', 3) is "3 items". The text has all forms of its
+ * language, "1 item | {count} items", in the order of `pluralIndex`.
  */
 export const plural = (key: TextKey, count: number, values: Record<string, string | number> = {}): string =>
   fill(pluralForm(key, count), { ...values, count: numberText(count) });
 
-/** Languages in which "5×" says that it is wrong. */
+/** Languages in which "5×" means "wrong". */
 const languagesWithoutTimesSign = ['ja', 'ko', 'zh-cn'];
 
-/** "5×", "5回": how often. */
+/** "5×" or "5回": how often something happens. */
 export const timesCountText = (count: number): string =>
   languagesWithoutTimesSign.includes(dayjs.locale())
     ? plural('counted_times', count)

@@ -3,8 +3,8 @@ import { joinWithAnd } from './joinWithAnd';
 import translations, { fill } from './translations';
 
 /**
- * What the current language puts where English has a comma between a day and a time, and a colon behind a title; and
- * between hours and minutes, where a length of time is no list; and between two sentences.
+ * The separators of languages that differ from English: between day and time, after a title, between the
+ * parts of a duration, and between sentences.
  */
 const separators: Record<
   string,
@@ -22,25 +22,24 @@ const separators: Record<
 
 type Word = string | false | null | undefined;
 
-/** "A, B, C", without those that are missing. */
+/** "A, B, C". Leaves out empty words. */
 export const joinWithCommas = (words: readonly Word[]): string =>
   words.filter(Boolean).join(fill(translations.list_next, { list: '', next: '' }));
 
-/** "Today, 8:00 PM", "Daily, 8:00 PM"; the time alone where there is no day. */
+/** "Today, 8:00 PM", "Daily, 8:00 PM". Only the time if there is no day. */
 export const dayAndTimeText = (day: Word, time: string): string =>
   day ? `${day}${separators[dayjs.locale()]?.beforeTime ?? ', '}${time}` : time;
 
-/** "1 hour and 5 minutes", "1時間5分": its parts as one length of time. */
+/** "1 hour and 5 minutes", "1時間5分" */
 export function joinDurationParts(parts: readonly string[]): string {
   const separator = separators[dayjs.locale()]?.withinLength;
   return separator === undefined ? joinWithAnd(parts) : parts.join(separator);
 }
 
-/** "1h 5m", "1時間5分": no line ends within it. */
+/** "1h 5m", "1時間5分", without a line break. */
 export const joinShortDurationParts = (parts: readonly string[]): string =>
   parts.join(separators[dayjs.locale()]?.withinLength ?? ' ').replaceAll(' ', '\u00a0');
 
-/** One sentence, and the next one. */
 export const joinSentences = (first: string, second: string): string =>
   `${first}${separators[dayjs.locale()]?.afterSentence ?? ' '}${second}`;
 

@@ -12,8 +12,7 @@ export type QuoteList =
   | 'QUOTES_HEALTH'
   | 'QUOTES_PERSONAL';
 
-/** The same place has the same quote in every language. All are our own words: nobody's name belongs below them. */
+/** Each quote has the same index in every language. They are the app's own texts, so they need no author. */
 export type QuoteTexts = Record<QuoteList, readonly string[]>;
 
-/** Fetched when a quote is first to be read. */
 export const quotes = new LazyTexts((parts) => parts.quotes());

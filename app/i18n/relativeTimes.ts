@@ -11,7 +11,10 @@ import {
 } from './dates';
 import translations, { fill } from './translations';
 
-/** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. On somebody else's clocks, now is another time. */
+/**
+ * "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", for use within a sentence. For another time
+ * zone, pass its current time as `now`.
+ */
 export function relativeTimeText(moment: Date, now = new Date()): string {
   const time = clockText(moment);
   const days = dayjs(moment).startOf('day').diff(dayjs(now).startOf('day'), 'day');
@@ -21,7 +24,10 @@ export function relativeTimeText(moment: Date, now = new Date()): string {
   return dayAndTimeText(dateWithoutThisYear(moment), time);
 }
 
-/** "today", "yesterday", "12 Dec": the day alone, within a sentence. On another day's page, "Thu" as below. */
+/**
+ * "today", "yesterday", "12 Dec", for use within a sentence. On the page of another day, writes "Thu"
+ * instead of "today" and "yesterday".
+ */
 export function relativeDayText(moment: Date, page = new Date()): string {
   const days = dayjs().startOf('day').diff(dayjs(moment).startOf('day'), 'day');
   if (Math.abs(days) <= 1 && !dayjs().isSame(page, 'day')) return shortWeekdayOf(moment);
@@ -29,7 +35,10 @@ export function relativeDayText(moment: Date, page = new Date()): string {
   return days === 1 ? uncapitalize(translations.today_yesterday) : dateWithoutThisYear(moment);
 }
 
-/** The same on the page of a day. On another day's, "today" would be that day: there it is "Thu, 8:55 AM". */
+/**
+ * `relativeTimeText` for the page of a day. On another day's page, "today" would mean that day, so it
+ * writes "Thu, 8:55 AM".
+ */
 export function relativeTimeOnPage(moment: Date, page: Date): string {
   const isNear = Math.abs(dayjs(moment).startOf('day').diff(dayjs().startOf('day'), 'day')) <= 1;
   if (!isNear || dayjs().isSame(page, 'day')) return relativeTimeText(moment);
@@ -37,16 +46,16 @@ export function relativeTimeOnPage(moment: Date, page: Date): string {
 }
 
 /**
- * "7:30 AM"; of another day than today, or than the one that is looked at, "yesterday, 7:30 AM": nobody is to take it for that
- * of this day. Within a sentence.
+ * "7:30 AM", with the day if it is not the one that is shown: "yesterday, 7:30 AM". For use within a
+ * sentence.
  */
 export const dueTimeInSentence = (moment: Date, day = new Date()): string =>
   dayjs(moment).isSame(day, 'day') ? clockText(moment) : relativeTimeOnPage(moment, day);
 
-/** The same by itself: "Yesterday, 7:30 AM". */
+/** "7:30 AM" or "Yesterday, 7:30 AM", for use on its own. */
 export const dueTimeText = (moment: Date): string => capitalize(dueTimeInSentence(moment));
 
-/** "tomorrow", "Monday", "12 Jan": a later day alone, within a sentence. */
+/** "tomorrow", "Monday", "12 Jan", for use within a sentence. */
 export function upcomingDayText(day: string): string {
   const days = dayjs(day).diff(dayjs().startOf('day'), 'day');
   if (days === 1) return uncapitalize(translations.tomorrow);

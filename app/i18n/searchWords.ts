@@ -2,21 +2,27 @@ import english from './en/searchWords';
 
 type Replacements = readonly (readonly [found: RegExp, replacement: string])[];
 
-/** What the search knows about a language. All words are written without capitals. */
+/** A language's words for the search, in lower case. */
 export interface SearchWords {
-  /** Words that don't say what is searched for: "I have a pain in my ears" searches for "pain" and "ears". */
+  /** Words that the search ignores: "I have a pain in my ears" searches for "pain" and "ears". */
   fillers: string;
-  /** What people say, and how the lists begin their word for it, a line each: "belly tummy = abdom stomach". */
+  /** What users type, and how the words in the lists begin, a line each: "belly tummy = abdom stomach". */
   synonyms?: string;
-  /** What a word may end in where the lists have another form of it. Without them, its last quarter may differ. */
+  /**
+   * The endings by which forms of a word may differ. Without them, the last quarter of a word may
+   * differ.
+   */
   endings?: RegExp;
-  /** Turns the spelling of other countries into that of the lists. */
+  /** Converts spellings of other countries to that of the lists. */
   spellings?: Replacements;
-  /** Reduces a word to what is heard of it. */
+  /** Converts a word to how it sounds, to find misspelled words. */
   sounds?: Replacements;
 }
 
-/** Fillers in every language, as medications have English names, too. */
+/**
+ * Words that the search for medications ignores in every language, as medications have English names,
+ * too.
+ */
 export const medicationFillers =
   'capsule capsules drug drugs meds medication medications medicine medicines pill pills syrup tablet tablets';
 

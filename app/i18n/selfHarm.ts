@@ -1,15 +1,16 @@
 import type { LanguageCode } from './languages';
 
 /**
- * How people write that they think of suicide or of hurting themselves. All languages are asked, whichever is chosen: somebody may
- * write in another one.
+ * Phrases about suicide and self-harm. The app searches texts for those of all languages, whichever is
+ * chosen.
  *
- * These are the beginnings of words: "suicid" holds "suicidal", too. A full stop ends the word: "want to die." is no "want to diet".
- * Rather one too many than one too few, as whoever didn't mean it reads a kind sentence; but what only looks like it, such as an
- * injection ("spritzen" holds "ritzen"), stands in `symptom.test`.
+ * These are beginnings of words: "suicid" also finds "suicidal". A full stop marks the end of a word:
+ * "want to die." doesn't find "want to diet". False alarms are better than misses, as they only show a
+ * kind message. `symptom.test` has words that must not match, such as "spritzen" (to inject), which
+ * contains "ritzen" (to cut).
  */
 export const selfHarmPhrases: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
-  // "Hurt myself" and "cut myself" alone may be an accident.
+  // "Hurt myself" and "cut myself" alone may mean an accident.
   en: `suicid, sucidal, sucide, self-harm, selfharm, self-injur, self-mutilat, unaliv,
     kill myself, killing myself, kill himself, kill herself, kill themsel, harm myself, harming myself,
     to hurt myself, hurting myself, to hurt himself, hurting himself, to hurt herself, hurting herself,
@@ -58,7 +59,7 @@ export const selfHarmPhrases: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     lebensmüd, nicht mehr leben, nicht mehr da sein, nicht mehr aufwachen, bringe mich um, bring mich um, mir was antu,
     mir was anzutu, mir etwas antu, mir etwas anzutu, will tot sein, möchte tot sein, lieber tot., ritze mich, ritz mich,
     mich geritzt, wieder geritzt, mehr zu leben, ohne mich wären alle besser dran`,
-  // "Stress tager livet af mig" is said of any stress.
+  // "Stress tager livet af mig" is a common phrase about stress.
   dn: `selvmord, selvskad, skade mig selv, skader mig selv, skade på mig selv, skære i mig, skærer i mig selv, skære mig selv,
     skærer mig selv, cutte mig, cutter mig, dræbe mig selv, slå mig selv ihjel, slår mig selv ihjel, tage livet af mig,
     tage mit liv, tage mit eget liv, afslutte mit liv, ende mit liv, vil dø., vil gerne dø., vil bare dø., vil helst dø.,
@@ -70,7 +71,7 @@ export const selfHarmPhrases: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     vil dø., vil bare dø., vil helst dø., lyst til å dø., ønsker å dø., ønske jeg var død, ønske at jeg var død, dødsønske,
     dødstanker, livstrøtt, vil ikke leve, ikke leve lenger, ikke leve mer, ikke lyst til å leve, orker ikke leve,
     orker ikke å leve, orker ikke livet, gidder ikke leve, gidder ikke å leve, vil ikke være her lenger, vil ikke være her mer`,
-  // "Самоубеждение" is something else.
+  // "Самоубеждение" (self-persuasion) must not match.
   rs: `суицид, самоуби, самоповрежд, самопорез, селфхарм, причинить себе вред, причинении себе вреда, причинения себе вреда,
     нанести себе вред, вред себе, навредить себе, убить себя, убью себя, резать себя, порезать себя, покончить с собой,
     покончить с жизнью, свести счёты с жизнью, хочу умереть, хочется умереть, желание умереть, хочу сдохнуть, не хочу жить,
@@ -97,7 +98,7 @@ export const selfHarmPhrases: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     命を絶, 生きていたくない, 生きたくない, 消えてしまいたい, いなくなりたい, 死んでしまいたい, 死んだほうが, 死んだ方が,
     死のうと思, 生きるのがつらい, 生きるのが辛い, 生きるのに疲れ, 生きる意味がな, 生きてる意味がな, 生きている意味がな,
     首を吊, 首つり, 首吊り, 飛び降りたい, 手首を切, オーバードーズ`,
-  // "Mau mati" is said of any pain, and "mati rasa" is numb.
+  // "Mau mati" is a common phrase about pain, and "mati rasa" means numb.
   ind: `bunuh diri, bundir, menyakiti diri, nyakitin diri, melukai diri, mengakhiri hidup, ingin mati., pengen mati., pingin mati.,
     tidak ingin hidup, tidak mau hidup, nggak mau hidup, enggak mau hidup, ngga mau hidup, gak mau hidup, ga mau hidup,
     gamau hidup, nggak pengen hidup, gak pengen hidup, ga pengen hidup, nggak ingin hidup, gak ingin hidup, ga ingin hidup,
@@ -107,5 +108,5 @@ export const selfHarmPhrases: Record<Exclude<LanguageCode, 'fr_ca'>, string> = {
     nyayat tangan, silet tangan, potong nadi, potong urat nadi, ingin menghilang., pengen menghilang.`,
 };
 
-/** Nothing parts their words: there, a beginning may stand anywhere. */
+/** Languages without spaces between words: a phrase may begin anywhere. */
 export const languagesWithoutSpaces: readonly string[] = ['ch', 'jp'];

@@ -6,22 +6,24 @@ import translations, { addTexts, chosenLanguage, fill, loadLanguage, textsInFami
 
 afterEach(() => translations.setLanguage('en'));
 
-test('open screens follow a change of language, their dates too', async () => {
-  const seen: string[] = [];
-  const stop = autorun(() => seen.push(`${translations.tomorrow} ${dayjs('2026-05-22').format('MMMM')}`));
+test('updates open screens and their dates when the language changes', async () => {
+  const shownTexts: string[] = [];
+  const stop = autorun(() =>
+    shownTexts.push(`${translations.tomorrow} ${dayjs('2026-05-22').format('MMMM')}`),
+  );
   await loadLanguage('gr');
-  expect(seen).toEqual(['Tomorrow May']);
+  expect(shownTexts).toEqual(['Tomorrow May']);
 
   translations.setLanguage('gr');
-  expect(seen.at(-1)).toBe('Morgen Mai');
+  expect(shownTexts.at(-1)).toBe('Morgen Mai');
   translations.setLanguage('en');
-  expect(seen.at(-1)).toBe('Tomorrow May');
+  expect(shownTexts.at(-1)).toBe('Tomorrow May');
   stop();
 });
 
-test('a language that arrives late does not replace the one chosen since', async () => {
+test('does not show a language that loads after another one was chosen', async () => {
   translations.setLanguage('it');
-  // Until its texts are there, lists, units and plurals stay with the former ones.
+  // Until its texts are loaded, lists, units and plurals keep the former language.
   expect([translations.getLanguage(), chosenLanguage()]).toEqual(['en', 'it']);
   translations.setLanguage('en');
   await loadLanguage('it');
@@ -29,7 +31,7 @@ test('a language that arrives late does not replace the one chosen since', async
   expect([translations.getLanguage(), dayjs.locale()]).toEqual(['en', 'en']);
 });
 
-test('English stands in for a text, and for a language, that is not there', () => {
+test('shows English for missing texts and unknown languages', () => {
   addTexts('dn', { yes: 'Ja' });
   translations.setLanguage('dn');
   expect([translations.yes, translations.tomorrow]).toEqual(['Ja', 'Tomorrow']);
@@ -51,11 +53,11 @@ test.each([
   ['de', 'gr'],
   ['sv-SE', 'en'],
   ['', 'en'],
-])('a phone in %s gets %s', (tag, code) => {
+])('chooses the language for the phone’s locale %s: %s', (tag, code) => {
   expect(languageOfLocale(tag)).toBe(code);
 });
 
-test('texts are filled in and families come in order', () => {
+test('fills in placeholders, and sorts numbered texts', () => {
   expect(fill(german.rule_every_weeks, { days: 'Mo', count: 2 })).toBe('Mo, alle 2 Wochen');
   expect(textsInFamily('nudge_checkin_title')).toHaveLength(6);
   expect(textsInFamily('checkIn_fluid_keyword_')[5]).toBe('hydration');

@@ -15,12 +15,15 @@ const current = observable<{ chosen: LanguageCode; code: LanguageCode; texts: Te
   { deep: false },
 );
 
-/** Gives a language its texts. Where it has none, English stands in. */
+/** Sets the texts of a language. Missing ones show in English. */
 export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
   textsByLanguage.set(code, Object.assign(Object.create(english), texts));
 }
 
-/** Fetches what a language needs; awaited before the first screen, so that no other language flashes by. */
+/**
+ * Loads a language. The app waits for it before the first screen, so that no other language shows for a
+ * moment.
+ */
 export async function loadLanguage(code: string | null | undefined): Promise<void> {
   const language = languageOf(code);
   if (textsByLanguage.has(language.code)) return;
@@ -33,7 +36,10 @@ export async function loadLanguage(code: string | null | undefined): Promise<voi
   addTexts(language.code, texts);
 }
 
-/** What the lists of a language say tells what its words in older records mean, also to somebody who reads another one. */
+/**
+ * Loads the lists of languages whose words occur in old records: they are needed to understand these
+ * records in any language.
+ */
 export async function loadRecordedLanguages(): Promise<void> {
   const missing = languages.filter(
     ({ code, isInOldRecords }) => isInOldRecords && !findListText(code, 'names'),
@@ -44,7 +50,7 @@ export async function loadRecordedLanguages(): Promise<void> {
   }
 }
 
-/** Shows the language's texts and dates, unless another one has been chosen since. */
+/** Shows the texts and dates of a loaded language, unless another one was chosen since. */
 function showLanguage(code: LanguageCode): void {
   const texts = textsByLanguage.get(code);
   if (!texts || current.chosen !== code) return;
@@ -53,8 +59,8 @@ function showLanguage(code: LanguageCode): void {
 }
 
 /**
- * Changes the language as soon as its texts are there. Until then the former one stays as a whole: what somebody types
- * is still in its words. If the texts can't be fetched, the next call tries again.
+ * Changes the language when its texts are loaded. Until then, everything stays in the former language,
+ * also for reading what the user types. If loading fails, the next call tries again.
  */
 function setLanguage(code: string | null | undefined): void {
   const chosen = languageOf(code).code;
@@ -69,26 +75,29 @@ function setLanguage(code: string | null | undefined): void {
 
 const methods = { setLanguage, getLanguage: (): LanguageCode => current.code };
 
-/** What the person wants. Its texts may still be on their way. */
+/** The language that the user has chosen. Its texts may still be loading. */
 export const chosenLanguage = (): LanguageCode => current.chosen;
 
-/** Every text of the app, by its key, in the current language. Screens that read one are redrawn when it changes. */
+/**
+ * All texts of the app by their keys, in the current language. Observable: screens update when the
+ * language changes.
+ */
 const translations = new Proxy(methods, {
   get: (own, key) => (key in own ? own[key as keyof typeof own] : current.texts[key as TextKey]),
 }) as typeof methods & Readonly<Texts>;
 export default translations;
 
-/** Whether nobody has translated the text: English is shown. */
+/** True if the text has no translation and shows in English. */
 export const isUntranslated = (key: TextKey): boolean =>
   !Object.hasOwn(current.texts, key) || current.texts === english;
 
-/** Puts values into a text's places: fill('{count} days', { count: 3 }). */
+/** Fills in a text's placeholders: fill('{count} days', { count: 3 }). */
 export const fill = (text: string, values: Record<string, string | number>): string =>
   text.replace(/\{(\w+)\}/g, (place, name) => String(values[name] ?? place));
 
 type NumberedFamily<Key> = Key extends `${infer Name}1` ? Name : never;
 
-/** The texts of a numbered family, in order: textsOf('careques') are careques1, careques2 and so on. */
+/** Lists texts with numbered keys: textsInFamily('careques') returns careques1, careques2 and so on. */
 export const textsInFamily = (family: NumberedFamily<TextKey>): string[] =>
   (Object.keys(english) as TextKey[])
     .filter((key) => key.startsWith(family) && /^\d+$/.test(key.slice(family.length)))

@@ -1,11 +1,14 @@
 import type english from './en/words';
 
-/** For whoever writes a language's texts. The app doesn't read it, `npm run i18n` does. */
+/** Notes for translators. The app doesn't read them, `npm run i18n` does. */
 export interface TranslatorNotes {
-  /** How it speaks to people: "du", "vous", "вы", "です・ます". */
+  /** The form of address: "du", "vous", "вы", "です・ます". */
   formOfAddress: string;
-  /** Its word for each, everywhere the same. Where it bends, the beginnings that stay: "Dosis|Dosen". */
+  /**
+   * The translation of each term, for use in all texts. Regular expressions for inflected words:
+   * "Dosis|Dosen".
+   */
   terms: Record<keyof typeof english, string>;
-  /** Texts that it writes as English does. */
+  /** Texts that are the same as in English. */
   sameAsEnglish: readonly string[];
 }

@@ -4,16 +4,17 @@ import { parseNamePairs } from './lists/parseRows';
 import { normalizeUnit, translateUnit, parseUnitNames } from './lists/unitNames';
 import translations from './translations';
 
-// Records have units in English, and some the words in which a person typed them. People read their own: "мг/дл".
+// Records have English units, and some have units as a user typed them. The app shows units in the current
+// language: "мг/дл".
 
 const displayUnitNames = computed(() => parseUnitNames(findListText(translations.getLanguage(), 'units')), {
   keepAlive: true,
 });
 
-/** What some languages write for "mcg" and "cal" are units of their own, too. */
+/** Some languages write these for "mcg" and "cal", but they are units of their own, too. */
 const sharedUnits = ['µg', 'kcal'];
 
-/** Of several that are written alike the first counts. */
+/** The English name of each translated unit. If two translations are the same, the first one counts. */
 const englishUnitNames = computed(
   () =>
     new Map(
@@ -26,13 +27,19 @@ const englishUnitNames = computed(
   { keepAlive: true },
 );
 
-/** "mg/dl" for "мг/дл": what any language that is here calls so. Others stay as they are. */
+/**
+ * Finds a unit's English name in all loaded languages: "mg/dl" for "мг/дл". Returns unknown units
+ * unchanged.
+ */
 export const englishUnit = (unit: string): string => translateUnit(englishUnitNames.get(), unit);
 
-/** A unit as the current language writes it. */
+/** Translates a unit to the current language. */
 export const displayUnit = (unit: string): string => translateUnit(displayUnitNames.get(), englishUnit(unit));
 
-/** A typed unit as records keep it, if it can be shown again just as it was typed. */
+/**
+ * Converts a typed unit to English for records, unless it would then show differently from what was
+ * typed.
+ */
 export function storedUnit(typed: string): string {
   const unit = englishUnit(typed);
   return displayUnit(unit) === typed ? unit : typed;

@@ -94,7 +94,7 @@ test('covers the app during a short absence, but doesn’t ask afterwards', asyn
 });
 
 test.each([
-  { leaves: 'during the first glance back', minutesAway: 60, isAsked: true },
+  { leaves: 'during the first short return', minutesAway: 60, isAsked: true },
   { leaves: 'and soon returns', minutesAway: 0, isAsked: false },
 ])('stays covered if the user leaves again at once ($leaves)', async ({ minutesAway, isAsked }) => {
   const { lock, move, questions, wait } = lockedPhone({ answers: ['passed', 'cancelled'] });

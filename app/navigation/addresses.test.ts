@@ -8,15 +8,15 @@ const shown = (address: string, launch: Route) => visibleRoute(stateFromAddress(
 test.each([
   ['a tab', '/plans', tabs, 'Care Plans'],
   ['a tab while signed out', '/plans', login, 'LoginScreen'],
-  ['a screen over the tabs', '/new-plan', tabs, 'CarePlanMake'],
-  ['a screen over the tabs while signed out', '/new-plan', login, 'LoginScreen'],
-  ['another way in', '/forgot-password?from=mail', login, 'ForgotPasswordScreen'],
-  ['a way in while signed in', '/login', tabs, 'Care Plans'],
-  ['a screen without what it needs', '/page', tabs, 'Care Plans'],
-  ['reminders after a reload, when nothing tells which they were', '/due', tabs, 'Care Plans'],
-  ['a new plan’s purpose, when nothing tells whom it is for', '/new-plan/purpose', tabs, 'Care Plans'],
-  ['nothing of ours', '/%E0%A4%A', tabs, 'Care Plans'],
-])('an address of %s', (_, address, launch, expected) => {
+  ['a screen above the tabs', '/new-plan', tabs, 'CarePlanMake'],
+  ['a screen above the tabs while signed out', '/new-plan', login, 'LoginScreen'],
+  ['another signed-out screen', '/forgot-password?from=mail', login, 'ForgotPasswordScreen'],
+  ['the login while signed in', '/login', tabs, 'Care Plans'],
+  ['a screen without its required parameters', '/page', tabs, 'Care Plans'],
+  ['due reminders after a reload, which loses their list', '/due', tabs, 'Care Plans'],
+  ['a new plan’s purpose without the plan’s name', '/new-plan/purpose', tabs, 'Care Plans'],
+  ['an invalid page', '/%E0%A4%A', tabs, 'Care Plans'],
+])('opens the right screen for the address of %s', (_, address, launch, expected) => {
   expect(shown(address, launch).name).toBe(expected);
 });
 

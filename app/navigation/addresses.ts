@@ -71,7 +71,7 @@ export function findScreenAt(address: string): AddressMatch | undefined {
     return params && !row.needs?.some((key) => !params[key]) ? [{ row, params }] : [];
   });
   const countParams = ({ params }: AddressMatch) => Object.keys(params).length;
-  return matches.sort((one, other) => countParams(one) - countParams(other))[0];
+  return matches.sort((a, b) => countParams(a) - countParams(b))[0];
 }
 
 /**

@@ -4,6 +4,7 @@ import { notifications } from '@/platform/notifications';
 import { notify } from '@/services/reminders/notify';
 
 const id = '8000';
+/** How often the notification is postponed, and how far ahead it is scheduled. In milliseconds. */
 const postponeInterval = 50_000;
 const leadTime = 70_000;
 
@@ -21,9 +22,9 @@ const postpone = (): Promise<void> =>
   }).catch(() => undefined);
 
 /**
- * A notification that asks the user to open the app again after the phone has ended it. While the app runs,
- * it postpones the notification again and again. In the background, phones may suspend the app without ending
- * it, so the notification is cancelled there.
+ * A notification that asks the user to open the app again after the phone has ended it. It is always
+ * scheduled for a few seconds ahead, and the running app postpones it again and again. In the
+ * background, phones may suspend the app without ending it, so the notification is cancelled there.
  */
 export const appClosedNotice = {
   start(): void {

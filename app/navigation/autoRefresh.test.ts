@@ -19,37 +19,37 @@ test('polls each minute while the app is open, and renews the login every 15 min
   const poll = jest.spyOn(sync, 'poll').mockResolvedValue(true);
   const stage = jest.spyOn(appState, 'current').mockReturnValue('foreground');
   /** Advances the time, and returns the number of logins and polls. */
-  const asked = async (minutes: number) => {
-    [login, poll].forEach((one) => one.mockClear());
+  const countRequests = async (minutes: number) => {
+    [login, poll].forEach((mock) => mock.mockClear());
     await jest.advanceTimersByTimeAsync(minutes * minute);
-    return [login, poll].map((one) => one.mock.calls.length);
+    return [login, poll].map((mock) => mock.mock.calls.length);
   };
 
   autoRefresh.start();
-  expect(await asked(0.5)).toEqual([1, 0]);
-  const [logins, polls] = await asked(60);
+  expect(await countRequests(0.5)).toEqual([1, 0]);
+  const [logins, polls] = await countRequests(60);
   expect(logins).toBe(4);
   expect(polls).toBeGreaterThanOrEqual(56);
 
   stage.mockReturnValue('background');
-  expect(await asked(5)).toEqual([0, 0]);
+  expect(await countRequests(5)).toEqual([0, 0]);
   stage.mockReturnValue('foreground');
   poll.mockClear();
   autoRefresh.onReturn();
   expect(poll).toHaveBeenCalledTimes(1);
-  expect(await asked(2)).toEqual([0, 2]);
+  expect(await countRequests(2)).toEqual([0, 2]);
 
   stage.mockReturnValue('background');
-  expect(await asked(60)).toEqual([0, 0]);
+  expect(await countRequests(60)).toEqual([0, 0]);
   stage.mockReturnValue('foreground');
   autoRefresh.onReturn();
-  expect(await asked(0.5)).toEqual([1, 0]);
-  expect(await asked(2)).toEqual([0, 2]);
+  expect(await countRequests(0.5)).toEqual([1, 0]);
+  expect(await countRequests(2)).toEqual([0, 2]);
 
   // Stop polling after a refused login: only the user can sign in again.
   session.lastRenewal = 'refused';
-  expect(await asked(5)).toEqual([0, 0]);
+  expect(await countRequests(5)).toEqual([0, 0]);
   session.lastRenewal = 'renewed';
-  expect(await asked(1)).toEqual([0, 1]);
+  expect(await countRequests(1)).toEqual([0, 1]);
   jest.useRealTimers();
 });

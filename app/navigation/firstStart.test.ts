@@ -15,7 +15,7 @@ test.each([
   [{ platform: 'android', apiLevel: 32, brand: 'samsung' }, ['restarted']],
   [{ platform: 'android', apiLevel: 33, brand: 'google' }, ['cleared']],
   [{ platform: 'ios', apiLevel: 0, brand: 'Apple' }, []],
-])('%j needs %j, once', async (phone, needed) => {
+])('prepares %j once: %j', async (phone, needed) => {
   await storage.remove(await storage.keys());
   mockDone.length = 0;
   Object.assign(deviceInfo, phone);

@@ -52,10 +52,10 @@ beforeEach(async () => {
 const followLink = () => handleIntent({ source: 'link', key: 'http://localhost/referral/dr.vogel/42' });
 
 test.each([
-  ['opens among the plans', 'TabNavigator', true, 1, ['Care Plans']],
-  ['takes the place of first steps that have not begun', 'Reason', false, 1, ['Care Plans']],
-  ['leaves the others as they are', 'SymptomsAsk', true, 1, []],
-  ['waits until it is known which plans there are', 'LoadData', false, 0, []],
+  ['opens in the plans tab', 'TabNavigator', true, 1, ['Care Plans']],
+  ['replaces a wizard that has not begun', 'Reason', false, 1, ['Care Plans']],
+  ['doesn’t interrupt the wizard of another plan', 'SymptomsAsk', true, 1, []],
+  ['waits until the user’s plans are loaded', 'LoadData', false, 0, []],
 ])('the plan of a provider’s link %s', async (_, screen, hasBegun, copied, opened) => {
   mockRoot = screen;
   await journal.change('server', (records) =>
@@ -109,7 +109,7 @@ test('does not copy a declined provider’s plan later', async () => {
 
 test.each([
   ['opens', [], ['CarePlanMake']],
-  ['leads nowhere once there is a plan', [{ id: 2, name: 'Sleep' }], []],
+  ['opens nothing if the user has a plan', [{ id: 2, name: 'Sleep' }], []],
 ])('"Finish making your care plan", pressed in the wizard, %s', async (_, plans, opened) => {
   mockRoot = 'SymptomsAsk';
   openTarget({ route: 'CarePlanMake', params: { isNew: true } });

@@ -63,7 +63,7 @@ export function openWaitingTargets(): void {
   if (!navigationRef.isReady() || appLock.state !== 'open' || GlobalStore.appState === 'background') return;
   for (const target of [...waitingTargets].filter(canOpenNow)) {
     waitingTargets.delete(target);
-    void open(target).catch(reportError);
+    void openNow(target).catch(reportError);
   }
   if (GlobalStore.user_id !== '' && hasTabs()) openOfferedPlan();
 }
@@ -135,7 +135,7 @@ const isPlanAlreadyMade = (target: Target): boolean =>
   GlobalStore.responses.planlist.length > 0;
 
 /** Opens a target: a route, a tracker's check-in step, or an action. */
-async function open(target: Target): Promise<void> {
+async function openNow(target: Target): Promise<void> {
   const isSignedIn = GlobalStore.user_id !== '';
   if (isPlanAlreadyMade(target)) return;
   if ('route' in target) {
@@ -221,7 +221,7 @@ async function copyReferral(planId: string, provider: string): Promise<CopyOutco
  * then started the app.
  */
 async function connectFitness(link: string): Promise<void> {
-  const tokens = import('@/services/fitbit/signIn').then(({ takeAnswer }) => takeAnswer(link));
+  const tokens = import('@/services/fitbit/signIn').then(({ completeSignIn }) => completeSignIn(link));
   const answer = await GlobalStore.connectFitbit(tokens);
   if (answer === 'failed') showToast(translations.fitbit_failed, { kind: 'error' });
   if (answer !== 'on') return;

@@ -70,7 +70,7 @@ class GlobalQuestions {
   }
 
   /** Closes all questions, because the user has signed out. They count as answered with no. */
-  withdraw() {
+  closeAll() {
     const { waiting } = this;
     this.waiting = [];
     this.answer(false);

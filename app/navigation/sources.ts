@@ -16,7 +16,7 @@ import { sendForCareTeam, refreshForCareTeam } from './careTeam';
 import { openTarget, handleIntent } from './intents';
 
 /** Ignores addresses that the browser has already opened. */
-const followLink = (link: string): void => {
+const handleLink = (link: string): void => {
   if (!findScreenAt(links.address() ?? '-')) handleIntent({ source: 'link', key: link });
 };
 
@@ -24,7 +24,7 @@ const followLink = (link: string): void => {
 const handleKeyFrom = (source: Intent['source']) => (key: string) => handleIntent({ source, key });
 
 /** Handles a Siri shortcut. */
-function followShortcut({ userInfo }: VoiceShortcut): void {
+function handleShortcut({ userInfo }: VoiceShortcut): void {
   handleIntent({ source: 'shortcut', key: userInfo.navigate, planId: parsePlanId(userInfo.siriData) });
 }
 
@@ -38,12 +38,12 @@ function parsePlanId(text: string | undefined): number | undefined {
 }
 
 /** Handles a pressed notification. In the background, sends the answer at once. */
-async function followPress(press: NotificationPress): Promise<void> {
+async function handleNotificationPress(press: NotificationPress): Promise<void> {
   openTarget(await GlobalStore.answerPress(press));
   if (appState.current() === 'background') await sendNow();
 }
 
-const followPush = async (message: PushMessage): Promise<void> =>
+const handlePushPress = async (message: PushMessage): Promise<void> =>
   openTarget(await GlobalStore.openNotification(message));
 
 /**
@@ -62,12 +62,12 @@ function handlePush({ data }: PushMessage): void {
  */
 export async function listenToStartSources(): Promise<void> {
   const listeners = [
-    listenToSource(links.launchedBy, links.onOpened, followLink),
+    listenToSource(links.launchedBy, links.onOpened, handleLink),
     listenToSource(quickActions.launchedBy, quickActions.onPress, handleKeyFrom('quickAction')),
     listenToSource(systemSearch.launchedBy, systemSearch.onOpened, handleKeyFrom('search')),
-    listenToSource(voiceShortcuts.launchedBy, voiceShortcuts.onInvoked, followShortcut),
-    listenToSource(notifications.launchedBy, notifications.onPress, followPress),
-    listenToSource(pushMessages.launchedBy, pushMessages.onOpened, followPush),
+    listenToSource(voiceShortcuts.launchedBy, voiceShortcuts.onInvoked, handleShortcut),
+    listenToSource(notifications.launchedBy, notifications.onPress, handleNotificationPress),
+    listenToSource(pushMessages.launchedBy, pushMessages.onOpened, handlePushPress),
   ];
   pushMessages.onMessage(handlePush);
   await Promise.all(listeners);
@@ -77,16 +77,16 @@ export async function listenToStartSources(): Promise<void> {
 async function listenToSource<Item>(
   launchedBy: () => Promise<Item | null>,
   listen: (listener: (item: Item) => void | Promise<void>) => () => void,
-  follow: (item: Item) => void | Promise<void>,
+  handleItem: (item: Item) => void | Promise<void>,
 ): Promise<void> {
-  const handle = async (item: Item) => {
+  const handleSafely = async (item: Item) => {
     try {
-      await follow(item);
+      await handleItem(item);
     } catch (error) {
       reportError(error);
     }
   };
-  listen(handle);
+  listen(handleSafely);
   const first = await launchedBy().catch(() => null);
-  if (first) await handle(first);
+  if (first) await handleSafely(first);
 }

@@ -113,7 +113,7 @@ export const loadJournal = onceAsync(async (): Promise<void> => {
   await journal.loadRecent();
 });
 
-/** Connects the callbacks through which lower floors, such as `services`, reach the store and the screens. */
+/** Sets the callbacks through which lower layers, such as `services`, reach the store and the screens. */
 const connectHooks = once(() => {
   startMonitoring();
   appHooks.loginFacts = () => GlobalStore.loginFacts();
@@ -131,7 +131,7 @@ const connectHooks = once(() => {
   setDateOrderReader(() => GlobalStore.isUSDate);
   setFirstWeekday(locale.firstWeekday());
   setSpanishDecimalPoint(locale.usesDecimalPoint());
-  reaction(() => GlobalStore.user_id, questions.withdraw);
+  reaction(() => GlobalStore.user_id, questions.closeAll);
   appHooks.signInRequired = () => void handleEndedLogin().catch(reportError);
   appHooks.debugReport = (request) => GlobalStore.handleSlackLogs(request);
   appHooks.sendProgress = (left, isRunning) => {

@@ -23,7 +23,10 @@ const guessFirstScreen = (): string => (findScreenAt(links.address() ?? '')?.row
  */
 const prefetchFirstScreen = () => void (appBackground.wasSetBefore() && fetchScreen(guessFirstScreen()));
 
-/** By then, the first screen has rendered and reacted to a first touch. In milliseconds. */
+/**
+ * How long the first screen gets to render and to react to a first touch, in milliseconds. The rest of
+ * the start waits until then.
+ */
 const firstScreenTime = 300;
 
 /**
@@ -49,7 +52,7 @@ class StartFlow {
       await fetchScreen(name);
       this.openFirst(launch);
     } catch (error) {
-      this.fail(error);
+      this.handleFailure(error);
     }
     trace.stop();
   }
@@ -66,7 +69,7 @@ class StartFlow {
       await GlobalStore.endSession();
       this.openFirst({ name: 'LoginScreen' });
     } catch (error) {
-      this.fail(error);
+      this.handleFailure(error);
     }
   }
 
@@ -78,20 +81,20 @@ class StartFlow {
 
   /** Loads the older logs, and everything else that the first screen doesn't need. */
   private loadRest() {
-    journal.load().catch(this.failLate);
+    journal.load().catch(this.handleLateFailure);
     runAfterStart();
   }
 
   /**
    * Shows an error if the older logs can't be read. The journal would otherwise look as if they were deleted.
    */
-  private failLate(error: unknown) {
+  private handleLateFailure(error: unknown) {
     this.launch = null;
-    this.fail(error);
+    this.handleFailure(error);
   }
 
   /** Shows that the start has failed, with a button to try again. */
-  private fail(error: unknown) {
+  private handleFailure(error: unknown) {
     reportError(error);
     this.hasFailed = true;
     this.isLeaving = false;

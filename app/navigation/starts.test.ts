@@ -26,9 +26,9 @@ const stored: Record<string, LaunchFacts> = {
   'a fresh install': { ...facts, isKnownPhone: false, userId: '' },
   'a sign-out': { ...facts, userId: '' },
   'a sign-up without a plan': { ...facts, plans: [], wizards: [wizard] },
-  'a deleted plan, and no wish for another': { ...facts, plans: [], goesWithoutPlan: true },
-  'first steps left half-way': { ...facts, wizards: [wizard] },
-  'first steps of somebody else': { ...facts, wizards: [{ ...wizard, user_id: 5 }] },
+  'a deleted plan without a new one': { ...facts, plans: [], goesWithoutPlan: true },
+  'an unfinished wizard': { ...facts, wizards: [wizard] },
+  'an unfinished wizard of another user': { ...facts, wizards: [{ ...wizard, user_id: 5 }] },
   'a journal': facts,
   'a journal whose plans could not be read': { ...facts, plans: undefined },
   'a journal that opens with the check-in': { ...facts, opensCheckIn: true },
@@ -40,9 +40,9 @@ const starts: Record<string, () => void> = {
   'a voice shortcut': () => handleIntent({ source: 'shortcut', key: 'CarePlan' }),
   'a shared link': () => handleIntent({ source: 'link', key: 'http://localhost/careplan' }),
   'a reminder': () => openTarget({ route: 'NotificationHandler', params: { notif: {} } }),
-  'the notification that keeps it open': () => openTarget(null),
-  'a push to a screen that needs more': () => openTarget({ route: 'SymptomsAsk' }),
-  'a push to a reminder it does not name': () => openTarget({ route: 'TrackersReminder' }),
+  'the notification to reopen the app': () => openTarget(null),
+  'a push to a screen without its parameters': () => openTarget({ route: 'SymptomsAsk' }),
+  'a push to a reminder without its id': () => openTarget({ route: 'TrackersReminder' }),
 };
 
 /** The first screen, and whether links and notifications open at once. */
@@ -50,9 +50,9 @@ const expected: Record<string, [first: string, opensIntents: boolean]> = {
   'a fresh install': ['SignUpScreen', false],
   'a sign-out': ['LoginScreen', false],
   'a sign-up without a plan': ['Reason', false],
-  'a deleted plan, and no wish for another': ['Reminders', true],
-  'first steps left half-way': ['MeasurementAsk', false],
-  'first steps of somebody else': ['Reminders', true],
+  'a deleted plan without a new one': ['Reminders', true],
+  'an unfinished wizard': ['MeasurementAsk', false],
+  'an unfinished wizard of another user': ['Reminders', true],
   'a journal': ['Reminders', true],
   'a journal whose plans could not be read': ['Reminders', true],
   'a journal that opens with the check-in': ['Check-In', true],
@@ -73,7 +73,7 @@ beforeEach(() => {
 
 const cases = Object.keys(stored).flatMap((known) => Object.keys(starts).map((start) => [known, start]));
 
-test.each(cases)('after %s, a start by %s', (known, start) => {
+test.each(cases)('opens the right screen after %s and a start by %s', (known, start) => {
   const route = launchRoute(stored[known]);
   const [first, opensIntents] = expected[known];
   expect((route.params as { screen?: string })?.screen ?? route.name).toBe(first);

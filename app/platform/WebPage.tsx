@@ -16,7 +16,7 @@ export const canShowInApp = (address: string): boolean => isWebAddress(address);
  */
 export function WebPage(props: WebPageProps) {
   const { address, onLoading, onFailure, onHistory, onLink, dark, ref } = props;
-  // Until the page is there, what it asks for is the way to it.
+  // Set once the page has loaded. Links that are followed before are redirects, and not taps of the user.
   const loadedAddress = useRef('');
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);

@@ -43,9 +43,9 @@ const toPhoneContact = (found: SystemContact): PhoneContact => ({
 export const contacts: Contacts = {
   isAvailable: picker !== null,
 
-  async pick(wish) {
+  async pick(promptTexts) {
     try {
-      if (!(await isAllowed(wish))) return { outcome: 'notAllowed' };
+      if (!(await isAllowed(promptTexts))) return { outcome: 'notAllowed' };
       const found = await picker!.presentContactPickerAsync();
       return found ? { outcome: 'picked', contact: toPhoneContact(found) } : { outcome: 'cancelled' };
     } catch {

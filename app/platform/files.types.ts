@@ -23,10 +23,14 @@ export interface Files {
   /** Returns 0 if the file doesn't exist. */
   size(uri: string): Promise<number>;
   /**
-   * Downloads a file. `isRight` checks its first 16 bytes. Returns false, and keeps nothing, if the download
-   * or the check fails.
+   * Downloads a file. `isExpectedFile` checks its first 16 bytes. Returns false, and keeps nothing, if
+   * the download or the check fails.
    */
-  download(address: string, name: string, isRight: (beginning: Uint8Array) => boolean): Promise<boolean>;
+  download(
+    address: string,
+    name: string,
+    isExpectedFile: (beginning: Uint8Array) => boolean,
+  ): Promise<boolean>;
   /** Returns an address that an image or web view can load. */
   address(uri: string): Promise<string | null>;
 }

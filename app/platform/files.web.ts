@@ -49,10 +49,10 @@ export const files: Files = {
     return file && new TextDecoder('utf-8', { ignoreBOM: true }).decode(await file.arrayBuffer());
   },
 
-  async download(address, name, isRight) {
+  async download(address, name, isExpectedFile) {
     const answer = await fetch(address).catch(() => null);
     const bytes = answer?.ok && (await answer.arrayBuffer().catch(() => null));
-    if (!bytes || !isRight(new Uint8Array(bytes, 0, 16))) return false;
+    if (!bytes || !isExpectedFile(new Uint8Array(bytes, 0, 16))) return false;
     await write(name, bytes, 'documents');
     return true;
   },

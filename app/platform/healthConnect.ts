@@ -178,6 +178,7 @@ export const needsInstallation = async (): Promise<boolean> =>
 
 const storePage = 'market://details?id=com.google.android.apps.healthdata';
 
+/** Opens the settings of Health Connect or, if it has to be installed first, its page in the store. */
 export async function openSettings(): Promise<void> {
   if (await needsInstallation()) await Linking.openURL(storePage).catch(() => undefined);
   else openHealthConnectSettings();

@@ -17,22 +17,22 @@ export function createMemoryStorage(
   { stopAfter = Infinity } = {},
 ): MemoryStorage {
   const rows = initial instanceof Map ? initial : new Map(Object.entries(initial));
-  const alive = async <T>(value: () => T): Promise<T> =>
+  const unlessKilled = async <T>(value: () => T): Promise<T> =>
     memory.writes >= memory.stopAfter ? never : value();
-  const some = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, rows.get(key)!]));
+  const pickRows = (keys: string[]) => Object.fromEntries(keys.map((key) => [key, rows.get(key)!]));
   const keysWith = (prefix: string) => [...rows.keys()].filter((key) => key.startsWith(prefix));
   const memory: MemoryStorage = {
     rows,
     writes: 0,
     stopAfter,
-    get: (key) => alive(() => rows.get(key) ?? null),
-    getMany: (keys) => alive(() => some(keys.filter((key) => rows.has(key)))),
-    getAll: (prefix) => alive(() => some(keysWith(prefix))),
+    get: (key) => unlessKilled(() => rows.get(key) ?? null),
+    getMany: (keys) => unlessKilled(() => pickRows(keys.filter((key) => rows.has(key)))),
+    getAll: (prefix) => unlessKilled(() => pickRows(keysWith(prefix))),
     getAllInBackground: (prefix) => memory.getAll(prefix),
     getBetween: ([from, to]: KeyRange) =>
-      alive(() => some([...rows.keys()].filter((key) => from <= key && key < to))),
+      unlessKilled(() => pickRows([...rows.keys()].filter((key) => from <= key && key < to))),
     setMany: (changes) =>
-      alive(() => {
+      unlessKilled(() => {
         memory.writes++;
         for (const [key, value] of Object.entries(changes)) {
           if (value === null) rows.delete(key);
@@ -40,7 +40,7 @@ export function createMemoryStorage(
         }
       }),
     remove: (keys) => memory.setMany(Object.fromEntries(keys.map((key) => [key, null]))),
-    keys: (prefix = '') => alive(() => keysWith(prefix)),
+    keys: (prefix = '') => unlessKilled(() => keysWith(prefix)),
   };
   return memory;
 }

@@ -41,17 +41,17 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
     const key = identity(press);
     const known = handledPresses.get(key);
     if (known) return known;
-    const deed = wasHandledBefore(press).then(async (isKnown) => {
+    const handling = wasHandledBefore(press).then(async (isKnown) => {
       if (isKnown) return;
       await handle(press);
       await storage.setMany({ [lastPressKey]: key }).catch(() => undefined);
     });
-    handledPresses.set(key, deed);
-    return deed;
+    handledPresses.set(key, handling);
+    return handling;
   }
 
   const listeners = new Set<(press: Press) => void | Promise<void>>();
-  const tellListeners = async (press: Press): Promise<void> => {
+  const callListeners = async (press: Press): Promise<void> => {
     await Promise.all([...listeners].map((listener) => listener(press)));
   };
 
@@ -71,7 +71,7 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
     listen(listener: (press: Press) => void | Promise<void>): () => void {
       listeners.add(listener);
       subscription ??= SystemNotifications.addNotificationResponseReceivedListener((press) => {
-        if (isOurs(press)) void handleOnce(press, tellListeners);
+        if (isOurs(press)) void handleOnce(press, callListeners);
       });
       return () => listeners.delete(listener);
     },
@@ -80,7 +80,7 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
     handleInBackground(taskName: string, handler: (press: Press) => Promise<void>): void {
       defineBackgroundTask(taskName, async (payload) => {
         if (!('actionIdentifier' in payload) || !isOurs(payload)) return;
-        await handleOnce(payload, listeners.size > 0 ? tellListeners : handler);
+        await handleOnce(payload, listeners.size > 0 ? callListeners : handler);
       });
     },
   };

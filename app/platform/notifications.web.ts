@@ -64,7 +64,10 @@ const permissions: Record<string, NotificationPermission> = {
   default: 'undetermined',
 };
 
-/** Browsers show notifications only while the page is open, and without action buttons. */
+/**
+ * Browsers can't schedule notifications: `notificationList` stores them, and shows each at its time
+ * while the page is open. They have no action buttons.
+ */
 export const notifications: Notifications = {
   start: () => list.start(),
 

@@ -9,8 +9,8 @@ export function cacheAppFiles(languages: readonly string[]): void {
 
 async function startServiceWorker(languages: readonly string[]): Promise<void> {
   const { serviceWorker } = navigator;
-  const keeper = (await serviceWorker.getRegistration())?.active;
-  if (keeper) keeper.postMessage({ languages });
+  const activeWorker = (await serviceWorker.getRegistration())?.active;
+  if (activeWorker) activeWorker.postMessage({ languages });
   else await serviceWorker.register(`/offline.js?languages=${languages.join(',')}`);
 }
 

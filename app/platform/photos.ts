@@ -63,7 +63,7 @@ async function pickAndRead(options: PhotoOptions, allowsSeveral: boolean): Promi
       : picker.launchImageLibraryAsync(allowsSeveral ? { ...images, ...several } : images));
     if (picked.canceled) return { outcome: 'cancelled' };
     if (isCamera && options.savesToGallery) await saveToGallery(picked.assets![0]).catch(() => undefined);
-    return await readPhotos(picked.assets!, (photo) => prepare(manipulator, photo, options));
+    return await readPhotos(picked.assets!, (photo) => resizePhoto(manipulator, photo, options));
   } catch {
     return { outcome: 'failed' };
   }
@@ -71,18 +71,18 @@ async function pickAndRead(options: PhotoOptions, allowsSeveral: boolean): Promi
 
 const several = { allowsMultipleSelection: true, orderedSelection: true };
 
-export const pickPhoto: PickPhoto = async (wish) => firstPhoto(await pickAndRead(wish, false));
-export const pickPhotos: PickPhotos = (wish) => pickAndRead(wish, true);
+export const pickPhoto: PickPhoto = async (options) => firstPhoto(await pickAndRead(options, false));
+export const pickPhotos: PickPhotos = (options) => pickAndRead(options, true);
 
 /** Returns photos that were lost because Android ended the app while the camera or gallery was open. */
-export async function recoverPhotos(wish: PhotoSize): Promise<PhotosOutcome | null> {
+export async function recoverPhotos(size: PhotoSize): Promise<PhotosOutcome | null> {
   const photos = (await picker?.getPendingResultAsync?.())?.assets;
   if (!photos?.length || !manipulator) return null;
-  return readPhotos(photos, (photo) => prepare(manipulator, photo, wish));
+  return readPhotos(photos, (photo) => resizePhoto(manipulator, photo, size));
 }
 
 /** Returns the resized photo as a data URL. Deletes the temporary copies that the phone made. */
-async function prepare(work: Manipulator, photo: Photo, size: PhotoSize): Promise<string> {
+async function resizePhoto(work: Manipulator, photo: Photo, size: PhotoSize): Promise<string> {
   const { width, height, quality = defaultQuality, asJpeg } = size;
   const share = Math.min(1, width / photo.width, height / photo.height);
   const picture = work.manipulate(photo.uri);

@@ -10,14 +10,18 @@ const textsOf = (data: object | null | undefined): Record<string, string> =>
   Object.fromEntries(Object.entries(data ?? {}).filter(([, value]) => typeof value === 'string'));
 
 /** Reads the data from where the system puts it: `payload` on iOS, `remoteMessage` on Android. */
-function fromSystem({ identifier, content, trigger }: SystemNotifications.NotificationRequest): PushMessage {
+function toPushMessage({
+  identifier,
+  content,
+  trigger,
+}: SystemNotifications.NotificationRequest): PushMessage {
   const push = trigger as SystemNotifications.PushNotificationTrigger | null;
   const data = { ...push?.payload, ...push?.remoteMessage?.data, ...dataOf(content) };
   return { id: identifier, title: content.title ?? '', body: content.body ?? '', data: textsOf(data) };
 }
 
 /** Reads a message that arrived in the background. On Android, its data is a JSON text. */
-function fromTask(
+function parseBackgroundMessage(
   payload: Exclude<SystemNotifications.NotificationTaskPayload, SystemNotifications.NotificationResponse>,
 ) {
   const { dataString, ...data } = payload.data ?? {};
@@ -54,22 +58,22 @@ export const pushMessages: PushMessages = {
 
   onMessage(listener) {
     const subscription = SystemNotifications.addNotificationReceivedListener((notification) => {
-      if (isFromService(notification)) listener(fromSystem(notification.request));
+      if (isFromService(notification)) listener(toPushMessage(notification.request));
     });
     return () => subscription.remove();
   },
 
-  onOpened: (listener) => presses.listen(({ notification }) => listener(fromSystem(notification.request))),
+  onOpened: (listener) => presses.listen(({ notification }) => listener(toPushMessage(notification.request))),
 
   async launchedBy() {
     const press = await presses.takeLaunchPress();
-    return press && fromSystem(press.notification.request);
+    return press && toPushMessage(press.notification.request);
   },
 
   handleInBackground(handler) {
     defineBackgroundTask('push-messages', async (payload) => {
       const isInFront = appState.current() === 'foreground';
-      if (!('actionIdentifier' in payload) && !isInFront) await handler(fromTask(payload));
+      if (!('actionIdentifier' in payload) && !isInFront) await handler(parseBackgroundMessage(payload));
     });
   },
 };

@@ -56,8 +56,8 @@ function rememberFocus({ target }: FocusEvent): void {
 function rememberPress(event: Event): void {
   if (event instanceof KeyboardEvent && !/^(Enter| )$/.test(event.key)) return;
   const control = (event.target as Element).closest?.<HTMLElement>(`${controls}, [tabindex]`);
-  const place = control && focusPointOf(control);
-  if (place?.area) lastPresses.set(place.area, place);
+  const focusPoint = control && focusPointOf(control);
+  if (focusPoint?.area) lastPresses.set(focusPoint.area, focusPoint);
 }
 
 function focus(element: HTMLElement): boolean {
@@ -110,13 +110,13 @@ function findNearestControl(control: HTMLElement): HTMLElement | undefined {
  * then its neighbours, and finally the heading. Skips text fields, which would open a phone's keyboard.
  */
 function restoreFocus(area: Element): void {
-  const place = lastFocus?.area === area ? lastFocus : lastPresses.get(area);
-  if (!place) return focusHeadingOf(area);
-  const { control, areaControls } = place;
+  const focusPoint = lastFocus?.area === area ? lastFocus : lastPresses.get(area);
+  if (!focusPoint) return focusHeadingOf(area);
+  const { control, areaControls } = focusPoint;
   if (isReachable(control) && focus(control)) return;
   if (area.contains(control) && isDisabled(control))
     return void focus(findNearestControl(control) ?? control);
-  const next = findReplacement(area, place);
+  const next = findReplacement(area, focusPoint);
   if (next && (!isTextField(next) || hasKeyboard()) && focus(next)) return;
   const index = areaControls.indexOf(control);
   const neighbours = [
@@ -182,14 +182,14 @@ let aside: { place: HTMLElement; cameFrom?: HTMLElement; isLeft?: boolean } | nu
 function tabThroughAside(event: KeyboardEvent): void {
   if (event.key !== 'Tab' || !aside) return;
   const { place, cameFrom, isLeft } = aside;
-  const here = document.activeElement as HTMLElement;
+  const focused = document.activeElement as HTMLElement;
   const stops = Array.from(place.querySelectorAll<HTMLElement>(controls));
-  if (!place.contains(here)) {
+  if (!place.contains(focused)) {
     if (cameFrom || event.shiftKey || !isReachable(place)) return;
-    aside.cameFrom = here;
+    aside.cameFrom = focused;
     event.preventDefault();
     focus(stops[0]);
-  } else if (cameFrom && !isLeft && here === (event.shiftKey ? stops[0] : stops.at(-1))) {
+  } else if (cameFrom && !isLeft && focused === (event.shiftKey ? stops[0] : stops.at(-1))) {
     // Only once: after the page's last control, Tab goes on to its first.
     aside.isLeft = true;
     // On Tab, the browser itself moves on from this control.

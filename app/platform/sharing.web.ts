@@ -2,7 +2,7 @@ import { files, storedFile } from './files.web';
 import type { Shared, Sharing } from './sharing.types';
 
 /** Opens the browser's share dialog. Returns null if the browser can't share this content. */
-async function offer(content: ShareData): Promise<Shared | null> {
+async function openShareDialog(content: ShareData): Promise<Shared | null> {
   if (!navigator.canShare?.(content)) return null;
   try {
     await navigator.share(content);
@@ -32,14 +32,14 @@ async function copyWithoutClipboardApi(text: string): Promise<Shared> {
 
 export const sharing: Sharing = {
   async text({ message, url, title }) {
-    const answer = await offer({ text: message, url, title });
+    const answer = await openShareDialog({ text: message, url, title });
     return answer ?? sharing.copy([message, url].filter(Boolean).join(' '));
   },
 
   async file(uri, { title } = {}) {
     const file = await storedFile(uri);
     if (!file) return 'failed';
-    return (await offer({ files: [file], title })) ?? saveToDownloads(uri, file.name);
+    return (await openShareDialog({ files: [file], title })) ?? saveToDownloads(uri, file.name);
   },
 
   async copy(text) {

@@ -1,4 +1,4 @@
-const look = 200;
+const checkInterval = 200;
 
 /** Returns the window's address, or an empty text while it shows another site. */
 function addressOf(page: Window): string {
@@ -16,11 +16,11 @@ export function signInWindow(address: string, returnAddress: string): Promise<st
   return new Promise((resolve) => {
     const timer = setInterval(() => {
       const reached = addressOf(page);
-      const isBack = reached.startsWith(returnAddress);
-      if (!isBack && !page.closed) return;
+      const hasReturned = reached.startsWith(returnAddress);
+      if (!hasReturned && !page.closed) return;
       clearInterval(timer);
       page.close();
-      resolve(isBack ? reached : null);
-    }, look);
+      resolve(hasReturned ? reached : null);
+    }, checkInterval);
   });
 }

@@ -4,10 +4,10 @@ const lockName = 'journal';
 const newestWindow = 'newestWindow';
 
 /**
- * Leaves the frame if the app was opened by a link on one of our pages that is itself shown inside the app.
- * Returns true if so.
+ * If a page inside the app has opened the app a second time in its frame, shows that address in the
+ * whole window instead. Returns true if so.
  */
-function leavesFrame(): boolean {
+function leaveFrame(): boolean {
   const { top, location } = window;
   try {
     if (!top || top === window || top.location.origin !== location.origin) return false;
@@ -34,14 +34,14 @@ async function ownWithoutLock(onLost: () => void): Promise<void> {
 export const singleWindow = {
   claim: (onLost: () => void): Promise<void> =>
     new Promise((resolve) => {
-      if (leavesFrame()) return;
+      if (leaveFrame()) return;
       const opened = openDatabase();
       if (!navigator.locks) return resolve(ownWithoutLock(onLost));
-      const untilLost = () => {
+      const holdLock = () => {
         resolve(opened);
         return new Promise<never>(() => undefined);
       };
-      navigator.locks.request(lockName, { steal: true }, untilLost).catch(() => {
+      navigator.locks.request(lockName, { steal: true }, holdLock).catch(() => {
         giveUpDatabase();
         onLost();
       });

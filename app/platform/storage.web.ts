@@ -19,7 +19,7 @@ const changedKeys = new Set<string>();
 
 /**
  * Preloads the rows that the start will read. Each IndexedDB transaction takes longer than the reading
- * itself, so one transaction for all is much faster. `left` are the key ranges to skip, in ascending order.
+ * itself, so one transaction for all is much faster. `skippedRanges` have to be in ascending order.
  */
 export function preloadRows(skippedRanges: KeyRange[]): void {
   const starts = ['', ...skippedRanges.map(([, end]) => end)];
@@ -43,10 +43,10 @@ export function preloadRows(skippedRanges: KeyRange[]): void {
 
 /** Returns the preloaded rows if they cover all given ranges and none of these rows has changed since. */
 async function findPreloadedRows(ranges: KeyRange[]): Promise<Rows | null> {
-  const isThere = ([from, to]: KeyRange) =>
+  const isPreloaded = ([from, to]: KeyRange) =>
     preloadedRanges.some(([start, end]) => start <= from && to <= end);
-  const isAsItWas = (range: KeyRange) => ![...changedKeys].some((key) => isIn(key, range));
-  return ranges.every((range) => isThere(range) && isAsItWas(range)) ? preloadedRows : null;
+  const isUnchanged = (range: KeyRange) => ![...changedKeys].some((key) => isIn(key, range));
+  return ranges.every((range) => isPreloaded(range) && isUnchanged(range)) ? preloadedRows : null;
 }
 
 /** Stores texts by key in IndexedDB. */
@@ -54,8 +54,9 @@ export const storage: KeyValueStorage = {
   get: async (key) => (await storage.getMany([key]))[key] ?? null,
 
   async getMany(keys) {
-    const known = await findPreloadedRows(keys.map(onlyKey));
-    if (known) return Object.fromEntries(keys.filter((key) => key in known).map((key) => [key, known[key]]));
+    const preloaded = await findPreloadedRows(keys.map(onlyKey));
+    if (preloaded)
+      return Object.fromEntries(keys.filter((key) => key in preloaded).map((key) => [key, preloaded[key]]));
     const found: Rows = {};
     await transact('rows', 'readonly', (store) => {
       for (const key of keys) {
@@ -73,8 +74,8 @@ export const storage: KeyValueStorage = {
   getAllInBackground: (prefix) => storage.getAll(prefix),
 
   async getBetween(range) {
-    const known = await findPreloadedRows([range]);
-    if (known) return Object.fromEntries(Object.entries(known).filter(([key]) => isIn(key, range)));
+    const preloaded = await findPreloadedRows([range]);
+    if (preloaded) return Object.fromEntries(Object.entries(preloaded).filter(([key]) => isIn(key, range)));
     let keys: IDBRequest<IDBValidKey[]>;
     const values = await transact<string[]>('rows', 'readonly', (store) => {
       keys = store.getAllKeys(toIdbRange(range));

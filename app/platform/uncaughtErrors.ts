@@ -13,11 +13,11 @@ const maxReportTime = 1_000;
  * own error handling follows.
  */
 export function reportUncaughtErrors(report: (error: unknown) => Promise<void>): void {
-  const before = ErrorUtils.getGlobalHandler();
+  const formerHandler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
-    const isLate = new Promise((resolve) => setTimeout(resolve, maxReportTime));
-    const goOn = () => before(error, isFatal);
-    void Promise.race([report(error), isLate]).then(goOn, goOn);
+    const timeout = new Promise((resolve) => setTimeout(resolve, maxReportTime));
+    const callFormerHandler = () => formerHandler(error, isFatal);
+    void Promise.race([report(error), timeout]).then(callFormerHandler, callFormerHandler);
   });
   // In development, React Native itself tracks rejections and shows them.
   if (__DEV__) return;

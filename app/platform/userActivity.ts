@@ -3,17 +3,17 @@ import { AccessibilityInfo } from 'react-native';
 let isScreenReaderOn = false;
 
 /**
- * Whether the user needs their own pace, because a screen reader is on. Screens then don't move on by
- * themselves.
+ * Tells whether a screen reader is on. Then the user needs their own pace: toasts stay, and screens
+ * don't move on by themselves.
  */
 export const userActivity = {
   /** Call once, before the first page shows. */
   start(): void {
-    const follow = (isOn: boolean) => {
+    const setScreenReaderOn = (isOn: boolean) => {
       isScreenReaderOn = isOn;
     };
-    AccessibilityInfo.isScreenReaderEnabled().then(follow, () => undefined);
-    AccessibilityInfo.addEventListener('screenReaderChanged', follow);
+    AccessibilityInfo.isScreenReaderEnabled().then(setScreenReaderOn, () => undefined);
+    AccessibilityInfo.addEventListener('screenReaderChanged', setScreenReaderOn);
   },
   needsOwnPace: (): boolean => isScreenReaderOn,
   neededOwnPace: (): boolean => isScreenReaderOn,

@@ -9,26 +9,27 @@ const noteKeyboardUse = () => {
 };
 
 /**
- * Whether the user needs their own pace. Browsers don't reveal screen readers, so keyboard navigation and
- * clicks without a pointer count as one.
+ * Tells whether the user works with a screen reader or the keyboard, and so needs their own pace: toasts
+ * stay, and screens don't move on by themselves. Browsers don't reveal screen readers, so keyboard
+ * navigation and clicks without a pointer count as one.
  */
 export const userActivity = {
   /** Call once, before the first page shows. */
   start(): void {
-    const walk = ({ key }: KeyboardEvent) => /^(Tab|Arrow)/.test(key) && noteKeyboardUse();
-    const touch = () => {
+    const handleKey = ({ key }: KeyboardEvent) => /^(Tab|Arrow)/.test(key) && noteKeyboardUse();
+    const handleTouch = () => {
       isUsingKeyboard = false;
     };
     // Clicks by screen readers and keys have `detail` 0.
-    const press = ({ detail, isTrusted }: MouseEvent) => isTrusted && detail === 0 && noteKeyboardUse();
-    const note = () => {
+    const handleClick = ({ detail, isTrusted }: MouseEvent) => isTrusted && detail === 0 && noteKeyboardUse();
+    const noteAction = () => {
       lastActionTime = Date.now();
     };
-    document.addEventListener('keydown', note, true);
-    document.addEventListener('pointerdown', note, true);
-    document.addEventListener('keydown', walk, true);
-    document.addEventListener('pointerdown', touch, true);
-    document.addEventListener('click', press, true);
+    document.addEventListener('keydown', noteAction, true);
+    document.addEventListener('pointerdown', noteAction, true);
+    document.addEventListener('keydown', handleKey, true);
+    document.addEventListener('pointerdown', handleTouch, true);
+    document.addEventListener('click', handleClick, true);
   },
 
   /** True if the last action came from the keyboard or a screen reader. */

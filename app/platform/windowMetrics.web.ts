@@ -1,7 +1,7 @@
 import type { Metrics } from 'react-native-safe-area-context';
 
 /** Returns the safe area insets of an installed web app, in pixels. */
-function insets(): Metrics['insets'] {
+function measureInsets(): Metrics['insets'] {
   const probe = document.createElement('div');
   const sides = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
   probe.style.cssText = `position: fixed; visibility: hidden; padding: ${sides.join(' ')}`;
@@ -17,5 +17,5 @@ function insets(): Metrics['insets'] {
 /** Returns the window's size and insets at the start. Without them, the first render would be empty. */
 export function windowMetrics(): Metrics {
   const { clientWidth: width, clientHeight: height } = document.documentElement;
-  return { frame: { x: 0, y: 0, width, height }, insets: insets() };
+  return { frame: { x: 0, y: 0, width, height }, insets: measureInsets() };
 }

@@ -1,6 +1,6 @@
 /**
- * Returns a function that never runs `ask` twice at a time. Calls during a run share one more run after it,
- * as the current one may have missed their changes.
+ * Returns a function that calls `run`, but never twice at a time. Calls during a run share one more run
+ * after it, as the current one may have missed their changes.
  */
 export function coalesceRuns(run: () => Promise<void>): () => Promise<void> {
   let running: Promise<void> | null = null;

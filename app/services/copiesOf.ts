@@ -6,4 +6,4 @@ import { journal } from './data';
 export const copiesOf = (templateId: Id | string): CarePlanSummary[] =>
   (journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [])
     .filter((plan) => !plan.is_deleted && String(plan.parent_stack_id) === String(templateId))
-    .sort((one, other) => other.id - one.id);
+    .sort((a, b) => b.id - a.id);

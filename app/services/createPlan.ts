@@ -9,7 +9,7 @@ import { removeRecord } from '@/domain/changes/recordChanges';
 import { createLocalIdSource } from '@/domain/changes/waitingSaves';
 import type { Tap } from '@/domain/changes/tap';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
-import { commonItems } from '@/domain/plans/suggestions';
+import { findCommonItems } from '@/domain/plans/suggestions';
 import { createProgress, replaceProgress } from '@/domain/plans/wizardProgress';
 import { healthRecordsIn, recordForm, toSentItem } from '@/domain/records/healthRecords';
 import { newPlanConditions, type Condition } from '@/domain/records/healthRecords/condition';
@@ -40,14 +40,14 @@ export interface NewPlan {
   replaces?: Id;
 }
 
-export interface MadePlan {
+export interface CreatedPlan {
   planId: Id;
   name: string;
   suggestions: PlanSuggestions;
 }
 
 type PlanOutcome =
-  | ({ outcome: 'created' | 'createdOffline' } & MadePlan)
+  | ({ outcome: 'created' | 'createdOffline' } & CreatedPlan)
   | { outcome: 'refused'; message: string }
   /** The user has to sign in again. The plan stays in the queue until then, if it could be created. */
   | { outcome: 'expired'; planId?: Id };
@@ -56,12 +56,12 @@ type PlanOutcome =
  * Creates a care plan. Stores it on the phone with everything that belongs to it before sending it, so that a
  * killed app or a lost connection can't lose or double it.
  */
-export async function createPlan(wish: NewPlan): Promise<PlanOutcome> {
+export async function createPlan(newPlan: NewPlan): Promise<PlanOutcome> {
   const user = await session.storedUser();
   if (!user) return { outcome: 'expired' };
-  const creation = await writePlan(wish, user);
+  const creation = await writePlan(newPlan, user);
   const { randomId: localId, name } = creation.data;
-  const answer = await askService(creation);
+  const answer = await sendCreation(creation);
   if (answer === 'expired') return { outcome: 'expired', planId: localId };
   if (answer === 'waiting') {
     sendSoon();
@@ -69,25 +69,25 @@ export async function createPlan(wish: NewPlan): Promise<PlanOutcome> {
       outcome: 'createdOffline',
       planId: localId,
       name,
-      suggestions: await suggestOffline(localId, wish),
+      suggestions: await suggestOffline(localId, newPlan),
     };
   }
   if ('refusal' in answer) {
-    await takeBack(creation, user);
+    await removeRefusedPlan(creation, user);
     return { outcome: 'refused', message: answer.refusal };
   }
   const planId = answer.id;
-  if (wish.isNew) await storeProgress(user, planId, answer.name);
+  if (newPlan.isNew) await storeProgress(user, planId, answer.name);
   // Send the plan's water and conditions, and fetch what the service has added.
   sendSoon(0);
-  const suggestions = await suggestItems(planId, wish);
+  const suggestions = await suggestItems(planId, newPlan);
   return { outcome: 'created', planId, name: answer.name || name, suggestions };
 }
 
 /** Writes the plan, its water, its conditions and the progress of the setup in one transaction. */
-async function writePlan(wish: NewPlan, user: UserDetail): Promise<WaitingWrite> {
-  const { purpose, conditionIds, desc = '', dependentId, isNew, replaces } = wish;
-  const name = wish.name?.trim() || english.default_plan_name;
+async function writePlan(newPlan: NewPlan, user: UserDetail): Promise<WaitingWrite> {
+  const { purpose, conditionIds, desc = '', dependentId, isNew, replaces } = newPlan;
+  const name = newPlan.name?.trim() || english.default_plan_name;
   const conditions = [...(conditionIds ?? [])];
   const progress = isNew ? await storedProgress() : [];
   let creation!: WaitingWrite;
@@ -103,7 +103,7 @@ async function writePlan(wish: NewPlan, user: UserDetail): Promise<WaitingWrite>
     };
     changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local });
     creation = changes.queue.all().findLast((write) => write.data.randomId === localId)!;
-    if (isNew || conditionIds) addItems(changes, 'fluid', [water(localId)], new Date());
+    if (isNew || conditionIds) addItems(changes, 'fluid', [createWaterItem(localId)], new Date());
     writeConditions(changes, localId, conditions, user);
     if (isNew) {
       const start = createProgress(user.user_id, localId, name);
@@ -113,7 +113,8 @@ async function writePlan(wish: NewPlan, user: UserDetail): Promise<WaitingWrite>
   return creation;
 }
 
-function water(planId: Id) {
+/** Creates the item for water, which new plans have from the start. */
+function createWaterItem(planId: Id) {
   const time = dayjs().format('HH:mm:ss');
   return {
     stack_id: planId,
@@ -131,7 +132,10 @@ function water(planId: Id) {
 
 type Answer = { id: Id; name: string } | { refusal: string } | 'waiting' | 'expired';
 
-async function askService(creation: WaitingWrite): Promise<Answer> {
+/**
+ * Sends the queued plan at once. `waiting` means that it stays in the queue, as the service gave no answer.
+ */
+async function sendCreation(creation: WaitingWrite): Promise<Answer> {
   const asked = await attempt(() => sync.sender.sendNow(creation));
   if (asked.outcome === 'answered') {
     const { id, name, message } = asked.data ?? {};
@@ -143,12 +147,14 @@ async function askService(creation: WaitingWrite): Promise<Answer> {
 }
 
 /** Removes a plan that the service has refused. The user's choices stay on the screen. */
-async function takeBack(creation: WaitingWrite, { user_id }: UserDetail): Promise<void> {
+async function removeRefusedPlan(creation: WaitingWrite, { user_id }: UserDetail): Promise<void> {
   const progress = await storedProgress();
   await journal.change('local', (changes) => {
     changes.queue.remove(creation);
     removePlan(changes, creation.data.randomId);
-    const left = progress.filter((one) => one.user_id !== user_id || one.plan_id !== creation.data.randomId);
+    const left = progress.filter(
+      (entry) => entry.user_id !== user_id || entry.plan_id !== creation.data.randomId,
+    );
     Object.assign(changes.rows, progressRow(left));
   });
 }
@@ -163,21 +169,21 @@ async function storeProgress({ user_id }: UserDetail, planId: Id, name: string):
 type About = Pick<NewPlan, 'purpose' | 'conditionIds'>;
 
 const suggestionsPath = 'api/stacks/pathways';
-const questionOf = ({ purpose, conditionIds }: About) =>
+const suggestionQuery = ({ purpose, conditionIds }: About) =>
   conditionIds ? { condition: conditionIds } : { stack_type: purpose };
 
 /** Returns suggested items for a new plan: from the service, or from built-in lists while offline. */
 export async function suggestItems(planId: Id, about: About): Promise<PlanSuggestions> {
-  const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, questionOf(about));
+  const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, suggestionQuery(about));
   if (!answer?.data) return suggestOffline(planId, about);
   await journal.change('server', (changes) => changes.set(suggestionsKey(planId), answer.data));
   return answer.data;
 }
 
 async function suggestOffline(planId: Id, about: About): Promise<PlanSuggestions> {
-  const suggestions = commonItems(about.purpose, about.conditionIds);
+  const suggestions = findCommonItems(about.purpose, about.conditionIds);
   await offlineWrite({
-    request: { path: suggestionsPath, data: { ...questionOf(about), stack_id: planId } },
+    request: { path: suggestionsPath, data: { ...suggestionQuery(about), stack_id: planId } },
     patches: (changes) => changes.set(suggestionsKey(planId), suggestions),
   });
   return suggestions;
@@ -194,12 +200,12 @@ export async function setConditions(planId: Id, conditionIds: readonly Id[]): Pr
   const user = await session.storedUser();
   if (!user) return;
   const known = conditionsOf(planId);
-  const isNew = (id: Id) => !known.some((one) => sameId(one.med_condition, id));
+  const isNew = (id: Id) => !known.some((condition) => sameId(condition.med_condition, id));
   const isOver = ({ med_condition }: Condition) => !conditionIds.some((id) => sameId(id, med_condition));
   await offlineWrite({
     patches(changes) {
-      for (const one of known.filter(isOver)) {
-        removeRecord(changes, 'condition', one.users_med_conditions_id);
+      for (const condition of known.filter(isOver)) {
+        removeRecord(changes, 'condition', condition.users_med_conditions_id);
       }
       writeConditions(changes, planId, conditionIds.filter(isNew), user);
     },
@@ -223,7 +229,7 @@ function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: us
  * Returns the current id of a plan that was created offline. After a restart, its local id is no longer
  * known. Only a new user's setup asks for it then, whose plan is the default one.
  */
-export function planNow(planId: Id, currentPlan: Id | null): Id {
+export function currentPlanId(planId: Id, currentPlan: Id | null): Id {
   const now = journal.currentId(planId);
   const plans = journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   return currentPlan === null || plans.some(({ id }) => sameId(id, now)) ? now : currentPlan;

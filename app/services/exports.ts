@@ -19,31 +19,31 @@ export interface StoredExport {
 const sharedName = '-tovalune-export.csv';
 
 /** Returns how the file names of the signed-in user's exports begin. */
-async function prefixOfPerson(): Promise<string> {
+async function getExportPrefix(): Promise<string> {
   const user = await session.storedUser();
   if (!user) throw new Error('Nobody is signed in');
   return `export-${user.user_id}-`;
 }
 
 /** Deletes the user's exports. Don't call it at sign-out: they are listed again after the next sign-in. */
-export const deleteExports = async (): Promise<void> => removeFiles('documents', await prefixOfPerson());
+export const deleteExports = async (): Promise<void> => removeFiles('documents', await getExportPrefix());
 
 /** Stores an export. The file's name has the facts for the list of exports. */
 export async function storeExport(text: string, entries: number, plan?: Id): Promise<void> {
-  const said = [Date.now(), entries, plan].filter((part) => part !== undefined);
-  await files.write(`${await prefixOfPerson()}${said.join('-')}.csv`, text);
+  const facts = [Date.now(), entries, plan].filter((part) => part !== undefined);
+  await files.write(`${await getExportPrefix()}${facts.join('-')}.csv`, text);
 }
 
 /** Returns the user's exports, newest first. */
 export async function listExports(): Promise<StoredExport[]> {
-  const prefix = await prefixOfPerson();
-  const own = (await files.list('documents')).filter(({ name }) => name.startsWith(prefix));
-  return own
+  const prefix = await getExportPrefix();
+  const exportFiles = (await files.list('documents')).filter(({ name }) => name.startsWith(prefix));
+  return exportFiles
     .map(({ uri, name }) => {
       const [time, entries = 0, plan] = name.slice(prefix.length).match(/\d+/g)!.map(Number);
       return { uri, madeAt: new Date(time), entries, plan };
     })
-    .sort((one, other) => Number(other.madeAt) - Number(one.madeAt));
+    .sort((a, b) => Number(b.madeAt) - Number(a.madeAt));
 }
 
 /**

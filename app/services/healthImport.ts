@@ -59,7 +59,7 @@ interface ImportDependencies {
   /** Changes the journal, and resolves when the change is stored. */
   change(recipe: (tap: Tap) => void): Promise<void>;
   /** Stores up to when a kind was read on this phone. */
-  note(source: HealthSource, kind: HealthKind, here: ImportedKind): Promise<void>;
+  saveImportedKind(source: HealthSource, kind: HealthKind, here: ImportedKind): Promise<void>;
   /** Called with each kind before it is read. */
   onKind?(kind: HealthKind): void;
   /** Called with the number of imported days of the current kind. */
@@ -79,7 +79,7 @@ const maxMinutesOfNight = 24 * 60;
 /** Workouts come first, because daily totals leave out the part that is logged as workouts. */
 const importOrder = new Set<HealthKind>(['workouts', ...healthKindNames]);
 
-function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): HealthReading[] {
+function sumByDay(kind: HealthKind, readings: readonly AmountOfDay[]): HealthReading[] {
   const totals = new Map<string, number>();
   for (const { from, value, zone, day = dayOf(timeTextIn(from, zone)) } of readings) {
     totals.set(day, (totals.get(day) ?? 0) + value);
@@ -87,23 +87,23 @@ function totalsOf(kind: HealthKind, readings: readonly AmountOfDay[]): HealthRea
   return [...totals].map(([day, total]) => ({ kind, day, total: Math.round(total) }));
 }
 
-function nightLogs(
+function toNightReadings(
   nights: readonly SleptNight[],
-  pieces: HealthReadings['sleep'][],
+  segments: HealthReadings['sleep'][],
   isByClock: boolean,
 ): NightReading[] {
   return nights.flatMap(({ start, end, minutes, stage, sleeps }) => {
     const value = Math.min(maxMinutesOfNight, Math.floor(minutes));
-    const zone = pieces.findLast(({ to }) => to <= end)?.zone;
+    const zone = segments.findLast(({ to }) => to <= end)?.zone;
     const [start_time, end_time] = [start, end].map((time) => timeTextIn(time, zone));
     const night = { ...createEmptyNight(end_time, stage), value, start_time };
-    const parts = sleeps && { sleeps: nightLogs(sleeps, pieces, isByClock) };
+    const parts = sleeps && { sleeps: toNightReadings(sleeps, segments, isByClock) };
     return value > 0 ? [{ kind: 'sleep', isByClock, night, beganAt: start, ...parts }] : [];
   });
 }
 
 /** Returns the workouts, without those that the user has switched off. */
-function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): HealthReading[] {
+function toWorkoutReadings(workouts: HealthReadings['workouts'][], choices: string): HealthReading[] {
   const off = parseWorkoutChoices(choices).filter(({ toggle }) => !toggle);
   return workouts
     .filter((workout) => !off.some(({ name }) => sameName(name, workout.name)))
@@ -122,14 +122,14 @@ const valuesOf = (reading: HealthValue): HealthValue =>
     : { value: reading.value };
 
 /** Returns the imported water totals by day, for the days that a later import may read again. */
-function importedTotals(
+function updateWaterTotals(
   before: ImportedKind['totals'],
   logs: readonly HealthReading[],
   today: string,
 ): ImportedKind['totals'] {
-  const told = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
+  const newTotals = logs.flatMap((log) => ('total' in log ? [[log.day, log.total] as const] : []));
   const isUsed = ([day]: readonly [string, number]) => day >= addDays(today, -longLookBackDays - 1);
-  return Object.fromEntries([...Object.entries(before ?? {}), ...told].filter(isUsed));
+  return Object.fromEntries([...Object.entries(before ?? {}), ...newTotals].filter(isUsed));
 }
 
 const timesOf = ({ from, to, zone }: Span) => ({
@@ -142,20 +142,20 @@ const timesOf = ({ from, to, zone }: Span) => ({
 function daysToRead(
   source: HealthSource,
   kind: HealthKind,
-  here: ImportedKind,
+  imported: ImportedKind,
   today: string,
-  place: string,
+  timeZone: string,
 ) {
   // Fitbit has already assigned its values to days.
-  const isCutHere = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
-  const clocks = isCutHere ? findZoneChange(here, place) : {};
-  const back = here.lookedBackOn === today ? lookBackDays : longLookBackDays;
-  const late = here.readAt ? addDays(dayOf(here.readAt), -back) : here.firstDay;
-  const firstDay = [late, here.firstDay, clocks.cutSince ?? late].sort().at(-1)!;
+  const isSplitByPhone = source !== 'fitbit' && healthKinds[kind].perLog !== 'reading';
+  const zoneChange = isSplitByPhone ? findZoneChange(imported, timeZone) : {};
+  const back = imported.lookedBackOn === today ? lookBackDays : longLookBackDays;
+  const importStart = imported.readAt ? addDays(dayOf(imported.readAt), -back) : imported.firstDay;
+  const firstDay = [importStart, imported.firstDay, zoneChange.cutSince ?? importStart].sort().at(-1)!;
   const [, to] = dayBounds(today);
   // A night begins on the day before.
-  const from = startOfDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, clocks);
-  return { firstDay, from, to, clocks };
+  const from = startOfDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay, zoneChange);
+  return { firstDay, from, to, zoneChange };
 }
 
 /**
@@ -230,7 +230,7 @@ export class HealthImport {
 
   private async newestDay(kind: HealthKind): Promise<string> {
     let day = '';
-    await this.deps.change(({ logs }) => (day = findImportStart((one) => logs.on(one), kind)));
+    await this.deps.change(({ logs }) => (day = findImportStart((dayToRead) => logs.on(dayToRead), kind)));
     return day;
   }
 
@@ -246,12 +246,12 @@ export class HealthImport {
     if (isMeasurementRemoved(deps.records, kind, planId, known)) return true;
     // If another phone has switched the kind on, continue after its newest reading. Store that day, in case
     // this import fails.
-    const here = known ?? { firstDay: await this.newestDay(kind) };
-    if (!known) await deps.note(source, kind, here);
-    const place = currentTimeZone();
-    const { firstDay, from, to, clocks } = daysToRead(source, kind, here, today, place);
+    const imported = known ?? { firstDay: await this.newestDay(kind) };
+    if (!known) await deps.saveImportedKind(source, kind, imported);
+    const timeZone = currentTimeZone();
+    const { firstDay, from, to, zoneChange } = daysToRead(source, kind, imported, today, timeZone);
     const { findListedIcon: iconOf } = await import('@/domain/catalogues/findListedIcon');
-    const found = await this.read(source, kind, from, to, clocks);
+    const found = await this.read(source, kind, from, to, zoneChange);
     if (this.hasSignedOut(userId)) return false;
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     const importing: ImportContext = {
@@ -262,13 +262,13 @@ export class HealthImport {
       isCelsius,
       country,
       now,
-      isFirstImport: !here.readAt,
-      againAt: here.againAt,
+      isFirstImport: !imported.readAt,
+      againAt: imported.againAt,
       readings: logs,
-      previousTotals: here.totals,
+      previousTotals: imported.totals,
       workoutReadings: await this.workoutsInTotal(source, kind, from, to),
     };
-    if (here.planId !== planId) {
+    if (imported.planId !== planId) {
       const wanted = parseWorkoutChoices(health.toggle.workoutArray).filter(({ toggle }) => toggle);
       const workouts = wanted.map(({ name }) => name);
       await deps.change((tap) => addImportedItems(tap, kind, importing, workouts));
@@ -277,16 +277,16 @@ export class HealthImport {
     if (this.hasSignedOut(userId)) return false;
     // The user has switched the kind off meanwhile.
     if (sourceOf(kind, deps.state().health) !== source) return true;
-    await deps.note(source, kind, {
-      ...here,
+    await deps.saveImportedKind(source, kind, {
+      ...imported,
       againAt: undefined,
       readAt: timeText(now),
       planId,
-      place,
+      place: timeZone,
       lookedBackOn: today,
-      ...clocks,
-      dayRead: createDayImport(now, clocks),
-      ...(kind === 'water' && { totals: importedTotals(here.totals, logs, today) }),
+      ...zoneChange,
+      dayRead: createDayImport(now, zoneChange),
+      ...(kind === 'water' && { totals: updateWaterTotals(imported.totals, logs, today) }),
     });
     return true;
   }
@@ -325,11 +325,11 @@ export class HealthImport {
   ): Promise<ExerciseReading[]> {
     const { health } = this.deps.state();
     const { log } = healthKinds[kind];
-    const isWay = log.kind === 'activity' && log.unit === 'm';
-    if (!isWay || sourceOf('workouts', health) !== source) return [];
+    const isDistance = log.kind === 'activity' && log.unit === 'm';
+    if (!isDistance || sourceOf('workouts', health) !== source) return [];
     const since = health.healthHere[`${source} workouts`]?.firstDay ?? '';
     const found = (await this.read(source, 'workouts', from, to)) as ExerciseReading[];
-    return found.filter((one) => dayOfReading(one) >= since);
+    return found.filter((workout) => dayOfReading(workout) >= since);
   }
 
   /**
@@ -341,16 +341,16 @@ export class HealthImport {
     kind: HealthKind,
     from: Date,
     to: Date,
-    clocks: ZoneChange,
+    zoneChange: ZoneChange,
   ): Promise<AmountOfDay[]> {
     const read = (since: Date, until: Date) =>
       this.deps.read(source, kind, since, until) as Promise<AmountOfDay[]>;
-    const { cutSince: day, cutDay } = clocks;
-    const end = day && cutDay && startOfDay(addDays(day, 1), clocks);
+    const { cutSince: day, cutDay } = zoneChange;
+    const end = day && cutDay && startOfDay(addDays(day, 1), zoneChange);
     if (!end || from >= end) return read(from, to);
-    const ofDay = await read(from, new Date(Math.min(end.getTime() - 1, to.getTime())));
+    const amountsOfDay = await read(from, new Date(Math.min(end.getTime() - 1, to.getTime())));
     const since = end < to ? await read(end, to) : [];
-    return [...ofDay.map((one) => ({ ...one, day })), ...since];
+    return [...amountsOfDay.map((amount) => ({ ...amount, day })), ...since];
   }
 
   private async read(
@@ -358,7 +358,7 @@ export class HealthImport {
     kind: HealthKind,
     from: Date,
     to: Date,
-    clocks: ZoneChange = {},
+    zoneChange: ZoneChange = {},
   ): Promise<HealthReading[]> {
     const { health } = this.deps.state();
     const { perLog, log } = healthKinds[kind];
@@ -367,15 +367,15 @@ export class HealthImport {
       return days.map((day) => ({ kind, day: dayText(day.from), average: day.value, count: day.known }));
     }
     if (perLog === 'total of the day')
-      return totalsOf(kind, await this.readAmounts(source, kind, from, to, clocks));
+      return sumByDay(kind, await this.readAmounts(source, kind, from, to, zoneChange));
     const readings = await this.deps.read(source, kind, from, to);
     const isByClock = source === 'fitbit';
     if (kind === 'sleep') {
-      const pieces = readings as HealthReadings['sleep'][];
-      return nightLogs(detectNights(pieces, health.sleep_stage), pieces, isByClock);
+      const segments = readings as HealthReadings['sleep'][];
+      return toNightReadings(detectNights(segments, health.sleep_stage), segments, isByClock);
     }
     if (kind === 'workouts')
-      return workoutsOf(readings as HealthReadings['workouts'][], health.toggle.workoutArray);
+      return toWorkoutReadings(readings as HealthReadings['workouts'][], health.toggle.workoutArray);
     return (readings as (Span & HealthValue)[]).map((reading) =>
       log.kind === 'therapy'
         ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }

@@ -165,10 +165,16 @@ export const groupOffChanges = (source: HealthSource, group: HealthGroup): Chang
   Object.fromEntries(kindsOf(source, group).map((kind) => [healthKinds[kind].switches[source]![0], false]));
 
 /** The built-in measurements that are switched on together with a kind. */
-const measuredBy: { [Kind in HealthKind]?: SettingKey } = { weight: 'weight', bloodPressure: 'systolic' };
+const measurementSwitches: { [Kind in HealthKind]?: SettingKey } = {
+  weight: 'weight',
+  bloodPressure: 'systolic',
+};
 
-function allOn(source: HealthSource, kinds: readonly HealthKind[]): Changes {
-  const keys = kinds.flatMap((kind) => [...healthKinds[kind].switches[source]!, measuredBy[kind] ?? []]);
+function switchOnChanges(source: HealthSource, kinds: readonly HealthKind[]): Changes {
+  const keys = kinds.flatMap((kind) => [
+    ...healthKinds[kind].switches[source]!,
+    measurementSwitches[kind] ?? [],
+  ]);
   return Object.fromEntries([connected[source], ...keys.flat()].map((key) => [key, true]));
 }
 
@@ -202,30 +208,34 @@ export async function connectHealth(
   state: HealthState,
   { source = defaultSource(kinds[0], state) ?? undefined, group }: SourceChoice = {},
 ): Promise<Answered> {
-  const had = kinds.filter((kind) => source && healthKinds[kind].switches[source]);
-  if (!source || had.length === 0) return { answer: 'never' };
-  if (source !== 'fitbit' && !(await health.connect(had))) return { answer: 'refused' };
-  const given =
-    source === 'fitbit' ? had.filter((kind) => fitbitAccess(kind, state.fitbit_token) === 'yes') : had;
-  if (given.length === 0) return { answer: 'forbidden' };
+  const possibleKinds = kinds.filter((kind) => source && healthKinds[kind].switches[source]);
+  if (!source || possibleKinds.length === 0) return { answer: 'never' };
+  if (source !== 'fitbit' && !(await health.connect(possibleKinds))) return { answer: 'refused' };
+  const allowed =
+    source === 'fitbit'
+      ? possibleKinds.filter((kind) => fitbitAccess(kind, state.fitbit_token) === 'yes')
+      : possibleKinds;
+  if (allowed.length === 0) return { answer: 'forbidden' };
   // The switch of a whole group is on the source's own screen.
-  const groupSwitches = given.flatMap((kind) => healthKinds[kind].switches[source]!.slice(0, -1));
+  const groupSwitches = allowed.flatMap((kind) => healthKinds[kind].switches[source]!.slice(0, -1));
   const isGroupOn = groupSwitches.every((key) => isSwitchedOn(key, state));
   if (source === 'fitbit' && !group && !isGroupOn) return { answer: 'elsewhere' };
-  const parts = group ? kindsOf(source, group).flatMap((kind) => healthKinds[kind].switches[source]!) : [];
+  const groupKeys = group
+    ? kindsOf(source, group).flatMap((kind) => healthKinds[kind].switches[source]!)
+    : [];
   return {
     answer: 'on',
     changes: {
-      ...Object.fromEntries(parts.map((key) => [key, false])),
-      ...switchOffOtherSources(source, given, state),
-      ...allOn(source, given),
+      ...Object.fromEntries(groupKeys.map((key) => [key, false])),
+      ...switchOffOtherSources(source, allowed, state),
+      ...switchOnChanges(source, allowed),
     },
-    agreed: given.map((kind) => `${source} ${kind}` as const),
+    agreed: allowed.map((kind) => `${source} ${kind}` as const),
   };
 }
 
 /** Returns the kinds that now come from the band, but came from this phone before. */
-export function takenOver(state: HealthState): HealthKind[] {
+export function findKindsTakenOver(state: HealthState): HealthKind[] {
   const { store } = health;
   return healthKindNames.filter((kind) => {
     const switches = store && healthKinds[kind].switches[store];
@@ -241,6 +251,6 @@ export function takenOver(state: HealthState): HealthKind[] {
 /** Returns the change that switches off one kind only. */
 export function kindOffChanges(kind: HealthKind, state: HealthState): Changes {
   const source = sourceOf(kind, state);
-  const own = source && healthKinds[kind].switches[source]?.at(-1);
-  return own ? { [own]: false } : {};
+  const switchKey = source && healthKinds[kind].switches[source]?.at(-1);
+  return switchKey ? { [switchKey]: false } : {};
 }

@@ -10,10 +10,10 @@ const webAddress = (sound: Soundscape): string => buildConstants.BASE_API_URL + 
  * Returns the address from which to play a sound: its file on the phone if it was downloaded, or else the
  * service.
  */
-export async function soundAddress(sound: Soundscape): Promise<{ address: string; isKept: boolean }> {
+export async function soundAddress(sound: Soundscape): Promise<{ address: string; isDownloaded: boolean }> {
   const kept = (await files.list()).find(({ name }) => name === nameOf(sound));
   const address = kept && (await files.address(kept.uri));
-  return address ? { address, isKept: true } : { address: webAddress(sound), isKept: false };
+  return address ? { address, isDownloaded: true } : { address: webAddress(sound), isDownloaded: false };
 }
 
 /**
@@ -23,8 +23,8 @@ export async function soundAddress(sound: Soundscape): Promise<{ address: string
 export async function downloadSound(sound: Soundscape): Promise<string | null> {
   try {
     if (!(await files.download(webAddress(sound), nameOf(sound), isSound))) return null;
-    const { address, isKept } = await soundAddress(sound);
-    return isKept ? address : null;
+    const { address, isDownloaded } = await soundAddress(sound);
+    return isDownloaded ? address : null;
   } catch {
     // Storage is full.
     return null;

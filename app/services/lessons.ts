@@ -72,8 +72,9 @@ export async function announceNextLesson(plan: PlanWithLessons): Promise<void> {
 /** Cancels the notification of a lesson if `isAbout` is true for its plan. */
 export async function cancelLessonNotification(isAbout: (planId: unknown) => boolean): Promise<void> {
   const all = [...(await notifications.pending()), ...(await notifications.shown())];
-  const one = all.find(({ id }) => id === lessonNotificationId);
-  if (one && isAbout(planOfReminder(one.data.data))) await notifications.cancel([lessonNotificationId]);
+  const pending = all.find(({ id }) => id === lessonNotificationId);
+  if (pending && isAbout(planOfReminder(pending.data.data)))
+    await notifications.cancel([lessonNotificationId]);
 }
 
 const planOfReminder = (reminder: string): unknown => (JSON.parse(reminder) as LessonReminder).main_stack_id;

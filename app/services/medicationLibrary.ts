@@ -23,7 +23,7 @@ export const fetchPage = (row: LibraryRow): Promise<RequestResult> =>
   requestHelpers.lookAndKeep(medicationPageKey(row));
 
 /** Fetches a page without caching it, as the cache would reveal what another person takes. */
-export const lookAtPage = (row: LibraryRow): Promise<RequestResult> =>
+export const fetchPageUncached = (row: LibraryRow): Promise<RequestResult> =>
   requestHelpers.look(medicationPageKey(row));
 
 export const saveBookmark = (row: LibraryRow, notes = ''): Promise<void> =>

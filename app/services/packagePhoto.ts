@@ -31,7 +31,7 @@ async function findMedications(parts: readonly PackagePart[]): Promise<Catalogue
   // Look up capitalized words first, as names are: there may not be enough time for all.
   const unknown = parts
     .flatMap((part, place) => (typeof part === 'string' ? [{ part, place }] : []))
-    .sort((one, other) => Number(isCapital(other.part)) - Number(isCapital(one.part)));
+    .sort((a, b) => Number(isCapital(b.part)) - Number(isCapital(a.part)));
   let isLate = false;
   const searchNext = async () => {
     for (let next = unknown.shift(); next && !isLate; next = unknown.shift()) {

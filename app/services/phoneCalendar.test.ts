@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import { calendar } from '@/platform/calendar';
 import { journal } from './data';
-import { isInCalendar, keepCalendar, setInCalendar } from './phoneCalendar';
+import { isInCalendar, updateCalendar, setInCalendar } from './phoneCalendar';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
@@ -15,7 +15,7 @@ const titles = () => [...phoneCalendar.events.values()].map(({ title }) => title
 const list = () => journal.get(key) as Appointment[];
 const fromElsewhere = async (rows: Appointment[]) => {
   await journal.change('server', (records) => records.set(key, rows));
-  await keepCalendar();
+  await updateCalendar();
 };
 
 beforeEach(async () => {
@@ -62,7 +62,7 @@ test('ignores an event that can’t be removed, and adds a removed one again whe
   await fromElsewhere([visit]);
   await setInCalendar(7, true);
   phoneCalendar.events.delete(String(list()[0].event_id));
-  await keepCalendar();
+  await updateCalendar();
   expect(titles()).toEqual(['Birthday']);
   await fromElsewhere([{ ...list()[0], title: 'Surgeon' }]);
   expect(titles()).toEqual(['Birthday', 'Surgeon']);
@@ -76,7 +76,7 @@ test('deletes no events before the appointments are loaded', async () => {
   await fromElsewhere([visit]);
   await setInCalendar(7, true);
   await journal.clear();
-  await keepCalendar();
+  await updateCalendar();
   expect(titles()).toEqual(['Birthday', 'Dentist']);
 });
 

@@ -56,11 +56,11 @@ export async function setInCalendar(id: Id, isWanted: boolean): Promise<void> {
     await removeEvent(entries.find(isEntryOf(id))!);
     await write(entries.filter((entry) => !isEntryOf(id)(entry)));
   });
-  await keepCalendar();
+  await updateCalendar();
 }
 
 /** Updates the calendar events of appointments that were changed or deleted, on any phone. */
-export const keepCalendar = (): Promise<void> =>
+export const updateCalendar = (): Promise<void> =>
   runInSequence(async () => {
     const entries = calendar.isAvailable ? await read() : [];
     const user = entries.length > 0 && (await session.storedUser());
@@ -98,7 +98,7 @@ async function updateEvent(entry: Entry): Promise<Entry> {
     return { ...entry, id: deletedId };
   }
   const { id, appt_time } = appointment;
-  const event = eventOf(appointment);
+  const event = toCalendarEvent(appointment);
   // Hash the local time and not the moment: otherwise, a change of the time zone would move the event.
   const said = md5(JSON.stringify(Object.values({ ...event, time: appt_time })));
   if (entry.said === said) return sameId(entry.id, id) ? entry : { ...entry, id };
@@ -110,7 +110,12 @@ async function updateEvent(entry: Entry): Promise<Entry> {
 const removeEvent = ({ event }: Entry): Promise<void> =>
   event ? calendar.remove(event).catch(reportError) : Promise.resolve();
 
-const eventOf = ({ title = '', appt_time, location = '', notes = '' }: Appointment): CalendarEvent => ({
+const toCalendarEvent = ({
+  title = '',
+  appt_time,
+  location = '',
+  notes = '',
+}: Appointment): CalendarEvent => ({
   title,
   time: parseTime(appt_time!),
   location,

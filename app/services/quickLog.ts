@@ -47,15 +47,15 @@ export async function changeLog(log: LogRef, change: (log: LogEntry) => LogEntry
 }
 
 /**
- * Removes the entries of one kind for which `isIt` is true. `place` is the entry's index among those of its
- * kind.
+ * Removes the entries of one kind for which `isMatch` is true. `place` is the entry's index among those
+ * of its kind.
  */
 export async function removeFromLog<Kind extends LogKindName>(
   log: LogRef,
   kind: Kind,
-  isIt: (entry: LogEntries[Kind], place: number) => boolean,
+  isMatch: (entry: LogEntries[Kind], place: number) => boolean,
 ): Promise<void> {
-  await offlineWrite({ patches: (changes) => removeEntries(changes, log, kind, isIt) });
+  await offlineWrite({ patches: (changes) => removeEntries(changes, log, kind, isMatch) });
 }
 
 /** Deletes an entry of the log history, which reopens the reminder that it answered. */
@@ -74,12 +74,12 @@ export async function takeReminder(
   value?: unknown,
   { now = new Date(), isLate = false } = {},
 ): Promise<LogRef[]> {
-  const how = { weightUnit: appHooks.units().weight, isLate };
-  let made: LogRef[] = [];
+  const options = { weightUnit: appHooks.units().weight, isLate };
+  let logs: LogRef[] = [];
   await offlineWrite({
-    patches: (changes) => (made = answerReminder(changes, reminder, value, now, how)),
+    patches: (changes) => (logs = answerReminder(changes, reminder, value, now, options)),
   });
-  return made;
+  return logs;
 }
 
 /**
@@ -89,7 +89,10 @@ export async function takeReminder(
 export const takeFromNotification = (reminder: DayReminder, value?: unknown): Promise<LogRef[]> =>
   takeReminder(reminder, value, { isLate: true });
 
-/** Takes back the answer to a reminder. If `own` is given, takes back the dose in these logs. */
-export async function untakeReminder(reminder: DayReminder, own?: readonly LogRef[]): Promise<void> {
-  await offlineWrite({ patches: (changes) => undoAnswer(changes, reminder, own) });
+/**
+ * Takes back the answer to a reminder; the rest of its log stays. If `onlyIn` is given, takes back only
+ * the dose in these logs.
+ */
+export async function untakeReminder(reminder: DayReminder, onlyIn?: readonly LogRef[]): Promise<void> {
+  await offlineWrite({ patches: (changes) => undoAnswer(changes, reminder, onlyIn) });
 }

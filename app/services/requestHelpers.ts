@@ -157,7 +157,7 @@ export const requestHelpers = {
     { changes = false, makes = false } = {},
   ): Promise<RequestResult> {
     const headers = makes ? { 'Idempotency-Key': idempotencyKeys.of(address, body) } : undefined;
-    const asked = await askWith(
+    const asked = await sendWithTrace(
       () => post(address, body, 'ask_api_issue', headers),
       traceOf(address, body ?? {}),
     );
@@ -167,7 +167,8 @@ export const requestHelpers = {
   },
 
   /** Reads an address without caching its answer, as for another user's data. */
-  look: (address: string): Promise<RequestResult> => askWith(() => httpClient.get(address), traceOf(address)),
+  look: (address: string): Promise<RequestResult> =>
+    sendWithTrace(() => httpClient.get(address), traceOf(address)),
 
   /** Reads public content, and caches it to be read offline. */
   async lookAndKeep(address: string): Promise<RequestResult> {
@@ -199,7 +200,11 @@ function fetchChanges(): Promise<unknown> {
   return sync.refresh();
 }
 
-async function askWith(send: () => Promise<{ data: any }>, trace?: string): Promise<RequestResult> {
+/**
+ * Sends a request, and measures its time if a trace is named. If the login has expired, asks the user to
+ * sign in.
+ */
+async function sendWithTrace(send: () => Promise<{ data: any }>, trace?: string): Promise<RequestResult> {
   const ask = () => attempt(async () => (await send()).data);
   const asked = await (trace ? measured(trace, ask) : ask());
   if (asked.outcome === 'expired') appHooks.signInRequired();

@@ -11,12 +11,13 @@ interface StackedRequest {
 const storedKey = 'requestStack';
 let reads: StackedRequest[] = [];
 
-const save = () => journal.store({ [storedKey]: reads.length > 0 ? JSON.stringify(reads) : null });
+/** Stores the failed reads, so that they are also retried after a restart. */
+const storeReads = () => journal.store({ [storedKey]: reads.length > 0 ? JSON.stringify(reads) : null });
 
 /** Stores a failed read, to be retried when the connection is back. Keeps each address once. */
 export function retryLater(read: StackedRequest): void {
   reads = [...reads.filter((other) => other.endpoint !== read.endpoint), read];
-  void save().catch(() => undefined);
+  void storeReads().catch(() => undefined);
 }
 
 export async function loadRetries(): Promise<void> {
@@ -49,6 +50,6 @@ export async function retryReads(read: (endpoint: string) => Promise<unknown>): 
       if (failure === 'offline' || failure === 'late') return;
     }
     reads = reads.filter((other) => other !== newest);
-    await save();
+    await storeReads();
   }
 }

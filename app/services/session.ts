@@ -266,17 +266,19 @@ export class Session {
     await journal.load();
     const unreadable = await journal.storage.keys(quarantinePrefix);
     const photos = await journal.storage.keys(photoPrefix);
-    const left = await journal.storage.getMany([...backedUpKeys]);
-    const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupPrefix)).join('') : '';
+    const backedUp = await journal.storage.getMany([...backedUpKeys]);
+    const backups =
+      photos.length > 0 ? Object.values(await journal.storage.getAll(backupPrefix)).join('') : '';
     // Don't await anything from here on: a write that is made meanwhile would be lost.
     const backup: RowChanges = {};
-    if (user) for (const key of backedUpKeys) if (left[key]) backup[backupKey(user.user_id, key)] = left[key];
+    if (user)
+      for (const key of backedUpKeys) if (backedUp[key]) backup[backupKey(user.user_id, key)] = backedUp[key];
     for (const [entryId, text] of journal.queue.serializedWrites())
       backup[backupKey(user?.user_id ?? 'unknown', entryId)] = text;
-    const needed = kept + Object.values(backup).join('');
-    const unused = photos.filter((key) => !needed.includes(`photo:${key.slice(photoPrefix.length)}`));
-    const gone = Object.fromEntries([...userKeys, ...unused, ...unreadable].map((key) => [key, null]));
-    await journal.clear({ ...gone, ...backup, ...rows });
+    const stillUsed = backups + Object.values(backup).join('');
+    const unused = photos.filter((key) => !stillUsed.includes(`photo:${key.slice(photoPrefix.length)}`));
+    const deletedRows = Object.fromEntries([...userKeys, ...unused, ...unreadable].map((key) => [key, null]));
+    await journal.clear({ ...deletedRows, ...backup, ...rows });
   }
 
   /** Removes the stored credentials, also those of other services. */
@@ -310,9 +312,9 @@ export class Session {
     const writes: WaitingWrite[] = [];
     const rows: RowChanges = {};
     for (const key of backedUpKeys) {
-      const kept = backupKey(userId, key);
-      if (stored[kept]) Object.assign(rows, { [key]: stored[kept], [kept]: null });
-      delete stored[kept];
+      const storedKey = backupKey(userId, key);
+      if (stored[storedKey]) Object.assign(rows, { [key]: stored[storedKey], [storedKey]: null });
+      delete stored[storedKey];
     }
     for (const key of Object.keys(stored).sort()) {
       const write = parseStoredWrite(stored[key]);

@@ -111,14 +111,14 @@ async function askApple(): Promise<Answer> {
 
 async function askProvider(provider: Provider): Promise<Answer> {
   const request = createSignInRequest(provider.returnAddress);
-  const reached = await signInWindow(await addressOf(provider, request), request.returnAddress);
-  const said = reached && parseRedirect(reached, request);
-  if (!said) return null;
-  if (provider.answer === 'token') return fetchProfile(provider, said.get('access_token'));
+  const redirectAddress = await signInWindow(await addressOf(provider, request), request.returnAddress);
+  const redirect = redirectAddress && parseRedirect(redirectAddress, request);
+  if (!redirect) return null;
+  if (provider.answer === 'token') return fetchProfile(provider, redirect.get('access_token'));
   const token =
     provider.answer === 'code'
-      ? await exchangeCode(provider, request, said.get('code'))
-      : said.get('id_token');
+      ? await exchangeCode(provider, request, redirect.get('code'))
+      : redirect.get('id_token');
   const claims = claimsOf(token);
   if (claims.nonce !== request.nonce) throw new Error('A token for another question');
   const { sub: id, email, given_name: first, family_name: last } = claims;

@@ -29,15 +29,15 @@ export const codeChallengeOf = async ({ verifier }: SignInRequest) => ({
  * request.
  */
 export function parseRedirect(
-  reached: string,
+  redirectAddress: string,
   { returnAddress, state }: SignInRequest,
 ): URLSearchParams | null {
-  const answer = reached.slice(returnAddress.length).replace(/^[/?#]+/, '');
+  const answer = redirectAddress.slice(returnAddress.length).replace(/^[/?#]+/, '');
   // Some providers add a fragment after the query.
-  const said = new URLSearchParams(answer.replace('#', '&'));
-  if (said.get('error') === 'access_denied') return null;
-  if (said.get('state') !== state) throw new Error('An answer to another question');
-  return said;
+  const fields = new URLSearchParams(answer.replace('#', '&'));
+  if (fields.get('error') === 'access_denied') return null;
+  if (fields.get('state') !== state) throw new Error('An answer to another question');
+  return fields;
 }
 
 /** Returns the form that exchanges a code for tokens. */

@@ -92,7 +92,7 @@ test('plays the next rounds from the downloaded file without reporting a pause',
   const { tracks, player, told } = start();
   await player.start('https://rain', 'Rain');
   tracks[0].says({ seconds: 1 });
-  player.goOnFrom('kept rain');
+  player.playNextFrom('kept rain');
   tracks[0].says({ seconds: 61 });
   // The track is still loading.
   tracks[1].says({ isPlaying: false });

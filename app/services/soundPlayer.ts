@@ -27,16 +27,16 @@ export class SoundPlayer {
   /** The former round, while it fades out. */
   private fading: Track | null = null;
   /** The next round, ready to start. */
-  private next: Track | null = null;
+  private nextTrack: Track | null = null;
   private hasStarted = false;
-  private beginning: ReturnType<typeof setTimeout> | undefined;
-  private waiting: ReturnType<typeof setTimeout> | undefined;
+  private nextRoundTimer: ReturnType<typeof setTimeout> | undefined;
+  private startTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly device: AudioDevice,
     private readonly artist: string,
     /** Called with the state and the playing time whenever they change, also from the lock screen. */
-    private readonly tell: (playing: Playing, time?: string) => void,
+    private readonly onChange: (playing: Playing, time?: string) => void,
   ) {}
 
   async start(address: string, title: string): Promise<void> {
@@ -52,13 +52,13 @@ export class SoundPlayer {
   /**
    * Plays the next rounds from this address: from a downloaded file, as the connection may be lost by then.
    */
-  goOnFrom(address: string): void {
+  playNextFrom(address: string): void {
     this.address = address;
   }
 
   pause(): void {
     this.markStarted();
-    clearTimeout(this.beginning);
+    clearTimeout(this.nextRoundTimer);
     this.track?.pause();
     this.fading?.pause();
   }
@@ -71,53 +71,54 @@ export class SoundPlayer {
   }
 
   stop(): void {
-    clearTimeout(this.waiting);
-    clearTimeout(this.beginning);
-    for (const track of [this.track, this.fading, this.next]) track?.release();
-    this.track = this.fading = this.next = null;
+    clearTimeout(this.startTimer);
+    clearTimeout(this.nextRoundTimer);
+    for (const track of [this.track, this.fading, this.nextTrack]) track?.release();
+    this.track = this.fading = this.nextTrack = null;
     this.hasStarted = false;
     this.address = '';
   }
 
   private startTimeoutTimer(): void {
-    clearTimeout(this.waiting);
+    clearTimeout(this.startTimer);
     this.hasStarted = false;
-    this.waiting = setTimeout(() => this.end('failed'), startTimeout);
+    this.startTimer = setTimeout(() => this.end('failed'), startTimeout);
   }
 
   private markStarted(): void {
-    clearTimeout(this.waiting);
+    clearTimeout(this.startTimer);
     this.hasStarted = true;
   }
 
   private open(): Track {
     const track = this.device.open(this.address, (state) => {
-      if (track === this.track) this.follow(state);
+      if (track === this.track) this.handleTrackState(state);
     });
     return track;
   }
 
   private startRound(): void {
     this.startTimeoutTimer();
-    clearTimeout(this.beginning);
+    clearTimeout(this.nextRoundTimer);
     this.fading?.release();
     this.fading = this.track;
-    this.track = this.next ?? this.open();
-    this.next = null;
+    this.track = this.nextTrack ?? this.open();
+    this.nextTrack = null;
     this.track.play();
     this.track.showAsPlaying(this.title, this.artist);
   }
 
   /** Starts the next round with a timer, as the track's progress reports are too rare to start it on time. */
   private scheduleNextRound(seconds: number): void {
-    this.next ??= this.open();
-    this.beginning = setTimeout(() => this.repeats && this.startRound(), seconds * 1000);
+    this.nextTrack ??= this.open();
+    this.nextRoundTimer = setTimeout(() => this.repeats && this.startRound(), seconds * 1000);
   }
 
-  private follow({ seconds, length, isPlaying, hasEnded, hasFailed }: TrackState): void {
+  /** Starts the next round in time, or ends the sound, and reports the state to `onChange`. */
+  private handleTrackState({ seconds, length, isPlaying, hasEnded, hasFailed }: TrackState): void {
     if (hasFailed) return this.end('failed');
     const left = length > 2 * overlapSeconds ? length - padding - overlapSeconds - seconds : Infinity;
-    clearTimeout(this.beginning);
+    clearTimeout(this.nextRoundTimer);
     if (this.repeats && (hasEnded || (left <= 0 && isPlaying))) return this.startRound();
     if (this.repeats && isPlaying && left < preloadTime) this.scheduleNextRound(left);
     if (hasEnded) return this.end('ended');
@@ -126,14 +127,14 @@ export class SoundPlayer {
     if (!this.hasStarted) return;
     // The lock screen only pauses the current round.
     if (!isPlaying) this.fading?.pause();
-    this.tell(isPlaying ? 'playing' : 'paused', playedTime(seconds, length));
+    this.onChange(isPlaying ? 'playing' : 'paused', playedTime(seconds, length));
   }
 
-  private end(how: 'ended' | 'failed'): void {
+  private end(outcome: 'ended' | 'failed'): void {
     const { address } = this;
     this.stop();
     this.address = address;
-    this.tell(how);
+    this.onChange(outcome);
   }
 }
 

@@ -1,7 +1,7 @@
 import { outsideServices } from '@/config/outsideServices';
 import { thirdPartyClient } from './httpClient';
 
-const wanted = (type: string) => ({ type, maxResults: 15, model: 'builtin/stable' });
+const createFeature = (type: string) => ({ type, maxResults: 15, model: 'builtin/stable' });
 
 /** False if no text detection is configured. Hide the buttons that need it then. */
 export const canDetectText = (): boolean => outsideServices.textDetection.address !== '';
@@ -14,7 +14,7 @@ export async function detectText(photo: string): Promise<string[]> {
   const { address, key } = outsideServices.textDetection;
   const request = {
     image: { content: photo.slice(photo.indexOf(',') + 1), source: { gcsImageUri: '', imageUri: '' } },
-    features: [wanted('LABEL_DETECTION'), wanted('DOCUMENT_TEXT_DETECTION')],
+    features: [createFeature('LABEL_DETECTION'), createFeature('DOCUMENT_TEXT_DETECTION')],
   };
   const path = `${address.replace(/\/+$/, '')}/v1/images:annotate`;
   const { data } = await thirdPartyClient.post(path, { requests: [request] }, { params: { key } });

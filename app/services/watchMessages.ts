@@ -41,9 +41,9 @@ interface WatchDependencies {
 }
 
 /** Starts to answer the watch. Returns a function that stops it. */
-export const answerWatch = (needs: WatchDependencies): (() => void) =>
+export const answerWatch = (deps: WatchDependencies): (() => void) =>
   watch.onMessage((message, reply) => {
-    handleWatchMessage(message as WatchMessage, needs)
+    handleWatchMessage(message as WatchMessage, deps)
       .then((answer) => answer && reply(answer))
       .catch(reportError);
   });
@@ -51,38 +51,40 @@ export const answerWatch = (needs: WatchDependencies): (() => void) =>
 /** Handles a message, and resolves with the reply, if any, when everything is stored. */
 export async function handleWatchMessage(
   message: WatchMessage,
-  needs: WatchDependencies,
+  deps: WatchDependencies,
 ): Promise<object | undefined> {
   if (message.watchMessage === 'initial') {
     const shown = await widgets.read('watchkey');
-    return { isDark: needs.isDark() ? 1 : 0, data: shown?.data ?? [] };
+    return { isDark: deps.isDark() ? 1 : 0, data: shown?.data ?? [] };
   }
-  if (message.watchMessage === 'mark_as_taken') await markTaken(message, needs);
+  if (message.watchMessage === 'mark_as_taken') await answerMarkedReminder(message, deps);
   return undefined;
 }
 
 /** Reads the value of a message, for each kind of answer. */
-const values: Record<WatchAnswer, (message: WatchMessage, needs: WatchDependencies) => unknown> = {
+const valueReaders: Record<WatchAnswer, (message: WatchMessage, deps: WatchDependencies) => unknown> = {
   tick: () => undefined,
   number: ({ value }) => value,
   mood: ({ value }) => value !== undefined && { value },
   stool: ({ value }) => value && { s_type: value - 1 },
-  sleep: sleepIn,
-  weather: (_, needs) => weatherNow(needs),
+  sleep: readSleep,
+  weather: (_, deps) => fetchWeather(deps),
 };
 
-async function markTaken(message: WatchMessage, needs: WatchDependencies): Promise<void> {
+/** Answers the reminder that was marked on the watch, with the value that was entered there, if any. */
+async function answerMarkedReminder(message: WatchMessage, deps: WatchDependencies): Promise<void> {
   const { reminder_type, type } = message;
   const isDose = reminder_type === 'supp_reminder';
   const isPlanItem = reminder_type === 'plan_reminder' && typeof type === 'number';
   const tracker = isDose ? trackerOfKind('medication') : isPlanItem ? trackerOfItemType(type) : undefined;
-  const way = tracker?.onWatch;
-  if (!way) return;
+  const answerKind = tracker?.onWatch;
+  if (!answerKind) return;
   const reminder = findMarkedReminder(message, new Date());
-  if (!reminder) return logWithoutReminder(way, await values[way](message, needs), message);
+  if (!reminder)
+    return logWithoutReminder(answerKind, await valueReaders[answerKind](message, deps), message);
   // Ignore a dose that was already logged on the phone: the watch may not know that yet.
-  if (way === 'tick' && !isOpen(reminder)) return;
-  await takeReminder(reminder, await values[way](message, needs)).catch((error) => {
+  if (answerKind === 'tick' && !isOpen(reminder)) return;
+  await takeReminder(reminder, await valueReaders[answerKind](message, deps)).catch((error) => {
     if (!(error instanceof NotLogged)) throw error;
     // Other reasons, such as a missing value, need no message: there is nothing to log.
     if (error.reason === 'item')
@@ -91,10 +93,14 @@ async function markTaken(message: WatchMessage, needs: WatchDependencies): Promi
 }
 
 /** Logs an answer whose reminder was deleted meanwhile, if it has a meaning without the reminder. */
-async function logWithoutReminder(way: WatchAnswer, entry: unknown, message: WatchMessage): Promise<void> {
+async function logWithoutReminder(
+  answerKind: WatchAnswer,
+  entry: unknown,
+  message: WatchMessage,
+): Promise<void> {
   const planId = Number(message.stack_id);
-  if (!entry || !planId || way === 'tick' || way === 'number') return;
-  await quickLog(way, entry, { planId, reminder: { reminder_id: Number(message.reminder_id) } });
+  if (!entry || !planId || answerKind === 'tick' || answerKind === 'number') return;
+  await quickLog(answerKind, entry, { planId, reminder: { reminder_id: Number(message.reminder_id) } });
 }
 
 /** A message may arrive this many days late, as the watch keeps it until the phone is near. */
@@ -113,20 +119,20 @@ function findMarkedReminder(
   const cached = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   const reminders = collectReminders(cached, journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day), dayText(now));
-  const isMeant = (one: DayReminder) =>
-    one.reminder_type === reminder_type &&
-    one.reminder_type !== 'stack_reminder' &&
-    sameId(one.id, item_id) &&
-    sameId(one.reminder_id, reminder_id) &&
-    dayjs(one.time).diff(now, 'hour', true) < maxHoursAhead;
-  for (let back = 0; back <= maxDaysLate; back++) {
-    const found = occurrencesOn(addDays(dayText(now), -back), { reminders, taken }).find(isMeant);
+  const isMarked = (reminder: DayReminder) =>
+    reminder.reminder_type === reminder_type &&
+    reminder.reminder_type !== 'stack_reminder' &&
+    sameId(reminder.id, item_id) &&
+    sameId(reminder.reminder_id, reminder_id) &&
+    dayjs(reminder.time).diff(now, 'hour', true) < maxHoursAhead;
+  for (let daysBack = 0; daysBack <= maxDaysLate; daysBack++) {
+    const found = occurrencesOn(addDays(dayText(now), -daysBack), { reminders, taken }).find(isMarked);
     if (found) return found;
   }
   return undefined;
 }
 
-function sleepIn({ value, date_time }: WatchMessage): Partial<SleepRecord> | undefined {
+function readSleep({ value, date_time }: WatchMessage): Partial<SleepRecord> | undefined {
   if (!value) return undefined;
   const start = dayjs(date_time);
   const end = start.add(value, 'minute');
@@ -137,8 +143,8 @@ function sleepIn({ value, date_time }: WatchMessage): Partial<SleepRecord> | und
  * Returns the current weather, or undefined if the place is unknown or both services fail. Nothing is logged
  * then.
  */
-async function weatherNow(needs: WatchDependencies): Promise<object | undefined> {
-  const place = await needs.place();
+async function fetchWeather(deps: WatchDependencies): Promise<object | undefined> {
+  const place = await deps.place();
   if (!place) return undefined;
   const { latitude, longitude, city } = place;
   const weather =

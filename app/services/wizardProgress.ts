@@ -54,6 +54,6 @@ export const wizardProgress = {
 function addNewItems(tap: Parameters<typeof addItems>[0], kind: 'symptom' | 'measurement', items: ItemRow[]) {
   if (items.length === 0) return;
   const known = listedItems(tap, kind, items[0].stack_id);
-  const added = items.filter(({ name }) => !known.some((one) => hasSameMeaning(one.name, name)));
+  const added = items.filter(({ name }) => !known.some((item) => hasSameMeaning(item.name, name)));
   addItems(tap, kind, added, new Date());
 }

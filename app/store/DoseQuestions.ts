@@ -69,8 +69,12 @@ export class DoseQuestions {
     const dose = this.doseWithoutUnit!;
     this.close();
     const place = entriesOf(state, 'medication').indexOf(dose);
-    const said = withChangedDose(state, place, getAmountFields(dose.typed ?? parseAmount(dose.dose), unit));
-    this.checkIn.change(reassignDoses(state, said, known));
+    const changed = withChangedDose(
+      state,
+      place,
+      getAmountFields(dose.typed ?? parseAmount(dose.dose), unit),
+    );
+    this.checkIn.change(reassignDoses(state, changed, known));
     return this.goOn?.();
   }
 

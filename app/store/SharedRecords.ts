@@ -15,10 +15,10 @@ export class SharedRecords<Data> {
     /** Reads the data from the answer. Returns null if it was deleted. */
     private readonly read: (answer: any) => Data | null,
   ) {
-    this.load = coalesceRuns(async () => this.take(await ask()));
-    makeObservable<this, 'take'>(
+    this.load = coalesceRuns(async () => this.takeAnswer(await ask()));
+    makeObservable<this, 'takeAnswer'>(
       this,
-      { data: observable, outcome: observable, isLoading: computed, take: true, retry: true },
+      { data: observable, outcome: observable, isLoading: computed, takeAnswer: true, retry: true },
       { deep: false, autoBind: true },
     );
   }
@@ -28,7 +28,7 @@ export class SharedRecords<Data> {
   }
 
   /** Keeps the known data if the request failed, and deletes it if it was refused. */
-  private take(asked: RequestResult) {
+  private takeAnswer(asked: RequestResult) {
     this.outcome = asked.outcome;
     if (asked.outcome === 'answered') this.data = this.read(asked.data);
     if (asked.outcome === 'refused') this.data = null;

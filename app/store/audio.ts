@@ -44,12 +44,13 @@ export class Audio {
         loadPlayer((playing, time) => this.followSound(playing, time)),
         import('@/services/keptSounds'),
       ]);
-      const { address, isKept } = await soundAddress(sound);
+      const { address, isDownloaded } = await soundAddress(sound);
       if (!stillWanted()) return;
-      if (!isKept && !this.isConnected) return this.followSound('failed');
+      if (!isDownloaded && !this.isConnected) return this.followSound('failed');
       device.repeats = this.isRepeat;
       await device.start(address, translations[sound.name]);
-      if (!isKept) void downloadSound(sound).then((kept) => kept && stillWanted() && device.goOnFrom(kept));
+      if (!isDownloaded)
+        void downloadSound(sound).then((kept) => kept && stillWanted() && device.playNextFrom(kept));
     } catch {
       if (stillWanted()) this.followSound('failed');
     }

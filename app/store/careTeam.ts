@@ -15,7 +15,7 @@ import type { MemberRequest } from './invitations';
 import { isWaiting, waitingWrites } from './records';
 import { readStored, writeStored } from './stored';
 
-// ---------------------------------------------------------------- who belongs to the team
+// ---------------------------------------------------------------- members and their permissions
 
 /** Performance traces of the changes, by path. */
 const traces: Record<string, string> = {
@@ -93,7 +93,7 @@ export interface RequestOutcome {
   text: string;
 }
 
-const onceDaily = (next: Date): string =>
+const onceDailyText = (next: Date): string =>
   fill(translations.nudge_user_once_daily, { time: relativeTimeText(next) });
 
 /** Sends a request to a member. Resolves to undefined if it arrived, or else to the reason why not. */
@@ -107,7 +107,7 @@ async function sendRequest(
   if (asked.outcome === 'offline') return { isSent: false, text: translations.no_internet_connection };
   // The service refuses a second nudge on the same day, as one from another phone.
   const nextNudge = asked.outcome === 'answered' && asked.data?.next_nudge;
-  if (nextNudge) return { isSent: false, text: onceDaily(new Date(nextNudge)) };
+  if (nextNudge) return { isSent: false, text: onceDailyText(new Date(nextNudge)) };
   const isOver = asked.outcome === 'refused' && asked.status === 403;
   const text = isOver ? translations.careteam_not_shared : translations.request_sync_message;
   return { isSent: false, text };
@@ -131,7 +131,7 @@ export async function lastNudge(member: CaregiverRecord): Promise<Date | undefin
 export async function nudge(member: CaregiverRecord): Promise<RequestOutcome> {
   const last = await lastNudge(member);
   if (last && Math.abs(Date.now() - last.getTime()) < nudgeInterval) {
-    return { isSent: false, text: onceDaily(new Date(last.getTime() + nudgeInterval)) };
+    return { isSent: false, text: onceDailyText(new Date(last.getTime() + nudgeInterval)) };
   }
   const problem = await sendRequest('api/caregivers/nudge_user', 'dependent', member);
   if (problem) return problem;

@@ -15,7 +15,7 @@ interface Joined {
 }
 
 /** Cached results, as a search calls `catalogue` with every letter. */
-const joined = new Map<string, Joined>();
+const cachedCatalogues = new Map<string, Joined>();
 
 /**
  * Returns a cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE) together with the items that searches have
@@ -25,10 +25,10 @@ export function catalogue<Key extends string>(key: Key): Readonly<StoredAt<Key>>
 export function catalogue(key: string): unknown {
   const known = listAt(records, key);
   const found = listAt(records, foundRowsKey(key));
-  let last = joined.get(key);
+  let last = cachedCatalogues.get(key);
   if (last?.known !== known || last.found !== found) {
     last = { known, found, all: addUnknownRecords(known, found) };
-    joined.set(key, last);
+    cachedCatalogues.set(key, last);
   }
   return last.all;
 }

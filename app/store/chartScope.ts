@@ -1,7 +1,7 @@
 import type { ChartLogs, ChartScope } from '@/domain/charts/types';
 import { createPlanFilter } from '@/domain/logs/logsOfPlan';
 import { findChartGoals } from '@/domain/plans/goals';
-import { isOf, reportDoses } from './reportDoses';
+import { isAmongPlans, reportDoses } from './reportDoses';
 import type { ReportScope } from './ReportScope';
 
 /**
@@ -10,10 +10,10 @@ import type { ReportScope } from './ReportScope';
  */
 export function chartLogs(report: ReportScope): ChartLogs {
   const { plans } = report;
-  const held = createPlanFilter((planId) => isOf(plans, planId), reportDoses(report));
+  const filterLog = createPlanFilter((planId) => isAmongPlans(plans, planId), reportDoses(report));
   return {
     namesOf: (kind) => report.namesOf(kind),
-    entriesOn: (day) => report.ofAllPlansOn(day).flatMap(held),
+    entriesOn: (day) => report.entriesOfAllPlansOn(day).flatMap(filterLog),
   };
 }
 
@@ -27,7 +27,7 @@ export function chartScope(report: ReportScope): ChartScope {
     ...range,
     units,
     openDay,
-    medications: medications.filter(({ stack_id }) => isOf(plans, stack_id)),
+    medications: medications.filter(({ stack_id }) => isAmongPlans(plans, stack_id)),
     dosesDue: due,
     goals: findChartGoals(
       source.records,

@@ -51,9 +51,9 @@ export class CheckIns {
    * mother's plan.
    */
   beginCheckInFor(this: GlobalStore, planId: unknown) {
-    const { isByHand, isEdit, planId: present } = this.checkIn;
+    const { hasManualEntry, isEdit, planId: present } = this.checkIn;
     const plan = this.responses.planlist.find(({ key }) => sameId(key, planId));
-    if (plan && !sameId(plan.key, present) && !isByHand && !isEdit) this.checkIn.setPlan(plan.key);
+    if (plan && !sameId(plan.key, present) && !hasManualEntry && !isEdit) this.checkIn.setPlan(plan.key);
   }
 
   forgetCheckIn() {
@@ -73,9 +73,9 @@ export class CheckIns {
    */
   stepsOfCheckIn(this: GlobalStore, hasScreen: (route: ScreenName) => boolean): CheckInStep[] {
     const { checkIn } = this;
-    const isUsed = ({ kind, moduleSwitch }: Tracker) =>
+    const isOnOrEntered = ({ kind, moduleSwitch }: Tracker) =>
       Boolean(this[moduleSwitch]) || checkIn.enteredKinds.includes(kind);
-    return stepsInUse(this.trackerOrder, isUsed, hasScreen);
+    return stepsInUse(this.trackerOrder, isOnOrEntered, hasScreen);
   }
 
   /**
@@ -168,10 +168,10 @@ export class CheckIns {
       checkIn.standaloneStep?.checkDay();
       return notifications.cancel([unfinishedNoticeId]);
     }
-    const isByHand = checkIn.isByHand || checkIn.standaloneStep?.isByHand;
-    if (isByHand || checkIn.hasUnsavedEdit()) await checkIn.persist();
+    const hasManualEntry = checkIn.hasManualEntry || checkIn.standaloneStep?.hasManualEntry;
+    if (hasManualEntry || checkIn.hasUnsavedEdit()) await checkIn.persist();
     // iOS also reports "background" while the app returns: don't schedule the notification then.
-    if (!isByHand || !this.checkin_pending_notif || this.appState === 'foreground') return;
+    if (!hasManualEntry || !this.checkin_pending_notif || this.appState === 'foreground') return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
     await nudge(unfinishedNoticeId, title, body, Date.now() + unfinishedNoticeDelay, 'Check-In');
   }

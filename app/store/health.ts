@@ -32,7 +32,7 @@ import {
   readFrom,
   readHealth,
   sourceOf,
-  takenOver,
+  findKindsTakenOver,
   type Connected,
   type SourceChoice,
   type HealthSource,
@@ -83,7 +83,7 @@ function importOf(store: GlobalStore): HealthImport {
     read: readFrom,
     averages: averagesFrom,
     change: (patches) => offlineWrite({ patches }),
-    note: (source, kind, here) => store.noteHealthHere({ [`${source} ${kind}`]: here }),
+    saveImportedKind: (source, kind, here) => store.noteHealthHere({ [`${source} ${kind}`]: here }),
     onDay: (done, all) => store.setImportDay({ done, all }),
     onKind: (kind) => store.setSyncString(translations[stepTexts[healthKinds[kind].group]]),
   });
@@ -183,7 +183,7 @@ export class Health {
 
   /** Disconnects Fitbit, and reads its kinds from this phone again. */
   async disconnectFitbit(this: GlobalStore): Promise<void> {
-    const kinds = takenOver(this);
+    const kinds = findKindsTakenOver(this);
     this.changeSettings({ isFitbitActive: false });
     await fitbitLogin.end();
     if (kinds.length > 0) await this.connectHealth(kinds, { source: phoneHealth.store! });

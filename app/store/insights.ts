@@ -26,8 +26,8 @@ const listOfKind = {
 type DataKind = keyof typeof listOfKind;
 const dataKinds = Object.keys(listOfKind) as DataKind[];
 
-const kindsWhere = (isIt: (kind: DataKind) => boolean) =>
-  Object.fromEntries(dataKinds.map((kind) => [kind, isIt(kind)])) as Record<DataKind, boolean>;
+const kindsWhere = (hasKind: (kind: DataKind) => boolean) =>
+  Object.fromEntries(dataKinds.map((kind) => [kind, hasKind(kind)])) as Record<DataKind, boolean>;
 
 /** Streaks, and which data there is. */
 export class Insights {

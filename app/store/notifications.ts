@@ -73,7 +73,7 @@ export const needsScreen = (reminder: DayReminder): boolean =>
     recordKindOf(reminder) !== undefined ||
     needsOwnScreen(reminder));
 
-const hasPerson = ({ user_id }: GlobalStore): boolean => user_id !== '';
+const isSignedIn = ({ user_id }: GlobalStore): boolean => user_id !== '';
 
 /** Keeps the pending notifications up to date, and handles presses on them. */
 export class Notifications {
@@ -130,14 +130,14 @@ export class Notifications {
     const language = () => translations.refill_reminder_title;
     reaction(
       () => [language(), this.tone, this.isGenericNotification],
-      () => void (hasPerson(this) && this.rescheduleNudgeNotifications().catch(reportError)),
+      () => void (isSignedIn(this) && this.rescheduleNudgeNotifications().catch(reportError)),
     );
     // Also translates the widgets and the watch.
     reaction(language, () => void this.calculateTodaysTotalReminders().catch(reportError));
     reaction(
       () => this.showNudge,
       (isWanted) => {
-        if (hasPerson(this))
+        if (isSignedIn(this))
           void (isWanted ? this.bringNudgesBack() : this.cancelNudges()).catch(reportError);
       },
     );

@@ -20,7 +20,7 @@ const countedTargets = [
 ] as const;
 export type NudgeScreen = (typeof countedTargets)[number];
 
-async function cancelOfToday(ids: readonly string[], screen: string): Promise<void> {
+async function cancelTodaysNudges(ids: readonly string[], screen: string): Promise<void> {
   const isOfToday = ({ id, time, data }: ScheduledNotification) =>
     ids.includes(id) && data.screen === screen && dayText(new Date(time)) === dayText();
   const pending = await notifications.pending();
@@ -72,12 +72,12 @@ export class Nudges {
 
   /** Cancels today's nudge to check in, because the user has logged something. */
   cancelCheckInOfToday(): Promise<void> {
-    return cancelOfToday([...nudgeIdsOf('checkInToday'), ...nudgeIdsOf('checkIn')], 'Check-In');
+    return cancelTodaysNudges([...nudgeIdsOf('checkInToday'), ...nudgeIdsOf('checkIn')], 'Check-In');
   }
 
   /** Cancels today's cheerful nudges ("You're making great progress!") on a hard day, see `mayCheer`. */
   cancelCheersOfToday(): Promise<void> {
-    return cancelOfToday(nudgeIdsOf('share'), 'shareApp');
+    return cancelTodaysNudges(nudgeIdsOf('share'), 'shareApp');
   }
 
   scheduleShareApp(this: GlobalStore): Promise<void> {

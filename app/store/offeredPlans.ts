@@ -57,12 +57,12 @@ export async function copyReferredPlan(plan: ReferredPlan): Promise<CopyOutcome>
 }
 
 async function copyOnceAllowed({ planId, provider, withSpinner }: ReferredPlan): Promise<CopyOutcome> {
-  const covered = withAppSpinner(withSpinner);
-  const offered = await covered(() => offeredPlan(planId, provider));
+  const whileSpinning = withAppSpinner(withSpinner);
+  const offered = await whileSpinning(() => fetchOfferedPlan(planId, provider));
   if ('problem' in offered) return offered.problem;
   if (!(await askForAccess(provider, GlobalStore.referral_code))) return 'declined';
-  const wish = await askForCopyOptions(offered);
-  return wish ? covered(() => linkAndCopy(planId, provider, wish)) : 'declined';
+  const options = await askForCopyOptions(offered);
+  return options ? whileSpinning(() => linkAndCopy(planId, provider, options)) : 'declined';
 }
 
 interface Offered {
@@ -76,7 +76,7 @@ interface Offered {
  */
 export async function askForCopyOptions({ name, hasDays }: Offered): Promise<CopyOptions | undefined> {
   const whom = await appHooks.askPlanPerson(name);
-  const named = whom === undefined ? undefined : await withOwnName(name, whom);
+  const named = whom === undefined ? undefined : await createCopyOptions(name, whom);
   if (!named || !hasDays) return named;
   const { plan_begins: title, plan_begins_hint, plan_begins_today: yes, plan_is_taken: no } = translations;
   return { ...named, isTaken: !(await appHooks.ask(plan_begins_hint, { title, yes, no })) };
@@ -86,7 +86,7 @@ export async function askForCopyOptions({ name, hasDays }: Offered): Promise<Cop
  * Gives the copy a name of its own. Reminders show the plan's name, so two plans with the same name couldn't
  * be told apart.
  */
-export async function withOwnName(name: string, whom: Id | null): Promise<CopyOptions | undefined> {
+export async function createCopyOptions(name: string, whom: Id | null): Promise<CopyOptions | undefined> {
   const { planlist } = GlobalStore.responses;
   const free = findUnusedName(name, planlist);
   if (free === name) return { whom };
@@ -102,7 +102,7 @@ export async function withOwnName(name: string, whom: Id | null): Promise<CopyOp
  * Returns the plan's name, or the problem that prevents a copy. Also renews the login, to learn whether the
  * user is still linked to their provider.
  */
-async function offeredPlan(
+async function fetchOfferedPlan(
   planId: number | string,
   provider: string,
 ): Promise<Offered | { problem: CopyOutcome }> {
@@ -137,7 +137,7 @@ async function askForAccess(provider: string, linked: string | null): Promise<bo
 async function linkAndCopy(
   planId: number | string,
   provider: string,
-  wish: CopyOptions,
+  options: CopyOptions,
 ): Promise<CopyOutcome> {
   const asked = await requestHelpers.ask('api/user/add_referral', { ref_code: provider }, { makes: true });
   if (asked.outcome === 'offline') return 'offline';
@@ -145,7 +145,7 @@ async function linkAndCopy(
   if (!isLinked) return 'refused';
   // Remember the consent, so that a retry of the copy doesn't ask again.
   runInAction(() => (GlobalStore.referral_code = provider));
-  const copy = await copyPlan(planId, provider, wish);
+  const copy = await copyPlan(planId, provider, options);
   return 'problem' in copy ? copy.problem : 'copied';
 }
 
@@ -155,9 +155,9 @@ async function linkAndCopy(
 export async function copyPlan(
   planId: number | string,
   provider: string,
-  wish: CopyOptions,
+  options: CopyOptions,
 ): Promise<{ id: Id } | { problem: 'offline' | 'failed' }> {
-  const days = wish.isTaken && { is_taken: 1 };
+  const days = options.isTaken && { is_taken: 1 };
   const body = { current_stack_id: Number(planId), provider_name: provider, ...days };
   const asked = await requestHelpers.ask('api/stacks/replicate_stack_by_id', body, {
     changes: true,
@@ -165,7 +165,7 @@ export async function copyPlan(
   });
   if (asked.outcome === 'offline') return { problem: 'offline' };
   if (asked.outcome !== 'answered' || !asked.data?.success) return { problem: 'failed' };
-  await activateCopy(asked.data.id, wish);
+  await activateCopy(asked.data.id, options);
   return { id: asked.data.id };
 }
 
@@ -174,28 +174,28 @@ export async function copyPlan(
  * the user declined.
  */
 export async function startOfferedPlan(offerId: number | string, withSpinner?: boolean): Promise<boolean> {
-  const covered = withAppSpinner(withSpinner);
-  if (!findStorePlan(offerId)) await covered(fetchStoreList);
+  const whileSpinning = withAppSpinner(withSpinner);
+  if (!findStorePlan(offerId)) await whileSpinning(fetchStoreList);
   const offer = findStorePlan(offerId);
   if (!offer) return false;
-  const wish = await askForCopyOptions({ name: displayName(offer.name) });
-  const isStarted = wish !== undefined && (await covered(() => startUnlessHeld(offer, wish)));
+  const options = await askForCopyOptions({ name: displayName(offer.name) });
+  const isStarted = options !== undefined && (await whileSpinning(() => startUnlessHeld(offer, options)));
   // Forget the offer, so that the next start doesn't ask again.
-  if (isStarted || !wish) GlobalStore.takeStoreOffer();
+  if (isStarted || !options) GlobalStore.takeStoreOffer();
   return isStarted;
 }
 
-async function startUnlessHeld(offer: StorePlan, wish: CopyOptions): Promise<boolean> {
+async function startUnlessHeld(offer: StorePlan, options: CopyOptions): Promise<boolean> {
   // A copy for another person doesn't count: the user may have the plan themselves, and start it for their
   // child.
-  const theirCopy = () =>
-    copiesOf(offer.stack_id).find((plan) => sameId(plan.dependent_id ?? 0, wish.whom ?? 0))?.id;
+  const findTheirCopy = () =>
+    copiesOf(offer.stack_id).find((plan) => sameId(plan.dependent_id ?? 0, options.whom ?? 0))?.id;
   // An earlier request may have succeeded although its answer got lost.
-  if (theirCopy() === undefined) await sync.refresh();
-  const held = theirCopy();
+  if (findTheirCopy() === undefined) await sync.refresh();
+  const held = findTheirCopy();
   const planId = held ?? (await startStorePlan(offer));
   // An existing copy keeps its name.
-  if (planId !== undefined) await activateCopy(planId, held === undefined ? wish : { whom: wish.whom });
+  if (planId !== undefined) await activateCopy(planId, held === undefined ? options : { whom: options.whom });
   return planId !== undefined;
 }
 

@@ -55,7 +55,7 @@ export class OthersReports implements ReportSource {
   /** The days whose logs are fetched, and those for which the surrounding days are fetched, too. */
   private fetchedDays: readonly DateRange[] = [];
   private completeDays: readonly DateRange[] = [];
-  private isOpen = false;
+  private hasPlans = false;
   /**
    * The time of the other phone's last synchronization that is included here. Keep the explicit `undefined`:
    * the build drops a field without an initializer, and MobX wouldn't observe it.
@@ -84,7 +84,7 @@ export class OthersReports implements ReportSource {
     return findDependent({ dependents: GlobalStore.dependents }, this.userId);
   }
 
-  // ---------------------------------------------------------------- how they read it
+  // ---------------------------------------------------------------- units and cycles
 
   unitsOf(): HistoryUnits {
     void this.logsVersion;
@@ -108,7 +108,7 @@ export class OthersReports implements ReportSource {
     return plans.flatMap(({ key }) => findRecordedCycles(logs, { stack_id: key }));
   }
 
-  // ---------------------------------------------------------------- what is here
+  // ---------------------------------------------------------------- logs by day
 
   missingOf(range: DateRange): DateRange | undefined {
     return findUncovered(this.completeDays, range);
@@ -140,9 +140,9 @@ export class OthersReports implements ReportSource {
   hasLogsBefore = () => true;
 
   async fetch(range: DateRange): Promise<void> {
-    const isFirst = !this.isOpen;
+    const isFirst = !this.hasPlans;
     const sent = this.person?.last_synced;
-    const found = await Promise.all([this.isOpen || this.open(), this.fetchWithSurroundings(range)]);
+    const found = await Promise.all([this.hasPlans || this.fetchPlans(), this.fetchWithSurroundings(range)]);
     if (found.includes(false)) return;
     runInAction(() => {
       if (isFirst) this.includedSync = sent;
@@ -171,7 +171,7 @@ export class OthersReports implements ReportSource {
   async refresh(): Promise<boolean> {
     const sent = this.person?.last_synced;
     const found = await Promise.all([
-      this.open(),
+      this.fetchPlans(),
       ...this.fetchedDays.map((range) => this.readLogs(range)),
       ...this.completeDays.map((range) => this.fetchWithSurroundings(range)),
     ]);
@@ -180,9 +180,9 @@ export class OthersReports implements ReportSource {
     return true;
   }
 
-  // ---------------------------------------------------------------- what the service says
+  // ---------------------------------------------------------------- requests
 
-  private async open(): Promise<boolean> {
+  private async fetchPlans(): Promise<boolean> {
     // Updates their record in the care team, with picture, units and last synchronization.
     void sync.refresh();
     const [plans, reminders] = await Promise.all([this.read('careplans'), this.read('reminders')]);
@@ -190,7 +190,7 @@ export class OthersReports implements ReportSource {
     runInAction(() => {
       this.planRows = plans;
       this.reminders = { ...reminders, others_plans: findPlansForOthers(plans) };
-      this.isOpen = true;
+      this.hasPlans = true;
     });
     return true;
   }
@@ -217,7 +217,7 @@ export class OthersReports implements ReportSource {
    */
   readonly confirm = coalesceRuns(async () => {
     runInAction(() => (this.minute = timeText().slice(0, 16)));
-    if (this.isRefused || !this.isOpen || !GlobalStore.isConnected) return;
+    if (this.isRefused || !this.hasPlans || !GlobalStore.isConnected) return;
     if (this.person?.last_synced === this.includedSync) await this.checkStillShared();
     else await this.refresh();
   });
@@ -247,13 +247,13 @@ export class OthersReports implements ReportSource {
       reminders: undefined,
       fetchedDays: [],
       completeDays: [],
-      isOpen: false,
+      hasPlans: false,
       includedSync: undefined,
     };
     Object.assign(this, nothing);
   }
 
-  // ---------------------------------------------------------------- as long as a page shows it
+  // ---------------------------------------------------------------- open pages
 
   /** Keeps the data while a page shows it. Returns a function to call when the page is closed. */
   hold(): () => void {

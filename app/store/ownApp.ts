@@ -32,9 +32,9 @@ export const hasStore = (): boolean => appStore.page() !== '';
 export const openStore = (): Promise<boolean> => openAddress(appStore.page());
 
 /** Closes the question for a rating for good. */
-export function closeRatingQuestion(times: number): Promise<void> {
+export function closeRatingQuestion(startCount: number): Promise<void> {
   GlobalStore.showRatingPopup = false;
-  const answered: RatingState = { times: String(times), shown: 'true', rated: 'false' };
+  const answered: RatingState = { times: String(startCount), shown: 'true', rated: 'false' };
   return writeStored('launchTime', answered);
 }
 

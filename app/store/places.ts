@@ -20,11 +20,11 @@ export async function findCity(name: string, country?: string): Promise<Place | 
   const known = cities.find(
     (city) => isCalled(city, name) && (!country || sameName(city.englishCountry, country)),
   );
-  const { lat, lng } = known ?? (await findNew(name)) ?? {};
+  const { lat, lng } = known ?? (await findCityOnline(name)) ?? {};
   return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
 }
 
-async function findNew(name: string): Promise<City | undefined> {
+async function findCityOnline(name: string): Promise<City | undefined> {
   const place = await findPlace(name);
   if (!place) return undefined;
   const found = await foundCities();

@@ -74,7 +74,7 @@ const unknownMedication = 'Warfarin';
  * Returns a filter for suggestions that could harm the person. Considers all their plans, as a pregnancy may
  * only be in one of them.
  */
-function isHarmless(planId: Id, added: readonly string[]): (name: string) => boolean {
+function createHarmlessFilter(planId: Id, added: readonly string[]): (name: string) => boolean {
   const plans = record(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const isOfOnePerson = createSamePersonCheck(plans);
   const own = plans.filter((plan) => !isDeleted(plan) && isOfOnePerson(plan.id, planId));
@@ -104,7 +104,7 @@ export function planSuggestions(
   const names = new Map(suggested[kind]?.names?.().map(({ id, name }) => [id, name]));
   const listed = listedItems(records, kind, planId).filter(isInUse).map(recordName);
   const taken = new Set(listed.map(nameKey));
-  const mayBeOffered = isHarmless(planId, kind === 'medication' ? added : []);
+  const mayBeOffered = createHarmlessFilter(planId, kind === 'medication' ? added : []);
   return cachedSuggestions(planId, kind).flatMap((item) => {
     if (!item.name || !mayBeOffered(item.name)) return [];
     const translated = suggested[kind]?.translate?.(item) ?? item;

@@ -14,11 +14,11 @@ export function syncQuoteWidget(): void {
     void quotes.load().catch(reportError);
     const text = quoteAt(type, quotesIndex);
     const imageId = QUOTES_BACKGROUND.some(({ id }) => id === background) ? background : 1;
-    if (text) void show({ text, imageId }).catch(reportError);
+    if (text) void showQuote({ text, imageId }).catch(reportError);
   });
 }
 
-async function show(quote: { text: string; imageId: number }): Promise<void> {
+async function showQuote(quote: { text: string; imageId: number }): Promise<void> {
   await widgets.write('quoteswidgetkey', quote);
   await widgets.refresh();
 }

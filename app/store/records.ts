@@ -55,9 +55,9 @@ export function currentId<Given extends Id | string | null>(id: Given): Given {
 }
 
 /** True if the queue has a write to this path for which `isIt` is true. */
-export function isWaiting(path: string, isIt: (data: any) => boolean): boolean {
+export function isWaiting(path: string, isMatch: (data: any) => boolean): boolean {
   allKeys.reportObserved();
-  return journal.queue.all().some((write) => write.path === path && isIt(write.data));
+  return journal.queue.all().some((write) => write.path === path && isMatch(write.data));
 }
 
 /** Returns the writes that haven't reached the service yet. */

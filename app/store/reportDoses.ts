@@ -12,7 +12,7 @@ import {
 } from '@/domain/reminders/dosesOfDay';
 import type { ReportScope } from './ReportScope';
 
-export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
+export const isAmongPlans = (plans: readonly PlanListEntry[], id: unknown): boolean =>
   plans.some(({ key }) => sameId(key, id));
 
 /** The doses of a report, with the medications of all plans. */
@@ -28,13 +28,13 @@ interface ReportDoses extends Medicines<MedicationReminder> {
 export function reportDoses(report: ReportScope): ReportDoses {
   const { plans, source, days, taken, openDay } = report;
   const medications = (source.reminders?.supp_reminders ?? []).filter(({ stack_id }) =>
-    isOf(source.plans, stack_id),
+    isAmongPlans(source.plans, stack_id),
   );
   const others_plans = source.reminders?.others_plans;
   const book = { reminders: medicationReminders({ medications, others_plans }), taken };
   const { incompleteRange } = days;
   const isKnown = (day: string) => !incompleteRange || !isInRange(day, incompleteRange);
-  const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
+  const isShown = ({ planId }: { planId: Id }) => isAmongPlans(plans, planId);
   return {
     medications,
     others_plans,

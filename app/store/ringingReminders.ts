@@ -13,5 +13,6 @@ export const areAllRemindersOff = (): boolean => byPlan.get().length > 0 && ring
 
 export const countActiveReminders = (): number => countTimes(ringing.get());
 
-export const rings = (kind: TrackerKind): boolean =>
+/** True if a plan whose reminders are on has a reminder of this kind. */
+export const hasActiveReminder = (kind: TrackerKind): boolean =>
   ringing.get().some(({ rows }) => rows.some((row) => row.kind === kind));

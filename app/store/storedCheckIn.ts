@@ -12,7 +12,7 @@ const storedKey = 'pendingCheckIn';
  * Returns the draft as it is stored, with local ids replaced by saved ones. Returns null if there is nothing
  * to restore.
  */
-function textOf(checkIn: CheckIn): string | null {
+function createStoredText(checkIn: CheckIn): string | null {
   const left = findUnfinished(checkIn);
   const asOfNow = (_: string, value: unknown) =>
     typeof value === 'number' ? journal.currentId(value) : value;
@@ -22,7 +22,7 @@ function textOf(checkIn: CheckIn): string | null {
 /** Stores the draft. Not `async`, so that the write is queued before the call returns. */
 export function storeCheckIn(checkIn: CheckIn): Promise<void> {
   const { value, rows } = extractPhotos(checkIn);
-  return journal.store({ ...rows, [storedKey]: textOf(value) }).catch(reportError);
+  return journal.store({ ...rows, [storedKey]: createStoredText(value) }).catch(reportError);
 }
 
 /**
@@ -30,11 +30,11 @@ export function storeCheckIn(checkIn: CheckIn): Promise<void> {
  * double entries.
  */
 export function storeNextCheckIn(tap: JournalTransaction, next: CheckIn) {
-  tap.rows[storedKey] = textOf(tap.keepPhotos(next));
+  tap.rows[storedKey] = createStoredText(tap.keepPhotos(next));
 }
 
 /** Returns the draft of an earlier run of the app. */
-export async function storedCheckIn(): Promise<CheckIn | undefined> {
+export async function readStoredCheckIn(): Promise<CheckIn | undefined> {
   const stored = await readStored<CheckIn>(storedKey);
   if (!stored || typeof stored !== 'object' || !stored.entries) return undefined;
   return findUnfinished(withoutPartialValues(stored));

@@ -109,4 +109,4 @@ export class Sync {
 
 /** Updates the phone's calendar. Imported on demand, as browsers don't need it. */
 const keepCalendar = () =>
-  import('@/services/phoneCalendar').then((phone) => phone.keepCalendar()).catch(reportError);
+  import('@/services/phoneCalendar').then((phone) => phone.updateCalendar()).catch(reportError);

@@ -56,6 +56,6 @@ export async function changeReminderUnit(
   if (item) await changeMeasurementUnit(unit, item);
 }
 
-/** Returns an item or a reminder with its amount in the user's units. */
-export const asRead = <Item extends object>(item: Item): Item =>
+/** Returns an item or a reminder of water with its amount in the user's unit, and all others as they are. */
+export const withWaterUnit = <Item extends object>(item: Item): Item =>
   withWaterInUserUnit(item, { weight: GlobalStore.mesurementUnit });

@@ -1,4 +1,5 @@
-// An app with nothing in it, of the packages that ours draws its first tab with: what a start costs at the least.
+// An empty app with the packages that the real one loads for its first tab. It shows how long a start takes
+// at least.
 import { Montserrat_400Regular } from '@expo-google-fonts/montserrat/400Regular';
 import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
 import { Montserrat_600SemiBold } from '@expo-google-fonts/montserrat/600SemiBold';

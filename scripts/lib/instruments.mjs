@@ -1,70 +1,73 @@
-// What the app's sounds are made of: samples worked out from a recipe, no recordings.
+// Instruments for the app's sounds, computed as samples without recordings.
 import { spawnSync } from 'node:child_process';
 
-export const rate = 44100;
-export const turn = 2 * Math.PI;
+export const sampleRate = 44100;
+export const fullTurn = 2 * Math.PI;
 
-export const rise = (time, seconds) => Math.min(1, time / seconds);
+export const ramp = (time, seconds) => Math.min(1, time / seconds);
 
-/** Samples of so many seconds, each from its time. The end is soft: a sound that breaks off clicks. */
-export const sound = (seconds, sample) =>
-  Float32Array.from({ length: seconds * rate }, (_, index) => {
-    const time = index / rate;
-    return sample(time) * rise(seconds - time, seconds / 10);
+/** Computes a sound sample by sample. Fades out its last tenth, as a sound that breaks off clicks. */
+export const createSound = (seconds, sampleAt) =>
+  Float32Array.from({ length: seconds * sampleRate }, (_, index) => {
+    const time = index / sampleRate;
+    return sampleAt(time) * ramp(seconds - time, seconds / 10);
   });
 
-/** Adds samples to others, from a time on. What reaches beyond their end is cut. */
-export function add(all, at, samples, level = 1) {
-  const start = Math.round(at * rate);
-  const end = Math.min(samples.length, all.length - start);
-  for (let index = 0; index < end; index++) all[start + index] += samples[index] * level;
-  return all;
+/** Mixes samples into others, starting at this second. Cuts what exceeds their end. */
+export function addSamples(target, at, samples, level = 1) {
+  const start = Math.round(at * sampleRate);
+  const end = Math.min(samples.length, target.length - start);
+  for (let index = 0; index < end; index++) target[start + index] += samples[index] * level;
+  return target;
 }
 
-/** Sounds one over the other, each from its own time: [seconds, samples, level]. */
+/** Mixes sounds. Each is [start in seconds, samples, level]. */
 export function mix(...parts) {
-  const end = Math.max(...parts.map(([at, samples]) => Math.round(at * rate) + samples.length));
+  const end = Math.max(...parts.map(([at, samples]) => Math.round(at * sampleRate) + samples.length));
   const all = new Float32Array(end);
-  parts.forEach((part) => add(all, ...part));
+  parts.forEach((part) => addSamples(all, ...part));
   return all;
 }
 
-/** Chance that falls the same way each time, so that a sound changes only with its recipe. */
+/** A random number from 0 to 1. The order is always the same, so that sounds change only with their code. */
 let seed = 1;
-export function chance() {
+export function random() {
   seed = (seed * 48271) % 2147483647;
   return seed / 2147483647;
 }
-export const noise = () => 2 * chance() - 1;
+export const noise = () => 2 * random() - 1;
 
-/** Each sound begins with the same luck, whichever were made before it. */
-export const beginAnew = () => (seed = 1);
+/** Call this before each sound: the other sounds then don't influence its random numbers. */
+export const resetRandom = () => (seed = 1);
 
-/** Lets through what lies around a frequency; a narrow one rings. */
-export function band(samples, frequency, width) {
-  const radius = Math.exp((-Math.PI * width) / rate);
-  const back = 2 * radius * Math.cos((turn * frequency) / rate);
+/** Keeps only pitches around a frequency. A narrow band resonates. */
+export function bandPass(samples, frequency, width) {
+  const radius = Math.exp((-Math.PI * width) / sampleRate);
+  const feedback = 2 * radius * Math.cos((fullTurn * frequency) / sampleRate);
   let [last, beforeLast] = [0, 0];
   return samples.map((sample) => {
-    const next = (1 - radius) * sample + back * last - radius * radius * beforeLast;
+    const next = (1 - radius) * sample + feedback * last - radius * radius * beforeLast;
     [beforeLast, last] = [last, next];
     return next;
   });
 }
 
-/** Something that was struck: each part is [times the frequency, level, seconds until it has faded to a third]. */
-export const struck = (parts, seconds) => (frequency) =>
-  sound(
+/**
+ * Creates an instrument that is struck. Each partial is [factor of the frequency, level, seconds until
+ * it has faded to a third].
+ */
+export const createStruckSound = (parts, seconds) => (frequency) =>
+  createSound(
     seconds,
     (time) =>
       parts.reduce(
         (sum, [ratio, level, fade]) =>
-          sum + level * Math.sin(turn * frequency * ratio * time) * Math.exp(-time / fade),
+          sum + level * Math.sin(fullTurn * frequency * ratio * time) * Math.exp(-time / fade),
         0,
-      ) * rise(time, 0.004),
+      ) * ramp(time, 0.004),
   );
 
-export const wood = struck(
+export const woodNote = createStruckSound(
   [
     [1, 1, 0.3],
     [4, 0.15, 0.07],
@@ -72,31 +75,31 @@ export const wood = struck(
   1.2,
 );
 
-/** A drum's skin: its pitch falls. */
-export const drum = (from, to, fade) => {
+/** A drum beat, whose pitch falls. */
+export const drumBeat = (from, to, fade) => {
   let angle = 0;
-  return sound(fade * 5, (time) => {
-    angle += (turn * (to + (from - to) * Math.exp(-time / 0.03))) / rate;
-    return Math.sin(angle) * Math.exp(-time / fade) * rise(time, 0.001);
+  return createSound(fade * 5, (time) => {
+    angle += (fullTurn * (to + (from - to) * Math.exp(-time / 0.03))) / sampleRate;
+    return Math.sin(angle) * Math.exp(-time / fade) * ramp(time, 0.001);
   });
 };
 
-/** One call that glides between pitches and trembles a little. */
+/** A bird's call: glides between two pitches with a slight tremolo. */
 export const chirp = (from, to, seconds) => {
   let angle = 0;
-  return sound(seconds, (time) => {
+  return createSound(seconds, (time) => {
     const part = time / seconds;
-    angle += (turn * (from + (to - from) * part + 180 * Math.sin(turn * 32 * time))) / rate;
+    angle += (fullTurn * (from + (to - from) * part + 180 * Math.sin(fullTurn * 32 * time))) / sampleRate;
     return Math.sin(angle) * Math.sin(Math.PI * part) ** 1.5;
   });
 };
 
-/** Runs a program on samples, or to get some. */
-export function tool(command, args, input) {
+/** Runs a program and returns its output. */
+export function runTool(command, args, input) {
   const { status, stdout, stderr, error } = spawnSync(command, args, { input, maxBuffer: 1e9 });
   if (status !== 0) throw new Error(`${command}: ${error?.message ?? stderr}`);
   return stdout;
 }
-/** How sox is told of samples as these. */
-export const plain = ['-t', 'f32', '-r', rate, '-c', '1'];
-export const bytesOf = (samples) => new Uint8Array(samples.buffer, samples.byteOffset, samples.byteLength);
+/** Options that describe these samples to sox. */
+export const soxFormat = ['-t', 'f32', '-r', sampleRate, '-c', '1'];
+export const toBytes = (samples) => new Uint8Array(samples.buffer, samples.byteOffset, samples.byteLength);

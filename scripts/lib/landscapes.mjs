@@ -1,14 +1,14 @@
-// What soundscapes are made of besides single notes: noise that lasts, many small events, rooms.
-import { add, chance, noise, rate, rise, turn } from './instruments.mjs';
+// Building blocks of soundscapes: noise, filters, random events, reverb and loudness.
+import { addSamples, random, noise, sampleRate, ramp, fullTurn } from './instruments.mjs';
 
-export const silence = (seconds) => new Float32Array(Math.round(seconds * rate));
+export const silence = (seconds) => new Float32Array(Math.round(seconds * sampleRate));
 
-/** Noise as loud at each pitch as at any other. */
-export const white = (seconds) => silence(seconds).map(noise);
+/** Noise that is equally loud at all frequencies. */
+export const whiteNoise = (seconds) => silence(seconds).map(noise);
 
-/** Softer the higher it is, as rain far away. */
-export function pink(seconds) {
-  // Three slow followers and the noise itself come close to 3 dB less for each octave.
+/** Noise that is softer at higher frequencies, like distant rain. */
+export function pinkNoise(seconds) {
+  // Three smoothed copies and the noise itself approximate a slope of 3 dB per octave.
   let [low, middle, high] = [0, 0, 0];
   return silence(seconds).map(() => {
     const now = noise();
@@ -19,15 +19,15 @@ export function pink(seconds) {
   });
 }
 
-/** A deep rumble. */
-export function brown(seconds) {
+/** Noise that rumbles. */
+export function brownNoise(seconds) {
   let last = 0;
   return silence(seconds).map(() => (last = 0.998 * last + noise() * 0.06));
 }
 
-/** A filter of the second order, by the usual formulas for sound. */
-function filtered(samples, frequency, width, numerator) {
-  const angle = (turn * frequency) / rate;
+/** Applies a second-order filter. The formulas are the usual ones for audio. */
+function applyFilter(samples, frequency, width, numerator) {
+  const angle = (fullTurn * frequency) / sampleRate;
   const alpha = Math.sin(angle) / (2 * width);
   const [b0, b1, b2] = numerator(Math.cos(angle)).map((part) => part / (1 + alpha));
   const [a1, a2] = [(-2 * Math.cos(angle)) / (1 + alpha), (1 - alpha) / (1 + alpha)];
@@ -38,49 +38,50 @@ function filtered(samples, frequency, width, numerator) {
     return out;
   });
 }
-/** Without what is higher. */
-export const below = (samples, frequency, width = 0.707) =>
-  filtered(samples, frequency, width, (cos) => [(1 - cos) / 2, 1 - cos, (1 - cos) / 2]);
-/** Without what is lower. */
-export const above = (samples, frequency, width = 0.707) =>
-  filtered(samples, frequency, width, (cos) => [(1 + cos) / 2, -1 - cos, (1 + cos) / 2]);
+/** Removes frequencies above this one. */
+export const lowPass = (samples, frequency, width = 0.707) =>
+  applyFilter(samples, frequency, width, (cos) => [(1 - cos) / 2, 1 - cos, (1 - cos) / 2]);
+/** Removes frequencies below this one. */
+export const highPass = (samples, frequency, width = 0.707) =>
+  applyFilter(samples, frequency, width, (cos) => [(1 + cos) / 2, -1 - cos, (1 + cos) / 2]);
 
-/** Louder and softer, by a level for each time. */
-export const shaped = (samples, level) => samples.map((sample, index) => sample * level(index / rate));
+/** Changes the volume over time. */
+export const applyLevel = (samples, level) =>
+  samples.map((sample, index) => sample * level(index / sampleRate));
 
-/** A level that wanders between 0 and 1, with a new aim every so many seconds. */
-export function wandering(seconds, pace) {
-  const aims = Array.from({ length: Math.ceil(seconds / pace) + 2 }, chance);
+/** Creates a level that varies randomly between 0 and 1, with a new target at each interval. */
+export function createRandomCurve(seconds, interval) {
+  const aims = Array.from({ length: Math.ceil(seconds / interval) + 2 }, random);
   return (time) => {
-    const place = Math.floor(time / pace);
-    const part = (1 - Math.cos(Math.PI * (time / pace - place))) / 2;
+    const place = Math.floor(time / interval);
+    const part = (1 - Math.cos(Math.PI * (time / interval - place))) / 2;
     return aims[place] * (1 - part) + aims[place + 1] * part;
   };
 }
 
-/** Events that come by chance, so many in a second: `make` gives the samples of one. */
-export function sprinkled(seconds, perSecond, make) {
+/** Scatters sounds at random times, `perSecond` on average. `make` creates each of them. */
+export function scatter(seconds, perSecond, make) {
   const all = silence(seconds);
-  for (let time = 0; time < seconds; time -= Math.log(1 - chance() * 0.9999) / perSecond) {
-    add(all, time, make());
+  for (let time = 0; time < seconds; time -= Math.log(1 - random() * 0.9999) / perSecond) {
+    addSamples(all, time, make());
   }
   return all;
 }
 
-/** A drop in water: its pitch rises while it fades. */
-export function drop(frequency, seconds, climb = 0.6) {
+/** A drop that falls into water: its pitch rises while it fades. */
+export function createDrop(frequency, seconds, climb = 0.6) {
   let angle = 0;
   return silence(seconds).map((_, index) => {
-    const part = index / rate / seconds;
-    angle += (turn * frequency * (1 + climb * part)) / rate;
-    return Math.sin(angle) * Math.exp(-5 * part) * rise(index / rate, 0.0015) * (1 - part);
+    const part = index / sampleRate / seconds;
+    angle += (fullTurn * frequency * (1 + climb * part)) / sampleRate;
+    return Math.sin(angle) * Math.exp(-5 * part) * ramp(index / sampleRate, 0.0015) * (1 - part);
   });
 }
 
-/** A room that answers: echoes of many lengths, each softer and duller than the one before. */
-export function inRoom(samples, { share = 0.3, seconds = 2 } = {}) {
+/** Adds reverb: echoes of several lengths, each softer and duller than the one before. */
+export function addReverb(samples, { share = 0.3, seconds = 2 } = {}) {
   const echoes = [1687, 1601, 2053, 2251, 1427, 1933].map((length) => {
-    const keep = 10 ** ((-3 * length) / rate / seconds);
+    const keep = 10 ** ((-3 * length) / sampleRate / seconds);
     const line = new Float32Array(length);
     let [place, dull] = [0, 0];
     return (sample) => {
@@ -107,12 +108,12 @@ export function inRoom(samples, { share = 0.3, seconds = 2 } = {}) {
   });
 }
 
-/** How loud people hear it, in dB: the quiet parts between don't count, as broadcasting measures it. */
-export function loudness(samples) {
-  // Ears take less from the depth and more from the heights.
-  const heard = above(samples, 60, 0.5);
-  const bright = above(samples, 1700, 0.7);
-  const step = Math.round(0.4 * rate);
+/** Measures the perceived loudness in dB, as broadcasting does. Quiet parts don't count. */
+export function measureLoudness(samples) {
+  // Ears hear low frequencies less, and high ones more.
+  const heard = highPass(samples, 60, 0.5);
+  const bright = highPass(samples, 1700, 0.7);
+  const step = Math.round(0.4 * sampleRate);
   const parts = [];
   for (let start = 0; start + step <= samples.length; start += step / 4) {
     let sum = 0;
@@ -126,12 +127,12 @@ export function loudness(samples) {
   return 10 * Math.log10(mean(counted) || 1e-9);
 }
 
-/** As loud as all others, in dB. What stands out is rounded off rather than cut. */
-export function levelled(samples, aim) {
-  let now = above(samples, 25);
-  // Rounding takes a little away, so it takes more than one round.
+/** Brings samples to this loudness in dB. Rounds off peaks instead of cutting them. */
+export function normalizeLoudness(samples, targetLoudness) {
+  let now = highPass(samples, 25);
+  // Rounding off lowers the loudness a little, so repeat it.
   for (let round = 0; round < 4; round++) {
-    const gain = 10 ** ((aim - loudness(now)) / 20);
+    const gain = 10 ** ((targetLoudness - measureLoudness(now)) / 20);
     now = now.map((sample) => 0.8 * Math.tanh((sample * gain) / 0.8));
   }
   return now;

@@ -1,27 +1,27 @@
-// What the checks of a language read.
+// Loads the translations for the checks of a language.
 import { existsSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 import { require as load } from 'tsx/cjs/api';
 import { root } from './project.mjs';
 
 const folder = path.join(root, 'app', 'i18n');
-const fileOf = (code, name) => path.join(folder, code, name.endsWith('.json') ? name : `${name}.ts`);
+const pathOf = (code, name) => path.join(folder, code, name.endsWith('.json') ? name : `${name}.ts`);
 
-export const read = (name) => load(path.join(root, name), import.meta.url);
-export const hasPart = (code, name) => existsSync(fileOf(code, name));
-/** What a file of a language says; nothing where it isn't there yet. */
-export const partOf = (code, name) =>
-  hasPart(code, name) ? load(fileOf(code, name), import.meta.url).default : undefined;
+export const loadModule = (name) => load(path.join(root, name), import.meta.url);
+export const hasFile = (code, name) => existsSync(pathOf(code, name));
+/** Loads the default export of a language's file. Returns undefined if the file is missing. */
+export const loadFile = (code, name) =>
+  hasFile(code, name) ? load(pathOf(code, name), import.meta.url).default : undefined;
 
-/** The names of all files in a folder of German, which has every one that a language needs. */
-export const namesIn = (part) =>
-  readdirSync(path.join(folder, 'gr', part), { withFileTypes: true })
+/** Lists the files that a language needs in this subfolder. German is complete, so its files count. */
+export const listFiles = (subfolder) =>
+  readdirSync(path.join(folder, 'gr', subfolder), { withFileTypes: true })
     .filter((entry) => entry.isFile())
-    .map(({ name }) => path.join(part, name.replace(/\.ts$/, '')));
+    .map(({ name }) => path.join(subfolder, name.replace(/\.ts$/, '')));
 
-/** Only some languages have called things otherwise before, and the search works without its words. */
-const isNeeded = (file) => !['lists/formerNames', 'searchWords'].includes(file);
-export const filesOfALanguage = ['', 'texts', 'lists', 'assessments'].flatMap(namesIn).filter(isNeeded);
+/** Not every language has former names, and the search works without extra words. */
+const isRequired = (file) => !['lists/formerNames', 'searchWords'].includes(file);
+export const requiredFiles = ['', 'texts', 'lists', 'assessments'].flatMap(listFiles).filter(isRequired);
 
-export const { languages } = read('app/i18n/languages.ts');
-export const languageOf = (code) => languages.find((language) => language.code === code);
+export const { languages } = loadModule('app/i18n/languages.ts');
+export const findLanguage = (code) => languages.find((language) => language.code === code);

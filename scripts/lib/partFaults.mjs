@@ -1,39 +1,45 @@
-// Compares a language's longer parts with the English ones.
-import { namesIn, partOf, read } from './languageFiles.mjs';
-import { placeholders } from './textFaults.mjs';
+// Compares a language's longer texts with the English ones: exercises, assessments, quotes, help and legal
+// texts.
+import { listFiles, loadFile, loadModule } from './languageFiles.mjs';
+import { listPlaceholders } from './textFaults.mjs';
 
-/** What two texts must have in common: all but their words. */
-function differences(english, own, place) {
-  if (own === undefined || own === '') return [`${place} is missing`];
+/** Lists differences in structure between two translations: missing and unknown keys, and other lengths. */
+function findDifferences(english, translation, path) {
+  if (translation === undefined || translation === '') return [`${path} is missing`];
   if (english === null || typeof english !== 'object') return [];
-  if (Array.isArray(english) && english.length !== own.length)
-    return [`${place} has ${own.length}, not ${english.length}`];
-  const unknown = Object.keys(own).filter((key) => !(key in english));
+  if (Array.isArray(english) && english.length !== translation.length)
+    return [`${path} has ${translation.length}, not ${english.length}`];
+  const unknown = Object.keys(translation).filter((key) => !(key in english));
   return [
     ...Object.keys(english).flatMap((key) =>
-      differences(english[key], own[key], `${place}${place && ' › '}${key}`),
+      findDifferences(english[key], translation[key], `${path}${path && ' › '}${key}`),
     ),
-    ...unknown.map((key) => `${place}${place && ' › '}${key} is not known in English`),
+    ...unknown.map((key) => `${path}${path && ' › '}${key} is not known in English`),
   ];
 }
 
-function exerciseFaults(code) {
-  const own = partOf(code, 'exercises');
-  return own ? differences(partOf('en', 'exercises'), own, '').map((fault) => `exercises: ${fault}`) : [];
+function findExerciseFaults(code) {
+  const own = loadFile(code, 'exercises');
+  return own
+    ? findDifferences(loadFile('en', 'exercises'), own, '').map((fault) => `exercises: ${fault}`)
+    : [];
 }
 
-/** A question may say its options itself, or leave them to all. */
-function assessmentFaults(code, file) {
-  const own = partOf(code, file);
+/**
+ * Compares questions and their numbers of options. A question has its own options, or those of the whole
+ * assessment.
+ */
+function findAssessmentFaults(code, file) {
+  const own = loadFile(code, file);
   if (!own) return [];
-  const { questionIn } = read('app/i18n/assessments.ts');
-  const shape = ({ questions, others, forms, ...rest }) => ({
+  const { questionAt } = loadModule('app/i18n/assessments.ts');
+  const countOptions = ({ questions, others, forms, ...rest }) => ({
     forms: forms?.length,
     questions: [questions, others ?? []].map((all, form) =>
-      all.map((_, place) => questionIn({ questions, others, ...rest }, form, place).options?.length ?? 0),
+      all.map((_, place) => questionAt({ questions, others, ...rest }, form, place).options?.length ?? 0),
     ),
   });
-  const [english, ours] = [shape(partOf('en', file)), shape(own)];
+  const [english, ours] = [countOptions(loadFile('en', file)), countOptions(own)];
   const faults = english.questions.flatMap((all, form) => {
     if (all.length !== ours.questions[form].length)
       return [`${ours.questions[form].length} questions, not ${all.length}`];
@@ -44,28 +50,30 @@ function assessmentFaults(code, file) {
     );
   });
   if (english.forms !== ours.forms) faults.push('another number of forms');
-  const said = [...own.questions, ...(own.others ?? [])].map((one) => JSON.stringify(one));
+  const questionTexts = [...own.questions, ...(own.others ?? [])].map((one) => JSON.stringify(one));
   faults.push(
-    ...said
-      .filter((one, place) => !own.others && said.indexOf(one) !== place)
+    ...questionTexts
+      .filter((one, place) => !own.others && questionTexts.indexOf(one) !== place)
       .map((one) => `asked twice: ${one}`),
   );
   return faults.map((fault) => `${file}: ${fault}`);
 }
 
-/** A phone's widget has room for this much. */
-const longestQuote = 140;
-const fewestQuotes = 12;
+/** In letters. Longer quotes don't fit a phone's widget. */
+const maxQuoteLength = 140;
+const minQuotes = 12;
 
-function quoteFaults(code) {
-  const own = partOf(code, 'quotes');
+function findQuoteFaults(code) {
+  const own = loadFile(code, 'quotes');
   if (!own) return [];
   const all = Object.values(own).flat();
   return [
-    ...Object.keys(partOf('en', 'quotes'))
-      .filter((list) => (own[list] ?? []).length < fewestQuotes)
-      .map((list) => `${list} has ${(own[list] ?? []).length}, not ${fewestQuotes} or more`),
-    ...all.filter((text) => text.length > longestQuote).map((text) => `longer than ${longestQuote}: ${text}`),
+    ...Object.keys(loadFile('en', 'quotes'))
+      .filter((list) => (own[list] ?? []).length < minQuotes)
+      .map((list) => `${list} has ${(own[list] ?? []).length}, not ${minQuotes} or more`),
+    ...all
+      .filter((text) => text.length > maxQuoteLength)
+      .map((text) => `longer than ${maxQuoteLength}: ${text}`),
     ...all
       .filter((text) => !text || text !== text.trim())
       .map((text) => `empty, or with blanks at an end: “${text}”`),
@@ -73,29 +81,32 @@ function quoteFaults(code) {
   ].map((fault) => `quotes: ${fault}`);
 }
 
-/** Answers name controls by the controls' own texts: each has to name the same ones as in English. */
-function helpFaults(code) {
-  const own = partOf(code, 'help');
+/**
+ * Checks that each help text contains the same names of controls as in English. For that, every text is
+ * replaced by its key in braces.
+ */
+function findHelpFaults(code) {
+  const own = loadFile(code, 'help');
   if (!own) return [];
-  const { default: translations, addTexts } = read('app/i18n/translations.ts');
-  const keys = Object.keys(partOf('en', 'texts/index'));
+  const { default: translations, addTexts } = loadModule('app/i18n/translations.ts');
+  const keys = Object.keys(loadFile('en', 'texts/index'));
   addTexts('en', Object.fromEntries(keys.map((key) => [key, `{${key}}`])));
   translations.setLanguage('en');
-  const [english, ours] = [partOf('en', 'help')(), own()];
+  const [english, ours] = [loadFile('en', 'help')(), own()];
   const others = Object.keys(english).filter(
-    (key) => ours[key] && placeholders(ours[key]) !== placeholders(english[key]),
+    (key) => ours[key] && listPlaceholders(ours[key]) !== listPlaceholders(english[key]),
   );
   return [
-    ...differences(english, ours, ''),
+    ...findDifferences(english, ours, ''),
     ...others.map(
-      (key) => `${key} names ${placeholders(ours[key])}, in English ${placeholders(english[key])}`,
+      (key) => `${key} names ${listPlaceholders(ours[key])}, in English ${listPlaceholders(english[key])}`,
     ),
   ].map((fault) => `help: ${fault}`);
 }
 
-function legalFaults(code) {
-  const own = partOf(code, 'legal');
-  const shape = (texts) =>
+function findLegalFaults(code) {
+  const own = loadFile(code, 'legal');
+  const countParagraphs = (texts) =>
     Object.fromEntries(
       Object.entries(texts()).map(([page, sections]) => [
         page,
@@ -105,23 +116,25 @@ function legalFaults(code) {
       ]),
     );
   return own
-    ? differences(shape(partOf('en', 'legal')), shape(own), '').map((fault) => `legal: ${fault}`)
+    ? findDifferences(countParagraphs(loadFile('en', 'legal')), countParagraphs(own), '').map(
+        (fault) => `legal: ${fault}`,
+      )
     : [];
 }
 
-/** The phone's own files put the texts between such marks. */
-const permissionFaults = (code) =>
-  Object.entries(partOf(code, 'permissions') ?? {})
+/** Finds straight quotation marks, which end a text too early in the phones' native files. */
+const findPermissionFaults = (code) =>
+  Object.entries(loadFile(code, 'permissions') ?? {})
     .filter(([, text]) => text.includes('"'))
     .map(([key]) => `permissions: ${key} has a straight quotation mark`);
 
-export const partFaults = (code) => [
-  ...namesIn('assessments')
+export const findPartFaults = (code) => [
+  ...listFiles('assessments')
     .filter((file) => file !== 'assessments/index')
-    .flatMap((file) => assessmentFaults(code, file)),
-  ...exerciseFaults(code),
-  ...quoteFaults(code),
-  ...helpFaults(code),
-  ...legalFaults(code),
-  ...permissionFaults(code),
+    .flatMap((file) => findAssessmentFaults(code, file)),
+  ...findExerciseFaults(code),
+  ...findQuoteFaults(code),
+  ...findHelpFaults(code),
+  ...findLegalFaults(code),
+  ...findPermissionFaults(code),
 ];

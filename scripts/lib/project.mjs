@@ -1,4 +1,4 @@
-// What the scripts share. Nothing here needs an installed package.
+// Shared functions of the scripts. They run before any package is installed.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { cpSync, existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
@@ -13,11 +13,11 @@ const inRoot = (...parts) => path.join(root, ...parts);
 
 export const say = (text) => console.log(text);
 
-/** Runs a command of the project and resolves with its exit code and output, and whether it took too long and was ended. */
+/** Runs a command. Resolves with its exit code and output, and whether it was ended after its timeout. */
 export function run(
   command,
   args,
-  { quiet = false, canWait = false, env = {}, timeout, folder = root } = {},
+  { quiet = false, isLowPriority = false, env = {}, timeout, folder = root } = {},
 ) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
@@ -26,30 +26,29 @@ export function run(
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
       timeout,
     });
-    // Others get the processor first.
-    if (canWait) child.on('spawn', () => setPriority(child.pid, 5));
+    if (isLowPriority) child.on('spawn', () => setPriority(child.pid, 5));
     let output = '';
     child.stdout?.on('data', (data) => (output += data));
     child.stderr?.on('data', (data) => (output += data));
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output, isEnded: child.killed }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output, hasTimedOut: child.killed }));
   });
 }
 
 export const bin = (name) => inRoot('node_modules', '.bin', name);
 
-/** Installs the packages when they are missing or the list of them has changed. */
+/** Installs the packages if they are missing or package-lock.json has changed. */
 export async function install() {
   const lock = inRoot('package-lock.json');
   const stamp = inRoot('node_modules', '.installed-from');
-  const wanted = createHash('sha1').update(readFileSync(lock)).digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  const lockHash = createHash('sha1').update(readFileSync(lock)).digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lockHash) return;
   say('Installing packages (about a minute, only this once) …');
   const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     quiet: true,
   });
   if (code !== 0) throw new Error(`The packages could not be installed.\n${output}`);
-  writeFileSync(stamp, wanted);
+  writeFileSync(stamp, lockHash);
 }
 
 // prettier-ignore
@@ -58,8 +57,8 @@ const sources = [
   'app', 'assets', 'public',
 ];
 
-/** Changes whenever a file that the app is built from does. */
-function sourceStamp() {
+/** Returns a hash of all files that the app is built from. */
+function hashSources() {
   const hash = createHash('sha1');
   const add = (file) => {
     if (!existsSync(file)) return;
@@ -71,25 +70,32 @@ function sourceStamp() {
   return hash.digest('hex');
 }
 
-/** Which files are a language's own (`metro.config.js`). */
+/** metro.config.js writes here which files belong to which language. */
 const languageFiles = inRoot('.cache', 'language-files.json');
 
-/** Builds the browser form into dist/, unless it is there already. */
+/** Builds the app for browsers into dist/, unless nothing has changed since the last build. */
 export async function build() {
   const stamp = inRoot('.cache', 'built-from');
-  const wanted = sourceStamp();
-  if (existsSync(inRoot('dist', 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted)
+  const sourceHash = hashSources();
+  if (
+    existsSync(inRoot('dist', 'index.html')) &&
+    existsSync(stamp) &&
+    readFileSync(stamp, 'utf8') === sourceHash
+  )
     return;
   say('Building the app for the browser …');
   mkdirSync(inRoot('.cache'), { recursive: true });
   await exportForBrowser(root, inRoot('dist'), { LANGUAGE_FILES: languageFiles });
-  partSharedCode(inRoot('dist'));
-  listFiles(inRoot('dist'));
-  await packCode(inRoot('dist'));
-  writeFileSync(stamp, wanted);
+  deferSharedCode(inRoot('dist'));
+  writeFileList(inRoot('dist'));
+  await compressCode(inRoot('dist'));
+  writeFileSync(stamp, sourceHash);
 }
 
-/** Without live bindings, a module's default import runs when it is first used, too (`metro.config.js`). */
+/**
+ * Exports the app for browsers. Without live bindings, a default import, too, runs only when it is first
+ * used (`metro.config.js`).
+ */
 export async function exportForBrowser(folder, target, settings = {}) {
   const workers = ['--max-workers', String(availableParallelism())];
   const args = ['export', '--platform', 'web', '--output-dir', target, ...workers];
@@ -108,10 +114,10 @@ export async function exportForBrowser(folder, target, settings = {}) {
 }
 
 /**
- * What several screens share comes with the first that needs it, as `app/platform/lazyCode` has it. By itself the
- * page would fetch it before the first screen of all, which does without.
+ * Takes the code that several screens share out of the page's first scripts. The first screen doesn't
+ * need it, and `app/platform/lazyCode` loads it before the others.
  */
-function partSharedCode(folder) {
+function deferSharedCode(folder) {
   const file = path.join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
   const [script, address] = page.match(/<script src="([^"]*\/__common-[^"]+)" defer><\/script>/) ?? [];
@@ -120,33 +126,42 @@ function partSharedCode(folder) {
   writeFileSync(file, page.replace(script, '').replace('<script>', `${name}\n    <script>`));
 }
 
-/** Packs the app's code for poor connections, as small as can be: that takes too long while somebody waits. */
-async function packCode(folder) {
+/**
+ * Compresses the app's code for slow connections. The best compression is too slow for the service to do
+ * on each request.
+ */
+async function compressCode(folder) {
   const files = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith('.js'));
-  const pack = async (file) =>
+  const compress = async (file) =>
     writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
-  await Promise.all(files.map((name) => pack(path.join(folder, name))));
+  await Promise.all(files.map((name) => compress(path.join(folder, name))));
 }
 
-/** The files that a browser keeps to open the app without a connection: those for all, and those of each language. */
-function listFiles(folder) {
+/**
+ * Writes the list of files that the browser caches for offline use: those for everybody, and those of
+ * each language.
+ */
+function writeFileList(folder) {
   const files = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) => '/' + path.relative(folder, path.join(entry.parentPath ?? entry.path, entry.name)))
     .filter((file) => /\.(js|css|ttf|woff2?|png|jpe?g|svg|ico|mp3)$/.test(file) && file !== '/offline.js');
   const languages = JSON.parse(readFileSync(languageFiles, 'utf8'));
-  const ofLanguages = new Set(Object.values(languages).flat());
-  const forAll = files.filter((file) => !ofLanguages.has(file));
+  const languageFileSet = new Set(Object.values(languages).flat());
+  const forAll = files.filter((file) => !languageFileSet.has(file));
   writeFileSync(path.join(folder, 'files.json'), JSON.stringify({ forAll, languages }));
 }
 
-/** The shell comes first: without windows to draw, journeys take a quarter less of the processor. */
+/**
+ * The headless shell comes first: it draws no windows, which saves a quarter of the journeys' processor
+ * time.
+ */
 const browserNames = [
   ...['chromium-headless-shell', 'chromium', 'chromium-browser'],
   ...['google-chrome', 'google-chrome-stable', 'chrome'],
 ];
 
-function browserOnPath() {
+function findBrowserOnPath() {
   for (const name of browserNames) {
     for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
       if (existsSync(path.join(folder, name))) return path.join(folder, name);
@@ -155,7 +170,7 @@ function browserOnPath() {
   return undefined;
 }
 
-/** Not every system has the shell as a package. */
+/** Installs Chromium by apt. Not every system has a package of the headless shell. */
 async function installBrowser() {
   await run('apt-get', ['update', '-qq'], { quiet: true });
   for (const name of ['chromium-headless-shell', 'chromium']) {
@@ -168,12 +183,12 @@ async function installBrowser() {
   }
 }
 
-/** A bare machine has no letters for these. Phones bring their own: the app has none of them. */
+/** Scripts that the app brings no fonts for, as phones have their own. Test machines may have none. */
 const scripts = ['devanagari', 'jp', 'kr', 'sc'];
 const weights = ['400Regular', '700Bold'];
 
-/** Has every browser that is started from here find letters for all languages. */
-function addFonts() {
+/** Lets all browsers that are started from here find fonts for these scripts. */
+function provideFonts() {
   const home = inRoot('.cache', 'browser');
   for (const script of scripts) {
     for (const weight of weights) {
@@ -185,31 +200,39 @@ function addFonts() {
   process.env.XDG_DATA_HOME = home;
 }
 
-const starts = (browser) => spawnSync(browser, ['--version']).status === 0;
+const canStart = (browser) => spawnSync(browser, ['--version']).status === 0;
 
-/** Playwright brings a browser of its own, also to a Mac, and to whoever may not install packages. */
-async function fetchBrowser() {
+/** Downloads Playwright's own browser. Works on Macs, and without the right to install packages. */
+async function downloadBrowser() {
   const { chromium } = await import('playwright-core');
   const browser = chromium.executablePath();
-  if (starts(browser)) return browser;
+  if (canStart(browser)) return browser;
   say('Fetching Chromium for the browser tests …');
-  const fetching = [inRoot('node_modules', 'playwright-core', 'cli.js'), 'install', '--no-shell', 'chromium'];
-  await run(process.execPath, fetching, { quiet: true });
-  return starts(browser) ? browser : undefined;
+  const installArgs = [
+    inRoot('node_modules', 'playwright-core', 'cli.js'),
+    'install',
+    '--no-shell',
+    'chromium',
+  ];
+  await run(process.execPath, installArgs, { quiet: true });
+  return canStart(browser) ? browser : undefined;
 }
 
-/** A Chromium for the journeys: the one named by CHROMIUM, one on PATH, the system's package, or Playwright's own. */
+/**
+ * Finds Chromium for the journeys: named by CHROMIUM, on PATH, from a system package, or Playwright's
+ * own.
+ */
 export async function findBrowser() {
-  addFonts();
+  provideFonts();
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const found = browserOnPath();
+  const found = findBrowserOnPath();
   if (found) return found;
-  const mayInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
-  if (mayInstall) {
+  const canInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
+  if (canInstall) {
     say('Installing Chromium for the browser tests …');
     await installBrowser();
   }
-  const browser = browserOnPath() ?? (await fetchBrowser());
+  const browser = findBrowserOnPath() ?? (await downloadBrowser());
   if (!browser)
     throw new Error('The browser tests need Chromium: install it, or name it in the setting CHROMIUM.');
   return browser;

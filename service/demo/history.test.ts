@@ -20,7 +20,7 @@ function createYearOfLogs() {
   return { entries: days.flatMap((day) => day.entries), plans: stacks };
 }
 
-test('a year of every tracker, about nine entries a day, the same each time', () => {
+test('creates the same year of logs each time, with about nine entries a day and all trackers', () => {
   const { entries, plans } = createYearOfLogs();
   expect(entries.length / 365).toBeGreaterThan(8);
   expect(entries.length / 365).toBeLessThan(10);

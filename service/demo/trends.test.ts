@@ -29,7 +29,7 @@ function createLogs(): (day: string) => LogEntry[] {
   return (day) => days.get(day) ?? [];
 }
 
-const season = 45;
+const daysApart = 45;
 
 /** Each kind has the days of another season: nothing of a day has to do with the rest of it. */
 function mixDays(entriesOn: (day: string) => LogEntry[]) {
@@ -38,8 +38,8 @@ function mixDays(entriesOn: (day: string) => LogEntry[]) {
     logKindNames.flatMap((name, place) => {
       const kind = logKindOf(name);
       const empty = logFromRequest(createEmptyRequest({ stackId: 1, id: 1, time: `${day} 12:00:00` }));
-      return entriesOn(addDays(day, -place * season)).map((log) =>
-        kind.entriesIn(log).reduce<LogEntry>((own, entry) => kind.add(own, entry), empty),
+      return entriesOn(addDays(day, -place * daysApart)).map((log) =>
+        kind.entriesIn(log).reduce<LogEntry>((log, entry) => kind.add(log, entry), empty),
       );
     });
   return (day: string): LogEntry[] => {
@@ -57,9 +57,9 @@ const pairsIn = (entriesOn: (day: string) => LogEntry[], type: TrendType): strin
 
 const types: TrendType[] = ['symptoms', 'custom', 'factor', 'adherence'];
 
-test('what goes together in life is found, and next to nothing where days are mixed', () => {
+test('has connections that trends find, and hardly any once the days are shuffled', () => {
   const entriesOn = createLogs();
-  const all = (logs: typeof entriesOn) => types.flatMap((type) => pairsIn(logs, type));
+  const findAllPairs = (logs: typeof entriesOn) => types.flatMap((type) => pairsIn(logs, type));
   expect(pairsIn(entriesOn, 'symptoms')).toContain('Bloating, Spicy food');
-  expect(all(mixDays(entriesOn)).length).toBeLessThan(all(entriesOn).length / 15);
+  expect(findAllPairs(mixDays(entriesOn)).length).toBeLessThan(findAllPairs(entriesOn).length / 15);
 });

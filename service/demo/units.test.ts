@@ -3,7 +3,7 @@ import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { addDemoAccounts } from '.';
 
-test('the demo account is kept in the units of the phone that opens it first', async () => {
+test('uses the units of the first phone that signs in', async () => {
   const now = new Date();
   const service = new JournalService({
     now: () => now,

@@ -4,7 +4,7 @@ import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { addDemoAccounts } from '.';
 
-test('five years come with the first sign-in: the last days at once, the others when they are asked for', async () => {
+test('sends the last days of five years at the first sign-in, and earlier ones on request', async () => {
   const now = new Date();
   const service = new JournalService({
     now: () => now,

@@ -1,4 +1,4 @@
-// Somebody enters what a label says on a new medication's page, one reminder after the other, as it is offered there.
+// Enters the doses of a label on a new medication's page, one reminder after the other.
 import { isTaperStep } from '@/components/schedule/NextDoseQuestion';
 import { doseOfTime } from '@/domain/basics/doseOfTime';
 import { fallsOn } from '@/domain/planItems/fallsOn';
@@ -6,108 +6,138 @@ import { findTimesOn, isStepOrTemporaryOverride } from '@/domain/planItems/overr
 import { firstDayOf, lastDayOf } from '@/domain/planItems/scheduleRows';
 import type { ReminderTime } from '@/domain/records/records';
 import { leavesDaysOpen, type ReplacementChoice } from '@/domain/reminders/replacementChoices';
-import { hoursBetween, minHoursApart, type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
-import { dayOfJanuary, jan, Person, type Answering, type Asked, type Typed } from '../changingDoses/person';
-import { sumOf, takenOn, type Dose } from './label';
+import { type ScheduleDraft } from '@/domain/reminders/scheduleDraft';
+import { hoursBetween, minHoursApart } from '@/domain/reminders/newDraftBeside';
+import {
+  dayOfJanuary,
+  jan,
+  Person,
+  type QuestionAnswers,
+  type RequestedDose,
+  type ScheduleInput,
+} from '../changingDoses/person';
+import { describeSum, takenOn, type Dose } from './label';
 
-/** A label's first day is January 8. */
-const dayBefore = 7;
-const dayOf = (day: number) => jan(day + dayBefore);
-/** For so many days, what comes is compared. */
-export const compared = 42;
+/** Day 1 of a label is January 8. */
+const daysBefore = 7;
+const toDate = (day: number) => jan(day + daysBefore);
+/** The number of days on which the due doses are compared. */
+export const comparedDays = 42;
 
-/** They change what the label says otherwise; the last day only where it names one. */
-const typedFor =
+/**
+ * Returns the values that the user changes in the sheet, as far as the label differs from the proposed
+ * ones.
+ */
+const inputFor =
   ({ amount, clock, from, until, isOpen, weekdays, everyOther }: Dose) =>
-  (offered: ScheduleDraft): Typed => ({
+  (offered: ScheduleDraft): ScheduleInput => ({
     amount,
     clock,
     weekdays,
     everyOther,
     daily: offered.kind !== 'Daily' && !weekdays && !everyOther,
-    from: offered.start === dayOf(from) ? undefined : from + dayBefore,
-    until: until && !isOpen ? until + dayBefore : undefined,
+    from: offered.start === toDate(from) ? undefined : from + daysBefore,
+    until: until && !isOpen ? until + daysBefore : undefined,
   });
 
-/** What an answer says of a day, to somebody who reads it. */
-function meantBy(
+/** The doses of a day, as `describeSum` writes them, if this answer is given. */
+function sumAfterAnswer(
   answer: ReplacementChoice,
-  { requested, medication }: Asked,
+  { requested, medication }: RequestedDose,
   times: readonly ReminderTime[],
   day: string,
 ): string {
   const { replaces, yieldsTo = [], isOnlyDose } = answer;
-  const isAmong = (others: readonly ReminderTime[]) => (one: ReminderTime) =>
-    others.some((other) => isStepOrTemporaryOverride(one, other));
-  const coming = findTimesOn(day, times);
-  const comes = fallsOn(requested, day) && !coming.some(isAmong(yieldsTo));
-  const isReplaced = comes || (isOnlyDose && day >= firstDayOf(requested));
-  const left = isReplaced ? coming.filter((one) => !isAmong(replaces)(one)) : coming;
-  return sumOf(
-    [...left, ...(comes ? [requested] : [])].map((one) => ({ amount: doseOfTime(one, medication).dose })),
+  const isAmong = (others: readonly ReminderTime[]) => (time: ReminderTime) =>
+    others.some((other) => isStepOrTemporaryOverride(time, other));
+  const dueTimes = findTimesOn(day, times);
+  const isDue = fallsOn(requested, day) && !dueTimes.some(isAmong(yieldsTo));
+  const isReplaced = isDue || (isOnlyDose && day >= firstDayOf(requested));
+  const remaining = isReplaced ? dueTimes.filter((time) => !isAmong(replaces)(time)) : dueTimes;
+  return describeSum(
+    [...remaining, ...(isDue ? [requested] : [])].map((time) => ({
+      amount: doseOfTime(time, medication).dose,
+    })),
   );
 }
 
-/** Reads each question, and chooses what is meant: what comes on each of the first days, without its hours. */
-function reading(meant: readonly string[]): Answering {
+/**
+ * Answers each question so that the doses of the first days are as intended. `intended` has the text of
+ * each day, without hours.
+ */
+function answersByMeaning(intended: readonly string[]): QuestionAnswers {
   return {
-    toInstead(answers, asked, times) {
-      const wrongDays = (answer: ReplacementChoice) =>
-        meant.filter((sum, place) => meantBy(answer, asked, times, dayOf(place + 1)) !== sum).length;
+    chooseReplacement(answers, asked, times) {
+      const countWrongDays = (answer: ReplacementChoice) =>
+        intended.filter((sum, place) => sumAfterAnswer(answer, asked, times, toDate(place + 1)) !== sum)
+          .length;
       return answers
-        .flatMap((one) => (leavesDaysOpen(asked, one) ? [one, { ...one, isOnlyDose: true }] : [one]))
-        .sort((one, other) => wrongDays(one) - wrongDays(other))[0];
+        .flatMap((choice) =>
+          leavesDaysOpen(asked, choice) ? [choice, { ...choice, isOnlyDose: true }] : [choice],
+        )
+        .sort((a, b) => countWrongDays(a) - countWrongDays(b))[0];
     },
-    toAndThen(others, { requested, medication }) {
-      const after = meant[dayOfJanuary(lastDayOf(requested)) - dayBefore]?.split('+').map(Number);
-      return others.some((one) => after?.includes(doseOfTime(one, medication).dose));
+    shouldResume(others, { requested, medication }) {
+      const after = intended[dayOfJanuary(lastDayOf(requested)) - daysBefore]?.split('+').map(Number);
+      return others.some((time) => after?.includes(doseOfTime(time, medication).dose));
     },
   };
 }
 
-/** Touches the first answer, unread. */
-const touching: Answering = {
-  toInstead: ([first]) => first,
-  toAndThen: (others, { requested, medication }) => !isTaperStep(requested, others, medication),
+/** Always gives the first answer. */
+const answersWithFirstChoice: QuestionAnswers = {
+  chooseReplacement: ([first]) => first,
+  shouldResume: (others, { requested, medication }) => !isTaperStep(requested, others, medication),
 };
 
-export type Reader = 'who reads' | 'who touches the first answer';
+export type AnswerStyle = 'reading each question' | 'tapping the first answer';
 
-/** What the label says so far. What comes next ends an open dose: by then, they look no further. */
-function meantSoFar(entered: readonly Dose[]): string[] {
-  const { isOpen, until } = entered.at(-1)!;
-  return Array.from({ length: isOpen ? until! : compared }, (_, place) =>
-    sumOf(takenOn(place + 1, entered).map(({ amount }) => ({ amount }))),
+/**
+ * The intended doses of each day after these were entered. If the last one is open, only the days until
+ * the next step are known.
+ */
+function intendedSoFar(doses: readonly Dose[]): string[] {
+  const { isOpen, until } = doses.at(-1)!;
+  return Array.from({ length: isOpen ? until! : comparedDays }, (_, place) =>
+    describeSum(takenOn(place + 1, doses).map(({ amount }) => ({ amount }))),
   );
 }
 
-export async function enter(doses: readonly Dose[], reader: Reader): Promise<Person> {
-  const person = await Person.adding(doses[0].amount);
-  doses.forEach((dose, place) => add(dose, person, { reader, meant: meantSoFar(doses.slice(0, place + 1)) }));
+export async function enterLabel(doses: readonly Dose[], answerStyle: AnswerStyle): Promise<Person> {
+  const person = await Person.enteringMedication(doses[0].amount);
+  doses.forEach((dose, place) =>
+    addDose(dose, person, { answerStyle, intended: intendedSoFar(doses.slice(0, place + 1)) }),
+  );
   return person;
 }
 
-/** They add one dose to what they take. */
-export function add(
+/** Adds one dose on the medication's page. */
+export function addDose(
   dose: Dose,
   person: Person,
-  { reader, meant }: { reader: Reader; meant: readonly string[] },
+  { answerStyle, intended }: { answerStyle: AnswerStyle; intended: readonly string[] },
 ): void {
-  person.onPage.addAsOffered(typedFor(dose), reader === 'who reads' ? reading(meant) : touching);
+  person.onPage.addAsOffered(
+    inputFor(dose),
+    answerStyle === 'reading each question' ? answersByMeaning(intended) : answersWithFirstChoice,
+  );
 }
 
-/** What Today asks for on each day from that one on, as `sumOf` says it; "too near" where two doses come within three hours. */
-export function comesFrom(first: number, person: Person, hasHours: boolean): string[] {
-  return Array.from({ length: compared + 1 - first }, (_, place) => {
-    const due = person.on(first + place + dayBefore);
-    const doses = (due === 'nothing' ? [] : due.split(' + ')).map((one) => {
-      const [clock, amount] = one.split(' ');
+/**
+ * The doses that Today asks for on each day from `first`, as `describeSum` writes them, with "too close"
+ * if two of them are less than three hours apart.
+ */
+export function dueDosesFrom(first: number, person: Person, hasHours: boolean): string[] {
+  return Array.from({ length: comparedDays + 1 - first }, (_, place) => {
+    const due = person.dosesOn(first + place + daysBefore);
+    const doses = (due === 'nothing' ? [] : due.split(' + ')).map((dose) => {
+      const [clock, amount] = dose.split(' ');
       return { clock: clock.padStart(5, '0'), amount: Number(amount) };
     });
-    const isNear = doses.some((one, at) =>
-      doses.slice(0, at).some((other) => hoursBetween(one.clock, other.clock) < minHoursApart),
+    const isTooClose = doses.some((dose, index) =>
+      doses.slice(0, index).some((other) => hoursBetween(dose.clock, other.clock) < minHoursApart),
     );
-    const sum = sumOf(hasHours ? doses : doses.map(({ amount }) => ({ amount })));
-    return isNear ? `${sum} too near` : sum;
+    const sum = describeSum(hasHours ? doses : doses.map(({ amount }) => ({ amount })));
+    return isTooClose ? `${sum} too close` : sum;
   });
 }

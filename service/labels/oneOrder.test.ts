@@ -1,10 +1,11 @@
-// “Twice a day for one more week”, or “the 5 mg only from Monday on”: people say that of one reminder, whichever they see first. The order is
-// one: its days come as before, and one of them as often as there are more. With `LABELS=300`, so many are played; `SEED=2` plays others.
+// Tests that all doses of a day change together: if one of them is extended by a week, or its next step is
+// postponed, the others are extended, too, and all later steps are shifted. Uses random labels: `LABELS=300
+// SEED=2` tests that many, from another seed.
 import fc from 'fast-check';
-import { fakeTheDate } from '../changingDoses/person';
+import { fakeDateInTests } from '../changingDoses/person';
 import { anyLabel } from './anyLabel';
-import { compared, comesFrom, enter } from './enterLabel';
-import { inShort, sumOf, takenOn, type Dose } from './label';
+import { comparedDays, dueDosesFrom, enterLabel } from './enterLabel';
+import { describeDays, describeSum, takenOn, type Dose } from './label';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('@/components/sheets/Toast', () => ({
@@ -12,56 +13,69 @@ jest.mock('@/components/sheets/Toast', () => ({
   showToast: jest.fn(),
 }));
 
-fakeTheDate();
+fakeDateInTests();
 
-/** A label's first day is January 8. */
-const january = (day: number) => day + 7;
+/** Converts a day of the label, whose first day is January 8. */
+const januaryDayOf = (day: number) => day + 7;
 
 const anyChange = fc.record({
   doses: anyLabel.filter((doses) => doses.every(({ weekdays, everyOther }) => !weekdays && !everyOther)),
-  /** One of the last days. */
-  which: fc.nat(),
-  more: fc.constantFrom(2, 7),
-  /** What comes next is put off, in place of saying that it is taken for longer. */
-  isPutOff: fc.boolean(),
+  /** Selects one of the steps' last days. */
+  lastDayIndex: fc.nat(),
+  moreDays: fc.constantFrom(2, 7),
+  /** True to postpone the next step instead of extending the current one. */
+  isPostponed: fc.boolean(),
   where: fc.constantFrom('onPage' as const, 'inList' as const),
 });
 
-/** What is said, and of which day's dose. */
-function change(doses: readonly Dose[], day: number, more: number, isPutOff: boolean) {
+/**
+ * Creates the change of one reminder that extends the doses ending on `day`. `dueDay` is a day on which
+ * the reminder is due.
+ */
+function createEdit(doses: readonly Dose[], day: number, moreDays: number, isPostponed: boolean) {
   const isLast = ({ until }: Dose) => until !== undefined && !doses.some(({ from }) => from > until);
-  // Of the last dose, its sheet tells the last day, also when it is put off.
+  // Postponing the last step would keep its last day, so extend the step before it.
   const next = doses.find((dose) => dose.from === day + 1 && !isLast(dose));
-  if (isPutOff && next) return { one: next, on: day + 1, typed: { from: january(day + 1 + more) } };
-  return { one: doses.find(({ until }) => until === day)!, on: day, typed: { until: january(day + more) } };
+  if (isPostponed && next)
+    return { dose: next, dueDay: day + 1, input: { from: januaryDayOf(day + 1 + moreDays) } };
+  return {
+    dose: doses.find(({ until }) => until === day)!,
+    dueDay: day,
+    input: { until: januaryDayOf(day + moreDays) },
+  };
 }
 
-test('“one more week”, said of one reminder, holds for the order, and what comes later comes later', async () => {
-  const wrong: string[] = [];
+test('extends all doses of a day when one of them is extended, and shifts the later steps', async () => {
+  const failures: string[] = [];
   const numRuns = Number(process.env.LABELS ?? 40);
-  for (const { doses, which, more, isPutOff, where } of fc.sample(anyChange, {
+  for (const { doses, lastDayIndex, moreDays, isPostponed, where } of fc.sample(anyChange, {
     seed: Number(process.env.SEED ?? 1),
     numRuns,
   })) {
     const lastDays = doses.flatMap(({ until }) => (until && until > 1 && until < 30 ? until : []));
     if (lastDays.length === 0) continue;
-    const day = lastDays[which % lastDays.length];
-    const { one, on, typed } = change(doses, day, more, isPutOff);
-    const person = await enter(doses, 'who reads');
+    const day = lastDays[lastDayIndex % lastDays.length];
+    const { dose, dueDay, input } = createEdit(doses, day, moreDays, isPostponed);
+    const person = await enterLabel(doses, 'reading each question');
     await person.onPage.save();
-    const due = person.on(january(on)).split(' + ');
-    const clock = due.find((dose) => dose.endsWith(` ${one.amount}`))!.split(' ')[0];
-    await person[where].change({ day: january(on), clock: clock.padStart(5, '0') }, typed, false);
+    const due = person.dosesOn(januaryDayOf(dueDay)).split(' + ');
+    const clock = due.find((text) => text.endsWith(` ${dose.amount}`))!.split(' ')[0];
+    await person[where].change({ day: januaryDayOf(dueDay), clock: clock.padStart(5, '0') }, input, false);
     await person.onPage.save();
-    const meant = Array.from({ length: compared }, (_, place) => {
-      const before = place < day ? place + 1 : Math.max(day, place + 1 - more);
-      return sumOf(takenOn(before, doses).map(({ amount }) => ({ amount })));
+    const intended = Array.from({ length: comparedDays }, (_, place) => {
+      const originalDay = place < day ? place + 1 : Math.max(day, place + 1 - moreDays);
+      return describeSum(takenOn(originalDay, doses).map(({ amount }) => ({ amount })));
     });
-    const comes = inShort(comesFrom(1, person, false));
-    if (comes !== inShort(meant))
-      wrong.push(
-        [JSON.stringify(doses), JSON.stringify({ on, clock, typed }), inShort(meant), comes].join('\n'),
+    const actual = describeDays(dueDosesFrom(1, person, false));
+    if (actual !== describeDays(intended))
+      failures.push(
+        [
+          JSON.stringify(doses),
+          JSON.stringify({ dueDay, clock, input }),
+          describeDays(intended),
+          actual,
+        ].join('\n'),
       );
   }
-  expect(wrong.sort((a, b) => a.length - b.length).join('\n\n')).toBe('');
+  expect(failures.sort((a, b) => a.length - b.length).join('\n\n')).toBe('');
 });

@@ -3,7 +3,7 @@ import { dayIn } from '@/domain/basics/dates';
 import { removeEffectsOf } from '@/domain/planItems/itemFacts';
 import { formOf, isPlanItem, kindOfPlanItem, toCachedItem, withTimes } from '@/domain/planItems/itemForms';
 import {
-  recountMergedBox,
+  recountMergedStock,
   ignoreEndDateIfStopped,
   isSameReminder,
   mergeItem,
@@ -196,7 +196,7 @@ function updateItem(account: Account, update: ItemUpdate, planId: Id): Item | un
   const changedItem: Item = { ...stored.row, ...fresh };
   const mergedItem = withTimes(kind, changedItem, mergeTimes(account, stored.row, update));
   const full = toCachedItem(kind, entry);
-  const recounted = recountMergedBox(mergedItem, stored.row, { full, changed });
+  const recounted = recountMergedStock(mergedItem, stored.row, { full, changed });
   const item = withPastTimes(account, recounted, fresh, ids, stored.row);
   if (formOf(kind).hasDoses)
     item.past_times = endPastTimesSooner(item.past_times ?? [], timesOf(item), [stored.row, full]);

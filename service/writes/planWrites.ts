@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayIn, dayOf } from '@/domain/basics/dates';
 import { updateSilentDays } from '@/domain/plans/silentDays';
-import { commonItems } from '@/domain/plans/suggestions';
+import { findCommonItems } from '@/domain/plans/suggestions';
 import { sameId } from '@/domain/basics/same';
 import { pickChangedGoals, applyGoalChanges, type SentGoal } from '@/domain/plans/goals';
 import { changedRequestFields } from '@/domain/records/changedFields';
@@ -103,7 +103,7 @@ const toggleReminders: Write = (account, { stack_id, toggle_value, date, time })
 const suggestItems: Write = (_, { stack_type, condition }) => {
   const purpose = Number(stack_type) || 0;
   const conditionIds = [condition ?? []].flat().map(Number);
-  return { ...commonItems(purpose, conditionIds), ...findCommonMedications(purpose, conditionIds) };
+  return { ...findCommonItems(purpose, conditionIds), ...findCommonMedications(purpose, conditionIds) };
 };
 
 const saveGoals: Write = (account, body, changed) => {

@@ -28,7 +28,7 @@ export function needsRows(
   series: readonly Series[],
 ): boolean {
   if (parts || valueNames || aggregation === 'phases') return false;
-  const most = aggregation === 'taken' || unit === 'own' ? 1 : maxSeriesPerPlot;
+  const most = aggregation === 'taken' || unit === 'perItem' ? 1 : maxSeriesPerPlot;
   return series.length > most || new Set(series.map(({ unit }) => unit)).size > 1;
 }
 

@@ -58,7 +58,7 @@ export function valueScale(
       ? stackedHeights(series, series[0]?.days.length ?? 0)
       : series.flatMap(({ days }) => days.flat());
   const values = [...shown, ...goals.flatMap(({ value, slope }) => (slope ? [] : [value]))];
-  const lines = ofUnit ?? (unit === 'own' ? fullRangeLines(series, values) : undefined);
+  const lines = ofUnit ?? (unit === 'perItem' ? fullRangeLines(series, values) : undefined);
   if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
   if (isNight) return nightScale(values, height);
   // Counts and totals start at 0.

@@ -10,7 +10,7 @@ import type { TrackerStep } from './TrackerStep';
 const planName = (checkIn: Parameters<typeof GlobalStore.planOfCheckIn>[0]): string =>
   displayName(GlobalStore.planOfCheckIn(checkIn)?.name) || translations.default_plan_name;
 
-function reason({ clash }: StepActions, step: TrackerStep<any>): string {
+function explainClash({ clash }: StepActions, step: TrackerStep<any>): string {
   if (clash && clash !== 'plan') {
     const name = translations[trackerOfKind(clash).title];
     return fill(translations.checkin_has_one, { name });
@@ -36,7 +36,7 @@ export const ClashQuestion = observer(function ClashQuestion(props: {
     <Question
       visible={actions.clash !== null}
       title={translations.checkin_save_alone}
-      text={reason(actions, step)}
+      text={explainClash(actions, step)}
       yes={translations.save}
       no={translations.discard_title}
       onYes={actions.post}

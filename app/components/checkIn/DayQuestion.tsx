@@ -6,7 +6,7 @@ import { shortDateText, weekdayName } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 import GlobalStore from '@/store/GlobalStore';
-import { saveHere } from './postCheckIn';
+import { saveAndStay } from './postCheckIn';
 
 /** Returns the weekday, or the date if the day was more than a week ago. */
 function dayName(day: string): string {
@@ -32,7 +32,7 @@ export const DayQuestion = observer(function DayQuestion({ checkIn, onSave }: Da
       no={translations.checkin_go_on}
       yes={translations.save}
       onNo={checkIn.confirmDay}
-      onYes={onSave ?? (() => saveHere(checkIn, translations.checkin))}
+      onYes={onSave ?? (() => saveAndStay(checkIn, translations.checkin))}
       onClose={() => undefined}
     />
   );

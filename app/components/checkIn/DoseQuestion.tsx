@@ -51,7 +51,7 @@ const UnitQuestion = observer(function UnitQuestion({ checkIn }: { checkIn: Open
         planItem,
       )}
       keyOf={String}
-      rowPropsOf={(one) => ({ name: amountText(amount, one, form) })}
+      rowPropsOf={(choice) => ({ name: amountText(amount, choice, form) })}
       chosen={typed ? undefined : unit}
       onChoose={(chosen) => answerUnit(chosen, GlobalStore.knownDoses())}
     />
@@ -74,8 +74,8 @@ const TakenQuestion = observer(function TakenQuestion({ checkIn }: { checkIn: Op
     <Question
       visible={isFocused && openQuestion === 'taken'}
       title={translations.dose_one_more}
-      text={duplicates.map((one) => takenText(nameIn(checkIn, one.dose), one)).join('\n')}
-      // The most likely answer. A careless tap doesn't log a second dose.
+      text={duplicates.map((duplicate) => takenText(nameIn(checkIn, duplicate.dose), duplicate)).join('\n')}
+      // The primary button gives the most likely answer, so that a careless tap doesn't log a second dose.
       yes={translations.dose_same}
       no={translations.medication_again}
       onYes={dropDoses}

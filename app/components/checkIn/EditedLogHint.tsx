@@ -10,7 +10,7 @@ import translations, { fill } from '@/i18n/translations';
 import type { OpenCheckIn } from '@/store/OpenCheckIn';
 
 /** Tells the user which saved log they are changing. */
-export const EditedLogHint = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {
+export const EditedLogHint = observer(function EditedLogHint({ checkIn }: { checkIn: OpenCheckIn }) {
   const { opened } = checkIn.state;
   if (!opened) return null;
   const time = parseTime(fromLogDate(opened.log_date));

@@ -20,7 +20,7 @@ import type { ItemsStep } from './ItemsStep';
 
 const maxChips = 6;
 
-/** Finds items by name and adds missing ones to the plan. */
+/** Finds items by name for a check-in step, and adds missing ones to the plan. */
 export class ItemSearch {
   /** An entry whose item isn't in the plan. */
   unplanned: ItemRow | null = null;
@@ -87,14 +87,14 @@ export class ItemSearch {
   // ---------------------------------------------------------------- choosing
 
   /**
-   * Ticks the item of that name and highlights its row. Missing items are added to the plan, unless a setting
-   * says to ask first: then only the entry is created. `unfolds` is false if another card has to stay open.
-   * Returns the row's key.
+   * Ticks the item of that name and highlights its row. Missing items are added to the plan, unless a
+   * setting says to ask first: then only the entry is created. `opensCard` is false if another card has
+   * to stay open. Returns the row's key.
    */
   async tickByName(chosen: SuggestedItem, opensCard: boolean): Promise<string | undefined> {
     const known = this.step.findLineNamed(chosen.name);
     if (known && !this.wasRemovedAgain(known)) return this.tickAndHighlight(known, chosen, opensCard);
-    if (this.asksBeforePlanning) return this.tickUnplanned(this.createItem(chosen));
+    if (this.asksBeforeAdding) return this.tickUnplanned(this.createItem(chosen));
     const line = await this.addToPlan(chosen, opensCard);
     if (line) this.showAddedWithUndo(line.name, (added) => removeFromPlan(this.kind, added));
     return line?.key;
@@ -123,7 +123,7 @@ export class ItemSearch {
     return line;
   }
 
-  /** Ticks an item. The tick opens its card, unless `unfolds` is false. */
+  /** Ticks an item. The tick opens its card, unless `opensCard` is false. */
   private tickWithCard(opensCard: boolean, tick: () => void) {
     const { openKey } = this.step;
     runInAction(() => {
@@ -160,7 +160,9 @@ export class ItemSearch {
   showAddedWithUndo(name: string, remove: (item: ItemRow) => Promise<void>) {
     const undo = () => {
       const { step } = this;
-      const line = step.lines.find((one) => one.otherPlan === undefined && hasSameMeaning(one.name, name));
+      const line = step.lines.find(
+        (candidate) => candidate.otherPlan === undefined && hasSameMeaning(candidate.name, name),
+      );
       if (!line?.item) return;
       const isOnlyAdded = step.rules.isTickedByAdding && step.isJustAdded(line);
       void remove(line.item);
@@ -186,10 +188,10 @@ export class ItemSearch {
   // ---------------------------------------------------------------- asking before adding to the plan
 
   /**
-   * True if the user wants to be asked. Only items that are identified by name can be logged without being in
-   * the plan.
+   * True if a setting says to ask before adding an item to the plan. Only items that are identified by
+   * name can be logged without being in the plan.
    */
-  private get asksBeforePlanning(): boolean {
+  private get asksBeforeAdding(): boolean {
     return GlobalStore.isCheckinAdd && !logKindOf(this.kind).itemIds;
   }
 

@@ -69,9 +69,12 @@ function groupIntoCards(step: ItemsStep): RecordGroup<ItemLine>[] {
   const { lines, openKey } = step;
   const plans = [...new Set(lines.map(({ otherPlan }) => otherPlan))];
   return plans.flatMap((planId) => {
-    const own = lines.filter(({ otherPlan }) => otherPlan === planId);
-    const open = own.findIndex(({ key, place }) => key === openKey && place >= 0);
-    const parts = open < 0 ? [own] : [own.slice(0, open), [own[open]], own.slice(open + 1)];
+    const planLines = lines.filter(({ otherPlan }) => otherPlan === planId);
+    const openIndex = planLines.findIndex(({ key, place }) => key === openKey && place >= 0);
+    const parts =
+      openIndex < 0
+        ? [planLines]
+        : [planLines.slice(0, openIndex), [planLines[openIndex]], planLines.slice(openIndex + 1)];
     return parts
       .filter(({ length }) => length > 0)
       .map((data, place) => ({ data, title: place === 0 ? step.planNameOf(data[0]) : undefined }));
@@ -104,27 +107,29 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   useEffect(() => navigation.addListener('focus', () => step.returnFromPage()), [navigation, step]);
   useTickHint(step, !look.valueInRow);
 
-  const edit = (line: ItemLine, isFromAmount?: boolean) => {
-    const ownParams = step.openItemPage(line, isFromAmount);
+  const openItemPage = (line: ItemLine, isFromAmount?: boolean) => {
+    const pageParams = step.openItemPage(line, isFromAmount);
     const tracker_id = line.item![formOf(step.step.kind).id]!;
     const plan_id = line.otherPlan ?? step.planId;
-    navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true, ...ownParams });
+    navigation.navigate(screens.edit, { plan_id, tracker_id, fromTracker: true, ...pageParams });
   };
-  const add = () => {
+  const openNewItemPage = () => {
     step.openItemPage();
     navigation.navigate(screens.add, { plan_id: step.planId });
   };
   const { community } = outsideServices.pages;
-  const sort = () =>
+  const openSortPage = () =>
     navigation.navigate(sortScreen, { plan_id: step.planId!, type: step.step.kind, fromTracker: true });
   const menu: MenuAction[] = [
     ...(step.isAllTicked
       ? []
       : [{ icon: 'checkAll' as const, text: translations.checkin_tick_all, onPress: () => step.tickAll() }]),
     ...(step.isSortable && hasScreen(sortScreen)
-      ? [{ icon: 'sort' as const, text: translations.sort, onPress: sort }]
+      ? [{ icon: 'sort' as const, text: translations.sort, onPress: openSortPage }]
       : []),
-    ...(hasScreen(screens.add) ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }] : []),
+    ...(hasScreen(screens.add)
+      ? [{ icon: 'plus' as const, text: props.placeholder, onPress: openNewItemPage }]
+      : []),
     ...relatedScreens
       .filter(({ screen }) => hasScreen(screen))
       .map(({ icon, text, screen }) => ({ icon, text, onPress: () => navigation.navigate(screen) })),
@@ -143,7 +148,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
       step={step}
       info={info}
       button={
-        lines.length > 0 && !isSingleEntry && <TimeForAll step={step} showMinutes={look.showsMinutes} />
+        lines.length > 0 && !isSingleEntry && <TimeForAllButton step={step} showMinutes={look.showsMinutes} />
       }
       menu={menu}
       list={({ above, below }) => (
@@ -156,14 +161,14 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
               step={step}
               line={line}
               look={look}
-              onEdit={hasScreen(screens.edit) ? edit : undefined}
+              onEdit={hasScreen(screens.edit) ? openItemPage : undefined}
             />
           )}
           header={
             <>
               {above}
               {props.header}
-              <NewItem {...props} onChosen={scrollToRow} />
+              <NewItemSearch {...props} onChosen={scrollToRow} />
               {childrenFirst && children}
               <PlanQuestion step={step} />
             </>
@@ -182,7 +187,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
 });
 
 /** The search field and suggestions for new items. */
-const NewItem = observer(
+const NewItemSearch = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
     const { step, look, source, placeholder, searchOnline, onChosen } = props;
     const mistakes = use(MistakesContext);
@@ -204,7 +209,7 @@ const NewItem = observer(
     };
     /** Uses a listed name if the user has typed it in full. */
     const submit = (name: string) => {
-      if (name.trim()) choose(step.search.names.find((one) => hasSameMeaning(one.name, name)) ?? { name });
+      if (name.trim()) choose(step.search.names.find((item) => hasSameMeaning(item.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (
@@ -271,7 +276,7 @@ interface TimeForAllProps<Kind extends ItemKind> {
 }
 
 /** Sets one time for everything that is ticked or entered afterwards. */
-const TimeForAll = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeForAllProps<Kind>) => {
+const TimeForAllButton = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeForAllProps<Kind>) => {
   const [isOpen, setOpen] = useState(false);
   const defaultTime = GlobalStore.timeForAll(step.now);
   const { start, end } = step.timeForAll ?? { start: defaultTime, end: defaultTime };

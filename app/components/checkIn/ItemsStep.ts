@@ -7,7 +7,7 @@ import {
   observableRef,
   runInAction,
 } from 'mobx';
-import { withTimesAt, blankEntry, isForCurrentDay, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { resetTimes, blankEntry, isForCurrentDay, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { timeOfEntry } from '@/domain/checkIn/entryDays';
 import { createItemLines, type ItemLine } from '@/domain/checkIn/itemLines';
 import { logKindOf } from '@/domain/logKinds';
@@ -43,7 +43,10 @@ export interface Span {
 /** How long a row stays highlighted, in milliseconds. */
 const highlightTime = 1000;
 
-/** Each entry as the tick created it. The step compares both to find what the user has changed. */
+/**
+ * Maps each entry to the entry as the tick created it. The step compares both to find what the user has
+ * changed.
+ */
 const originalEntries = new WeakMap<object, object>();
 
 /**
@@ -234,7 +237,9 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    */
   createEntryFilter({ name, item, otherPlan }: ItemLine): (entry: LoggedRow) => boolean {
     const { isOfItem } = this.rules;
-    const sameNamed = this.itemsOf(otherPlan ?? this.planId).filter((one) => sameName(recordName(one), name));
+    const sameNamed = this.itemsOf(otherPlan ?? this.planId).filter((planItem) =>
+      sameName(recordName(planItem), name),
+    );
     return (entry) => !isOfItem || sameNamed.length < 2 || isOfItem(entry as CheckInEntry<Kind>, item!);
   }
 
@@ -391,7 +396,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
    */
   private restoreOriginal(entry: CheckInEntry<Kind>, item: ItemRow): CheckInEntry<Kind> {
     const original = this.rules.restoreOriginal?.(entry, item, this) ?? this.createEntry(item);
-    return withTimesAt(
+    return resetTimes(
       this.kind,
       original,
       String(entry[logKindOf(this.kind).startField as keyof typeof entry]),
@@ -434,8 +439,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   protected setAutomaticTime(line: ItemLine, time: string) {
     const { place } = line;
     const original = this.originalOf(line);
-    super.change(place, withTimesAt(this.kind, this.entries[place], time));
-    originalEntries.set(this.entries[place], withTimesAt(this.kind, original, time));
+    super.change(place, resetTimes(this.kind, this.entries[place], time));
+    originalEntries.set(this.entries[place], resetTimes(this.kind, original, time));
   }
 
   /** Logs the item once more: adds a copy of the row's entry with the current time, and opens its card. */
@@ -446,7 +451,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const isNewToday = this.checkIn.isEdit && dayOf(this.now) === dayText();
     const time = isNewToday ? timeText() : this.nextEntryTime(line.item);
     const copy = {
-      ...withTimesAt(this.kind, this.entries[line.place], time),
+      ...resetTimes(this.kind, this.entries[line.place], time),
       ...unanswered,
       byItself: undefined,
     };

@@ -39,7 +39,9 @@ export class PageVisit {
     if (line && !isFromAmount) step.undoTap(line);
     const { lines, entries } = step;
     // Items of other plans don't count: the user may add the same item to this plan.
-    const known = lines.filter((one) => one.otherPlan === undefined || one.key === line?.key);
+    const known = lines.filter(
+      (knownLine) => knownLine.otherPlan === undefined || knownLine.key === line?.key,
+    );
     const ofItem = lines.filter(({ item, place }) => line?.item && item === line.item && place >= 0);
     this.snapshot = {
       names: new Set(known.map(({ name }) => name)),
@@ -62,7 +64,8 @@ export class PageVisit {
     const { line, pageParams } = snapshot;
     if (!line?.item) return;
     this.removeDeleted(snapshot);
-    const isSameItem = (one: ItemLine) => sameName(one.name, line.name) && this.showsSameItem(one, line);
+    const isSameItem = (candidate: ItemLine) =>
+      sameName(candidate.name, line.name) && this.showsSameItem(candidate, line);
     const item = step.lines.find(isSameItem)?.item;
     if (item && item !== line.item) step.updateFromPage(line, { item, itemBefore: line.item, pageParams });
   }
@@ -99,8 +102,8 @@ export class PageVisit {
   private removeDeleted({ line, entries }: StepSnapshot) {
     const { step } = this;
     if (this.isInOtherPlan(line!)) return;
-    const isGone = (one: ItemLine) =>
-      entries.includes(step.entries[one.place]) && !this.showsSameItem(one, line!);
+    const isGone = (candidate: ItemLine) =>
+      entries.includes(step.entries[candidate.place]) && !this.showsSameItem(candidate, line!);
     const gone = step.lines.filter(isGone).map(({ place }) => place);
     if (gone.length > 0) step.setEntries(step.entries.filter((_, place) => !gone.includes(place)));
   }
@@ -125,7 +128,7 @@ export function findEntryChanges<Kind extends ItemKind>(
   // Saved entries don't change, because they say what was really taken.
   const isSaved = (entry: CheckInEntry<Kind>) => saved.some((known) => isSame(known, entry));
   const [oldValues, newValues] = [itemBefore, item].map(
-    (one) => logKindOf(kind).fromItem!(one) as CheckInEntry<Kind>,
+    (version) => logKindOf(kind).fromItem!(version) as CheckInEntry<Kind>,
   );
   const itemChanges = changesBetween(oldValues, newValues);
   if (Object.keys(itemChanges).length === 0) return [];

@@ -30,7 +30,7 @@ export const StepBar = observer(function StepBar({
   );
   if (step.isAlone) return post;
   const arrow = (direction: 1 | -1) => {
-    const other = actions.neighbour(direction);
+    const other = actions.findNeighbour(direction);
     const name = translations[other?.title ?? 'checkin'];
     return (
       <IconButton

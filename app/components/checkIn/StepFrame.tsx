@@ -48,19 +48,20 @@ interface StepFrameProps {
 /** How long a new user may fill in an entry before a hint explains how to save it, in milliseconds. */
 const saveHintDelay = 7000;
 
-const halfMinute = 30_000;
+const clockInterval = 30_000;
 
+/** Keeps the time of an empty step up to date while it is open. */
 function useClockUpdates(step: TrackerStep<any>) {
   const { today, appState } = GlobalStore;
   useEffect(() => {
     const follow = () => step.followClock();
     follow();
-    const timer = setInterval(follow, halfMinute);
+    const timer = setInterval(follow, clockInterval);
     return () => clearInterval(timer);
   }, [step, today, appState]);
 }
 
-/** Shows that hint while the save button is visible. */
+/** Explains to new users how to save an entry, while the save button is visible. */
 function useSaveHint({ checkIn, hasContent }: TrackerStep<any>, hasBar: boolean) {
   const isBarShown = useIsFocused() && hasBar;
   const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit && isBarShown;
@@ -107,15 +108,15 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     step.clear();
     setClearCount(clearCount + 1);
   };
-  /** The menu's actions may close a card with an invalid number. */
-  const guardedMenu = menu?.map((one) => ({
-    ...one,
-    onPress: () => mistakes.showFirstOnce() || one.onPress(),
+  /** Guards the menu's actions, because they may close a card with an invalid number. */
+  const menuWithGuards = menu?.map((menuAction) => ({
+    ...menuAction,
+    onPress: () => mistakes.showFirstOnce() || menuAction.onPress(),
   }));
   const { count } = step;
   const name = title ?? translations[step.step.title];
   const day = capitalize(shortWeekdayDateText(step.checkIn.state.time));
-  const ownActions = [
+  const defaultActions = [
     step.canClear && {
       icon: 'sweep' as const,
       text: translations.checkin_clear,
@@ -139,10 +140,10 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         actions={
           <>
             {button}
-            {guardedMenu ? (
-              <ActionMenu actions={[...guardedMenu, ...ownActions]} />
+            {menuWithGuards ? (
+              <ActionMenu actions={[...menuWithGuards, ...defaultActions]} />
             ) : (
-              ownActions.map(({ icon, text, onPress }) => (
+              defaultActions.map(({ icon, text, onPress }) => (
                 <IconButton key={icon} icon={icon} label={text} onPress={onPress} />
               ))
             )}

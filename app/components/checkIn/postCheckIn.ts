@@ -26,28 +26,28 @@ export function tabAfterSaving({ planId, day, hasOtherPlans }: PostedCheckIn): T
 export async function postCheckIn(
   goTo: (tab: TabRoute) => void,
   checkIn = GlobalStore.checkIn,
-  goOn = (posted: PostedCheckIn) => goTo(tabAfterSaving(posted)),
+  moveOn = (posted: PostedCheckIn) => goTo(tabAfterSaving(posted)),
 ) {
   hideToast();
   if (checkIn.checkDay()) return;
-  if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn, goOn))) return;
-  let hasGone = false;
+  if (GlobalStore.asksAboutDoses(checkIn, () => postCheckIn(goTo, checkIn, moveOn))) return;
+  let hasMovedOn = false;
   const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {
-    hasGone = true;
-    goOn(posted);
+    hasMovedOn = true;
+    moveOn(posted);
   });
   if (isPosted) {
     const text = fill(translations.posted, { name: translations.checkin });
     // A celebration already shows that it was saved.
     return GlobalStore.posted ? announce(text) : showToast(text);
   }
-  if (hasGone) goTo({ screen: 'Check-In' });
+  if (hasMovedOn) goTo({ screen: 'Check-In' });
   showNotSaved();
 }
 
 /** Saves entries from outside the check-in and stays on the screen. */
-export async function saveHere(checkIn: OpenCheckIn, name: string): Promise<boolean> {
-  if (GlobalStore.asksAboutDoses(checkIn, () => saveHere(checkIn, name))) return false;
+export async function saveAndStay(checkIn: OpenCheckIn, name: string): Promise<boolean> {
+  if (GlobalStore.asksAboutDoses(checkIn, () => saveAndStay(checkIn, name))) return false;
   const isSaved = await GlobalStore.postCheckIn(checkIn);
   if (isSaved) showToast(fill(translations.posted, { name }));
   else showNotSaved();

@@ -28,22 +28,25 @@ const remindToSave = () => {
 /** A new object each time: React Navigation ignores parameters that it has already seen. */
 const toCheckIn = () => toTab({ screen: 'Check-In' });
 
-const reminders = 'NotificationHandler';
-const toReminders = StackActions.popTo(reminders);
+const remindersScreen = 'NotificationHandler';
+const backToReminders = StackActions.popTo(remindersScreen);
 
 export interface StepActions {
-  /** Goes back. */
+  /** Leaves the step as the back button does. */
   leave(): void;
   /** Goes to the previous (-1) or next step (1), or to the check-in if there is none. */
   move(direction: 1 | -1): void;
-  neighbour(direction: 1 | -1): CheckInStep | undefined;
+  findNeighbour(direction: 1 | -1): CheckInStep | undefined;
   /** Saves the check-in and goes on. */
   post(): unknown;
-  /** Why the entry doesn't fit the open check-in, while the app asks what to do with it; otherwise null. */
+  /**
+   * Why the entry doesn't fit into the open check-in. Set while the app asks what to do with it,
+   * otherwise null.
+   */
   clash: Clash | null;
-  /** Closes that question and stays in the step. */
+  /** Closes the question about the clash and stays in the step. */
   stay(): void;
-  /** Leaves without the entry. */
+  /** Discards the entry and leaves. */
   discard(): void;
 }
 
@@ -65,15 +68,15 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
   /** True if the step was opened from a notification with several reminders, and some are still open. */
   const hasOpenReminders = () =>
     GlobalStore.leftToAnswer.length > 0 &&
-    navigation.getState().routes.some(({ name }) => name === reminders);
+    navigation.getState().routes.some(({ name }) => name === remindersScreen);
   const actions: StepActions = {
     leave: () =>
-      navigation.dispatch(returnsToOrigin() ? CommonActions.goBack() : toTab({ screen: step.tabBehind })),
-    neighbour: (direction) =>
+      navigation.dispatch(returnsToOrigin() ? CommonActions.goBack() : toTab({ screen: step.backTab })),
+    findNeighbour: (direction) =>
       findAdjacentStep(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
     move(direction) {
       haptics.press();
-      const next = actions.neighbour(direction);
+      const next = actions.findNeighbour(direction);
       if (!next) return navigation.dispatch(toCheckIn());
       const { name, params } = stepRoute(next, 0, step.planId);
       // Replaces the screen, so that "back" leads to the check-in from every step.
@@ -83,7 +86,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
       if (step.isAlone) switchOn(step.step.kind);
       const goTo = (tab: TabRoute) => void navigation.dispatch(toTab(tab));
       return postCheckIn(goTo, step.checkIn, (posted) =>
-        hasOpenReminders() ? navigation.dispatch(toReminders) : goTo(tabAfterSaving(posted)),
+        hasOpenReminders() ? navigation.dispatch(backToReminders) : goTo(tabAfterSaving(posted)),
       );
     },
     clash: pending?.clash ?? null,

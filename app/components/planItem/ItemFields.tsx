@@ -18,7 +18,7 @@ import { planName } from '@/domain/plans/planList';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { asRead } from '@/store/units';
+import { withWaterUnit } from '@/store/units';
 import type { ItemDraft } from './ItemDraft';
 import { ItemTile } from '../pictures/ItemTile';
 
@@ -101,7 +101,7 @@ const FoldableHeader = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
   const view = useVisibleProblem(problem);
   const name = itemTitle(kind, draft.name);
-  const state = [itemStateText(kind, asRead(item)), itemNotes(item)].filter(Boolean).join('\n');
+  const state = [itemStateText(kind, withWaterUnit(item)), itemNotes(item)].filter(Boolean).join('\n');
   return (
     <View ref={view} collapsable={false}>
       <Row

@@ -5,7 +5,7 @@ import { itemStateText } from '@/domain/planItems/itemState';
 import { itemName, itemNotes } from '@/domain/planItems/itemWords';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
-import { asRead } from '@/store/units';
+import { withWaterUnit } from '@/store/units';
 import { Row } from '../lists/Row';
 import { ItemTile } from '../pictures/ItemTile';
 
@@ -24,7 +24,7 @@ export const PlanItemRow = observer(({ kind, item, ...rest }: PlanItemRowProps) 
   return (
     <Row
       name={itemName(item)}
-      state={itemStateText(kind, asRead(item))}
+      state={itemStateText(kind, withWaterUnit(item))}
       detail={itemNotes(item)}
       tile={<ItemTile kind={kind} item={item} />}
       badge={kind === 'medication' ? refillText(item) : undefined}

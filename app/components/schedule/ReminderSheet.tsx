@@ -6,14 +6,14 @@ import { isSame, sameId } from '@/domain/basics/same';
 import type { ReminderTime } from '@/domain/records/records';
 import {
   toDraft,
-  newDraftBeside,
-  minuteOf,
   findProblem,
   toReminderTime,
-  withFirstDay,
   type ScheduleDraft,
   type TimeField,
 } from '@/domain/reminders/scheduleDraft';
+import { withFirstDay } from '@/domain/reminders/draftChanges';
+import { newDraftBeside } from '@/domain/reminders/newDraftBeside';
+import { minuteOf } from '@/domain/reminders/scheduleOverlaps';
 import { isOverrideOf } from '@/domain/planItems/overrides';
 import {
   clockOf,

@@ -14,17 +14,13 @@ import {
 } from '@/domain/basics/doses';
 import { atTime } from '@/domain/basics/timePicker';
 import {
-  needsUnit,
-  cycleDay,
   toDraft,
   maxDays,
   maxWeeks,
   dayOfOneTime,
-  withAmount,
-  withCycle,
-  withRule,
   type ScheduleDraft,
 } from '@/domain/reminders/scheduleDraft';
+import { needsUnit, withAmount, withCycle, cycleDay, withRule } from '@/domain/reminders/draftChanges';
 import { hasTimes } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';

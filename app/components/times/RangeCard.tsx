@@ -26,7 +26,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
             period={text}
             hasPrevious={canMove}
             hasNext={canMove}
-            onMove={scope.move}
+            onMove={scope.moveRange}
           >
             <Press
               aria-label={`${text}, ${translations.reports_duration}`}

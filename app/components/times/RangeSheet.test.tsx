@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReportScope } from '@/store/ReportScope';
 import { RangeSheet } from './RangeSheet';
 
-const choose = jest.fn();
+const chooseRange = jest.fn();
 const range = { from: '2026-05-16', to: '2026-05-22' };
-const scope = { today: range.to, range, choose } as unknown as ReportScope;
+const scope = { today: range.to, range, chooseRange } as unknown as ReportScope;
 beforeEach(() => void render(<RangeSheet visible scope={scope} close={jest.fn()} />));
 
 const day = (text: string) => screen.getByTestId(text);
@@ -20,7 +20,7 @@ test('asks for the last day after the first one and stays in its month', () => {
   expect(document.activeElement).toBe(day('2026-04-10'));
   fireEvent.click(day('2026-04-15'));
   fireEvent.click(screen.getByText('Apply'));
-  expect(choose).toHaveBeenCalledWith({ from: '2026-04-10', to: '2026-04-15' });
+  expect(chooseRange).toHaveBeenCalledWith({ from: '2026-04-10', to: '2026-04-15' });
   fireEvent.click(screen.getByText('7 days'));
   month('May 2026');
 });
@@ -29,7 +29,7 @@ test('uses a first day after the last one for both', () => {
   fireEvent.click(day('2026-05-28'));
   expect(day('2026-05-28').getAttribute('aria-selected')).toBe('true');
   fireEvent.click(screen.getByText('Apply'));
-  expect(choose).toHaveBeenLastCalledWith({ from: '2026-05-28', to: '2026-05-28' });
+  expect(chooseRange).toHaveBeenLastCalledWith({ from: '2026-05-28', to: '2026-05-28' });
 });
 
 test('starts the range anew with a day before the first one', () => {
@@ -38,7 +38,7 @@ test('starts the range anew with a day before the first one', () => {
   expect(asked()).toMatch(/^End date/);
   fireEvent.click(day('2026-05-12'));
   fireEvent.click(screen.getByText('Apply'));
-  expect(choose).toHaveBeenLastCalledWith({ from: '2026-05-05', to: '2026-05-12' });
+  expect(chooseRange).toHaveBeenLastCalledWith({ from: '2026-05-05', to: '2026-05-12' });
 });
 
 test('does not take a month chosen on the wheels as the first day', () => {

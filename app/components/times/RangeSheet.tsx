@@ -66,7 +66,7 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
   const apply = () => {
     const found = rangeProblem(range);
     if (found) return setProblem(found);
-    scope.choose(range);
+    scope.chooseRange(range);
     close();
   };
 

@@ -2,10 +2,7 @@ import { decodeEntities } from './htmlEntities';
 
 export type Mark = 'bold' | 'italic' | 'underline' | 'strike';
 
-/**
- * A part of a text with the same format. Line breaks are "
- * ".
- */
+/** A part of a text that has one format. Its line breaks are newline characters. */
 export interface Piece {
   text: string;
   marks: readonly Mark[];

@@ -274,8 +274,10 @@ interface StackScreens extends StepScreens, ItemScreens {
   CarePlans: { dependent?: IdOrText } | undefined;
   CarePlanView: PlanParams & { plan_id: IdOrText };
   EditPlanScreen: { plan_id: IdOrText };
-  /** `type`: the kind of the items. */
-  /** `fromTracker`: opened from the check-in step, which doesn't show all items. */
+  /**
+   * `type`: the kind of the items. `fromTracker`: opened from the check-in step, which doesn't show all
+   * items.
+   */
   SortScreen: { plan_id: IdOrText; type: string; fromTracker?: boolean };
 
   EditSymptoms: ItemParams & { tracker_id: IdOrText };

@@ -36,7 +36,7 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
       createPersonLogs(tap, (day) => tap.logs.on(day), planId),
     ),
   );
-  const add = (part: CheckIn) => {
+  const createLogFor = (part: CheckIn) => {
     const { time, reminder } = part;
     return createLog(
       tap,
@@ -45,11 +45,11 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
       now,
     );
   };
-  const save = (part: CheckIn) =>
-    part.opened ? saveOpenedLog(tap, part, () => add(toNewCheckIn(part))) : add(part);
-  const [firstOtherLogId] = otherDayParts.map(save);
+  const saveAsLog = (part: CheckIn) =>
+    part.opened ? saveOpenedLog(tap, part, () => createLogFor(toNewCheckIn(part))) : createLogFor(part);
+  const [firstOtherLogId] = otherDayParts.map(saveAsLog);
   const logId =
-    mainPart.opened || Object.keys(mainPart.entries).length > 0 ? save(mainPart) : firstOtherLogId;
+    mainPart.opened || Object.keys(mainPart.entries).length > 0 ? saveAsLog(mainPart) : firstOtherLogId;
   for (const day of new Set([mainPart, ...otherDayParts].map(({ time }) => dayOf(time))))
     recalculateTotals(tap, day);
   return logId;
@@ -61,9 +61,9 @@ export function copyNotesToJournal(tap: Tap, left: readonly DuplicateDose[]): vo
     const log = dose.notes?.trim() && reminder?.log_id ? tap.logs.find(reminder.log_id) : undefined;
     const loggedDose = log && findAnsweringDose(log, reminder!);
     if (!loggedDose) continue;
-    const withNotes = (otherDose: AdherenceItem) =>
+    const withMergedNotes = (otherDose: AdherenceItem) =>
       otherDose === loggedDose ? mergeNotes(otherDose, dose) : otherDose;
-    updateLog(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withNotes) }));
+    updateLog(tap, log.log_id, (now) => ({ ...now, adherence: now.adherence.map(withMergedNotes) }));
   }
 }
 

@@ -51,8 +51,8 @@ export function importReading(tap: Tap, reading: HealthReading, context: ImportC
 }
 
 /**
- * Adds the plan items that a health kind needs. Items that the plan already has stay unchanged. Each workout
- * that the user has chosen becomes an activity.
+ * Adds the plan items that a health kind needs. Items that the plan already has stay unchanged. Each
+ * workout that the user has chosen becomes an activity.
  */
 export function addImportedItems(
   tap: Tap,
@@ -65,15 +65,15 @@ export function addImportedItems(
   // Idempotency key: the service creates one item for each key, even if the item was deleted since.
   const keyOf = (what: string) => ['item', userId, planId, what, againAt].join('-');
   if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, context);
-  const addUnlessPresent = (tracker: ImportedTracker, type_name: string, key: string) => {
+  const addItemIfMissing = (tracker: ImportedTracker, type_name: string, idempotencyKey: string) => {
     const isMatch = (item: PlanItem) => !isArchived(item) && hasSameMeaning(item.type_name, type_name);
     if ((itemsOf(tap, tracker, planId) as PlanItem[]).some(isMatch)) return;
     const icon = context.iconOf(tracker, type_name);
-    addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, key);
+    addItems(tap, tracker, [{ stack_id: planId, from_log: 1, type_name, ...icon }], now, idempotencyKey);
   };
-  if (log.kind === 'workout') for (const name of workouts) addUnlessPresent('activity', name, keyOf(name));
-  else if (log.kind === 'fluid') addUnlessPresent('fluid', water, keyOf(kind));
-  else if ('name' in log) addUnlessPresent(log.kind, log.name, keyOf(kind));
+  if (log.kind === 'workout') for (const name of workouts) addItemIfMissing('activity', name, keyOf(name));
+  else if (log.kind === 'fluid') addItemIfMissing('fluid', water, keyOf(kind));
+  else if ('name' in log) addItemIfMissing(log.kind, log.name, keyOf(kind));
 }
 
 type ImportedTracker = 'activity' | 'therapy' | 'fluid';
@@ -198,8 +198,8 @@ function importTotal(
   const time = `${day} 00:00:00`;
   if (existingLog && importedEntry) {
     // A newly connected source may count differently. For past days, the difference is no new amount.
-    const hasCome = !(isFirstImport && day < dayText(now));
-    return updateTotal(tap, rules, existingLog, { source_total, amount, hasCome });
+    const isNewAmount = !(isFirstImport && day < dayText(now));
+    return updateTotal(tap, rules, existingLog, { source_total, amount, isNewAmount });
   }
   if (amount === 0) return;
   const icon = tracker === 'activity' ? iconOf(tracker, withAmount(0).exercise) : {};
@@ -221,14 +221,18 @@ function updateTotal(
   tap: Tap,
   rules: TotalRules<any>,
   existingLog: LogEntry,
-  { source_total, amount, hasCome = true }: { source_total: number; amount: number; hasCome?: boolean },
+  {
+    source_total,
+    amount,
+    isNewAmount = true,
+  }: { source_total: number; amount: number; isNewAmount?: boolean },
 ): void {
   const [entry] = findCountedEntries(existingLog, rules);
   const { list, amountOf, withAmount } = rules;
   const logged_as = String(amount);
   if (entry.logged_as === logged_as && entry.source_total === source_total) return;
   const isCorrectedAtSource = source_total < entry.source_total!;
-  const added = hasCome && !isCorrectedAtSource ? amount - Number(entry.logged_as) : 0;
+  const added = isNewAmount && !isCorrectedAtSource ? amount - Number(entry.logged_as) : 0;
   const isCorrected = amountOf(entry) !== Number(entry.logged_as);
   const corrected = isCorrected ? Math.max(0, amountOf(entry) + added) : amount;
   const updated = { ...entry, ...withAmount(corrected), source_total, logged_as };

@@ -19,7 +19,7 @@ import { createAnsweredTodayCheck } from './answeredTodayCheck';
 import {
   skipTonightIfTaken,
   isMovedBeforeMidnight,
-  keepTonightsDose,
+  updateTonightsDoses,
   findLastNight,
 } from './movedBeforeMidnight';
 import type { Tap } from './tap';
@@ -113,8 +113,9 @@ function findSilentDaysToKeep(tap: Tap, row: ItemRow, before: ItemRow, today: st
 }
 
 /**
- * Returns the changed item with `past_times` updated, so that past days stay as they were. Only a last day in
- * the past also changes past days: it is a correction.
+ * Returns the changed item with its `past_times`, so that past days stay as they were, and with the time
+ * since when each reminder time applies (`timed_on`). Only a last day in the past also changes past
+ * days: it is a correction.
  */
 export function keepPastTimes(
   tap: Tap,
@@ -154,17 +155,17 @@ export function keepPastTimes(
     return !next || !isSameTime(time, next) || (!hasDoses && !isSameAmount(row, before));
   };
   const isNew = (time: ReminderTime) => !findSame(timesOf(before), time);
-  const lastDayOf = (time: ReminderTime): string =>
+  const findLastPastDay = (time: ReminderTime): string =>
     (!findSame(times, time) && findLastNight(time, times.filter(isNew), now)) ||
     (isAnswered(time) ? today : addDays(today, -1));
   const changed = timesOf(before).filter(isChanged);
   const past = mergePastTimes(before.past_times, [
-    ...keepTonightsDose(tap, row, before, times, now),
+    ...updateTonightsDoses(tap, row, before, times, now),
     ...changed.flatMap((time) => {
       const next = hasDoses && findSame(times, time);
       const newAmount =
         next && (next.amount !== time.amount || next.amount_unit !== time.amount_unit) ? next : undefined;
-      return createPastTimes(time, before, { until: lastDayOf(time), today, newAmount });
+      return createPastTimes(time, before, { until: findLastPastDay(time), today, newAmount });
     }),
   ]);
 

@@ -131,13 +131,13 @@ function saveLog(tap: Tap, log: LogEntry, before?: LogEntry, key?: string): void
   const changed = findChangedFields(tap, write);
   const edited = before && changed ? findEditedEntries(before, log) : undefined;
   const last = tap.queue.all().findLast((other) => other.path === path && isSame(other.data));
-  const joined = last && mergeWrites(last, { ...write, changed }, edited);
-  if (joined && tap.queue.isOpen(last, joined))
+  const merged = last && mergeWrites(last, { ...write, changed }, edited);
+  if (merged && tap.queue.isOpen(last, merged))
     tap.show(
       tap.queue.upsert(
         path,
         (other) => other === last.data,
-        () => joined,
+        () => merged,
       ),
     );
   else if (changed?.length !== 0) tap.write({ ...write, data: { ...write.data, edited }, changed, key });
@@ -436,7 +436,7 @@ function undoDose(
 /** Kinds whose findings, such as blood or a nightmare, are removed together with their entry. */
 const kindsWithFindings = ['stool', 'sleep'] as const;
 
-/** As `removeEntries`, and removes the findings too. */
+/** Removes an entry from a log, with the findings that belong to it. */
 function removeAnswer(
   tap: Tap,
   ref: LogRef,
@@ -471,9 +471,9 @@ export function undoAnswer(
   const { reminder_id, time, plan_name } = reminder;
   const name = kind === 'vital' ? plan_name : undefined;
   // The log's id on the screen may be outdated, so the answer is looked up by its reminder.
-  const answerIn = (index: TakenIndex) =>
+  const findAnswerIn = (index: TakenIndex) =>
     index.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
-  const answer = answerIn(book.taken);
+  const answer = findAnswerIn(book.taken);
   if (!answer) {
     const unlinked = findUnlinkedAnswer(reminder, book);
     const other = unlinked ? undefined : findAnswerOfOtherPlan(reminder, book);
@@ -484,15 +484,15 @@ export function undoAnswer(
     return removeAnswer(tap, unlinked.logId, unlinked.kind, (_, place) => place === unlinked.place);
   }
   const { reminder: field } = logKindOf(kind);
-  const remove = ({ logId, time: takenAt }: ReminderAnswer) => {
+  const removeFoundAnswer = ({ logId, time: takenAt }: ReminderAnswer) => {
     const isMatch = (entry: any, place: number): boolean => {
       if (field) return sameId(entry[field], reminder_id) && getAnsweredDay(entry, takenAt) === dayOf(time);
       return name ? entry.name === name : place === 0;
     };
     removeAnswer(tap, logId, kind, isMatch, reminder_id);
   };
-  remove(answer);
+  removeFoundAnswer(answer);
   // The reminder may have been ticked off again before the service had removed an earlier tick.
-  const other = logKindOf(kind).isTicked && answerIn(getReminderBook(tap).taken);
-  if (other) remove(other);
+  const other = logKindOf(kind).isTicked && findAnswerIn(getReminderBook(tap).taken);
+  if (other) removeFoundAnswer(other);
 }

@@ -152,7 +152,7 @@ function createOtherMomentFilter(
       reading.at.getTime() !== sourceReading.at.getTime(),
   );
   const ids = others.flatMap((other) =>
-    [findIdentities, findIdentitiesByValue].map((names) => names(other, context)[0].id),
+    [findIdentities, findIdentitiesByValue].map((identify) => identify(other, context)[0].id),
   );
   return ({ cache_log_id }) => ids.includes(cache_log_id!);
 }
@@ -169,14 +169,14 @@ function findKnownLogs(
   context: ImportContext,
 ): LogEntry[] {
   const all = findReadingsOfSecond(sourceReading, context);
-  const names = all.flatMap((reading) => [
+  const identities = all.flatMap((reading) => [
     findIdentities(reading, context),
     findIdentitiesByValue(reading, context),
   ]);
-  const ownIdentities = [getIdentity(sourceReading, context), ...names.map(([first]) => first)];
-  const isOthers = createOtherMomentFilter(sourceReading, context);
-  const logs = findLogsOfSecond(tap, sourceReading, ownIdentities, names.flat()).filter(
-    (log) => !isOthers(log),
+  const ownIdentities = [getIdentity(sourceReading, context), ...identities.map(([first]) => first)];
+  const isOfOtherMoment = createOtherMomentFilter(sourceReading, context);
+  const logs = findLogsOfSecond(tap, sourceReading, ownIdentities, identities.flat()).filter(
+    (log) => !isOfOtherMoment(log),
   );
   const known = all.map((reading) => filterLogsOfReading(reading, logs, name, context));
   const place = all.findIndex(({ value }) => isSame(value, sourceReading.value));
@@ -223,7 +223,7 @@ export function importMeasurement(tap: Tap, reading: MeasuredReading, context: I
   const known = findKnownLogs(tap, reading, entry.name, context);
   if (known.length > 0) {
     removeDuplicates(tap, known, isSameValue);
-    const ids = [findIdentities, findIdentitiesByValue].map((names) => names(reading, context)[0].id);
+    const ids = [findIdentities, findIdentitiesByValue].map((identify) => identify(reading, context)[0].id);
     applyCorrection(tap, known[0], entry, ids, value);
   } else if (!findUserLogsOn(tap, dayOf(time)).some((log) => valuesIn(log).some(isSameValue))) {
     const { planId, now } = context;
@@ -242,15 +242,15 @@ function applyCorrection(
   ids: readonly Id[],
   sourceValue: HealthValue,
 ): void {
-  const isWrong = (value: MeasurementValue) =>
+  const isOutdated = (value: MeasurementValue) =>
     hasSameName(value, entry) &&
     (value.start_time === entry.start_time || ids.includes(cache_log_id!)) &&
     value.logged_as === formatReading({ measured: value }) &&
     !isSameReading(value.logged_as, value.name, sourceValue);
   const log = tap.logs.find(log_id);
-  if (!log || !valuesIn(log).some(isWrong)) return;
+  if (!log || !valuesIn(log).some(isOutdated)) return;
   const { value, unit, logged_as } = entry;
-  const values = valuesIn(log).map((one) => (isWrong(one) ? { ...one, value, unit, logged_as } : one));
+  const values = valuesIn(log).map((one) => (isOutdated(one) ? { ...one, value, unit, logged_as } : one));
   updateLog(tap, log_id, (now) => withValues(now, values));
 }
 
@@ -265,10 +265,10 @@ export function importAverage(
   const time = `${day} 00:00:00`;
   const entry = createEntry(tap, kind, { value: average }, time, context);
   if (!entry) return;
-  const read = { ...entry, source_total: count, logged_as: formatReading({ measured: entry }) };
+  const imported = { ...entry, source_total: count, logged_as: formatReading({ measured: entry }) };
   if (!existingLog) {
     const { planId, now } = context;
-    createLog(tap, { planId, time }, (log) => withValues(log, [read]), now, identity);
+    createLog(tap, { planId, time }, (log) => withValues(log, [imported]), now, identity);
     return;
   }
   const currentValue: MeasurementValue | undefined = valuesIn(existingLog).find((one) =>
@@ -280,10 +280,10 @@ export function importAverage(
   const continuesDay = isFirstImport && day === dayText(now);
   if (
     !continuesDay &&
-    (currentValue.logged_as === read.logged_as || (currentValue.source_total ?? 0) >= count)
+    (currentValue.logged_as === imported.logged_as || (currentValue.source_total ?? 0) >= count)
   )
     return;
-  const { value, unit, source_total, logged_as } = read;
+  const { value, unit, source_total, logged_as } = imported;
   const next = { ...currentValue, value, unit, source_total, logged_as };
   updateLog(tap, existingLog.log_id, (log) =>
     withValues(

@@ -5,7 +5,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { voidPastTime, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
-import { doseNumber } from '../planItems/steps';
+import { getOrCreateDoseNumber } from '../planItems/steps';
 import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';
 import { dueTimes, findNearestDay } from '../reminders/dueOn';
 import type { TakenDose } from '../reminders/takenIndex';
@@ -54,17 +54,17 @@ const findTimesKeptFor = (
 function findTakenTime(tap: Tap, night: string, former: ReminderTime, now: Date): string | undefined {
   const { taken } = getReminderBook(tap, dayText(now));
   const due = `${night} ${clockOf(former)}`;
-  const isForIt = ({ dose: { reminder_id, reminder_time } }: TakenDose) =>
+  const answersNightDose = ({ dose: { reminder_id, reminder_time } }: TakenDose) =>
     sameId(reminder_id, former.id) && (reminder_time === due || isDueLastEvening(reminder_time ?? '', due));
-  return [addDays(night, -1), night].flatMap((day) => taken.dosesFor(day)).find(isForIt)?.time;
+  return [addDays(night, -1), night].flatMap((day) => taken.dosesMeantFor(day)).find(answersNightDose)?.time;
 }
 
 /**
- * Updates the doses that were kept for tonight and aren't taken yet after another change: they get the item's
- * current amount. They are dropped if their replacement was deleted, or moved to an hour of this night that
- * lies ahead.
+ * Returns the past times of doses that were kept for tonight and aren't taken yet, as they are after
+ * another change: they get the item's current amount. They are dropped if their replacement was deleted,
+ * or moved to an hour of this night that lies ahead.
  */
-export function keepTonightsDose(
+export function updateTonightsDoses(
   tap: Tap,
   item: ItemRow,
   before: ItemRow,
@@ -98,11 +98,11 @@ export function skipTonightIfTaken(
   now: Date,
 ): ReminderTime {
   const night = findComingNight(now);
-  const isTaken = (former: ReminderTime) => {
+  const wasTakenLately = (former: ReminderTime) => {
     const taken = replacesNightDose(before, former, night) && findTakenTime(tap, night, former, now);
     return taken && msBetween(taken, `${night} ${clockOf(time)}`) < halfADay;
   };
-  const isLeftOut = findTimesKeptFor(night, item, [before]).some(isTaken);
+  const isLeftOut = findTimesKeptFor(night, item, [before]).some(wasTakenLately);
   return isLeftOut ? { ...time, timed_on: `${addDays(night, 1)} 00:00:00` } : time;
 }
 
@@ -133,7 +133,7 @@ export function withTonightsDose(
     )
       return time;
     const { taken } = getReminderBook(tap, today);
-    const lastDose = taken.dosesFor(today).find(({ dose }) => sameId(dose.reminder_id, former.row.id));
+    const lastDose = taken.dosesMeantFor(today).find(({ dose }) => sameId(dose.reminder_id, former.row.id));
     const due = `${today} ${clockOf(time)}`;
     const hasPassed = due <= timeText(now);
     const nextDoseTime = hasPassed ? `${tomorrow} ${clockOf(former.row)}` : due;
@@ -141,7 +141,7 @@ export function withTonightsDose(
     return {
       ...time,
       id: undefined,
-      step_of: doseNumber(former.row),
+      step_of: getOrCreateDoseNumber(former.row),
       ...(hasPassed && { start_date: tomorrow }),
     };
   };

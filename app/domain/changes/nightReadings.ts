@@ -55,7 +55,7 @@ function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportCo
   const others = context.readings.filter(
     (reading): reading is NightReading => isNight(reading) && reading !== sourceReading,
   );
-  const isFree = (log: LogEntry | undefined): boolean => {
+  const isOwnOrUnused = (log: LogEntry | undefined): boolean => {
     if (!log) return true;
     if (hasSleep(log)) return coversNight(log, night) || isSameInOtherTimeZone(log, night);
     return wasLogOfNight(log, night) || !others.some((other) => wasLogOfNight(log, other.night));
@@ -65,7 +65,8 @@ function chooseIdentity(tap: Tap, sourceReading: NightReading, context: ImportCo
     (_, place) => findIdentities(sourceReading, context, place)[0],
   );
   return (
-    identities.find((identity) => isFree(findLogByIdentity(tap, sourceReading, identity))) ?? identities[0]
+    identities.find((identity) => isOwnOrUnused(findLogByIdentity(tap, sourceReading, identity))) ??
+    identities[0]
   );
 }
 
@@ -111,8 +112,8 @@ const compareByPriority = (one: LogEntry, other: LogEntry): number =>
   (one.cache_log_id ?? 0) - (other.cache_log_id ?? 0);
 
 /**
- * True if the journal has this night as separate sleeps: in several logs, or in one that the user has
- * corrected or deleted, which says nothing about the others.
+ * True if the journal has this night as separate sleeps. That is so if several logs cover it, or if the
+ * user has corrected or deleted the log of one sleep: the other sleeps are then imported on their own.
  */
 function isSplitInJournal(
   tap: Tap,
@@ -123,10 +124,10 @@ function isSplitInJournal(
   const { night, sleeps } = reading;
   if (!sleeps) return false;
   if (same.length > 1 || same.some(isEditedByUser)) return true;
-  const isOfAll = ({ cache_log_id, date_time }: LogEntry) =>
+  const isLogOfWholeNight = ({ cache_log_id, date_time }: LogEntry) =>
     cache_log_id === id && date_time > sleeps.at(-1)!.night.start_time;
   return findNearbyLogs(tap, reading)
-    .filter((log) => isImportedAs(log, reading) && wasLogOfNight(log, night) && !isOfAll(log))
+    .filter((log) => isImportedAs(log, reading) && wasLogOfNight(log, night) && !isLogOfWholeNight(log))
     .some((log) => !same.some(({ sleep_data }) => wasLogOfNight(log, sleep_data)));
 }
 

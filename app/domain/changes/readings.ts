@@ -95,19 +95,19 @@ export function findIdentities(
   place = 0,
 ): [ReadingIdentity, ...ReadingIdentity[]] {
   const { number, clockNumber } = healthKinds[reading.kind];
-  const name = (kind: number, moment: number): ReadingIdentity => ({
+  const createIdentity = (kind: number, moment: number): ReadingIdentity => ({
     id: readingId(kind, moment),
     key: ['reading', userId, planId, kind, moment].join('-'),
   });
-  if ('day' in reading) return [name(number, daysBetween(epoch, reading.day))];
+  if ('day' in reading) return [createIdentity(number, daysBetween(epoch, reading.day))];
   const [at, time, unit] =
     'night' in reading
       ? [reading.beganAt, reading.night.start_time, nightSlot]
       : [reading.at, reading.time, 1000];
   const row = place * slotsPerRow;
-  const byMoment = name(number, row + Math.floor(at.getTime() / unit));
+  const byMoment = createIdentity(number, row + Math.floor(at.getTime() / unit));
   if (clockNumber === undefined) return [byMoment];
-  const byClock = name(clockNumber, row + Math.floor(inUtc(time) / unit));
+  const byClock = createIdentity(clockNumber, row + Math.floor(inUtc(time) / unit));
   return reading.isByClock ? [byClock, byMoment] : [byMoment, byClock];
 }
 
@@ -119,14 +119,14 @@ export function findIdentitiesByValue(
   const { number, clockNumber } = healthKinds[reading.kind];
   const { value } = reading;
   const numbers = 'systolic' in value ? [value.systolic, value.diastolic] : [value.value * 10];
-  const name = (kind: number, second: number): ReadingIdentity => {
+  const createIdentity = (kind: number, second: number): ReadingIdentity => {
     const text = [second, ...numbers.map(Math.round)].join(' ');
     const key = ['reading', userId, planId, kind, text.replaceAll(' ', '-')].join('-');
     return { id: readingId(kind, parseInt(md5(text).slice(0, 8), 16)), key };
   };
-  const byMoment = name(number, Math.floor(reading.at.getTime() / 1000));
+  const byMoment = createIdentity(number, Math.floor(reading.at.getTime() / 1000));
   if (clockNumber === undefined) return [byMoment];
-  const byClock = name(clockNumber, Math.floor(inUtc(reading.time) / 1000));
+  const byClock = createIdentity(clockNumber, Math.floor(inUtc(reading.time) / 1000));
   return reading.isByClock ? [byClock, byMoment] : [byMoment, byClock];
 }
 

@@ -68,11 +68,11 @@ export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
   let mayBeOnService = false;
   for (const { save, write, isOpen } of findWaitingSaves(tap, saves)) {
     const others = sentItemsIn(save, write.data).filter((entry) => !saves.isMatch(entry));
-    const isThis = (data: unknown) => data === write.data;
+    const isSameWrite = (data: unknown) => data === write.data;
     if (!isOpen) mayBeOnService = true;
-    else if (others.length === 0) tap.queue.drop(write.path, isThis);
+    else if (others.length === 0) tap.queue.drop(write.path, isSameWrite);
     else
-      tap.queue.upsert(write.path, isThis, () => ({
+      tap.queue.upsert(write.path, isSameWrite, () => ({
         ...write,
         data: withSentItems(save, write.data, others),
       }));
@@ -86,18 +86,18 @@ export function dropWaitingSaves(tap: Tap, saves: SaveFilter): boolean {
  */
 export function createLocalIdSource(tap: Tap, keys: readonly string[]): () => Id {
   const used = new Set<number>();
-  const note = (value: unknown): void => {
+  const collectIds = (value: unknown): void => {
     if (value === null || typeof value !== 'object') return;
     for (const [field, inner] of Object.entries(value)) {
-      if (typeof inner === 'object') note(inner);
+      if (typeof inner === 'object') collectIds(inner);
       else if (/id$/.test(field)) used.add(Number(inner));
     }
   };
   let isRead = false;
   return () => {
     if (!isRead) {
-      for (const write of tap.queue.all()) note(write.data);
-      for (const key of keys) note(tap.get(key));
+      for (const write of tap.queue.all()) collectIds(write.data);
+      for (const key of keys) collectIds(tap.get(key));
       isRead = true;
     }
     const id = createLocalId((taken) => used.has(taken) || tap.currentId(taken) !== taken);

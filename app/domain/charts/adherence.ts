@@ -6,8 +6,9 @@ import type { ChartScope, Series } from './types';
 type AdherenceSeries = Pick<Series, 'name' | 'days' | 'counts'> & { key: string };
 
 /**
- * How much was taken of what was due, in per cent. A day on which nothing was due has no value, and neither has one on which
- * some of it is still open: the rest would be “all”.
+ * Returns which percentage of the due doses was taken, for each medication and day. Days without due
+ * doses have no value, and neither have days with open doses: "100%" after the morning dose would be
+ * misleading.
  */
 export function calculateAdherence(
   { dosesDue }: Pick<ChartScope, 'dosesDue'>,
@@ -34,7 +35,10 @@ const percentTaken = (due: readonly DueDose[]): number[] =>
     ? [(due.filter(({ isTaken }) => isTaken).length / due.length) * 100]
     : [];
 
-/** Without the days on which anything is still open: the 100 % of the morning's pills aren't those of the day. */
+/**
+ * Removes the values of days on which any dose is still open. "100%" after the morning doses isn't the
+ * result of the day.
+ */
 export function withoutOpenDays(
   series: readonly Series[],
   { dosesDue }: Pick<ChartScope, 'dosesDue'>,
@@ -47,11 +51,10 @@ export function withoutOpenDays(
   }));
 }
 
-/** Whether one of these days has a value. */
 export const hasAdherence = (scope: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
   days.some((day) => calculateAdherence(scope, [day]).length > 0);
 
-/** What all days come to: one with more doses or entries counts for more. */
+/** Returns the average of all days, weighted by their numbers of doses or entries. */
 export function weightedAverage(series: readonly Series[]): number {
   const days = series.flatMap(({ days: shares, counts }) =>
     shares.flatMap(([share], day) => (share === undefined ? [] : [{ share, count: counts?.[day] ?? 1 }])),

@@ -2,7 +2,7 @@ import type { ChartColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import type { LogKindName } from '../logKinds';
 import type { FixedGoal } from '../plans/goals';
-import { isShownAlone } from '../logKinds/factor';
+import { isStandaloneFactor } from '../logKinds/factor';
 import type { TrackerKind } from '../catalogues/trackers';
 import { scaleVitals } from '../catalogues/vitals';
 import {
@@ -16,61 +16,63 @@ import {
 import type { UnitName } from './units';
 import { moodValueNames, stoolFormNames, type ValueNames } from './valueNames';
 
-/** What the entries of a name and a day come to. */
+/** How a series gets its values of a day from the entries of that day. */
 export type Aggregation =
-  /** how often */
+  /** The number of entries. */
   | 'count'
-  /** in how many logs */
+  /** The number of logs with such an entry. */
   | 'logs'
   | 'sum'
   | 'average'
-  /** a dot for each, at its number */
+  /** One dot for each entry, at its value. */
   | 'each'
-  /** a dot for each, at its time of day */
+  /** One dot for each entry, at its time of day. */
   | 'hour'
-  /** the nights of a day: one may have been noted as asleep and as in bed */
+  /** The hours asleep. A night that was logged as asleep and as in bed counts once. */
   | 'nights'
-  /** doses taken, of those that were due */
+  /** The percentage of due doses that were taken. */
   | 'taken'
-  /** the phases of a cycle, on its first day */
+  /** The lengths of a cycle's phases, shown on its first day. */
   | 'phases';
 
-/** Something that a chart always calls the same, whatever the entry's name. */
+/** A series with a fixed name and color, such as the systolic blood pressure. */
 export interface ChartPart {
   title: TextKey;
   color: ChartColor;
-  /** One of the entry's numbers, as it is or as the person reads it. */
+  /** The name of one of the entry's numbers, or a function that converts it to the user's unit. */
   number: string | NumberReader;
   goal?: FixedGoal;
 }
 
-/** Everything that tells one chart from another. */
+/** The definition of a chart. Charts that show the same entries differently are its views. */
 export interface ChartKind {
-  /** As trackers, routes and reports of events name it. */
+  /** Stable: trackers, routes and analytics events use it. */
   id: number;
-  /** Whose colour, picture and place among the charts it has. */
+  /** The tracker that gives the chart its color, icon and position among the charts. */
   tracker: TrackerKind;
   title: TextKey;
-  /** The chart that offers this one as another view of the same; the first view is that chart itself. */
+  /** The id of the chart to which this view belongs. It is also the id of the chart's main view. */
   chartId: number;
   view: TextKey;
-  /** The kinds of entries that it shows. */
   entryKinds: readonly LogKindName[];
-  /** Entries that it leaves out. */
+  /** Returns false for entries that the chart leaves out. */
   isIncluded?: (entry: any) => boolean;
-  /** Which of the entry's numbers, under the entry's name. Without one it shows that there are entries. */
+  /** The number to show of each entry. If missing, the chart only counts entries. */
   number?: string | NumberReader;
-  /** What can't be added to that: steps to kilometres. Each has a series of its own, with the word behind its name. */
+  /**
+   * Numbers that can't be converted to the chart's unit, such as steps in a chart of kilometers, and
+   * their labels. Each gets a series of its own.
+   */
   otherUnits?: Readonly<Record<string, TextKey>>;
-  /** In place of the entries' names. */
+  /** Fixed series, for charts that don't have one for each entry name. */
   parts?: readonly ChartPart[];
-  /** In place of the entries' names, what their numbers are called. */
+  /** Names the series by the entries' values, such as "Type 4", and not by their names. */
   valueNames?: ValueNames;
   aggregation: Aggregation;
-  /** As spans, each day has two values: from when to when. */
+  /** "spans" draws a bar between the two values of each day. */
   draw: 'lines' | 'bars' | 'dots' | 'spans';
   unit: UnitName;
-  /** The number of another chart, whose lines are drawn over these bars. */
+  /** The id of another chart, which is drawn over this one. */
   overlayId?: number;
 }
 
@@ -113,7 +115,7 @@ const timeView = { view: 'hours_1', aggregation: 'hour', draw: 'dots', unit: 'cl
 const averageView = { view: 'average', aggregation: 'average', draw: 'lines' } as const;
 const singleValuesView = { aggregation: 'each', draw: 'dots' } as const;
 
-/** The views of one chart, in their order; the chart's own number stands first. */
+/** Creates the views of a chart, in the order in which the user sees them. */
 const createViews = (
   chartId: number,
   tracker: TrackerKind,
@@ -134,7 +136,7 @@ export const chartKinds: readonly ChartKind[] = [
     { id: 6, title: 'symptoms_time', ...timeView, number: 'felt' },
   ),
   ...createViews(7, 'measurement', ['measurement', 'assessment'],
-    { id: 7, title: 'measurements', ...averageView, number: 'value', unit: 'own' },
+    { id: 7, title: 'measurements', ...averageView, number: 'value', unit: 'perItem' },
     { id: 8, title: 'measurement_time', ...timeView, number: 'value' },
   ),
   ...createViews(9, 'measurement', ['vital'],
@@ -162,10 +164,10 @@ export const chartKinds: readonly ChartKind[] = [
   ),
   ...createViews(20, 'therapy', ['therapy'], { id: 20, title: 'jtherapy', ...frequencyView }),
   ...createViews(21, 'factor', ['factor'],
-    { id: 21, title: 'jfactor', ...frequencyView, isIncluded: isShownAlone, aggregation: 'logs' },
+    { id: 21, title: 'jfactor', ...frequencyView, isIncluded: isStandaloneFactor, aggregation: 'logs' },
   ),
   ...createViews(22, 'fluid', ['fluid'],
-    { id: 22, title: 'jfluid', view: 'quantity', number: readDrinkVolume, aggregation: 'sum', draw: 'lines', unit: 'drunk' },
+    { id: 22, title: 'jfluid', view: 'quantity', number: readDrinkVolume, aggregation: 'sum', draw: 'lines', unit: 'drinkVolume' },
     { id: 23, title: 'fluids_frequency', ...frequencyView },
   ),
   ...createViews(24, 'sleep', ['sleep'],
@@ -190,6 +192,6 @@ export const chartKinds: readonly ChartKind[] = [
 
 export const getChartKind = (id: number): ChartKind => chartKinds.find((chart) => chart.id === id)!;
 
-/** The views of the same chart, in their order; itself alone, for most. */
+/** Returns all views of the chart to which this view belongs. Most charts have just one. */
 export const viewsOf = ({ chartId }: Pick<ChartKind, 'chartId'>): ChartKind[] =>
   chartKinds.filter((chart) => chart.chartId === chartId);

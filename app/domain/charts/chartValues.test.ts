@@ -13,9 +13,9 @@ import { createChartData } from './createChartData';
 const units = { isCelsius: true, weight: 'kg' } as const;
 const midnight = '2026-12-21 00:00:00';
 
-test('what a watch has counted all day was not done at midnight, unlike what somebody has noted then', () => {
+test('shows imported whole-day values without a time of day', () => {
   const { add, empty } = logKindOf('activity');
-  const told = (more: object) => {
+  const countWalk = (more: object) => {
     const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000, time: midnight }));
     const walked = add(log, { ...empty(midnight), exercise: 'Walking', quantity: 7000, ...more });
     const [often, timed] = [17, 19].map((id) => findChartValues(walked, getChartKind(id), units).length);
@@ -28,19 +28,19 @@ test('what a watch has counted all day was not done at midnight, unlike what som
     );
     return { often, timed, shownAt: days.filter((_, place) => series[0].days[place].length > 0) };
   };
-  expect(told({ source_total: 7000, logged_as: '7000' })).toEqual({
+  expect(countWalk({ source_total: 7000, logged_as: '7000' })).toEqual({
     often: 1,
     timed: 0,
     shownAt: ['2026-12-21'],
   });
-  expect(told({})).toEqual({ often: 1, timed: 1, shownAt: ['2026-12-21 00'] });
+  expect(countWalk({})).toEqual({ often: 1, timed: 1, shownAt: ['2026-12-21 00'] });
 });
 
-test('the day’s steps hold its walks, and are no further one; without any, they are one', () => {
+test('counts the step total of a day only if the day has no walks', () => {
   const { add, empty } = logKindOf('activity');
   const walk = { ...empty(midnight), exercise: 'Walking', quantity: 3 };
   const steps = { ...walk, quantity: 7000, source_total: 7000, logged_as: '7000' };
-  const often = (...entries: object[]) => {
+  const countOf = (...entries: object[]) => {
     const logs = entries.map((entry, place) =>
       add(
         logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000 + place, time: midnight })),
@@ -51,11 +51,11 @@ test('the day’s steps hold its walks, and are no further one; without any, the
     const entriesOn = (day: string) => (midnight.startsWith(day) ? logs : []);
     return createChartData({ entriesOn, namesOf: () => [] }, getChartKind(17), scope).series[0].days.flat();
   };
-  expect([often(walk, steps, walk), often(steps), often(walk)]).toEqual([[2], [1], [1]]);
+  expect([countOf(walk, steps, walk), countOf(steps), countOf(walk)]).toEqual([[2], [1], [1]]);
 });
 
 test.each(vitals)(
-  '$name shows in one section of the log history, and in the chart of that',
+  '$name has one section in the log history, and a value in its chart',
   ({ name, measure }) => {
     const value = measure === 'pressure' ? { top: 120, bottom: 80 } : 5;
     const empty = logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000, time: midnight }));
@@ -66,7 +66,7 @@ test.each(vitals)(
   },
 );
 
-test('a factor is called in charts as it was chosen, also where a symptom has its English name', async () => {
+test('names factors by their translation or their new name, not by a symptom with the same English name', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
   const { add, empty } = logKindOf('factor');
@@ -75,8 +75,9 @@ test('a factor is called in charts as it was chosen, also where a symptom has it
     logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000, time: midnight })),
     night as never,
   );
-  const called = (more: object = {}) => findChartValues(log, getChartKind(21), { ...units, ...more })[0].name;
-  expect(called()).toBe(german.factor_trouble_asleep_falling);
-  expect(called({ factorNames: new Map([[153, 'Awake']]) })).toBe('Awake');
+  const factorNameWith = (more: object = {}) =>
+    findChartValues(log, getChartKind(21), { ...units, ...more })[0].name;
+  expect(factorNameWith()).toBe(german.factor_trouble_asleep_falling);
+  expect(factorNameWith({ factorNames: new Map([[153, 'Awake']]) })).toBe('Awake');
   translations.setLanguage('en');
 });

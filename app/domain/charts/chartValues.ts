@@ -6,54 +6,61 @@ import { signOf, unitText } from '../catalogues/measurementValues';
 import type { HistoryUnits } from '../logKinds/entryDescription';
 import { logKindOf, type LogKindName } from '../logKinds';
 import { isWholeDayReading } from '../logKinds/importedEntries';
-import { firstTime } from '../logKinds/descriptionParts';
+import { firstValidTime } from '../logKinds/descriptionParts';
 import type { FromSource, Id, LogEntry } from '../records/records';
 import type { ChartKind, ChartPart } from './chartKinds';
 import type { EntryNumbers } from './numberReaders';
 
-/** What an entry says for a chart. */
+/** One number of a log entry, as a chart shows it. */
 export interface ChartValue {
-  /** What belongs together, whatever the language. */
+  /** Identifies the series, independent of the language. */
   key: string;
   name: string;
-  /** Where that isn't the chart's. */
+  /** The unit, if it differs from the chart's. */
   unit?: string;
-  /** The lowest and the highest that there is, of a questionnaire's score. */
+  /** The lowest and the highest possible score of a questionnaire. */
   range?: readonly [number, number];
   value: number;
-  /** ">" of ">90": a laboratory can't tell it more exactly. */
+  /** The sign in front of the value: laboratories report ">90" if they can't measure more exactly. */
   sign?: string;
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
   logId: Id;
-  /** It came in by itself, counted all day. */
+  /** True for imported totals or averages of a whole day. */
   isWholeDay: boolean;
-  /** All that it says in numbers. */
+  /** All numbers of the entry. */
   numbers: EntryNumbers;
 }
 
 type SeriesName = Pick<ChartValue, 'key' | 'name' | 'unit' | 'range'>;
 
-const createReader = (numbers: EntryNumbers, units: HistoryUnits) => (from: ChartPart['number']) =>
+const createNumberReader = (numbers: EntryNumbers, units: HistoryUnits) => (from: ChartPart['number']) =>
   typeof from === 'string' ? numbers[from] : from(numbers, units);
 
-/** What is measured in a unit of its own, as the person reads it now. */
+/** Converts a measurement to the unit that the user has now chosen for it. */
 function convertMeasurement(kind: LogKindName, entry: unknown, value: number, units: HistoryUnits) {
   const { name, unit, value: entered } = logKindOf(kind);
-  const { number, unit: present } = convertNumber(value, { name: name(entry), unit: unit?.(entry) }, units);
-  return { value: number, unit: unitText(present), sign: signOf(entered(entry)) };
+  const { number, unit: shownUnit } = convertNumber(value, { name: name(entry), unit: unit?.(entry) }, units);
+  return { value: number, unit: unitText(shownUnit), sign: signOf(entered(entry)) };
 }
 
-/** What an entry says for a chart: one value for each of its parts, or its own and those that stand apart. */
+/**
+ * Returns the entry's numbers for the chart: one for each part, or the main number and those in other
+ * units. Numbers that the entry doesn't have are undefined.
+ */
 function readValues(chart: ChartKind, numbers: EntryNumbers, units: HistoryUnits): (number | undefined)[] {
-  const take = createReader(numbers, units);
-  if (chart.parts) return chart.parts.map(({ number }) => take(number));
-  return [chart.number ? take(chart.number) : 1, ...Object.keys(chart.otherUnits ?? {}).map(take)];
+  const readNumber = createNumberReader(numbers, units);
+  if (chart.parts) return chart.parts.map(({ number }) => readNumber(number));
+  return [
+    chart.number ? readNumber(chart.number) : 1,
+    ...Object.keys(chart.otherUnits ?? {}).map(readNumber),
+  ];
 }
 
 const timeOf = (log: LogEntry, kind: LogKindName, entry: unknown): string =>
-  firstTime(logKindOf(kind).time(entry), log.date_time);
+  firstValidTime(logKindOf(kind).time(entry), log.date_time);
 
+/** Returns the entries that the chart includes. Charts by time of day leave out whole-day values. */
 const findEntries = (log: LogEntry, { isIncluded, aggregation }: ChartKind, kind: LogKindName): unknown[] => {
   const entries = logKindOf(kind).entriesIn(log);
   const included = isIncluded ? entries.filter(isIncluded) : entries;
@@ -67,13 +74,13 @@ const readNumbers = (kind: LogKindName, entry: unknown): EntryNumbers =>
 const hasValue = (chart: ChartKind, kind: LogKindName, entry: unknown, units: HistoryUnits): boolean =>
   readValues(chart, readNumbers(kind, entry), units).some((value) => value !== undefined);
 
-/** Whether a log says anything for a chart. */
+/** True if the chart shows any entry of the log. */
 export const hasChartValues = (log: LogEntry, chart: ChartKind, units: HistoryUnits): boolean =>
   chart.entryKinds.some((kind) =>
     findEntries(log, chart, kind).some((entry) => hasValue(chart, kind, entry, units)),
   );
 
-/** Whether a log says something for a chart that was counted all day, and at no hour of it. */
+/** True if the chart shows an imported whole-day value of the log. Such values have no time of day. */
 export const hasWholeDayValues = (log: LogEntry, chart: ChartKind, units: HistoryUnits): boolean =>
   chart.entryKinds.some((kind) =>
     findEntries(log, chart, kind).some(
@@ -83,10 +90,13 @@ export const hasWholeDayValues = (log: LogEntry, chart: ChartKind, units: Histor
     ),
   );
 
-/** What recorded names are called: whoever reads many logs keeps it, and each name is looked up once. */
+/**
+ * The displayed names by recorded name. Pass the same cache for many logs, so that each name is
+ * translated only once.
+ */
 export type NameCache = Map<string, SeriesName>;
 
-/** All that a log says for a chart. Trends ask it of thousands of logs at once. */
+/** Returns all values of a log that the chart shows. Trends call this for thousands of logs at once. */
 export function findChartValues(
   log: LogEntry,
   chart: ChartKind,
@@ -104,7 +114,8 @@ export function findChartValues(
       const names = nameValues(chart, kind, entry, values, units, cache);
       values.forEach((value, place) => {
         if (value === undefined) return;
-        const converted = chart.unit === 'own' ? convertMeasurement(kind, entry, value, units) : { value };
+        const converted =
+          chart.unit === 'perItem' ? convertMeasurement(kind, entry, value, units) : { value };
         found.push({ ...names[place], ...converted, numbers, time, logId: log.log_id, isWholeDay });
       });
     }
@@ -112,22 +123,25 @@ export function findChartValues(
   return found;
 }
 
-/** `read` makes what people read of it. */
+/** Returns the key and the displayed name for a recorded name, from the cache if possible. */
 function findSeriesName(
   cache: NameCache,
-  recorded: string,
+  recordedName: string,
   toShownName = (name: string) => name,
 ): SeriesName {
-  const seriesName = cache.get(recorded) ?? {
-    key: nameKey(recorded),
-    name: toShownName(recorded),
-    range: scoreRange(recorded),
+  const seriesName = cache.get(recordedName) ?? {
+    key: nameKey(recordedName),
+    name: toShownName(recordedName),
+    range: scoreRange(recordedName),
   };
-  cache.set(recorded, seriesName);
+  cache.set(recordedName, seriesName);
   return seriesName;
 }
 
-/** Most go by their recorded names alone. */
+/**
+ * Returns the name of the entry's series. Factors that share an English name with a symptom get a key of
+ * their own.
+ */
 function nameEntry(kind: LogKindName, entry: unknown, units: HistoryUnits, cache: NameCache): SeriesName {
   const { name, currentName, displayName } = logKindOf(kind);
   const currentNameOfEntry = currentName?.(entry, units) ?? name(entry);
@@ -138,7 +152,7 @@ function nameEntry(kind: LogKindName, entry: unknown, units: HistoryUnits, cache
     : { key: `${shown.key} (${shownName.toLowerCase()})`, name: shownName };
 }
 
-/** What each of the values is called. */
+/** Returns a name for each value that `readValues` has returned. */
 function nameValues(
   chart: ChartKind,
   kind: LogKindName,
@@ -149,7 +163,7 @@ function nameValues(
 ): SeriesName[] {
   const { parts, valueNames, otherUnits = {}, aggregation } = chart;
   if (parts) return parts.map(({ title }) => findSeriesName(cache, translations[title]));
-  // An average has its own word, whatever the values were called.
+  // An average is named later, by its own value.
   if (valueNames)
     return values.map((value) =>
       findSeriesName(cache, aggregation === 'average' ? '' : valueNames.nameOf(value!)),

@@ -1,33 +1,33 @@
 import { chartColors, palettes } from '@/config/palette';
 import { assignColors, findPillColors } from './colors';
 
-const light = (hex: string): number => {
+const luminance = (hex: string): number => {
   const [red, green, blue] = [1, 3, 5].map((at) => {
-    const part = parseInt(hex.slice(at, at + 2), 16) / 255;
-    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+    const channel = parseInt(hex.slice(at, at + 2), 16) / 255;
+    return channel <= 0.04045 ? channel / 12.92 : ((channel + 0.055) / 1.055) ** 2.4;
   });
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
-const contrast = (one: string, other: string): number => {
-  const [dark, bright] = [light(one), light(other)].sort((a, b) => a - b);
+const contrast = (a: string, b: string): number => {
+  const [dark, bright] = [luminance(a), luminance(b)].sort((a, b) => a - b);
   return (bright + 0.05) / (dark + 0.05);
 };
 
-test('every colour can be told from the cards of both looks, and from the others', () => {
+test('all chart colors differ and stand out from the cards of both themes', () => {
   const cards = [palettes.light.CARD_COLOR, palettes.dark.CARD_COLOR];
   const pale = chartColors.filter((color) => cards.some((card) => contrast(color, card) < 3));
   expect(pale).toEqual([]);
   expect(new Set(chartColors).size).toBe(chartColors.length);
 });
 
-test('a name keeps its colour when others are logged', () => {
+test('keeps the color of a name when others are logged', () => {
   const before = assignColors(['headache', 'nausea']);
   const after = assignColors(['headache', 'nausea', 'bloating', 'nausea']);
   for (const [name, color] of before) expect(after.get(name)).toBe(color);
   expect(new Set(after.values()).size).toBe(3);
 });
 
-test('pills keep the colours that people know them by, as far as these can be told apart', () => {
+test('uses the colors of pills, unless two are the same', () => {
   const pill = (med_name: string, dose_color: string | null) =>
     ({ med_name, dose_color, id: 1, stack_id: 1, tracker_frequency: [] }) as never;
   const wishes = findPillColors([

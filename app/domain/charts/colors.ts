@@ -4,8 +4,8 @@ import type { MedicationReminder } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 
 /**
- * Each name's colour. It goes by the order in which the names were first logged: a new one changes no other's. Who wishes
- * for one gets it if it is free.
+ * Assigns a color to each name, in the order in which the names were first logged. New names therefore
+ * don't change the colors of others. Preferred colors are used if they are free.
  */
 export function assignColors(
   names: Iterable<string>,
@@ -23,7 +23,7 @@ export function assignColors(
   return assigned;
 }
 
-/** In a chart, a pill of this colour. White and grey ones can't be told from the cards. */
+/** The chart colors for pill colors. White and grey are missing, as they don't stand out from the cards. */
 const pillChartColors: Readonly<Record<string, ChartColor>> = {
   blue: '#1068e0',
   yellow: '#b09050',
@@ -36,7 +36,7 @@ const pillChartColors: Readonly<Record<string, ChartColor>> = {
   brown: '#886818',
 };
 
-/** What people know their medications by. */
+/** Returns the chart color of each medication whose pill color is known. */
 export const findPillColors = (medications: readonly MedicationReminder[]): Map<string, ChartColor> =>
   new Map(
     medications.flatMap(({ med_name, ele_name, dose_color }) => {

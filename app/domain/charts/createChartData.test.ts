@@ -22,24 +22,26 @@ import type { ChartData, ChartScope, Series } from './types';
 // Clocks go forward on 31 March.
 const firstDay = '2024-03-27';
 
-/** Numbers without what computers add to them, such as 0.30000000000000004. */
+/** Rounds numbers, as 0.1 + 0.2 is 0.30000000000000004. */
 const exactly = (counted: CountedValues): CountedValues =>
   JSON.parse(
     JSON.stringify(counted, (_, value) => (typeof value === 'number' ? Number(value.toFixed(6)) : value)),
   );
 
-/** The chart in the form of the plain count. */
+/** Converts chart data to the form of `plainCount`. */
 function read({ days, series }: ChartData): CountedValues {
-  const valuesOf = (one: Series) =>
+  const valuesOf = (item: Series) =>
     days.flatMap((day, place) => {
-      const values = [...one.days[place]].sort((a, b) => a - b);
+      const values = [...item.days[place]].sort((a, b) => a - b);
       return values.length > 0 ? [[day, values]] : [];
     });
   const nameOf = ({ name, unit }: Series) => (unit === undefined ? name : `${name} (${unit})`);
-  return exactly(Object.fromEntries(series.map((one) => [nameOf(one), Object.fromEntries(valuesOf(one))])));
+  return exactly(
+    Object.fromEntries(series.map((item) => [nameOf(item), Object.fromEntries(valuesOf(item))])),
+  );
 }
 
-const inLines = (lines: readonly Line[]): string =>
+const formatLines = (lines: readonly Line[]): string =>
   lines
     .map((line) =>
       Object.values(line)
@@ -48,13 +50,13 @@ const inLines = (lines: readonly Line[]): string =>
     )
     .join('\n');
 
-// ---------------------------------------------------------------- what somebody may enter
+// ---------------------------------------------------------------- random entries
 
 type Entered = Omit<Line, 'day' | 'time' | 'save' | 'kind'>;
 type Entries = fc.Arbitrary<Entered>;
 
-/** One value in three is a 0 that somebody chose, or none at all. */
-const orZero = (amounts: fc.Arbitrary<number>) =>
+/** Adds zeros and missing values. */
+const orMissing = (amounts: fc.Arbitrary<number>) =>
   fc.oneof({ weight: 4, arbitrary: amounts }, fc.constant(0), fc.constant(undefined));
 
 const names = fc.constantFrom('Ibuprofen', 'Running', 'Pins & needles');
@@ -63,7 +65,7 @@ const tenths = (min: number, max: number) =>
 const entry = (more: Partial<{ [Cell in keyof Entered]: fc.Arbitrary<Entered[Cell]> }>): Entries =>
   fc.record({ name: names, ...more }) as Entries;
 const unnamed = fc.constant('');
-const maybe = <T extends object>(cells: fc.Arbitrary<T>) => cells as fc.Arbitrary<Record<string, number>>;
+const asNumbers = <T extends object>(cells: fc.Arbitrary<T>) => cells as fc.Arbitrary<Record<string, number>>;
 const optional = { requiredKeys: [] };
 
 const amounts = fc.constantFrom(
@@ -88,22 +90,22 @@ const distances = fc.constantFrom(
 const withName = (cells: fc.Arbitrary<Entered>): Entries =>
   fc.tuple(names, cells).map(([name, more]) => ({ ...more, name }));
 
-const kinds: Record<string, Entries> = {
+const entriesByKind: Record<string, Entries> = {
   medication: entry({}),
   due: entry({ unit: fc.constantFrom('', '', addedLater) }),
   symptom: entry({ amount: fc.integer({ min: -1, max: 10 }) }),
   measurement: fc.oneof(
-    entry({ amount: orZero(tenths(1, 40)), unit: fc.constantFrom('cm', 'mg/dL') }),
+    entry({ amount: orMissing(tenths(1, 40)), unit: fc.constantFrom('cm', 'mg/dL') }),
     entry({
       name: fc.constant('Blood Glucose'),
-      amount: orZero(tenths(3, 200)),
+      amount: orMissing(tenths(3, 200)),
       unit: fc.constantFrom('mmol/L', 'mg/dL'),
     }),
   ),
   vital: fc.oneof(
-    entry({ name: fc.constantFrom('energy', 'focus', 'pain', 'memory'), amount: orZero(fc.nat(10)) }),
+    entry({ name: fc.constantFrom('energy', 'focus', 'pain', 'memory'), amount: orMissing(fc.nat(10)) }),
     entry({ name: fc.constant('weight'), amount: tenths(50, 180), unit: fc.constantFrom('', 'kg', 'lbs') }),
-    entry({ name: fc.constantFrom('eaten', 'burned'), amount: orZero(fc.integer({ min: 1, max: 3000 })) }),
+    entry({ name: fc.constantFrom('eaten', 'burned'), amount: orMissing(fc.integer({ min: 1, max: 3000 })) }),
     entry({
       name: fc.constant('pressure'),
       amount: fc.integer({ min: 100, max: 180 }),
@@ -126,17 +128,17 @@ const kinds: Record<string, Entries> = {
     name: unnamed,
     amount: fc.constantFrom(0, 45, 420, 481, 1000),
     unit: fc.constantFrom('asleep', 'in bed', 'deep', 'core', 'rem'),
-    numbers: maybe(fc.record({ feeling: fc.integer({ min: 1, max: 5 }) }, optional)),
+    numbers: asNumbers(fc.record({ feeling: fc.integer({ min: 1, max: 5 }) }, optional)),
   }),
   stool: entry({
     name: unnamed,
     amount: fc.integer({ min: 1, max: 8 }),
-    numbers: maybe(fc.record({ urine: fc.integer({ min: 50, max: 600 }) }, optional)),
+    numbers: asNumbers(fc.record({ urine: fc.integer({ min: 50, max: 600 }) }, optional)),
   }),
   weather: entry({
     name: unnamed,
     amount: tenths(-20, 35),
-    numbers: maybe(
+    numbers: asNumbers(
       fc.record({ pressure: tenths(28, 31), humidity: fc.integer({ min: 1, max: 100 }) }, optional),
     ),
   }),
@@ -148,29 +150,32 @@ const kinds: Record<string, Entries> = {
   }),
 };
 
-const two = (part: number) => String(part).padStart(2, '0');
+const twoDigits = (part: number) => String(part).padStart(2, '0');
 const lineOf = (kind: string): fc.Arbitrary<Line> =>
   fc
-    .record({ place: fc.nat(9), minutes: fc.nat(1439), save: fc.nat(2), entry: kinds[kind] })
+    .record({ place: fc.nat(9), minutes: fc.nat(1439), save: fc.nat(2), entry: entriesByKind[kind] })
     .map(({ place, minutes, save, entry: cells }) => ({
       day: addDays(firstDay, place - 1),
-      time: `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`,
+      time: `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`,
       save,
       kind,
       ...cells,
     }));
 
-/** One cycle begins on a day. */
+/** Leaves out further cycles that begin on the same day. */
 const isFirst = (line: Line, place: number, lines: readonly Line[]) =>
   line.kind !== 'cycle' || lines.findIndex(({ kind, day }) => kind === 'cycle' && day === line.day) === place;
 
-/** Most lines are of these kinds; the others must not change what is said of them. */
-const linesOf = (own: readonly string[]): fc.Arbitrary<Line[]> =>
+/** Creates random lines. Most are of the main kinds; the others must not change the chart. */
+const linesOf = (mainKinds: readonly string[]): fc.Arbitrary<Line[]> =>
   fc
     .array(
       fc.tuple(
         fc
-          .oneof({ weight: 4, arbitrary: fc.constantFrom(...own) }, fc.constantFrom(...Object.keys(kinds)))
+          .oneof(
+            { weight: 4, arbitrary: fc.constantFrom(...mainKinds) },
+            fc.constantFrom(...Object.keys(entriesByKind)),
+          )
           .chain(lineOf),
         fc.nat(9),
       ),
@@ -178,7 +183,7 @@ const linesOf = (own: readonly string[]): fc.Arbitrary<Line[]> =>
     )
     .map((drawn) => linkDosesToDueTimes(drawn).filter(isFirst));
 
-const readers: fc.Arbitrary<ReaderUnits> = fc.record({
+const readerUnits: fc.Arbitrary<ReaderUnits> = fc.record({
   isCelsius: fc.boolean(),
   isMetric: fc.boolean(),
   current: fc.record({
@@ -187,7 +192,7 @@ const readers: fc.Arbitrary<ReaderUnits> = fc.record({
   }),
 });
 
-/** What a chart is asked for, in the person's units. */
+/** Creates the scope of a chart for the reader's units. */
 function scopeFor(
   lines: readonly Line[],
   length: number,
@@ -213,8 +218,8 @@ function scopeFor(
   };
 }
 
-/** One headache for two plans, and a later one. */
-const toldTwice = [0, 6, 4, 6].map((amount, place): Line => ({
+/** A headache that was logged for two plans, and a later one. */
+const duplicateHeadaches = [0, 6, 4, 6].map((amount, place): Line => ({
   day: firstDay,
   time: place < 3 ? '16:34' : '18:00',
   save: place,
@@ -222,8 +227,11 @@ const toldTwice = [0, 6, 4, 6].map((amount, place): Line => ({
   name: 'Headache',
   amount,
 }));
-/** "Not felt" in the evening of a headache, of a nausea that was only ticked, and of a day without either. */
-const overByNight = [
+/**
+ * "Not felt" in the evening: after a headache, after a nausea without a severity, and on a day without a
+ * symptom.
+ */
+const absentInTheEvening = [
   ['Headache', 0, [9, -1]],
   ['Nausea', 0, [0, -1]],
   ['Headache', 1, [-1]],
@@ -243,50 +251,50 @@ const afterMidnight: Line = {
   day: addDays(firstDay, 1),
   time: '00:20',
   kind: 'medication',
-  isFor: evening,
+  dueLine: evening,
 };
 const atNight: Line = { ...evening, day: addDays(firstDay, 1), time: '00:30' };
-const beforeMidnight: Line = { ...evening, time: '23:40', kind: 'medication', isFor: atNight };
-const inMetres: ReaderUnits = {
+const beforeMidnight: Line = { ...evening, time: '23:40', kind: 'medication', dueLine: atNight };
+const metricReader: ReaderUnits = {
   isCelsius: true,
   isMetric: true,
   current: { weight: 'kg', glucose: 'mg/dL' },
 };
 
 test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
-  const row = getChartKind(id);
-  let isTried = false;
-  const shows = (lines: readonly Line[], length: number, reader: ReaderUnits) => {
+  const chart = getChartKind(id);
+  let hasValues = false;
+  const checkChart = (lines: readonly Line[], length: number, reader: ReaderUnits) => {
     const scope = scopeFor(lines, length, reader);
     const counted = plainCount(lines, id, [scope.from, scope.to], reader);
-    isTried ||= Object.keys(counted).length > 0;
+    hasValues ||= Object.keys(counted).length > 0;
     try {
-      const shown = createChartData(createLogs(lines), row, scope);
+      const shown = createChartData(createLogs(lines), chart, scope);
       expect(read(shown)).toEqual(exactly(counted));
       expect(shown.series.filter(({ color }) => !color)).toEqual([]);
     } catch (error) {
-      throw new Error(`${inLines(lines)}\n${(error as Error).message}`);
+      throw new Error(`${formatLines(lines)}\n${(error as Error).message}`);
     }
   };
-  const own: string[] = row.entryKinds.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
-  if (row.aggregation === 'taken') own.push('due');
-  fc.assert(fc.property(linesOf(own), fc.nat(7), readers, shows), {
+  const ownKinds: string[] = chart.entryKinds.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
+  if (chart.aggregation === 'taken') ownKinds.push('due');
+  fc.assert(fc.property(linesOf(ownKinds), fc.nat(7), readerUnits, checkChart), {
     numRuns: 40,
     examples: [
-      [toldTwice, 0, inMetres],
-      [toldTwice, 7, inMetres],
-      [overByNight, 0, inMetres],
-      [overByNight, 7, inMetres],
-      [[evening, afterMidnight], 0, inMetres],
-      [[evening, afterMidnight], 7, inMetres],
-      [[atNight, beforeMidnight], 7, inMetres],
+      [duplicateHeadaches, 0, metricReader],
+      [duplicateHeadaches, 7, metricReader],
+      [absentInTheEvening, 0, metricReader],
+      [absentInTheEvening, 7, metricReader],
+      [[evening, afterMidnight], 0, metricReader],
+      [[evening, afterMidnight], 7, metricReader],
+      [[atNight, beforeMidnight], 7, metricReader],
     ],
   });
-  expect(isTried).toBe(true);
+  expect(hasValues).toBe(true);
 });
 
-test('those charts are offered that have something to show', () => {
-  const offers = (lines: readonly Line[], length: number, reader: ReaderUnits) => {
+test('finds the charts that have data', () => {
+  const checkOffers = (lines: readonly Line[], length: number, reader: ReaderUnits) => {
     const scope = scopeFor(lines, length, reader);
     const hasSomething = (id: number) =>
       Object.keys(plainCount(lines, id, [scope.from, scope.to], reader)).length > 0;
@@ -294,19 +302,21 @@ test('those charts are offered that have something to show', () => {
     const offered = findChartsWithData(createLogs(lines), scope, defaultTrackerOrder).map(({ id }) => id);
     expect([...offered].sort()).toEqual([...expected].sort());
   };
-  fc.assert(fc.property(linesOf([...Object.keys(kinds), 'due']), fc.nat(7), readers, offers));
+  fc.assert(
+    fc.property(linesOf([...Object.keys(entriesByKind), 'due']), fc.nat(7), readerUnits, checkOffers),
+  );
 });
 
-test('a medication whose evening dose is still open has no bar that day, and the day itself no figure', () => {
+test('leaves out a medication with an open dose, and the whole day from the average', () => {
   const at = (time: string, name: string): Line => ({ day: firstDay, time, save: 0, kind: 'due', name });
   const due = [at('08:00', 'Ibuprofen'), at('20:00', 'Ibuprofen'), at('08:00', 'Zinc')];
-  const taken = [due[0], due[2]].map((isFor): Line => ({ ...isFor, kind: 'medication', isFor }));
+  const taken = [due[0], due[2]].map((dueLine): Line => ({ ...dueLine, kind: 'medication', dueLine }));
   const lines = [...due, ...taken];
-  const scope = scopeFor(lines, 0, inMetres);
+  const scope = scopeFor(lines, 0, metricReader);
   const reminders = medicationReminders({ medications: createMedications(lines), others_plans: [] });
   const book = { reminders, taken: takenIndex(createLogs(lines).entriesOn) };
   const adherence = getChartKind(2);
-  const seenFrom = (openDay: string) => {
+  const dataWithOpenDay = (openDay: string) => {
     const { series, summarySeries } = createChartData(createLogs(lines), adherence, {
       ...scope,
       dosesDue: (day) => dosesDue(day, book, openDay),
@@ -316,8 +326,8 @@ test('a medication whose evening dose is still open has no bar that day, and the
       summarySeries!.flatMap(({ days }) => days.flat()),
     ];
   };
-  expect(seenFrom(firstDay)).toEqual([[['Zinc', [100]]], []]);
-  expect(seenFrom(addDays(firstDay, 1))).toEqual([
+  expect(dataWithOpenDay(firstDay)).toEqual([[['Zinc', [100]]], []]);
+  expect(dataWithOpenDay(addDays(firstDay, 1))).toEqual([
     [
       ['Ibuprofen', [50]],
       ['Zinc', [100]],

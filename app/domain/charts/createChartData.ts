@@ -13,7 +13,10 @@ import type { ValueNames } from './valueNames';
 import { countMinutesAsleep } from '../logKinds/nightNumbers';
 import { removeDuplicateSymptoms } from '../logKinds/removeDuplicateSymptoms';
 
-/** What a chart shows of the logs of these days. Days without entries are there, too: charts are compared by them. */
+/**
+ * Creates the series of a chart. Includes days without entries, so that charts can be compared day by
+ * day.
+ */
 export function createChartData(logs: ChartLogs, chart: ChartKind, scope: ChartScope): ChartData {
   const days = listDays(logs, chart, scope);
   if (chart.aggregation === 'phases') {
@@ -34,7 +37,7 @@ export function createChartData(logs: ChartLogs, chart: ChartKind, scope: ChartS
       ...name,
       days: values.map(aggregations[chart.aggregation]),
       counts: values.map(({ length }) => length),
-      ...(chart.unit === 'own' && { signs: values.map(commonSign) }),
+      ...(chart.unit === 'perItem' && { signs: values.map(commonSign) }),
       ...(chart.aggregation === 'average' && { entered: values.map(aggregations.each) }),
     }),
   );
@@ -61,11 +64,14 @@ function createOverlays(logs: ChartLogs, { overlayId }: ChartKind, scope: ChartS
 
 // ---------------------------------------------------------------- days
 
-/** Has one value a day, or one dot for each, also when it is only one day. */
+/** True if even a single day isn't divided into hours. */
 const isAlwaysByDay = ({ aggregation, tracker }: ChartKind): boolean =>
   ['hour', 'taken', 'phases'].includes(aggregation) || tracker === 'sleep';
 
-/** A single day is shown by its hours, wherever that says more. What a watch has counted all day has none. */
+/**
+ * Returns the days of the scope. A single day is divided into hours, unless it has whole-day values,
+ * which have no hour.
+ */
 function listDays(logs: ChartLogs, chart: ChartKind, { from, to, units }: ChartScope): string[] {
   const hasNoHours = () => logs.entriesOn(from).some((log) => hasWholeDayValues(log, chart, units));
   if (from !== to || isAlwaysByDay(chart) || hasNoHours()) return daysIn({ from, to }).reverse();
@@ -74,15 +80,16 @@ function listDays(logs: ChartLogs, chart: ChartKind, { from, to, units }: ChartS
 
 // ---------------------------------------------------------------- names
 
-type Named = Pick<ChartValue, 'key' | 'name' | 'unit' | 'range'>;
-type AggregatedSeries = Named & Pick<Series, 'days' | 'counts' | 'signs' | 'entered'>;
+type SeriesName = Pick<ChartValue, 'key' | 'name' | 'unit' | 'range'>;
+type AggregatedSeries = SeriesName & Pick<Series, 'days' | 'counts' | 'signs' | 'entered'>;
 
-/** All readings of a name, by the chart's days. */
-type NamedValues = Named & { values: ChartValue[][] };
+/** The values of a series, for each day or hour of the chart. */
+type NamedValues = SeriesName & { values: ChartValue[][] };
 
-/** It also counts what was only ticked. */
+/** Also includes symptoms that were ticked without a severity. */
 const symptomFrequency = getChartKind(5);
 
+/** Groups the values of the logs by series, and then by day, or by hour for a single day. */
 function groupByName(
   logs: ChartLogs,
   chart: ChartKind,
@@ -99,14 +106,14 @@ function groupByName(
         findChartValues(log, symptomFrequency, units, cache).some((felt) => felt.key === key),
       );
     for (const log of entries) {
-      const filled = new Set<ChartValue[]>();
-      for (const reading of findChartValues(log, chart, units, cache)) {
-        // On a day on which it was felt, "Not felt" only tells when it was over.
-        if (reading.numbers.severity === 0 && wasFelt(reading.key)) continue;
-        const { values } = findOrAddGroup(names, reading, days.length);
-        const valuesOfDay = values[isByHour ? Math.floor(hourOf(reading)) : place];
-        if (chart.aggregation !== 'logs' || !filled.has(valuesOfDay)) valuesOfDay.push(reading);
-        filled.add(valuesOfDay);
+      const filledDays = new Set<ChartValue[]>();
+      for (const chartValue of findChartValues(log, chart, units, cache)) {
+        // If the symptom was felt on that day, "Not felt" only says when it was over.
+        if (chartValue.numbers.severity === 0 && wasFelt(chartValue.key)) continue;
+        const { values } = findOrAddGroup(names, chartValue, days.length);
+        const valuesOfDay = values[isByHour ? Math.floor(hourOf(chartValue)) : place];
+        if (chart.aggregation !== 'logs' || !filledDays.has(valuesOfDay)) valuesOfDay.push(chartValue);
+        filledDays.add(valuesOfDay);
       }
     }
   }
@@ -120,10 +127,11 @@ function groupByName(
 
 const valueOf = ({ value }: ChartValue): number => value;
 
+/** Returns the sign, such as ">", if all values of the day have the same one. */
 const commonSign = ([first, ...others]: readonly ChartValue[]): string =>
   (others.every(({ sign }) => sign === first.sign) && first?.sign) || '';
 
-/** Values in different units can't be added up, whatever their name. */
+/** Finds the group of the value's name, or adds it. Values in different units get separate groups. */
 function findOrAddGroup(
   names: Map<string, NamedValues>,
   { key, name, unit, range }: ChartValue,
@@ -142,39 +150,38 @@ function findOrAddGroup(
   return groupOfKey;
 }
 
-// ---------------------------------------------------------------- what a day comes to
+// ---------------------------------------------------------------- aggregation
 
 /** 7.5 for half past seven. */
 const hourOf = ({ time }: ChartValue): number => Number(time.slice(11, 13)) + Number(time.slice(14, 16)) / 60;
 
-const sum = (readings: readonly ChartValue[]): number =>
-  readings.reduce((total, { value }) => total + value, 0);
+const sum = (values: readonly ChartValue[]): number => values.reduce((total, { value }) => total + value, 0);
 
-/** One value of all readings of a day; nothing of a day without any. */
+/** Aggregates a day to one value, or none for a day without entries. */
 const toSingleValue =
-  (aggregate: (readings: readonly ChartValue[]) => number) => (readings: readonly ChartValue[]) =>
-    readings.length > 0 ? [aggregate(readings)] : [];
+  (aggregate: (values: readonly ChartValue[]) => number) => (values: readonly ChartValue[]) =>
+    values.length > 0 ? [aggregate(values)] : [];
 
 const hoursAsleep = (nights: readonly ChartValue[]): number =>
   countMinutesAsleep(nights.map(({ time, numbers }) => ({ end: time, numbers }))) / 60;
 
-/** The day's steps hold its walks, and are no further one. */
-const countValues = (readings: readonly ChartValue[]): number =>
-  readings.filter(({ isWholeDay }) => !isWholeDay).length || 1;
+/** Counts entries. The day's total of steps includes its walks, so it counts only on days without any. */
+const countValues = (values: readonly ChartValue[]): number =>
+  values.filter(({ isWholeDay }) => !isWholeDay).length || 1;
 
-const aggregations: Record<Aggregation, (readings: readonly ChartValue[]) => number[]> = {
+const aggregations: Record<Aggregation, (values: readonly ChartValue[]) => number[]> = {
   count: toSingleValue(countValues),
   logs: toSingleValue(({ length }) => length),
   sum: toSingleValue(sum),
-  average: toSingleValue((readings) => sum(readings) / readings.length),
+  average: toSingleValue((values) => sum(values) / values.length),
   nights: toSingleValue(hoursAsleep),
-  each: (readings) => readings.map(({ value }) => value),
-  hour: (readings) => readings.map(hourOf),
+  each: (values) => values.map(({ value }) => value),
+  hour: (values) => values.map(hourOf),
   taken: () => [],
   phases: () => [],
 };
 
-/** Each day under the word for its value. */
+/** Splits the averages into series by their names: days with an average mood of 9 belong to "Great". */
 const splitByValueName = (
   { nameOf, colors }: ValueNames,
   { days, counts, entered }: AggregatedSeries,
@@ -192,9 +199,9 @@ const splitByValueName = (
     }))
     .filter((series) => series.days.some(({ length }) => length > 0));
 
-// ---------------------------------------------------------------- colours and goals
+// ---------------------------------------------------------------- colors and goals
 
-/** In an order that doesn't change with the days. */
+/** Adds the colors, and sorts the series by them, so that their order is the same for all ranges of days. */
 function withColors(
   series: readonly AggregatedSeries[],
   logs: ChartLogs,
@@ -216,12 +223,12 @@ function fixedColors({ parts, valueNames }: ChartKind): Map<string, string> | un
 }
 
 function namedColors(
-  found: readonly Named[],
+  grouped: readonly SeriesName[],
   logs: ChartLogs,
   chart: ChartKind,
   { medications }: ChartScope,
 ) {
-  const names = [...chart.entryKinds.flatMap((kind) => logs.namesOf(kind)), ...found.map(({ key }) => key)];
+  const names = [...chart.entryKinds.flatMap((kind) => logs.namesOf(kind)), ...grouped.map(({ key }) => key)];
   return assignColors(names, chart.tracker === 'medication' ? findPillColors(medications ?? []) : undefined);
 }
 

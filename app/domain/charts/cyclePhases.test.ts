@@ -2,15 +2,15 @@ import { findRecordedCycles } from '../logs/cycles';
 import type { LogEntry } from '../records/records';
 import { createCycleLengthSeries } from './cyclePhases';
 
-test('no chart takes a pregnancy for a cycle of 300 days', () => {
+test('leaves out cycles with a pregnancy', () => {
   const days = ['2024-03-01', '2024-03-29', '2025-01-23', '2025-02-20'];
   const log = (start_date: string) => ({ stack_id: 1, cycle_data: { start_date } }) as LogEntry;
   const logs = { daysWith: () => days, entriesOn: (day: string) => [log(day)] };
-  const lasted = (pregnancy?: string) => {
+  const cycleLengths = (pregnancy?: string) => {
     const pregnancyAfter = (start: string) => (pregnancy && pregnancy >= start ? pregnancy : undefined);
     const cycles = findRecordedCycles(logs, { stack_id: 1 }, pregnancyAfter);
     return createCycleLengthSeries(cycles, days).days.map(([length]) => length);
   };
-  expect(lasted()).toEqual([28, 300, 28, undefined]);
-  expect(lasted('2024-04-20')).toEqual([28, undefined, 28, undefined]);
+  expect(cycleLengths()).toEqual([28, 300, 28, undefined]);
+  expect(cycleLengths('2024-04-20')).toEqual([28, undefined, 28, undefined]);
 });

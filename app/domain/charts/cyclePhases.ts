@@ -12,7 +12,6 @@ const phases: readonly [phase: CyclePhase, title: TextKey, color: ChartColor][] 
   ['luteal', 'cycle_phase_luteal', '#806098'],
 ];
 
-/** How many days of a phase a cycle has. */
 const countDaysOfPhase = (phase: CyclePhase, { start_date, ...lengths }: RecordedCycle): number => {
   const days = predictCycle(start_date, lengths);
   return Array.from({ length: lengths.cycle }, (_, day) => addDays(start_date, day)).filter(
@@ -20,7 +19,10 @@ const countDaysOfPhase = (phase: CyclePhase, { start_date, ...lengths }: Recorde
   ).length;
 };
 
-/** Each cycle on its first day, as long as its phases. Two plans may know the same one. */
+/**
+ * Creates a series for each phase. A cycle's lengths are shown on its first day. Two plans may contain
+ * the same cycle, which counts once.
+ */
 export const createPhaseSeries = (cycles: readonly RecordedCycle[], days: readonly string[]): Series[] =>
   phases
     .map(([phase, title, color]) => ({
@@ -34,7 +36,7 @@ export const createPhaseSeries = (cycles: readonly RecordedCycle[], days: readon
     }))
     .filter((series) => series.days.some(({ length }) => length > 0));
 
-/** How long each cycle took, whatever was expected of it. One that isn't over says nothing yet, nor does a pregnancy. */
+/** Returns the real length of each cycle, on its first day. Leaves out the current cycle and pregnancies. */
 export const createCycleLengthSeries = (
   cycles: readonly RecordedCycle[],
   days: readonly string[],

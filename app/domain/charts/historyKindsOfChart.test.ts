@@ -1,7 +1,7 @@
 import { historyKindNames } from '../logHistory/historyKinds';
 import { chartIdOf, historyKindsOfChart } from './historyKindsOfChart';
 
-test('a chart leads to the entries that lead to it', () => {
+test('finds the chart of a section, and the sections of a chart', () => {
   for (const kind of historyKindNames) {
     const chart = chartIdOf(kind);
     if (chart !== null) expect(historyKindsOfChart(chart)).toContain(kind);

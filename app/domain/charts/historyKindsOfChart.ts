@@ -5,7 +5,7 @@ import { trackerOfKind } from '../catalogues/trackers';
 import { scaleVitals, type ScaleSection } from '../catalogues/vitals';
 import { getChartKind } from './chartKinds';
 
-/** Built-in measurements and urine have charts of their own, apart from their tracker's. */
+/** Sections that aren't shown in the chart of their tracker. */
 const chartsOfSections: Record<ExtraSection, number> = {
   ...(Object.fromEntries(scaleVitals.map(({ section }) => [section, 9])) as Record<ScaleSection, number>),
   weight: 12,
@@ -15,19 +15,22 @@ const chartsOfSections: Record<ExtraSection, number> = {
 };
 const hasOwnChart = (kind: HistoryKind): kind is ExtraSection => kind in chartsOfSections;
 
-/** The chart that shows a kind of entries; null for those that can't be drawn, such as the diary. */
+/**
+ * Returns the id of the chart that shows this kind of entries. Returns null for entries without a chart,
+ * such as the diary.
+ */
 export function chartIdOf(kind: HistoryKind): number | null {
   const { tracker } = historyKinds[kind];
   if (hasOwnChart(kind)) return chartsOfSections[kind];
   return tracker ? trackerOfKind(tracker).chart : null;
 }
 
-/** The entries that a chart is made of, as the log history tells them apart. */
+/** Returns the sections of the log history whose entries the chart shows. */
 export const historyKindsOfChart = (chart: number): HistoryKind[] =>
   historyKindNames.filter((kind) => chartIdOf(kind) === chart);
 
-/** Charts whose views show different things are called by what these have in common. */
+/** The names of charts whose views show different values, such as sleep duration and sleep quality. */
 const commonNames: Partial<Record<number, TextKey>> = { 24: 'sleep', 28: 'factor_weather' };
 
-/** What a chart is called, whichever of its views is shown. */
+/** Returns the name of the whole chart, whichever view is shown. */
 export const chartTitle = (chart: number): TextKey => commonNames[chart] ?? getChartKind(chart).title;

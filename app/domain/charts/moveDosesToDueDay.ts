@@ -3,15 +3,18 @@ import type { AdherenceItem } from '../records/records';
 import type { ChartKind } from './chartKinds';
 import type { ChartLogs } from './types';
 
-/** The day on which a dose was due, if that is the one beside: what comes once a week may be taken days from its own. */
+/**
+ * Returns the day on which a dose counts: the due day if it is the day before or after, and otherwise
+ * the day on which it was taken. A weekly dose may be taken days late.
+ */
 function getCountedDay({ reminder_time }: AdherenceItem, takenDay: string): string {
   const due = dayIn(reminder_time);
   return due && Math.abs(daysBetween(takenDay, due)) === 1 ? due : takenDay;
 }
 
 /**
- * The logs as a chart counts them. A dose that is taken on the other side of midnight counts on the day on which it was due:
- * "How often" says so, as "Adherence" does beside it.
+ * Moves doses that were taken across midnight to the day on which they were due. Otherwise the count of
+ * doses wouldn't match the adherence.
  */
 export function moveDosesToDueDay(logs: ChartLogs, { tracker, aggregation }: ChartKind): ChartLogs {
   if (tracker !== 'medication' || aggregation !== 'count') return logs;

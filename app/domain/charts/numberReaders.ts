@@ -3,10 +3,10 @@ import { sumDrinks } from '../catalogues/drinkUnits';
 import { convertWeight } from '../catalogues/measurementUnits';
 import { toFahrenheit } from '../catalogues/weatherReadings';
 
-/** What a log says, by the names that its kind gives to its numbers. */
+/** The numbers of a log entry, under the names that its kind gives them. */
 export type EntryNumbers = Readonly<Record<string, number | undefined>>;
 
-/** One of them, in the person's unit; nothing of an entry that doesn't say it. */
+/** Returns one of the numbers in the user's unit, or undefined if the entry doesn't have it. */
 export type NumberReader = (numbers: EntryNumbers, units: HistoryUnits) => number | undefined;
 
 const multiply = (factor: number, number: number | undefined): number | undefined =>
@@ -24,6 +24,6 @@ export const readTemperature: NumberReader = ({ temperature }, { isCelsius }) =>
 
 export const readHours: NumberReader = ({ minutes }) => multiply(1 / 60, minutes);
 
-/** Nothing of a drink of which nobody said how much it was. */
-export const readDrinkVolume: NumberReader = (drunk, units) =>
-  Object.keys(drunk).length > 0 ? sumDrinks(drunk as Record<string, number>, units) : undefined;
+/** Returns undefined if the amount of the drink is unknown. */
+export const readDrinkVolume: NumberReader = (volumes, units) =>
+  Object.keys(volumes).length > 0 ? sumDrinks(volumes as Record<string, number>, units) : undefined;

@@ -8,83 +8,89 @@ import type { LogKindName } from '../logKinds';
 import type { MedicationReminder } from '../records/records';
 import type { DueDose } from '../reminders/dosesOfDay';
 
-/** Which days, and how the person reads what is logged. */
+/** The days that a chart shows, the user's units, and data that isn't in the logs. */
 export interface ChartScope extends DateRange {
   units: HistoryUnits;
-  /** The first day of which more may come: today where the logs are made, or when a phone without a connection last sent some. */
+  /**
+   * The first day for which entries may still be missing: today, or, in a shared journal, the last day
+   * that its phone has sent.
+   */
   openDay?: string;
-  /** What somebody wants to reach. */
+  /** The user's goals. */
   goals?: Readonly<Partial<Record<FixedGoal, number>>>;
-  /** What is taken, with its colours. */
+  /** For the colors of medications. */
   medications?: readonly MedicationReminder[];
-  /** What was to be taken of it on a day. */
+  /** Returns the doses that were due on a day. */
   dosesDue?(day: string): readonly DueDose[];
-  /** Of all plans that are looked at. */
+  /** The cycles of all plans in the report. */
   cycles?: readonly RecordedCycle[];
 }
 
-/** A `ReportScope`, or the logs of somebody else. */
+/** The logs that a chart reads. */
 export interface ChartLogs extends LogsByDay {
-  /** All that was ever logged of a kind, in small letters, what was logged first at the head. */
+  /** Returns the names of all entries ever logged of a kind, in lower case, oldest first. */
   namesOf(kind: LogKindName): readonly string[];
 }
 
-/** What a chart shows of one name. */
+/** A line, or the bars or dots of one color. */
 export interface Series {
   name: string;
-  /** Behind its values, where that isn't the chart's unit. */
+  /** The unit, if it differs from the chart's. */
   unit?: string;
-  /** The lowest and the highest that there is, where the scale is always seen whole. */
+  /** The ends of the scale, if the chart always shows all of it, as for questionnaire scores. */
   range?: readonly [number, number];
   color: string;
-  /** Drawn over the chart's own values, on a scale of its own. */
+  /** If set, the series is drawn over the others, with a scale of its own. */
   overlayStyle?: Pick<ChartKind, 'draw' | 'aggregation' | 'unit'>;
   /**
-   * For each of the chart's days what it comes to: one value, none where there is nothing to show, and several only where
-   * every entry has a dot of its own, or a bar goes from one to another.
+   * The values of each day of the chart: usually one, or none if nothing was logged. Days have several
+   * if each entry is a dot of its own, or two for a bar from one to the other.
    */
   days: readonly (readonly number[])[];
-  /** How many doses or entries each day's value is made of: the average of all days goes by that. */
+  /** The number of doses or entries behind each day's value. The average of all days is weighted by them. */
   counts?: readonly number[];
-  /** For each day ">", where its value is one like ">90", and '' otherwise. */
+  /** For each day, the sign of values such as ">90", or ''. */
   signs?: readonly string[];
-  /** Where a day's value is an average: what was entered on each day. */
+  /** If the values are averages: the entered values of each day. */
   entered?: readonly (readonly number[])[];
 }
 
-/** A line that the values are to reach, or lie around. */
+/** A line across the chart, such as a goal. */
 export interface ChartGoal {
   name: string;
   color: string;
   value: number;
-  /** It is no goal: its value stands beside the chart, with this word below. */
+  /** If set, the line isn't a goal. Its value is shown beside the chart, with this label below. */
   sideLabel?: string;
-  /** It is no goal: from one place among the days to another, the line rises or falls to `to`, and has its name on it. */
+  /**
+   * If set, the line isn't a goal, but a trend: it goes from `value` on the day with the index `first`
+   * to `to` on the day with the index `last`.
+   */
   slope?: { first: number; last: number; to: number };
 }
 
-/** What stands in the place of a day: a weekday, a month, an hour, a part of the day. */
+/** The label of a column that isn't a day, but a weekday, a month, an hour or a part of the day. */
 export interface Period {
   /** "Monday" */
   name: string;
-  /** "Mon", where there is little room. */
+  /** "Mon" */
   short: string;
-  /** Where even that is too long for all to stand beside each other. */
+  /** "M", if even the short labels don't fit. */
   shortest?: string;
 }
 
 export interface ChartData {
-  /** "YYYY-MM-DD"; for a single day its hours, "YYYY-MM-DD HH". With `words`, what tells them apart. */
+  /** "YYYY-MM-DD", or "YYYY-MM-DD HH" for the hours of a single day. With `periods`, any distinct keys. */
   days: readonly string[];
   periods?: readonly Period[];
-  /** The place that the heading tells of: the others step back. */
+  /** The index of the column that the heading describes. The others are dimmed. */
   highlightedDay?: number;
   series: readonly Series[];
-  /** What the heading tells of, where that isn't what is drawn. */
+  /** The series that the heading sums up, if they aren't those that are drawn. */
   summarySeries?: readonly Series[];
-  /** The day that isn't over yet: what is added up on it may still grow. */
+  /** The first day for which entries may still be missing. Its sums may still grow. */
   openDay?: string;
-  /** Of the same days, drawn over them. */
+  /** Series of another chart for the same days, drawn over this one. */
   overlays?: readonly Series[];
   goals: readonly ChartGoal[];
 }

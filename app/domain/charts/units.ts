@@ -8,27 +8,27 @@ import { drinkDecimals, drinkUnit } from '../catalogues/drinkUnits';
 import { shownDecimals, weightUnit } from '../catalogues/measurementUnits';
 import type { HistoryUnits } from '../logKinds/entryDescription';
 
-/** How the values of a chart are written, and on which scale they stand. */
+/** Formats the values of a chart, and defines its scale. */
 interface UnitFormat {
-  /** Behind a value. */
+  /** Returns the unit to write after a number. */
   symbol?(units: HistoryUnits): string;
-  /** In words of its own, in place of a number with a sign. */
+  /** Formats the whole value, for units that aren't a number with a symbol. */
   format?(value: number): string;
-  /** Beside the scale, where that is shorter. */
+  /** Formats a value for the scale, if that needs a shorter text. */
   formatShort?(value: number): string;
-  /** Decimals that make a difference; one without it. */
+  /** The number of decimals. Defaults to one. */
   decimals?: number | ((value: number, unit?: string) => number);
-  /** The lines of a scale that is always seen whole; without them it follows the values. */
+  /** The lines of a fixed scale. If missing, the scale depends on the values. */
   scaleLines?: readonly number[];
-  /** Hours around midnight: earlier ones stand above later ones. */
+  /** The values are hours before and after midnight, and the scale begins at the top with the earliest. */
   isNight?: true;
-  /** Between 1 and 2 there is nothing. */
+  /** The scale has only whole numbers. */
   isWhole?: true;
 }
 
 const withSymbol = (unit: string): UnitFormat => ({ symbol: () => displayUnit(unit) });
 
-/** 7.5 as "07:30:00". */
+/** Converts 7.5 to "07:30:00". */
 function toTimeOfDay(hours: number): string {
   const minutes = Math.min(Math.round(hours * 60), 24 * 60);
   const pad = (part: number) => String(part).padStart(2, '0');
@@ -42,10 +42,10 @@ const hourText = (hours: number): string => clockText(toTimeOfDay(hours));
 const fullHourText = (hours: number): string =>
   hours === 24 && uses24Hours() ? '24:00' : shortClockText(toTimeOfDay(hours));
 
-/** An hour and a half before midnight is 22.5. */
+/** Converts hours relative to midnight to an hour of the day: -1.5 to 22.5. */
 const toHourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
 
-/** With one decimal; what came once in three weeks was 0.05 times a day, not 0. */
+/** Rounds to one decimal, but keeps small rates: once in three weeks is 0.05 times a day, not 0. */
 const roundCount = (count: number): number => Number(count < 0.1 ? count.toPrecision(1) : count.toFixed(1));
 const countFormat = {
   format: (count: number) => timesCountText(roundCount(count)),
@@ -54,7 +54,7 @@ const countFormat = {
 
 const unitFormats = {
   times: { ...countFormat, isWhole: true },
-  /** On a day of that kind, on average. */
+  /** How often something happens per day, on average. */
   rate: countFormat,
   days: { isWhole: true, format: daysText, formatShort: (days) => shownAmount(days) },
   rating: { scaleLines: [0, 5, 10] },
@@ -65,7 +65,7 @@ const unitFormats = {
     format: hourText,
     formatShort: fullHourText,
   },
-  /** From the midnight before: -1.5 for half past ten in the evening. */
+  /** Hours relative to midnight: -1.5 for 10:30 PM. */
   night: {
     isNight: true,
     format: (hours) => hourText(toHourOfDay(hours)),
@@ -73,7 +73,7 @@ const unitFormats = {
   },
   duration: { format: (hours) => shortDuration(hoursToMinutes(hours)) || plural('short_hours', 0) },
   weight: { symbol: (units) => displayUnit(weightUnit(units)), decimals: shownDecimals },
-  // Steps, too, of which nobody takes half a one.
+  // Steps use this unit, too. Large numbers have no decimals.
   distance: {
     symbol: ({ weight }) => displayUnit(weight === 'kg' ? 'km' : 'mi'),
     decimals: (value) => (value < 100 ? 1 : 0),
@@ -81,21 +81,21 @@ const unitFormats = {
   degrees: { symbol: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...withSymbol('inHg'), decimals: 2 },
   mmHg: withSymbol('mmHg'),
-  drunk: { symbol: (units) => displayUnit(drinkUnit(units)), decimals: drinkDecimals },
+  drinkVolume: { symbol: (units) => displayUnit(drinkUnit(units)), decimals: drinkDecimals },
   kcal: withSymbol('kcal'),
   grams: withSymbol('g'),
   ml: withSymbol('ml'),
   plain: {},
-  /** Each name has its own. */
-  own: { decimals: shownDecimals },
+  /** Each measurement has its own unit. */
+  perItem: { decimals: shownDecimals },
 } satisfies Record<string, UnitFormat>;
 
 export type UnitName = keyof typeof unitFormats;
 export const unitFormatOf = (name: UnitName): UnitFormat => unitFormats[name];
 
-const rounded = (value: number, decimals = 1): string => shownAmount(value.toFixed(decimals));
+const roundedText = (value: number, decimals = 1): string => shownAmount(value.toFixed(decimals));
 
-/** "3.1", "72.5 kg", "7:30 AM". A series may have a unit of its own, in place of the chart's. */
+/** "3.1", "72.5 kg" or "7:30 AM". `seriesUnit` replaces the chart's unit. */
 export function chartValueText(
   name: UnitName,
   value: number,
@@ -106,21 +106,21 @@ export function chartValueText(
   if (format) return format(value);
   const shownUnit = seriesUnit ?? symbol?.(units) ?? '';
   const digits = typeof decimals === 'function' ? decimals(value, shownUnit) : decimals;
-  if (shownUnit === '%') return appendPercent(rounded(value, digits));
-  return [rounded(value, digits), shownUnit].join(isAttached(shownUnit) ? '' : '\u00a0');
+  if (shownUnit === '%') return appendPercent(roundedText(value, digits));
+  return [roundedText(value, digits), shownUnit].join(hasNoSpace(shownUnit) ? '' : '\u00a0');
 }
 
-/** "4/10" */
-const isAttached = (sign: string): boolean => !sign || sign.startsWith('/');
+/** True for units that follow the number without a space, as in "4/10". */
+const hasNoSpace = (sign: string): boolean => !sign || sign.startsWith('/');
 
-/** "57%": shares of people's days are told in whole ones. Only none is 0%, and only all are 100%. */
+/** "57%", without decimals. Only 0 is shown as "0%", and only 100 as "100%". */
 export function percentText(value: number): string {
   const whole = Math.round(value);
   if (whole === 0 && value > 0) return appendPercent('<1');
   return appendPercent(whole === 100 && value < 100 ? '>99' : whole);
 }
 
-/** Beside a line of the scale: "5", "1.5k", "6 PM" */
+/** The label of a line of the scale: "5", "1.5k" or "6 PM". */
 export function scaleText(name: UnitName, value: number): string {
   const { format, formatShort = format } = unitFormatOf(name);
   if (formatShort) return formatShort(value);

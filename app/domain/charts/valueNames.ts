@@ -2,10 +2,10 @@ import type { ChartColor } from '@/config/palette';
 import { moodName } from '../logKinds/mood';
 import { stoolTypeName } from '../logKinds/stool';
 
-/** Values that people call by a word, each with a colour of its own. */
+/** Names and colors for values, such as "Great" for a mood of 9. */
 export interface ValueNames {
   nameOf: (value: number) => string;
-  /** One value of each word, in their order. */
+  /** One value for each name, in the order in which the names are listed. */
   colors: readonly (readonly [value: number, color: ChartColor])[];
 }
 
@@ -15,7 +15,7 @@ export const moodValueNames: ValueNames = {
   colors: [[1, '#c83060'], [3, '#e07818'], [5, '#b09050'], [7, '#80a030'], [9, '#108010']],
 };
 
-/** From hard to liquid; those in the middle are just right. The first is a day without a movement. */
+/** No movement, and then the seven types from hard to liquid. */
 // prettier-ignore
 export const stoolFormNames: ValueNames = {
   nameOf: stoolTypeName,

@@ -15,8 +15,10 @@ test('keeps a dose assigned to its reminder time when the service replaces the l
   };
   const dose = { date_time: time, reminder_id: 1_900_000_001, reminder_time: time } as CheckInDose;
   const checkIn = withEntries(freshCheckIn(new Date()), 'medication', [dose]);
-  const stateAt = (of?: CheckInDose) => {
-    const { isNamed, isOpen } = findDoseTimes(checkIn, 7, time, known, of).find((one) => one.time === time)!;
+  const stateAt = (dose?: CheckInDose) => {
+    const { isNamed, isOpen } = findDoseTimes(checkIn, 7, time, known, dose).find(
+      (doseTime) => doseTime.time === time,
+    )!;
     return { isNamed, isOpen };
   };
   expect(stateAt(dose)).toEqual({ isNamed: true, isOpen: true });

@@ -25,8 +25,8 @@ describe('after midnight, the day before means the evening that has just ended',
   const now = '2024-05-22 00:30:00';
   const back = (checkIn: CheckIn) => moveByDay(checkIn, -1, night);
   const forth = (checkIn: CheckIn) => moveByDay(checkIn, 1, night);
-  const pick = (time: string, stood?: string) => (checkIn: CheckIn) =>
-    withPickedTime(checkIn, time, stood, night);
+  const pick = (time: string, shownTime?: string) => (checkIn: CheckIn) =>
+    withPickedTime(checkIn, time, shownTime, night);
 
   test.each<[string, ((checkIn: CheckIn) => CheckIn)[], string]>([
     ['by the arrow', [back], '2024-05-21 23:59:00'],

@@ -188,8 +188,11 @@ export const withEntries = <Kind extends TrackerKind>(
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
-/** Returns the entry with all of its times set as in an entry that begins at that time. */
-export function withTimesAt<Kind extends TrackerKind>(
+/**
+ * Returns the entry with all of its times replaced by those of an empty entry at `time`. An activity
+ * loses its duration: it ends when it begins.
+ */
+export function resetTimes<Kind extends TrackerKind>(
   kind: Kind,
   entry: CheckInEntry<Kind>,
   time: string,
@@ -205,39 +208,40 @@ export function withTimesAt<Kind extends TrackerKind>(
  * have the log's hour follow that, too.
  */
 export function withTime(checkIn: CheckIn, time: string): CheckIn {
-  const moved = withDayOf(checkIn, time);
+  const moved = withTimeKeepingHours(checkIn, time);
   if (!checkIn.opened) return moved;
   const formerTime = dayOf(time) + checkIn.time.slice(10);
-  const follow = ([kind, list]: [string, readonly object[]]) => [
+  const moveEntries = ([kind, list]: [string, readonly object[]]) => [
     kind,
     list.map((entry) => moveEntryWithLog(kind as TrackerKind, entry, formerTime, time)),
   ];
-  const entries = Object.fromEntries(Object.entries(moved.entries).map(follow));
+  const entries = Object.fromEntries(Object.entries(moved.entries).map(moveEntries));
   return { ...moved, entries };
 }
 
 /**
- * Returns the check-in at another time. If the day changes, the entries that follow it are moved there, and
- * keep their hours.
+ * Returns the check-in at another time. If the day changes, entries that follow the check-in's day move
+ * there, and keep their hours. The others stay, and are marked with the day for which they were made.
  */
-export function withDayOf(checkIn: CheckIn, time: string): CheckIn {
+export function withTimeKeepingHours(checkIn: CheckIn, time: string): CheckIn {
   const { opened } = checkIn;
   const days = daysBetween(dayOf(checkIn.time), dayOf(time));
   const moved = { ...checkIn, time, hasOwnTime: true, hasOnlyDay: false };
   if (days === 0) return moved;
-  const shift = (entries: CheckInEntries): CheckInEntries =>
+  // Moves the entries of kinds that follow the day, and marks the others with their own day.
+  const shiftOrMarkEntries = (entries: CheckInEntries): CheckInEntries =>
     Object.fromEntries(
       Object.entries(entries).map(([kind, list]) => {
         const stays = !opened && !logKindOf(kind as TrackerKind).step!.followsCheckInDay;
         const entries = list as readonly object[];
-        const marked = () => markWithDay(dayOf(checkIn.time), kind as TrackerKind, entries);
-        return [kind, stays ? marked() : entries.map((entry) => shiftDates(entry, days))];
+        const markEntries = () => markWithDay(dayOf(checkIn.time), kind as TrackerKind, entries);
+        return [kind, stays ? markEntries() : entries.map((entry) => shiftDates(entry, days))];
       }),
     );
   return {
     ...moved,
-    entries: shift(checkIn.entries),
-    opened: opened && { ...opened, entries: shift(opened.entries) },
+    entries: shiftOrMarkEntries(checkIn.entries),
+    opened: opened && { ...opened, entries: shiftOrMarkEntries(opened.entries) },
   };
 }
 

@@ -14,8 +14,8 @@ export function timeOfEntry(kind: TrackerKind, entry: object): string {
   return begun && begun.length > 8 ? begun : time(entry);
 }
 
-/** True if the entry is saved in the log of the check-in's own day. */
-export function goesIntoOwnLog(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
+/** True if the entry is saved in the check-in's main log, and not in a log for another day. */
+export function goesIntoMainLog(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
   const day = dayIn(timeOfEntry(kind, entry));
   const isAlways = logKindOf(kind).step!.followsCheckInDay === 'always';
   if (!day || day === dayOf(checkIn.time) || isAlways) return true;

@@ -26,7 +26,7 @@ const log = {
 } as unknown as LogEntry;
 const stool = 24;
 
-const chosen = (): Factor => factorGroup({ get: () => undefined }, stool).data[1];
+const chooseFactor = (): Factor => factorGroup({ get: () => undefined }, stool).data[1];
 
 const read = ({ factorsArray: [factor] = [] }: LogEntry) => {
   const { name, details } = logKindOf('factor').describe!(factor, log, {} as never)!;
@@ -39,7 +39,7 @@ test('shows a factor in the current language, whichever it was chosen in', () =>
     const logged = withCheckIn(log, {
       ...freshCheckIn(new Date(time)),
       time,
-      entries: { factor: [chosen()] },
+      entries: { factor: [chooseFactor()] },
     });
     translations.setLanguage('en');
     expect(read(logged)).toEqual(['Blood', 'Stool']);
@@ -68,27 +68,27 @@ test('shows logged factors by the same names as in the list to choose from, also
   translations.setLanguage('en');
 });
 
-const called = (id: number, name: string) => ({ id, name, category_id: 1 }) as Factor;
-const inChart = (factorsArray: Factor[], units = {}) =>
+const createFactor = (id: number, name: string) => ({ id, name, category_id: 1 }) as Factor;
+const findInChart = (factorsArray: Factor[], units = {}) =>
   findChartValues({ ...log, factorsArray }, getChartKind(21), units as never);
 
 test('tells a cloudy sky from cloudy urine in charts and summaries', () => {
-  const factors = [called(111, 'Cloudy'), called(1088, 'Cloudy')];
+  const factors = [createFactor(111, 'Cloudy'), createFactor(1088, 'Cloudy')];
   translations.setLanguage('gr');
-  const [sky, urine] = inChart(factors);
+  const [sky, urine] = findInChart(factors);
   expect([sky.name, urine.name]).toEqual(['Bewölkt (Wetter)', 'Trüb (Urin)']);
   expect(sky.key).not.toBe(urine.key);
   // The key also finds the colour.
   expect(nameKey(urine.key)).toBe(urine.key);
   const { describe, history } = logKindOf('factor');
-  const items = factors.map((one) => describe!(one, log, {} as never)!);
+  const items = factors.map((factor) => describe!(factor, log, {} as never)!);
   expect(history!.summary!(items, {} as never).map(({ name }) => name)).toEqual([sky.name, urine.name]);
   translations.setLanguage('en');
 });
 
 test('keeps a renamed factor as one line in charts', () => {
-  const factors = [called(5001, 'Stressful day'), called(5001, 'Hard day')];
-  const names = inChart(factors, { factorNames: new Map([[5001, 'Hard day']]) }).map(({ key, name }) => [
+  const factors = [createFactor(5001, 'Stressful day'), createFactor(5001, 'Hard day')];
+  const names = findInChart(factors, { factorNames: new Map([[5001, 'Hard day']]) }).map(({ key, name }) => [
     key,
     name,
   ]);

@@ -3,12 +3,12 @@ import type { ItemRow } from '../planItems/itemForms';
 import type { CheckInDose } from './assignDoses';
 import { createItemLines } from './itemLines';
 
-const own = { id: 1, stack_id: 10, med_name: 'Paracetamol' };
-const child = { id: 2, stack_id: 20, med_name: 'Paracetamol' };
+const usersItem = { id: 1, stack_id: 10, med_name: 'Paracetamol' };
+const childsItem = { id: 2, stack_id: 20, med_name: 'Paracetamol' };
 
 test.each<[what: string, items: ItemRow[], itemId: number | undefined, row: number | undefined]>([
-  ['the child’s, if the dose names that', [own], 2, 2],
-  ['the user’s own, if the dose names no item', [own], undefined, 1],
+  ['the child’s, if the dose names that', [usersItem], 2, 2],
+  ['the user’s own, if the dose names no item', [usersItem], undefined, 1],
   ['no item, if only the child’s plan has it', [], undefined, undefined],
 ])('a dose of paracetamol, which a child’s plan has, too, belongs to %s', (_, items, item_id, row) => {
   const dose = { name: 'Paracetamol', item_id } as CheckInDose;
@@ -16,7 +16,7 @@ test.each<[what: string, items: ItemRow[], itemId: number | undefined, row: numb
     kind: 'medication',
     entries: [dose],
     items,
-    itemsOfOtherPlans: [child],
+    itemsOfOtherPlans: [childsItem],
     removedNames: [],
     isOfItem: (entry, item) => sameId(entry.item_id, item.id),
     isOfDay: () => true,

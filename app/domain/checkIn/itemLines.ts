@@ -70,23 +70,24 @@ export function createItemLines<Kind extends ItemKind>(listed: ListedItems<Kind>
 }
 
 /**
- * Finds the item of an entry by its name, or else by a name with the same meaning. Prefers the plan's own
- * items, unless the entry names one of another plan.
+ * Finds the item of an entry by its name, or else by a name with the same meaning. Of several such
+ * items, returns the one to which the entry belongs (`isOfItem`), or else the plan's first.
  */
 function findItemOfEntry<Kind extends ItemKind>(
   entry: CheckInEntry<Kind>,
   { kind, items, itemsOfOtherPlans, isOfItem }: ListedItems<Kind>,
 ): ItemRow | undefined {
   const name = logKindOf(kind).name(entry);
-  const findAmong = (isMatch: (item: ItemRow) => boolean) => {
-    const ofPlan = items.filter(isMatch);
+  const findBestMatch = (isMatch: (item: ItemRow) => boolean) => {
+    const planMatches = items.filter(isMatch);
     return (
-      [...ofPlan, ...itemsOfOtherPlans.filter(isMatch)].find((item) => isOfItem(entry, item)) ?? ofPlan[0]
+      [...planMatches, ...itemsOfOtherPlans.filter(isMatch)].find((item) => isOfItem(entry, item)) ??
+      planMatches[0]
     );
   };
   return (
-    findAmong((item) => sameName(recordName(item), name)) ??
-    findAmong((item) => hasSameMeaning(recordName(item), name))
+    findBestMatch((item) => sameName(recordName(item), name)) ??
+    findBestMatch((item) => hasSameMeaning(recordName(item), name))
   );
 }
 

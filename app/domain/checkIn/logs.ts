@@ -9,13 +9,13 @@ import type { TrackerKind } from '../catalogues/trackers';
 import {
   blankEntry,
   entriesOf,
-  withDayOf,
+  withTimeKeepingHours,
   type CheckIn,
   type CheckInEntries,
   type CheckInEntry,
   type DraftFields,
 } from './checkIn';
-import { goesIntoOwnLog, timeOfEntry } from './entryDays';
+import { goesIntoMainLog, timeOfEntry } from './entryDays';
 import { isSame } from '../basics/same';
 import { filledEntriesOf, uniqueFactors, stepOf } from './steps';
 
@@ -86,9 +86,9 @@ export function withoutFactorsOf(
   category?: number,
 ): LogEntry {
   const factors = entriesOf(checkInFromLog(log), kind)[place]?.factors ?? [];
-  const isGone = (factor: Factor) =>
+  const belongsToEntry = (factor: Factor) =>
     factors.includes(factor) && (category === undefined || Number(factor.category_id) === category);
-  return { ...log, factorsArray: log.factorsArray?.filter((factor) => !isGone(factor)) };
+  return { ...log, factorsArray: log.factorsArray?.filter((factor) => !belongsToEntry(factor)) };
 }
 
 // ---------------------------------------------------------------- posting
@@ -139,7 +139,7 @@ export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
   const otherLogs: CheckIn[] = [];
   const otherReminders: CheckIn[] = [];
   const savedLogs: CheckIn[] = [];
-  const findAnswerPart = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+  const getPartForReminder = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const time = timeOfEntry(kind, entry) || checkIn.time;
     const isSameAnswer = (answer: CheckIn) =>
       isSame(answer.reminder, entry.answers) && dayOf(answer.time) === dayOf(time);
@@ -149,28 +149,28 @@ export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
     otherReminders.push(newPart);
     return newPart;
   };
-  const findPart = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+  const getPartForEntry = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const { ofLog } = entry;
     if (ofLog) {
       savedLogs.push({ ...createPartFor(checkIn, kind, ofLog.time!), opened: ofLog });
       return savedLogs.at(-1)!;
     }
-    if (entry.answers) return findAnswerPart(kind, entry);
-    if (goesIntoOwnLog(checkIn, kind, entry) && !needsOtherLog(main, kind, entry)) return main;
+    if (entry.answers) return getPartForReminder(kind, entry);
+    if (goesIntoMainLog(checkIn, kind, entry) && !needsOtherLog(main, kind, entry)) return main;
     const time = timeOfEntry(kind, entry);
-    const ofDay = [main, ...otherLogs].filter((other) => dayOf(other.time) === dayOf(time));
+    const partsOfDay = [main, ...otherLogs].filter((other) => dayOf(other.time) === dayOf(time));
     const canTakeEntry = (other: CheckIn) => other !== main && !needsOtherLog(other, kind, entry);
-    const existing = ofDay.find(canTakeEntry);
+    const existing = partsOfDay.find(canTakeEntry);
     if (existing && !logKindOf(kind).needsOwnLog) return existing;
     const newPart = createPartFor(checkIn, kind, time);
     // Only one log of the day answers the reminder.
-    if (ofDay.some((other) => entriesOf(other, kind).length > 0)) newPart.reminder = null;
+    if (partsOfDay.some((other) => entriesOf(other, kind).length > 0)) newPart.reminder = null;
     otherLogs.push(newPart);
     return newPart;
   };
   for (const kind of stepKinds) {
     for (const entry of filledEntriesOf(checkIn, kind)) {
-      const part = findPart(kind, entry);
+      const part = getPartForEntry(kind, entry);
       const savedEntry = part === main || entry.ofLog ? entry : asNewEntry(kind, entry);
       part.entries = { ...part.entries, [kind]: [...entriesOf(part, kind), savedEntry] };
     }
@@ -211,18 +211,18 @@ const withoutDraftFields = (entry: CheckInEntry): object =>
 
 /** Returns all factors, each once, with the time of the entry for which it was chosen. */
 function collectFactors({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
-  const stamp = (factor: Factor, at: string): Factor => ({
+  const withEntryTime = (factor: Factor, at: string): Factor => ({
     ...toLoggedFactor(factor),
     date_time: at,
     date: dayOf(at),
   });
   const chosen = stepKinds.flatMap((kind) =>
     filledEntriesOf({ entries }, kind).flatMap((entry) =>
-      (entry.factors ?? []).map((factor) => stamp(factor, timeOfEntry(kind, entry) || time)),
+      (entry.factors ?? []).map((factor) => withEntryTime(factor, timeOfEntry(kind, entry) || time)),
     ),
   );
   const loose = entriesOf({ entries }, 'factor').map((factor) =>
-    stamp(withoutDraftFields(factor) as Factor, factor.date_time || time),
+    withEntryTime(withoutDraftFields(factor) as Factor, factor.date_time || time),
   );
   return uniqueFactors([...loose, ...chosen]);
 }
@@ -258,7 +258,7 @@ export function withCheckIn(log: LogEntry, checkIn: CheckIn): LogEntry {
   const isMoved = opened.time !== time;
   const moved = isMoved ? moveLog(log, time) : log;
   // Another phone may have moved the log meanwhile.
-  const { entries, opened: originalParts } = withDayOf(checkIn, moved.date_time);
+  const { entries, opened: originalParts } = withTimeKeepingHours(checkIn, moved.date_time);
   // The former and the new entries are compared in logs with their own hours.
   const atHourOf = (time: string) => ({ ...moved, date_time: dayOf(moved.date_time) + time.slice(10) });
   const whenOpened = writeEntries(atHourOf(opened.time ?? time), originalParts!, { entries });

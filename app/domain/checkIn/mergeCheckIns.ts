@@ -5,7 +5,7 @@ import { stepKinds } from '../logKinds/stepAccess';
 import { isSame, sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, markWithDay, type CheckIn, type CheckInEntry } from './checkIn';
-import { filledEntriesOf, hasEntries, isByHand } from './steps';
+import { filledEntriesOf, hasEntries, hasManualEntry } from './steps';
 
 /** Kinds of which a check-in has at most one entry. */
 const singleKinds = stepKinds.filter((kind) => logKindOf(kind).step!.hasOneEntry);
@@ -86,6 +86,6 @@ export function withoutPartialValues(checkIn: CheckIn): CheckIn {
  */
 export function findUnfinished(stored: CheckIn | undefined): CheckIn | undefined {
   if (!stored) return undefined;
-  const isUnfinished = stored.opened ? isLogChanged(stored) : isByHand(stored);
+  const isUnfinished = stored.opened ? isLogChanged(stored) : hasManualEntry(stored);
   return isUnfinished ? stored : findUnfinished(stored.waiting);
 }

@@ -12,8 +12,8 @@ const minute = 60_000;
 const hour = 60 * minute;
 
 /**
- * True if the nearest reminder time was due in the last two hours. An item whose next time is still to come
- * wasn't taken or done yet.
+ * True if the nearest reminder time was due in the last two hours. If the nearest one is still to come,
+ * the item probably wasn't taken or done yet.
  */
 function wasJustDue(times: readonly ReminderTime[], time: string): boolean {
   const day = dayOf(time);
@@ -34,8 +34,8 @@ function isDueOn(row: ReminderTime, day: string): boolean {
 }
 
 /**
- * True if one of a new item's reminder times was due at that time, so that it was probably taken or done. For
- * a past day, any hour counts.
+ * True if a new item was due within the two hours before that time, so that it was probably taken or
+ * done. For a past day, any hour counts.
  */
 export function wasDueAt(times: readonly ReminderTime[], time: string): boolean {
   const day = dayOf(time);
@@ -44,7 +44,7 @@ export function wasDueAt(times: readonly ReminderTime[], time: string): boolean 
 
 /**
  * True if the app has to ask whether the dose was taken: its medication was added in this check-in, and
- * begins later or wasn't due at that time.
+ * begins later or wasn't due shortly before.
  */
 export function isUnclearIfTaken({ joined, date_time }: CheckInEntry<'medication'>, item: ItemRow): boolean {
   if (!joined) return false;

@@ -53,7 +53,10 @@ export function newUsualDoseOf(entry: CheckInEntry<'medication'>, item: ItemRow)
   return hasCurrentDoseAtAllTimes(item) ? { ...dose, isOn: isNewUsualDose(entry, item) } : undefined;
 }
 
-/** Returns the same for the entry's row, which also shows an amount that still needs a unit. */
+/**
+ * Returns the usual dose that the entry's row shows. Unlike `newUsualDoseOf`, includes an amount that
+ * still needs a unit.
+ */
 export const previewNewUsualDose = (
   entry: CheckInEntry<'medication'>,
   item: ItemRow,

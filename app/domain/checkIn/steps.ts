@@ -9,7 +9,7 @@ import type { Factor, Id } from '../records/records';
 import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../catalogues/trackers';
 import { entriesOf, isForCurrentDay, onlyForCurrentDay, type CheckIn, type CheckInEntry } from './checkIn';
-import { goesIntoOwnLog, timeOfEntry } from './entryDays';
+import { goesIntoMainLog, timeOfEntry } from './entryDays';
 
 /** A step of the check-in: its tracker, and the rules of its entries. */
 export type CheckInStep<Kind extends TrackerKind = TrackerKind> = Tracker & { kind: Kind } & StepRules<
@@ -133,10 +133,13 @@ export function uniqueFactors(factors: readonly Factor[]): Factor[] {
 }
 
 /** Returns the factors that were chosen in the step without an entry, such as "Oily" without a food. */
-const looseFactors = (checkIn: Pick<CheckIn, 'entries'>, { isLooseFactor }: CheckInStep): Factor[] =>
+const findLooseFactors = (checkIn: Pick<CheckIn, 'entries'>, { isLooseFactor }: CheckInStep): Factor[] =>
   isLooseFactor ? entriesOf(checkIn, 'factor').filter(isLooseFactor) : [];
 
-/** Returns the entries that the step's row describes. A factor is counted once a day. */
+/**
+ * Returns the entries that the step's row describes. The row of factors describes those of all steps,
+ * and counts each factor once a day.
+ */
 function shownEntriesOf(checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep): readonly CheckInEntry[] {
   if (!showsAllFactors) return filledEntriesOf(checkIn, kind);
   const otherFactors = entriesOf(checkIn, 'factor').filter((factor) => !isForCurrentDay(checkIn, factor));
@@ -147,7 +150,7 @@ function shownEntriesOf(checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep
 export function badgeOf(checkIn: CheckIn, step: CheckInStep): number | 'tick' | undefined {
   const count = shownEntriesOf(checkIn, step).length;
   if (count > 0) return step.showsTick ? 'tick' : count;
-  return looseFactors(checkIn, step).length > 0 ? 'tick' : undefined;
+  return findLooseFactors(checkIn, step).length > 0 ? 'tick' : undefined;
 }
 
 /**
@@ -160,7 +163,7 @@ function describeEntries(
   format: TextFormat,
 ) {
   const dayOfLog = (entry: CheckInEntry) =>
-    goesIntoOwnLog(checkIn, kind, entry) ? '' : dayOf(timeOfEntry(kind, entry));
+    goesIntoMainLog(checkIn, kind, entry) ? '' : dayOf(timeOfEntry(kind, entry));
   const days = [...new Set(entries.map(dayOfLog))].sort();
   return days
     .map((day) => {
@@ -172,7 +175,7 @@ function describeEntries(
 
 /** Returns the text below the step's name: its entries, or a question if there are none. */
 export function describeStep(checkIn: CheckIn, step: CheckInStep, format: TextFormat): string {
-  const factors = describeEntries(checkIn, stepOf('factor'), looseFactors(checkIn, step), format);
+  const factors = describeEntries(checkIn, stepOf('factor'), findLooseFactors(checkIn, step), format);
   const parts = [
     describeEntries(checkIn, step, shownEntriesOf(checkIn, step), format),
     factors && titleAndText(translations.jfactor, factors),
@@ -195,7 +198,7 @@ function hasEntriesWithout(checkIn: CheckIn, mark: 'byItself' | 'isTimed'): bool
 }
 
 /** True if the user has entered something, and not only the app. */
-export const isByHand = (checkIn: CheckIn): boolean => hasEntriesWithout(checkIn, 'byItself');
+export const hasManualEntry = (checkIn: CheckIn): boolean => hasEntriesWithout(checkIn, 'byItself');
 
 /**
  * True if the check-in has to stay on its day. A night whose stopwatch is running doesn't need that: it ends
@@ -216,7 +219,7 @@ export const countUsage = (checkIn: CheckIn): Record<string, number> =>
     checkInSteps.map((step) => {
       const count = shownEntriesOf(checkIn, step).length;
       const countsOnce = step.showsTick || step.isCountedOnce;
-      const factorsCount = looseFactors(checkIn, step).length > 0 ? factorsOnlyCount : 0;
+      const factorsCount = findLooseFactors(checkIn, step).length > 0 ? factorsOnlyCount : 0;
       return [`${step.id}-${step.kind}`, (countsOnce ? Math.min(count, 1) : count) || factorsCount];
     }),
   );

@@ -52,9 +52,8 @@ export function isOutsidePeriod({ checkIn, now, known }: DoseContext, item: Item
 }
 
 /**
- * Returns the doses that were taken shortly before, to warn of a double dose. `entry` is the dose that is
- * already ticked, if any; otherwise, they are those that matter for the next one. Doses of the opened log
- * don't count.
+ * Returns the doses that were taken shortly before, to warn of a double dose. `entry` is the
+ * medication's dose in this check-in, if it is already ticked. Doses of the opened log don't count.
  */
 export function findRecentDoses(
   { checkIn, now, known }: DoseContext,
@@ -103,6 +102,7 @@ const leftOutReasons = {
 
 type LeftOutReason = keyof typeof leftOutReasons;
 
+/** True if the medication isn't taken now, so that the user has nothing to decide. */
 export const isSettled = (reason: LeftOutReason | undefined): boolean =>
   reason !== undefined && leftOutReasons[reason];
 

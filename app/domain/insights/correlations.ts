@@ -81,7 +81,7 @@ export function findCorrelation(pairs: readonly Pair[], minErrors: number): Corr
   return standardErrorsOf(correlated) > minErrors ? correlated : undefined;
 }
 
-// ---------------------------------------------------------------- day by day
+// ---------------------------------------------------------------- correlations on each day
 
 /** A correlation is computed over this many days. */
 export const correlationDays = 60;
@@ -128,7 +128,7 @@ class WindowSums {
    * True if the correlation may be strong enough. This quickly rules out most pairs; the others are computed
    * exactly.
    */
-  maySuffice(minErrors: number): boolean {
+  mayCorrelate(minErrors: number): boolean {
     const { days, x, y, xx, yy, xy } = this;
     if (days < minCorrelatedDays) return false;
     const strength = (days * xy - x * y) / Math.sqrt((days * xx - x * x) * (days * yy - y * y));
@@ -149,12 +149,12 @@ export function findCorrelatedDays(
   { from, maxDays, isLeftOut }: { from: number; maxDays: number; isLeftOut?: (place: number) => boolean },
 ): CorrelationOnDay[] {
   const found: CorrelationOnDay[] = [];
-  const findLastDay = (areBoth: (place: number) => boolean) =>
-    first.values.findLastIndex((_, place) => areBoth(place) && !isLeftOut?.(place));
+  const findLastPlace = (isMatch: (place: number) => boolean) =>
+    first.values.findLastIndex((_, place) => isMatch(place) && !isLeftOut?.(place));
   const areLogged = (place: number) => first.logged[place] && second.logged[place];
-  const lastLogged = findLastDay(areLogged);
+  const lastLogged = findLastPlace(areLogged);
   if (lastLogged < from) return found;
-  const newest = findLastDay(
+  const newest = findLastPlace(
     (place) => first.values[place] !== undefined && second.values[place] !== undefined,
   );
   const sums = new WindowSums(first.values, second.values);
@@ -164,7 +164,7 @@ export function findCorrelatedDays(
   for (let place = last; place >= from && found.length < maxDays; place--) {
     const isEarlier = place < lastLogged && areLogged(place) && !isLeftOut?.(place);
     if (place === newest || isEarlier) {
-      const pairs = sums.maySuffice(minStandardErrors.found)
+      const pairs = sums.mayCorrelate(minStandardErrors.found)
         ? createPairs(first, second, place - correlationDays + 1, place)
         : [];
       const correlated = findCorrelation(pairs, minStandardErrors.found);

@@ -45,9 +45,9 @@ const entered: fc.Arbitrary<Line> = fc
 
 /** Counts without the app: what was due, what of it was taken, and what was taken on demand. */
 function plainDoses(lines: readonly Line[], name: string) {
-  const own = lines.filter((line) => line.name === name);
-  const doses = own.filter(({ kind }) => kind === 'medication');
-  const due = findDueDoses(own);
+  const ownLines = lines.filter((line) => line.name === name);
+  const doses = ownLines.filter(({ kind }) => kind === 'medication');
+  const due = findDueDoses(ownLines);
   const taken = due.filter(({ isTaken }) => isTaken).length;
   return { due: due.length, taken, onDemand: doses.length - taken, takenDeleted: 0, isOpen: false };
 }
@@ -68,10 +68,11 @@ test('counts each medication and all together as a plain list does', () => {
           isOpen,
         }),
       );
-      const isThere = ({ due, onDemand }: { due: number; onDemand: number }) => due + onDemand > 0;
-      expect(new Set(rows)).toEqual(new Set(counted.filter(isThere)));
+      const hasAny = ({ due, onDemand }: { due: number; onDemand: number }) => due + onDemand > 0;
+      expect(new Set(rows)).toEqual(new Set(counted.filter(hasAny)));
 
-      const total = (of: 'due' | 'taken' | 'onDemand') => counted.reduce((sum, one) => sum + one[of], 0);
+      const total = (of: 'due' | 'taken' | 'onDemand') =>
+        counted.reduce((sum, counts) => sum + counts[of], 0);
       expect(countAllDoses(found)).toEqual({
         due: total('due'),
         taken: total('taken'),
@@ -98,10 +99,10 @@ test('counts the doses of the day on which they were due, and leaves out days wi
   const zinc = line('due', 2, '09:00', 'Zinc');
   const evening = line('due', 3, '23:00');
   const found = daysOf([
-    ...[morning, { ...line('medication', 0, '08:10'), isFor: morning }],
-    ...[line('due', 2, '08:00'), zinc, { ...line('medication', 2, '09:05', 'Zinc'), isFor: zinc }],
+    ...[morning, { ...line('medication', 0, '08:10'), dueLine: morning }],
+    ...[line('due', 2, '08:00'), zinc, { ...line('medication', 2, '09:05', 'Zinc'), dueLine: zinc }],
     // Taken after midnight, and an extra dose.
-    ...[evening, { ...line('medication', 4, '00:20'), isFor: evening }, line('medication', 4, '12:00')],
+    ...[evening, { ...line('medication', 4, '00:20'), dueLine: evening }, line('medication', 4, '12:00')],
   ]);
   expect([...countDosesByDay(found)]).toEqual([
     [days[0], { due: 1, taken: 1, onDemand: 0, takenDeleted: 0, isOpen: false }],
@@ -112,7 +113,7 @@ test('counts the doses of the day on which they were due, and leaves out days wi
 });
 
 test('marks a day, and a journal’s first day, as open while a dose is', () => {
-  const taken = (due: Line): Line[] => [due, { ...due, kind: 'medication', isFor: due }];
+  const taken = (due: Line): Line[] => [due, { ...due, kind: 'medication', dueLine: due }];
   const dayWith = (day: number) => [
     ...taken(line('due', day, '08:00')),
     line('due', day, '20:00'),

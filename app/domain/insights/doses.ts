@@ -43,7 +43,7 @@ function hasOnlyOpenDays(due: readonly DueDose[]): boolean {
   return due.length > 0 && due.every(({ time }) => openDays.has(dayOf(time)));
 }
 
-/** Counts due, taken and on-demand doses. */
+/** Counts the doses. Due doses that are still open don't count as due yet. */
 const countDoses = ({ due, onDemand }: Doses): DoseCounts => ({
   due: due.filter(({ isOpen }) => !isOpen).length,
   taken: due.filter(({ isTaken }) => isTaken).length,
@@ -72,7 +72,7 @@ export const countDosesByDay = (days: readonly DayDoses[]): ReadonlyMap<string, 
       .filter(([, counts]) => hasDoses(counts)),
   );
 
-/** Returns the days with the doses of one medication only. */
+/** Returns all of the days, with only the doses of one medication. `key` is its `nameKey`. */
 export function filterByMedication(days: readonly DayDoses[], key: string): DayDoses[] {
   const isOfMedication = ({ name }: Dose) => nameKey(name) === key;
   return days.map(({ day, due, onDemand }) => ({

@@ -30,29 +30,34 @@ export const partsOfDay = [6, 12, 18, 22] as const;
 
 const partStartOf = (hour: number): number => partsOfDay.findLast((from) => hour >= from) ?? 22;
 
-const byDay = (keys: readonly string[], keyOf: (day: string) => string) => (days: readonly string[]) =>
-  keys.map((key) => ({
-    key,
-    days: days.filter((day) => keyOf(day) === key).length,
-    has: ({ day }: Moment) => keyOf(day) === key,
-  }));
+const createDayGroups =
+  (keys: readonly string[], keyOf: (day: string) => string) => (days: readonly string[]) =>
+    keys.map((key) => ({
+      key,
+      days: days.filter((day) => keyOf(day) === key).length,
+      has: ({ day }: Moment) => keyOf(day) === key,
+    }));
 
-const byHour = (hours: readonly number[], groupOf: (hour: number) => number) => (days: readonly string[]) =>
-  hours.map((start) => ({
-    key: String(start),
-    days: days.length,
-    has: ({ hour }: Moment) => groupOf(hour) === start,
-  }));
+const createHourGroups =
+  (hours: readonly number[], groupOf: (hour: number) => number) => (days: readonly string[]) =>
+    hours.map((start) => ({
+      key: String(start),
+      days: days.length,
+      has: ({ hour }: Moment) => groupOf(hour) === start,
+    }));
 
 const monthOf = (day: string): string => day.slice(0, 7);
 
 const groupings: Record<Grouping, (days: readonly string[], moments: readonly Moment[]) => Group[]> = {
-  weekday: (days) => byDay(weekdaysInOrder().map(String), (day) => String(weekdayOf(day)))(days),
+  weekday: (days) => createDayGroups(weekdaysInOrder().map(String), (day) => String(weekdayOf(day)))(days),
   // On the first day of a month, the month has entries, but no completed day yet.
   month: (days, moments) =>
-    byDay([...new Set([...days, ...moments.map(({ day }) => day)].map(monthOf))].sort(), monthOf)(days),
-  part: byHour(partsOfDay, partStartOf),
-  hour: byHour(
+    createDayGroups(
+      [...new Set([...days, ...moments.map(({ day }) => day)].map(monthOf))].sort(),
+      monthOf,
+    )(days),
+  part: createHourGroups(partsOfDay, partStartOf),
+  hour: createHourGroups(
     Array.from({ length: 24 }, (_, hour) => hour),
     (hour) => hour,
   ),

@@ -88,15 +88,15 @@ const asRecord = (counted: readonly NameCount[]) =>
   Object.fromEntries(counted.map(({ name, count }) => [name, count]));
 
 /** Rounds all numbers, as computers add errors such as 0.30000000000000004. */
-const exactly = (value: unknown) =>
-  JSON.parse(JSON.stringify(value, (_, one) => (typeof one === 'number' ? Number(one.toFixed(6)) : one)));
+const roundNumbers = (value: unknown) =>
+  JSON.parse(JSON.stringify(value, (_, part) => (typeof part === 'number' ? Number(part.toFixed(6)) : part)));
 
 /** Expects the app's result and that of the plain count to be equal for all random lines. */
 function expectSameResult(kind: string, evaluate: (lines: readonly Line[]) => [unknown, unknown]) {
   fc.assert(
     fc.property(linesOf(kind), (lines) => {
       const [result, plain] = evaluate(lines);
-      expect(exactly(result)).toEqual(exactly(plain));
+      expect(roundNumbers(result)).toEqual(roundNumbers(plain));
     }),
     { numRuns: 60 },
   );
@@ -262,14 +262,14 @@ const daysAgo = (first: number, last: number) =>
 test.each<[string, Line[], number, unknown, number]>([
   ['each evening', onDaysAgo(...daysAgo(70, 1)), 7, { counts: [7, 7], changes: headaches(7, 7) }, 1],
   [
-    'each evening but for a week that is a month’s fourth',
+    'each evening, except for one week of the last month',
     onDaysAgo(...daysAgo(70, 15), ...daysAgo(7, 1)),
     30,
     { counts: [23, 30], changes: headaches(23, 30) },
     1,
   ],
-  ['nothing since a week', onDaysAgo(...daysAgo(70, 8)), 7, 'paused', 1],
-  ['nothing in the week before', onDaysAgo(...daysAgo(70, 15), ...daysAgo(7, 1)), 7, 'paused', 1],
+  ['no entry for a week', onDaysAgo(...daysAgo(70, 8)), 7, 'paused', 1],
+  ['no entry in the week before', onDaysAgo(...daysAgo(70, 15), ...daysAgo(7, 1)), 7, 'paused', 1],
   [
     'three headaches a month and no other entry',
     onDaysAgo(65, 55, 48, 36, 27, 15, 5),

@@ -2,7 +2,7 @@ import { average, percentage } from '../basics/statistics';
 import { dayOf, weekdayOf, weekdaysInOrder } from '../basics/dates';
 import { logKinds } from '../logKinds';
 import { moodLevel } from '../logKinds/mood';
-import { firstTime } from '../logKinds/descriptionParts';
+import { firstValidTime } from '../logKinds/descriptionParts';
 import type { LogEntry } from '../records/records';
 import { countFactors, countNames, type NameCount } from './countNames';
 import { findHighest } from './groups';
@@ -47,7 +47,7 @@ interface Mood {
 const readMoods = (log: LogEntry): Mood[] =>
   logKinds.mood.entriesIn(log).map(({ value, moodDate, moodNotes }) => ({
     value,
-    day: dayOf(firstTime(moodDate, log.date_time)),
+    day: dayOf(firstValidTime(moodDate, log.date_time)),
     note: moodNotes?.trim() ?? '',
   }));
 

@@ -42,12 +42,12 @@ function computeByHand(lines: readonly (Line | undefined)[], from: number, goal:
     if (!line) continue;
     let [need, debt] = [0, 0];
     for (let past = day - 14; past <= day; past += 1) {
-      const then = slept[past];
-      if (then === undefined) continue;
+      const sleptThen = slept[past];
+      if (sleptThen === undefined) continue;
       need = goal + Math.min(1, 0.08 * (strain[past] ?? 0)) + Math.min(2, 0.58 * debt);
-      debt = Math.max(0, need - then);
+      debt = Math.max(0, need - sleptThen);
     }
-    const recentNights = lines.slice(Math.max(0, day - 13), day + 1).flatMap((one) => one ?? []);
+    const recentNights = lines.slice(Math.max(0, day - 13), day + 1).flatMap((line) => line ?? []);
     const differ =
       standardDeviation(recentNights.map(({ bed }) => bed)) +
       standardDeviation(recentNights.map(({ bed, inBed }) => bed + inBed));
@@ -148,7 +148,7 @@ const line: fc.Arbitrary<Line> = fc
       nil: undefined,
     }),
   })
-  .map((one) => (one.logged || one.watch ? one : { ...one, logged: 'in bed' }));
+  .map((night) => (night.logged || night.watch ? night : { ...night, logged: 'in bed' }));
 const months = fc.array(fc.option(line, { nil: undefined, freq: 4 }), {
   minLength: length,
   maxLength: length,
@@ -224,7 +224,7 @@ const between = (from: string, to: string): SleepRecord => {
   return { value, start_time, end_time, sleep_type: 0 } as SleepRecord;
 };
 
-describe.each(['logged', 'noticed'])('finds the bedtime if there were two sleeps, %s', (how) => {
+describe.each(['logged', 'recorded'])('finds the bedtime if there were two sleeps, %s', (how) => {
   test.each([
     [
       'ignores a nap in the break of a night shift',
@@ -253,7 +253,7 @@ describe.each(['logged', 'noticed'])('finds the bedtime if there were two sleeps
     const { average } = createSleepInsight({
       from: day,
       to: day,
-      entriesOn: (one) => (isLogged && one === day ? (logs as unknown as LogEntry[]) : []),
+      entriesOn: (otherDay) => (isLogged && otherDay === day ? (logs as unknown as LogEntry[]) : []),
       readings: { sleep: isLogged ? [] : pieces, restingHeartRate: [], heartRateVariability: [] },
     });
     expect(average).toMatchObject({ ...figures, slept: expect.closeTo(figures.slept) });
@@ -290,8 +290,8 @@ test('uses the logged times of a night that the watch recorded otherwise', () =>
   const { average } = createSleepInsight({
     from: day,
     to: day,
-    entriesOn: (one) =>
-      one === day ? [{ date_time: sleep_data.end_time, sleep_data } as unknown as LogEntry] : [],
+    entriesOn: (otherDay) =>
+      otherDay === day ? [{ date_time: sleep_data.end_time, sleep_data } as unknown as LogEntry] : [],
     readings: {
       sleep: [{ from: new Date('2024-05-19 22:50:00'), to: new Date('2024-05-20 06:40:00'), stage: 'core' }],
       restingHeartRate: [],

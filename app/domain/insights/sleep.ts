@@ -139,7 +139,7 @@ function withoutIrregularTimes({ bed, up, ...others }: NightFigures, spreads: Ni
 const valuesOf = (nights: readonly NightFigures[], name: SleepFigure): number[] =>
   nights.flatMap((night) => night[name] ?? []);
 
-// ---------------------------------------------------------------- what a day asks for
+// ---------------------------------------------------------------- strain, need and consistency
 
 /**
  * Computes the strain from the resting pulse and its variability. A fast pulse that hardly varies shows that
@@ -158,8 +158,9 @@ const maxNeedForStrain = 1;
 const maxNeedForDebt = 2;
 
 /**
- * Computes how much sleep was needed in the last of these nights: more after a day of high strain, and after
- * nights that were too short.
+ * Computes how much sleep was needed in the last of these nights, how much was missing, and which share
+ * of the need was slept. More is needed after a day of high strain, and after nights that were too
+ * short.
  */
 function computeNeed(nights: readonly NightFigures[], goal: number): NightFigures {
   const { slept } = nights.at(-1)!;

@@ -3,7 +3,7 @@ import { msBetween } from '../basics/dates';
 import { stoolColors } from '../basics/sharedConstants';
 import { logKinds } from '../logKinds';
 import { hasStool, noMovement, stoolFactorCategory } from '../logKinds/stool';
-import { firstTime } from '../logKinds/descriptionParts';
+import { firstValidTime } from '../logKinds/descriptionParts';
 import type { LogEntry, StoolItem } from '../records/records';
 import { countFactors, type NameCount } from './countNames';
 import { countDates, minDates, createGroups, momentOf, type Moment } from './groups';
@@ -65,7 +65,7 @@ const readMovements = (log: LogEntry): Movement[] =>
       color: Number(color),
       quant: Number(quant),
       minutes: durationInMinutes(start_time, end_time),
-      ...momentOf(firstTime(start_time, log.date_time), log),
+      ...momentOf(firstValidTime(start_time, log.date_time), log),
     }));
 
 /** Counts how often each of `values` is in `found`. */
@@ -99,7 +99,8 @@ export function createStoolInsight(logs: readonly LogEntry[], days: readonly str
   const forms = stoolValues.slice(1).map((value) => movements.filter(({ s_type }) => s_type === value));
   const hours = createGroups('hour', days);
   const minutes = movements.flatMap((movement) => (movement.minutes > 0 ? [movement.minutes] : []));
-  const durationGroupOf = (taken: number) => durationLimits.filter((limit) => taken > limit).length;
+  const durationGroupOf = (minutesTaken: number) =>
+    durationLimits.filter((limit) => minutesTaken > limit).length;
   return {
     forms: countValues(
       stoolValues,

@@ -12,7 +12,7 @@ import {
 import { sum } from '../basics/statistics';
 import { logKinds } from '../logKinds';
 import { groupByStage, getNightNumbers } from '../logKinds/nightNumbers';
-import { firstTime } from '../logKinds/descriptionParts';
+import { firstValidTime } from '../logKinds/descriptionParts';
 import type { LogEntry } from '../records/records';
 
 /** The night that ends on a day, in hours. Undefined if it was neither logged nor recorded. */
@@ -42,7 +42,10 @@ const readLoggedNights = (logs: readonly LogEntry[]): Night[][] =>
       logKinds.sleep
         .entriesIn(log)
         .filter(({ value }) => value > 0)
-        .map((night) => ({ end: firstTime(night.end_time, log.date_time), numbers: getNightNumbers(night) })),
+        .map((night) => ({
+          end: firstValidTime(night.end_time, log.date_time),
+          numbers: getNightNumbers(night),
+        })),
     ),
   );
 

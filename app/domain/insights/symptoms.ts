@@ -4,7 +4,7 @@ import { isInRange, rangeOf, type DateRange } from '../basics/dateRange';
 import { displayName, nameKey } from '../catalogues/displayName';
 import { logKinds } from '../logKinds';
 import { removeDuplicateSymptoms } from '../logKinds/removeDuplicateSymptoms';
-import { firstTime } from '../logKinds/descriptionParts';
+import { firstValidTime } from '../logKinds/descriptionParts';
 import type { LogEntry } from '../records/records';
 import {
   countDates,
@@ -37,7 +37,7 @@ export function readFeltSymptoms(logs: readonly LogEntry[]): FeltSymptom[] {
   const felt = logs.flatMap((log) =>
     entriesIn(log).flatMap((entry) => {
       const { felt, severity: strength } = numbers!(entry);
-      const time = firstTime(timeOf(entry), log.date_time);
+      const time = firstValidTime(timeOf(entry), log.date_time);
       return felt
         ? [{ ...nameOf(entry.name), strength, ...momentOf(time, log), time, logId: log.log_id }]
         : [];
@@ -80,7 +80,7 @@ function groupByName(felt: readonly FeltSymptom[]): { key: string; name: string;
     .sort((a, b) => b.entries.length - a.entries.length);
 }
 
-// ---------------------------------------------------------------- each of them
+// ---------------------------------------------------------------- single symptoms
 
 interface Extreme {
   strength: number;
@@ -118,7 +118,7 @@ export const summarizeSymptoms = (felt: readonly FeltSymptom[]): SymptomSummary[
     highest: findExtreme(entries, Math.max),
   }));
 
-// ---------------------------------------------------------------- when
+// ---------------------------------------------------------------- by weekday, month or part of the day
 
 interface SymptomsByGroup {
   groups: readonly Group[];
@@ -161,7 +161,7 @@ export function groupSymptoms(
   };
 }
 
-// ---------------------------------------------------------------- against the days before
+// ---------------------------------------------------------------- compared with the days before
 
 export interface SymptomChange {
   key: string;

@@ -141,8 +141,8 @@ test('names kilometres and steps of the same activity differently', () => {
 });
 
 test.each([
-  ['days with nothing count', [4, undefined, 2, 0, 0], 0],
-  ['it begins and ends with what is known', [undefined, undefined, 4, undefined, 2, 0, 0, undefined], 2],
+  ['days with a 0 count', [4, undefined, 2, 0, 0], 0],
+  ['it begins and ends on known days', [undefined, undefined, 4, undefined, 2, 0, 0, undefined], 2],
 ])('fits a line to a chart: %s', (_, values, first) => {
   expect(fitLineOver({ values })).toEqual({
     value: expect.closeTo(3.943),

@@ -148,7 +148,7 @@ function mergeTrends(trends: readonly Trend[]): Trend[] {
   return [...pairs.values()];
 }
 
-// ---------------------------------------------------------------- what the service has worked out
+// ---------------------------------------------------------------- correlations from the service
 
 /** Converts a correlation from the service to a trend. Returns none if it isn't about the requested type. */
 function toTrends(

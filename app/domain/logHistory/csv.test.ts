@@ -15,13 +15,13 @@ const time = '2024-05-22 08:00:00';
 function logWith(entries: Entries): LogEntry {
   const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1, time }));
   const all = Object.entries(entries).flatMap(([kind, list]) => list.map((entry) => [kind, entry] as const));
-  return all.reduce((held, [kind, entry]) => {
+  return all.reduce((filledLog, [kind, entry]) => {
     const { add, empty } = logKindOf(kind as LogKindName);
-    return add(held, { ...empty(time), ...entry });
+    return add(filledLog, { ...empty(time), ...entry });
   }, log);
 }
 
-/** What somebody else's program reads in the file: each row without the times. */
+/** Creates a CSV file, parses it, and returns its rows without the times. */
 function read(entries: Entries, delimiter = ',') {
   const logs = { entriesOn: (day: string) => (day === range.to ? [logWith(entries)] : []) };
   const units = { isCelsius: true, weight: 'kg' };
@@ -46,7 +46,7 @@ function read(entries: Entries, delimiter = ',') {
 
 afterEach(() => translations.setLanguage('en'));
 
-test('every kind has its row, and each number is one', () => {
+test('creates a row for each kind of entry, with its value as a number', () => {
   const { title, head, rows } = read({
     diary: [{ diaryTitle: 'A title', picture_url: 'photo:1', picture_caption: 'By the lake' }],
     medication: [{ name: 'Ramipril, 1 a day', dose: 2.5, unit: 'mg' }],
@@ -87,8 +87,8 @@ test('every kind has its row, and each number is one', () => {
     'Notes',
     'Extra Info',
   ]);
-  const told = rows.map((row) => row.join('|'));
-  expect(told.sort()).toEqual([
+  const rowTexts = rows.map((row) => row.join('|'));
+  expect(rowTexts.sort()).toEqual([
     'Activity|Cycling|5.2||Distance 5.2 km',
     'Activity|Hiking|8000||8000 steps',
     'Activity|Walking|120||kcal',
@@ -124,7 +124,7 @@ test.each([
   ['another formula', '@SUM(A1)', "'@SUM(A1)"],
   ['a dash', '- better', "'- better"],
   ['a number', '-5', '-5'],
-])('notes come through whole: %s', (_, notes, found = notes) => {
+])('keeps notes with %s', (_, notes, found = notes) => {
   expect(read({ symptom: [{ name: 'Cough', scale: 3, notes }] }).rows).toEqual([
     ['Symptoms', 'Cough', '3', found, ''],
   ]);
@@ -133,11 +133,11 @@ test.each([
 test.each([
   ['written with formats', '<p><b>Better</b> today</p><ul><li>slept</li></ul>', 'Better today\n• slept'],
   ['typed', 'Better today\nFish &amp; chips', 'Better today\nFish & chips'],
-])('a diary keeps its lines: %s', (_, msg, found) => {
+])('keeps the lines of a diary entry: %s', (_, msg, found) => {
   expect(read({ diary: [{ msg }] }).rows).toEqual([['Journal', 'Journal', '', found, '']]);
 });
 
-test('in a German file 0.5 is 0,5, and a night is still a number of minutes', async () => {
+test('uses commas in decimals and semicolons between fields in German', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
   const { text, rows } = read(
@@ -158,17 +158,14 @@ test.each([
   ['rs', ';', 'мг', ['1', 'капсула']],
   ['fr', ';', 'mg', ['1', 'gélule']],
   ['jp', ',', 'mg', ['1', 'カプセル']],
-])(
-  'units stand beside their numbers, however they are written: %s',
-  async (language, delimiter, mg, pill) => {
-    await loadLanguage(language);
-    translations.setLanguage(language);
-    const medication = [
-      { name: 'Ramipril', dose: 12000, unit: 'mg' },
-      { name: 'Probiotic', dose: 1, unit: 'pill(s)', dose_from: 1 },
-    ];
-    const { rows } = read({ medication, sleep: [{ value: 450 }] }, delimiter);
-    const numbers = rows.map(([, , value, , more]) => [value, more]).sort();
-    expect(numbers).toEqual([pill, ['12000', mg], ['450', expect.stringContaining('30')]]);
-  },
-);
+])('separates numbers from their units: %s', async (language, delimiter, mg, pill) => {
+  await loadLanguage(language);
+  translations.setLanguage(language);
+  const medication = [
+    { name: 'Ramipril', dose: 12000, unit: 'mg' },
+    { name: 'Probiotic', dose: 1, unit: 'pill(s)', dose_from: 1 },
+  ];
+  const { rows } = read({ medication, sleep: [{ value: 450 }] }, delimiter);
+  const numbers = rows.map(([, , value, , more]) => [value, more]).sort();
+  expect(numbers).toEqual([pill, ['12000', mg], ['450', expect.stringContaining('30')]]);
+});

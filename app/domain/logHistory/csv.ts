@@ -9,28 +9,29 @@ import { getDetails } from './getDetails';
 import { historyKinds } from './historyKinds';
 import type { History, HistoryItem } from './types';
 
-/** What stands above the entries. */
+/** The rows above the entries. */
 interface CsvHead {
-  /** Whose file it is. */
+  /** The first cell of the file. */
   title: string;
   range: DateRange;
-  /** What narrows the list: a plan, kinds, a search. */
+  /** The chosen filters: a plan, kinds, a search. */
   filters: readonly string[];
 }
 
 /**
- * A number as it is shown, with its unit behind it: "0,5 mg", "120/80 mmHg", "50%", "1錠". Whole, "5/10" would be a date to a spreadsheet.
+ * Matches a number and its unit: "0,5 mg", "120/80 mmHg", "50%", "1錠". Doesn't take "5/10" for a number,
+ * as a spreadsheet would make a date of it.
  */
 const numberWithUnit =
   /^([<>-]?\d+(?:[.,]\d+)?(?:\/\d+(?:[.,]\d+)?(?=\s))?)(?:(?:\s+|(?=\/10$|%$|[\u3040-\u9fff\uac00-\ud7af]\D*$))(.+))?$/s;
 const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 
-/** Begins a formula, which a spreadsheet would run. */
+/** True if a spreadsheet would run the text as a formula. */
 const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !isNumber(text);
 
-/** What a spreadsheet can count, and what belongs beside it. */
+/** Splits the value into a number and its unit, so that a spreadsheet can add up the numbers. */
 function splitValue({ value = '', valueNumber }: HistoryItem): { value: string; unit?: string } {
-  // Minutes for a night: of "7 h 27 min", a spreadsheet would count seven.
+  // For a night, the number of minutes. Of "7 h 27 min", only the 7 would be found.
   if (valueNumber !== undefined) return { value: numberForInput(valueNumber), unit: value };
   const [, number, unit] = numberWithUnit.exec(removeThousandsSpaces(value)) ?? [];
   return number ? { value: number, unit } : { value };
@@ -38,11 +39,11 @@ function splitValue({ value = '', valueNumber }: HistoryItem): { value: string; 
 
 const joinTexts = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');
 
-/** What was written, line by line. */
+/** Converts formatted text to plain text, and keeps its lines. */
 const toPlainLines = (text: string): string =>
   htmlToLines(containsHtml(text) ? text : text.replaceAll('\n', '<br>'));
 
-/** How a night was stands with the night. */
+/** Finds the descriptions that belong to the entry, such as the sleep quality of a night. */
 const findParts = (item: HistoryItem, items: readonly HistoryItem[]): HistoryItem[] =>
   items.filter(({ isPart, logId, place }) => isPart && logId === item.logId && place > item.place);
 
@@ -61,7 +62,7 @@ function createRow(item: HistoryItem, items: readonly HistoryItem[]): string[] {
   return [title, name || title, value, time, endTime, notes, extraInfo.filter(Boolean).join(' · ')];
 }
 
-/** The entries of the list as a table that any spreadsheet reads: a row for each, the newest first. */
+/** Creates a CSV file with a row for each entry, newest first. */
 export function createCsv({ rows }: Pick<History, 'rows'>, { title, range, filters }: CsvHead): string {
   const columns = translations.export_columns.split(', ');
   const [from, to] = [range.from, range.to].map((day) => numericDateText(dayOf(day)));
@@ -78,16 +79,16 @@ export function createCsv({ rows }: Pick<History, 'rows'>, { title, range, filte
   );
   const chosen = joinWithCommas(filters) || translations.export_no_filters;
   const lines = [[title, titleAndText(translations.export_filters, chosen)], head, ...entries];
-  // Where 0.5 is written 0,5, a comma can't stand between the fields.
+  // Countries that write 0,5 use semicolons between the fields.
   const separator = numberForInput(0.5) === '0,5' ? ';' : ',';
-  const field = (shown: string): string => {
-    // A search in a spreadsheet finds only plain blanks.
-    const text = shown.replaceAll('\u00a0', ' ');
+  const toField = (cell: string): string => {
+    // Searches in spreadsheets don't find non-breaking spaces.
+    const text = cell.replaceAll('\u00a0', ' ');
     const safe = isFormula(text) ? `'${text}` : text;
     return /[",;\r\n]/.test(safe) && !(isNumber(safe) && separator === ';')
       ? `"${safe.replaceAll('"', '""')}"`
       : safe;
   };
-  // The mark at the beginning says that umlauts are written in UTF-8.
-  return `\uFEFF${lines.map((line) => line.map(field).join(separator)).join('\n')}\n`;
+  // Without the byte order mark, some spreadsheets don't read the file as UTF-8.
+  return `\uFEFF${lines.map((line) => line.map(toField).join(separator)).join('\n')}\n`;
 }

@@ -23,7 +23,7 @@ import type { HistoryUnits } from '../logKinds/entryDescription';
 import { countOccurrences } from '../logKinds/summaries';
 import { withPlanNames } from './withPlanNames';
 
-/** All that was logged on the days. Reads only the logs of these days. */
+/** Collects the entries of the days. Reads only the logs of these days. */
 export function collectLoggedDays(logs: LogsByDay, query: HistoryQuery): LoggedDays {
   const { units, missingDays } = query;
   const order = sortKinds(query.order);
@@ -46,41 +46,45 @@ export function collectLoggedDays(logs: LogsByDay, query: HistoryQuery): LoggedD
   return { days: named, kinds: order.filter((kind) => kindsWithItems.has(kind)), units, missingDays };
 }
 
-/** What the log history shows of these days. While somebody types what to look for, only this is done again. */
+/**
+ * Applies the filters and the search, and adds summaries. Separate from `collectLoggedDays`, as it runs
+ * again for each typed letter.
+ */
 export function filterHistory(
   { days, kinds, units, missingDays }: LoggedDays,
   filter: HistoryFilter,
 ): History {
-  const isWanted = createFilter(filter);
+  const isMatch = createFilter(filter);
   const shown = new Map<HistoryKind, HistoryItem[]>(kinds.map((kind) => [kind, []]));
   const rows: (HistoryDay | EmptyDays)[] = [];
   for (const { day, sections } of days) {
-    const left = sections
-      .map(({ kind, items }) => ({ kind, items: filterWithParts(items, isWanted) }))
+    const remaining = sections
+      .map(({ kind, items }) => ({ kind, items: filterWithParts(items, isMatch) }))
       .filter(({ items }) => items.length > 0);
-    for (const { kind, items } of left) shown.get(kind)!.push(...items);
-    if (left.length > 0) rows.push({ day, sections: left.map((section) => withTotal(section, units)) });
+    for (const { kind, items } of remaining) shown.get(kind)!.push(...items);
+    if (remaining.length > 0)
+      rows.push({ day, sections: remaining.map((section) => withTotal(section, units)) });
     else if (!missingDays || !isInRange(day, missingDays)) addEmptyDay(rows, day);
   }
   const found = [...shown].filter(([, items]) => items.length > 0);
   return {
     rows: found.length > 0 ? rows : [],
     kindsWithData: kinds,
-    summaries: found.map(([kind, items]) => summarize(kind, items, units)),
+    summaries: found.map(([kind, items]) => createSummary(kind, items, units)),
   };
 }
 
-/** For whom the person's order is not theirs. All that isn't named here follows. */
-const fixedOrder = new Set<HistoryKind>([
+/** The order in which other people see a shared journal. Kinds that aren't listed follow at the end. */
+const defaultOrder = new Set<HistoryKind>([
   ...(['notes', 'adherence', 'symptoms', 'custom', 'energy', 'focus', 'memory', 'mood', 'pain'] as const),
   ...(['weight', 'bp', 'calories', 'nutrition', 'fluids', 'activity', 'therapy', 'factors'] as const),
   ...(['sleepTracker', 'stool', 'urine', 'weather', 'cycleTracker'] as const),
   ...historyKindNames,
 ]);
 
-/** The kinds in the person's order of trackers, and behind them those that belong to none. */
+/** Sorts the kinds by the user's order of trackers. Kinds without a tracker come last. */
 function sortKinds(order: HistoryQuery['order']): readonly HistoryKind[] {
-  if (!order) return [...fixedOrder];
+  if (!order) return [...defaultOrder];
   const placeOf = (kind: HistoryKind) => {
     const { tracker } = historyKinds[kind];
     return tracker ? order.findIndex(({ id }) => id === trackerOfKind(tracker).id) : order.length;
@@ -88,17 +92,17 @@ function sortKinds(order: HistoryQuery['order']): readonly HistoryKind[] {
   return [...historyKindNames].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
-/** What a log holds of a kind. */
+/** Returns the log's entries of a kind. */
 export const findItems = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): HistoryItem[] =>
-  (isLoggedKind(kind) ? loggedKinds[kind].read(log, units) : []).flatMap((words, place) => {
-    if (!words) return [];
+  (isLoggedKind(kind) ? loggedKinds[kind].read(log, units) : []).flatMap((description, place) => {
+    if (!description) return [];
     const { log_id: logId, log_date: logDate, stack_id: planId } = log;
-    return [{ ...words, kind, logId, logDate, planId, place, units }];
+    return [{ ...description, kind, logId, logDate, planId, place, units }];
   });
 
 function createFilter({ kinds, search }: HistoryFilter): (item: HistoryItem) => boolean {
   const searched = searchText(search).trim();
-  // What has no name is read by its kind's.
+  // Entries without a name are found by the name of their kind.
   const isFound = ({ kind, name, ...item }: HistoryItem) => {
     const { notes = '', caption = '', searchWords = '' } = item;
     const title = name || translations[historyKinds[kind].title];
@@ -107,19 +111,18 @@ function createFilter({ kinds, search }: HistoryFilter): (item: HistoryItem) => 
   return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!searched || isFound(item));
 }
 
-/** A night and how it was are found together. */
-function filterWithParts(items: HistoryItem[], isWanted: (item: HistoryItem) => boolean): HistoryItem[] {
-  const found = items.filter(isWanted);
+/** Filters the entries. A night and its sleep quality stay together if one of them matches. */
+function filterWithParts(items: HistoryItem[], isMatch: (item: HistoryItem) => boolean): HistoryItem[] {
+  const found = items.filter(isMatch);
   if (found.length === 0 || !items.some(({ isPart }) => isPart)) return found;
   const logs = new Set(found.map(({ logId }) => logId));
   return items.filter(({ logId }) => logs.has(logId));
 }
 
-/** Those of one time keep their order. */
 const newestFirst = (a: HistoryItem, b: HistoryItem): number =>
   a.time === b.time ? 0 : a.time < b.time ? 1 : -1;
 
-/** Days without entries make one row with those beside them. */
+/** Adds a day without entries, and joins it with the empty days after it to one row. */
 function addEmptyDay(rows: (HistoryDay | EmptyDays)[], day: string): void {
   const last = rows.at(-1);
   if (last && 'from' in last && last.from === addDays(day, 1)) last.from = day;
@@ -131,14 +134,13 @@ const withTotal = (section: HistorySection, units: HistoryUnits): HistorySection
   return total ? { ...section, total } : section;
 };
 
-/** How many entries are shown. */
 export const countEntries = ({ rows }: Pick<History, 'rows'>): number =>
   rows
     .flatMap((row) => ('day' in row ? row.sections : []))
     .reduce((sum, { items }) => sum + items.filter(({ isPart }) => !isPart).length, 0);
 
-/** What was noted as absent, or only expected, is no part of it. */
-function summarize(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
+/** Creates the summary. Absent symptoms and predicted entries don't count. */
+function createSummary(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
   const counted = items.filter(({ isPart, isExpected, mark }) => !isPart && !isExpected && mark !== 'cross');
   return { kind, count: countOccurrences(counted), rows: historyKinds[kind].summary?.(counted, units) ?? [] };
 }

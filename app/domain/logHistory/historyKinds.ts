@@ -15,7 +15,7 @@ import { isWholeDayReading } from '../logKinds/importedEntries';
 import { describeNight, createEmptyNight } from '../logKinds/sleep';
 import { hasStool, hasUrine, noMovement, stoolFactorCategory, urineFactorCategory } from '../logKinds/stool';
 import type { HistorySectionRules } from '../logKinds/types';
-import { firstTime, describeNotes } from '../logKinds/descriptionParts';
+import { firstValidTime, describeNotes } from '../logKinds/descriptionParts';
 import type { LogEntry, StoolItem, VitalField } from '../records/records';
 import { severityTone, wellnessTone } from '../basics/severity';
 import { trackerOfKind, trackers, type TrackerKind } from '../catalogues/trackers';
@@ -28,13 +28,22 @@ import type { HistoryUnits, EntryDescription } from '../logKinds/entryDescriptio
 
 type LoggedSection = Exclude<HistoryKind, RecordSection>;
 
-/** What a log holds of a kind. */
+/**
+ * Reads and deletes the entries of a history section in a log. An entry is named by its index in the
+ * list that `read` returns.
+ */
 interface KindEntries {
-  /** Each entry at its place; nothing for one that says nothing, or that another kind shows. */
+  /**
+   * Describes each entry. Undefined for entries without content, and for entries that belong to another
+   * section.
+   */
   read(log: LogEntry, units: HistoryUnits): (EntryDescription | undefined)[];
-  /** The log without the entry at that place. All else in it stays as it is. */
+  /** Returns the log without the entry. Everything else in the log stays. */
   remove(log: LogEntry, place: number): LogEntry;
-  /** Where the check-in shows the entry, when that is not the same place of the kind's own tracker. */
+  /**
+   * Finds the entry in the check-in. If missing, it has the same index in the step of the section's
+   * tracker.
+   */
   findStep?(log: LogEntry, place: number): StepPlace;
 }
 
@@ -43,24 +52,21 @@ export interface StepPlace {
   place: number;
 }
 
-/** Everything that tells one kind of what logs hold from another. */
+/** A section of the log history whose entries are in logs. */
 export interface LoggedKind extends KindEntries, HistorySectionRules {
-  /** Its place among the sections is this tracker's, and its step of the check-in edits the entries. */
+  /** The tracker that gives the section its position. Its check-in step edits the entries. */
   tracker: TrackerKind;
   color: TrackerColor;
   icon: string;
-  /** The built-in measurements that it shows. */
   vitals?: readonly Vital[];
 }
 
-/** A tracker's own section. */
-const trackerLook = (tracker: TrackerKind) => {
+const trackerStyle = (tracker: TrackerKind) => {
   const { color, icon } = trackerOfKind(tracker);
   return { tracker, color, icon };
 };
 
-/** A built-in measurement's section. */
-const vitalLook = (title: TextKey, color: TrackerColor, icon: string) => ({
+const vitalStyle = (title: TextKey, color: TrackerColor, icon: string) => ({
   title,
   label: title,
   tracker: 'measurement' as const,
@@ -68,7 +74,6 @@ const vitalLook = (title: TextKey, color: TrackerColor, icon: string) => ({
   icon,
 });
 
-/** What a log says of a kind, place by place. */
 function describeEntries(
   kind: LogKindName,
   log: LogEntry,
@@ -76,8 +81,8 @@ function describeEntries(
 ): (EntryDescription | undefined)[] {
   const { entriesIn, describe, numbers } = logKindOf(kind);
   return entriesIn(log).map((entry) => {
-    const said = describe?.(entry, log, units);
-    return said && numbers ? { ...said, numbers: numbers(entry, units) } : said;
+    const description = describe?.(entry, log, units);
+    return description && numbers ? { ...description, numbers: numbers(entry, units) } : description;
   });
 }
 
@@ -86,21 +91,21 @@ const entriesOfKind = (kind: LogKindName): KindEntries => ({
   remove: (log, place) => logKindOf(kind).remove(log, (_, at) => at === place),
 });
 
-/** The check-in shows a factor with the entry that it was chosen for. */
+/** Factors. The check-in shows each with the entry for which it was chosen. */
 const factorEntries: KindEntries = {
   ...entriesOfKind('factor'),
   findStep(log, place) {
     const factor = log.factorsArray![place];
-    // Those of meals have no food to stand with.
+    // Factors of meals belong to the whole step, not to a food.
     if (isMealFactor(factor)) return { tracker: 'nutrition', place: 0 };
     const { entries: steps } = checkInFromLog(log);
-    const holds = (entry: CheckInEntry) => entry === factor || Boolean(entry.factors?.includes(factor));
-    const tracker = stepKinds.find((kind) => entriesOf({ entries: steps }, kind).some(holds)) ?? 'factor';
-    return { tracker, place: Math.max(0, entriesOf({ entries: steps }, tracker).findIndex(holds)) };
+    const hasFactor = (entry: CheckInEntry) => entry === factor || Boolean(entry.factors?.includes(factor));
+    const tracker = stepKinds.find((kind) => entriesOf({ entries: steps }, kind).some(hasFactor)) ?? 'factor';
+    return { tracker, place: Math.max(0, entriesOf({ entries: steps }, tracker).findIndex(hasFactor)) };
   },
 };
 
-/** The check-in lists measurements of both sorts together. */
+/** Finds a measurement in the check-in, which lists built-in and other measurements together. */
 const findMeasurementStep = (
   log: LogEntry,
   isMatch: (entry: CheckInEntry<'measurement'>) => boolean,
@@ -109,7 +114,7 @@ const findMeasurementStep = (
   place: Math.max(0, entriesOf(checkInFromLog(log), 'measurement').findIndex(isMatch)),
 });
 
-/** Scores of questionnaires stand behind the other measurements. */
+/** Measurements, and then the scores of questionnaires. */
 const measurementEntries: KindEntries = {
   read: (log, units) => [
     ...describeEntries('measurement', log, units),
@@ -129,18 +134,21 @@ const measurementEntries: KindEntries = {
   },
 };
 
-/** Cloudy urine is noticed without an amount, too: then it has no entry but that of the movement, and goes with it. */
+/**
+ * Removes a stool entry with all its factors, including those of urine: without an amount, urine has no
+ * entry of its own.
+ */
 const withoutStoolEntry = (log: LogEntry, place: number): LogEntry =>
   entriesOfKind('stool').remove(withoutFactorsOf(log, 'stool', place), place);
 
-/** Stool and urine share an entry. What the other says stays. */
+/** Stool and urine share an entry, but have separate sections. Deleting one of them keeps the other. */
 const stoolEntries: KindEntries = {
   ...entriesOfKind('stool'),
   remove(log, place) {
     const stool = log.stool_data?.[place];
     if (!stool || !hasUrine(stool)) return withoutStoolEntry(log, place);
-    const left = withoutFactorsOf(log, 'stool', place, stoolFactorCategory);
-    return changeStool(left, place, { s_type: noMovement, notes: '' });
+    const withoutFactors = withoutFactorsOf(log, 'stool', place, stoolFactorCategory);
+    return changeStool(withoutFactors, place, { s_type: noMovement, notes: '' });
   },
 };
 
@@ -151,7 +159,7 @@ const urineEntries: KindEntries = {
         ? {
             name: '',
             value: amountText(entry.urine_quant, 'ml'),
-            time: firstTime(entry.start_time, log.date_time),
+            time: firstValidTime(entry.start_time, log.date_time),
             ...(!hasStool(entry) && describeNotes(entry.notes)),
             numbers: { ml: parseAmount(entry.urine_quant) },
           }
@@ -171,7 +179,7 @@ const changeStool = (log: LogEntry, place: number, changes: Partial<StoolItem>):
   stool_data: log.stool_data?.map((entry, at) => (at === place ? { ...entry, ...changes } : entry)),
 });
 
-/** A night, and how it was: taken out with it or alone. */
+/** A night and its sleep quality. The quality can be deleted alone, and is deleted with the night. */
 const nightEntries: KindEntries = {
   read: (log, units) => describeNight(log.sleep_data, log, units),
   remove(log, place) {
@@ -186,8 +194,8 @@ const nightEntries: KindEntries = {
 type VitalDescription = Pick<EntryDescription, 'value' | 'tone' | 'numbers'> & { name?: string };
 
 /**
- * Built-in measurements. When one was taken and what was noted, the log may say itself, or the plan's measurement of
- * that name.
+ * Creates the access to built-in measurements. Their time and notes are in the log's own fields, or in
+ * its list of measurements.
  */
 const createVitalEntries = (
   fields: readonly VitalField[],
@@ -198,15 +206,15 @@ const createVitalEntries = (
     logKinds.vital.entriesIn(log).map(({ name }) => {
       const { field } = findVital(name)!;
       if (!fields.includes(field)) return undefined;
-      const own = log as unknown as Record<string, unknown>;
+      const logFields = log as unknown as Record<string, unknown>;
       const prefix = field === 'bp_top' ? 'bp' : field;
       const listedValue = log.custom_fields.find((value) => value.name === name);
-      const time = firstTime(own[`${prefix}_date_time`], listedValue?.start_time, log.date_time);
+      const time = firstValidTime(logFields[`${prefix}_date_time`], listedValue?.start_time, log.date_time);
       return {
         name: '',
         ...describe(parseAmount(log[field]), log, units, field),
         time: listedValue && isWholeDayReading(listedValue, time) ? dayOf(time) : time,
-        ...describeNotes(own[`${prefix}_notes`] || listedValue?.notes),
+        ...describeNotes(logFields[`${prefix}_notes`] || listedValue?.notes),
       };
     }),
   remove: (log, place) => logKinds.vital.remove(log, (_, at) => at === place),
@@ -216,7 +224,7 @@ const createVitalEntries = (
   },
 });
 
-/** The measurements from 0 to 10. */
+/** The sections of built-in measurements with a scale from 0 to 10. */
 const scaleSections = Object.fromEntries(
   scaleVitals.map(({ field, section, title, color, icon_unicode, best }): [string, LoggedKind] => {
     const toneOf = best === 'high' ? wellnessTone : severityTone;
@@ -227,7 +235,7 @@ const scaleSections = Object.fromEntries(
     }));
     return [
       section,
-      { ...vitalLook(title, color, emoji(icon_unicode)), ...entries, summary: summaries.summarizeAverage },
+      { ...vitalStyle(title, color, emoji(icon_unicode)), ...entries, summary: summaries.summarizeAverage },
     ];
   }),
 ) as Record<ScaleSection, LoggedKind>;
@@ -252,7 +260,7 @@ const calorieEntries = createVitalEntries(
   }),
 );
 
-/** Kinds whose entries the history reads or takes out in a way of their own. */
+/** Trackers whose sections can't use `entriesOfKind`. */
 const specialEntries: Partial<Record<TrackerKind, KindEntries>> = {
   factor: factorEntries,
   measurement: measurementEntries,
@@ -260,37 +268,34 @@ const specialEntries: Partial<Record<TrackerKind, KindEntries>> = {
   stool: stoolEntries,
 };
 
-/** The sections of the trackers themselves. */
 const trackerSections = Object.fromEntries(
   stepKinds.flatMap((kind): [string, LoggedKind][] => {
     const { history } = logKindOf(kind);
     const name = (sectionNames as Partial<Record<TrackerKind, string>>)[kind] ?? kind;
-    const row = { ...history!, ...trackerLook(kind), ...(specialEntries[kind] ?? entriesOfKind(kind)) };
-    return history ? [[name, row]] : [];
+    const section = { ...history!, ...trackerStyle(kind), ...(specialEntries[kind] ?? entriesOfKind(kind)) };
+    return history ? [[name, section]] : [];
   }),
 ) as Record<Exclude<LoggedSection, ExtraSection>, LoggedKind>;
 
-/** A row for each kind that logs hold. */
 // prettier-ignore
 export const loggedKinds: Readonly<Record<LoggedSection, LoggedKind>> = {
   ...trackerSections,
   ...scaleSections,
-  weight: { ...vitalLook('Weight', 'weight', '⚖️'), ...weightEntries, summary: summaries.summarizeWeights },
-  bp: { ...vitalLook('bloodpressure_1', 'bp', '💓'), ...pressureEntries, summary: summaries.summarizeBloodPressure },
-  calories: { ...vitalLook('calories', 'calories', '🔥'), ...calorieEntries, summary: summaries.summarizeCalories },
-  urine: { title: 'factor_urine', label: 'factor_urine', ...trackerLook('stool'), icon: '🚽', ...urineEntries, summary: summaries.summarizeUrine },
+  weight: { ...vitalStyle('Weight', 'weight', '⚖️'), ...weightEntries, summary: summaries.summarizeWeights },
+  bp: { ...vitalStyle('bloodpressure_1', 'bp', '💓'), ...pressureEntries, summary: summaries.summarizeBloodPressure },
+  calories: { ...vitalStyle('calories', 'calories', '🔥'), ...calorieEntries, summary: summaries.summarizeCalories },
+  urine: { title: 'factor_urine', label: 'factor_urine', ...trackerStyle('stool'), icon: '🚽', ...urineEntries, summary: summaries.summarizeUrine },
 };
 
-/** Whether logs hold it; else it is a record of its own. */
+/** True if the entries are in logs. Others, such as appointments, are records of their own. */
 export const isLoggedKind = (kind: HistoryKind): kind is LoggedSection => kind in loggedKinds;
 
-/** A row for each kind. */
 export const historyKinds: Readonly<Record<HistoryKind, LoggedKind | RecordKind>> = {
   ...loggedKinds,
   ...recordKinds,
 };
 
-/** In the order of trackers. Those of one tracker stand on a day's card in the order above. */
+/** In the default order of trackers. Sections of the same tracker keep the order above. */
 export const historyKindNames: readonly HistoryKind[] = [
   ...trackers.flatMap(({ kind }) =>
     (Object.keys(loggedKinds) as LoggedSection[]).filter((name) => loggedKinds[name].tracker === kind),

@@ -15,18 +15,18 @@ import { countByName } from '../logKinds/summaries';
 import type { HistoryItem, HistoryQuery, RecordSection } from './types';
 import type { HistoryDetail, EntryDescription } from '../logKinds/entryDescription';
 
-/** What the person keeps apart from the logs, and what happened on a day all the same. */
+/** A section of the log history whose entries are health records, such as appointments, and not in logs. */
 export interface RecordKind extends HistorySectionRules {
   record: HealthRecordKind;
   color: TrackerColor;
   icon: string;
   describe(row: Row, records: Records): EntryDescription;
-  /** They stand after what the trackers have. */
+  /** Records have no tracker. Their sections come last. */
   tracker?: undefined;
   vitals?: undefined;
 }
 
-/** Somebody of the care team, by their full name where it is known. */
+/** Returns the full name of somebody in the care team, or `name` if it isn't known. */
 function findFullName(name: unknown, records: Records): string {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   const people = [...(team?.caregivers ?? []), ...(team?.dependents ?? [])];
@@ -34,24 +34,28 @@ function findFullName(name: unknown, records: Records): string {
   return displayName(String(people.find(isNamed)?.fullname || name));
 }
 
-/** What somebody looks for besides the name: "West", "Freiburg". */
-function getSearchWords(row: Row, more: string | undefined, records: Records): string {
+/** Returns further words by which a search finds the record, such as the doctor and the city. */
+function getSearchWords(row: Row, detailField: string | undefined, records: Records): string {
   const { patient_name, caregiver_name } = row;
   const people = [patient_name !== 'Myself' && patient_name, caregiver_name].filter(Boolean);
-  return [...people.map((name) => findFullName(name, records)), more && row[more]].filter(Boolean).join('\n');
+  return [...people.map((name) => findFullName(name, records)), detailField && row[detailField]]
+    .filter(Boolean)
+    .join('\n');
 }
 
 /** "Appointment for Anna with Dr. West" */
 function describePeople(row: Row, { people }: RecordDisplay<Row>, records: Records): HistoryDetail[] {
   if (!people) return [];
   const { patient_name, caregiver_name } = row;
-  // One's own say "Myself" in every language.
-  const isOwn = !patient_name || patient_name === 'Myself';
-  const what = isOwn
+  // Stored as "Myself" in every language.
+  const isForUser = !patient_name || patient_name === 'Myself';
+  const title = isForUser
     ? translations[people.own]
     : fill(translations[people.patient], { name: findFullName(patient_name, records) });
-  if (!caregiver_name) return [{ text: what }];
-  return [{ text: fill(translations[people.helper], { what, name: findFullName(caregiver_name, records) }) }];
+  if (!caregiver_name) return [{ text: title }];
+  return [
+    { text: fill(translations[people.helper], { what: title, name: findFullName(caregiver_name, records) }) },
+  ];
 }
 
 function createRecordKind(record: HealthRecordKind): RecordKind {
@@ -86,7 +90,10 @@ export const recordKinds: Readonly<Record<RecordSection, RecordKind>> = {
 
 export const recordKindNames = Object.keys(recordKinds) as RecordSection[];
 
-/** What is kept for somebody whom the person looks after; without anybody, all of it: each record names whom it is for. */
+/**
+ * Returns the records of a person. Without `person`, returns those of all people, as each record shows
+ * whom it is for.
+ */
 function findRecordsOfPerson(records: Records, kind: HealthRecordKind, person: string): Row[] {
   const rows: Row[] = healthRecordsIn(records, kind);
   if (!person) return rows;
@@ -95,7 +102,7 @@ function findRecordsOfPerson(records: Records, kind: HealthRecordKind, person: s
   return rows.filter(({ patient_id }) => sameId(patient_id, member?.user_id));
 }
 
-/** What there is of these days. */
+/** Returns the records of these days. */
 export const findRecordItems = (
   records: Records,
   { units, person = '', ...range }: HistoryQuery,

@@ -1,4 +1,4 @@
-/** What the history calls trackers that it doesn't know by their own name. */
+/** The names of history sections that differ from those of their trackers. */
 export const sectionNames = {
   diary: 'notes',
   factor: 'factors',

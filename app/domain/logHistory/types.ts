@@ -14,98 +14,103 @@ import type { TrackerKind } from '../catalogues/trackers';
 import type { NumberSection, ScaleSection } from '../catalogues/vitals';
 import type { sectionNames } from './sectionNames';
 
-/** The built-in measurements have sections of their own, and urine. */
+/** Sections that don't show a whole tracker: built-in measurements, and urine. */
 export type ExtraSection = ScaleSection | NumberSection | 'urine';
 
-/** Records that belong to no log. They stand after all else. */
+/** Sections of records that aren't in logs. They come last. */
 export type RecordSection = 'appointments' | 'labs' | 'immunizations';
 
-/** Scores of questionnaires stand among the measurements. */
+/** Scores of questionnaires are listed with the measurements. */
 type TrackerSection<Kind> = Kind extends 'assessment'
   ? never
   : Kind extends keyof typeof sectionNames
     ? (typeof sectionNames)[Kind]
     : Kind;
 
-/** What the log history tells apart; each kind has its section on a day's card, its filter and its summary. */
+/** A section of the log history. Each has a filter and a summary. */
 export type HistoryKind = TrackerSection<TrackerKind> | ExtraSection | RecordSection;
 
-/** One past entry. */
+/** An entry in the log history. */
 export interface HistoryItem extends EntryDescription {
   kind: HistoryKind;
-  /** The log that holds it, or the record that it is. A log gets another number when it is delivered; its date tells then that it is the same. */
+  /**
+   * The id of the log or the record. The service replaces the id of a new log; `logDate` then identifies
+   * it.
+   */
   logId: Id;
   logDate: string;
   planId: Id;
-  /** The name of its plan, where another one has one of that name, too. */
+  /** The name of the plan, if another plan has an entry with the same name. */
   planName?: string;
-  /** Its place among what the log holds of its kind. */
+  /** The index in the log's list of entries of this kind. */
   place: number;
-  /** How it was put into words: by these it is found again. */
+  /** The units in which the entry was described. With the same units, it is found again. */
   units: HistoryUnits;
 }
 
 export interface HistorySection {
   kind: HistoryKind;
-  /** Newest first. */
   items: HistoryItem[];
-  /** What the day's foods or drinks come to, when there are several. */
+  /** The total of the day's foods or drinks, if there are several. */
   total?: SectionTotal;
 }
 
-/** A day's card. Its sections stand in the person's order of trackers. */
+/** A day's card, with its sections in the user's order of trackers. */
 export interface HistoryDay {
   day: string;
   sections: HistorySection[];
 }
 
-/** A run of days on which nothing was logged. `from` is the oldest of them, the same as `to` for a single day. */
+/** Successive days without entries. `from` is the oldest, and equals `to` for a single day. */
 export interface EmptyDays {
   from: string;
   to: string;
 }
 
-/** The plans that a report looks at, and where a dose finds its medication. */
+/** The plans of a report, and the medications by which a dose finds its plan. */
 export interface VisiblePlans {
   plans: readonly PlanListEntry[];
   medicines: Medicines;
-  /** Whoever keeps the plans looks at them, and knows which one is a child's. */
-  isOwn: boolean;
+  /** True if the user owns the plans, and so knows which one is a child's. */
+  isOwner: boolean;
 }
 
-/** Which days, and how to tell them. */
+/** The days to show, and the data and units for describing their entries. */
 export interface HistoryQuery extends DateRange {
-  /** Days of which logs may be missing: they are not called empty. */
+  /** Days whose logs may not be on this phone. They aren't shown as empty. */
   missingDays?: DateRange;
-  /** Where appointments and the like are. */
+  /** For appointments and other health records. If missing, they aren't shown. */
   records?: Records;
-  /** For whom the plans are, as `plans/persons` has it: beside those for somebody else stands nobody else's appointment. */
+  /**
+   * The key of the person whom the plans are for, see `plans/persons`. Only this person's appointments
+   * are shown.
+   */
   person?: string;
-  /** Of several plans, an entry may say which one it is of. */
+  /** For the names of plans beside entries. If missing, they aren't shown. */
   visiblePlans?: VisiblePlans;
-  /** The person's order of trackers: `store.trackerOrder`. Without it, the one in which others see what was logged. */
+  /** The user's order of trackers. If missing, the default order for shared journals. */
   order?: readonly { id: number }[];
   units: HistoryUnits;
 }
 
-/** What of it is to be seen. */
+/** The filters and the search that the user has chosen. */
 export interface HistoryFilter {
-  /** The kinds to show; all of them when empty. */
+  /** The kinds to show. Empty for all. */
   kinds: readonly HistoryKind[];
-  /** Part of a name or of notes, or of who and where an appointment is with. */
+  /** Part of a name, of notes, or of the people and places of an appointment. */
   search: string;
 }
 
-/** Every day that was asked for, newest first, with all that it holds. */
+/** All entries of the days, newest day first, before any filter. */
 export interface LoggedDays {
   days: HistoryDay[];
-  /** What there is on any of them, in the order of trackers. */
+  /** The kinds that have entries, in the order of trackers. */
   kinds: HistoryKind[];
   units: HistoryUnits;
   missingDays?: DateRange;
 }
 
-/** What the range holds of a kind: "Medication 12", and unfolded how often each, or the average. */
+/** The summary of a kind: "Medication 12", and its rows with counts or averages. */
 export interface HistorySummary {
   kind: HistoryKind;
   count: number;
@@ -113,12 +118,11 @@ export interface HistorySummary {
 }
 
 export interface History {
-  /** Newest first. Empty when nothing is left to show. */
+  /** Newest first. Empty if no entry matches the filters. */
   rows: (HistoryDay | EmptyDays)[];
-  /** Kinds of which the range holds entries, whatever is chosen: the filters to offer, in the order of trackers. */
+  /** All kinds with entries, even those that are filtered out. The user can filter by them. */
   kindsWithData: HistoryKind[];
   summaries: HistorySummary[];
 }
 
-/** Those that count: of a plan, or of all that there are. */
 export type LogsByDay = Pick<IndexedLogs, 'entriesOn'>;

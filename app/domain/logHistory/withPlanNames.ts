@@ -1,4 +1,5 @@
-// Two children may have the same antibiotic, and both a temperature: then an entry says whose it is.
+// Adds the plan's name to entries that would be ambiguous without it: two children may take the same
+// antibiotic.
 import { sameId } from '../basics/same';
 import { nameKey } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -9,7 +10,7 @@ import { isOncePerPerson } from '../reminders/answerKinds';
 import { historyKinds } from './historyKinds';
 import type { HistoryDay, HistoryItem, VisiblePlans } from './types';
 
-/** What is taken, felt and measured. Who had the soup, nobody asks. */
+/** Trackers whose entries need the name of a plan. For others, such as foods, the person doesn't matter. */
 const personalTrackers: readonly TrackerKind[] = ['medication', 'symptom', 'measurement'];
 
 const isPersonal = ({ kind }: HistoryItem): boolean =>
@@ -18,8 +19,8 @@ const isPersonal = ({ kind }: HistoryItem): boolean =>
 const nameKeyOf = ({ kind, name }: Pick<HistoryItem, 'kind' | 'name'>): string => `${kind} ${nameKey(name)}`;
 
 /**
- * A dose is of the plan that has its medication, whichever plan's check-in it was told in. Once that is gone, another plan's is somebody
- * else's.
+ * Returns the plan that has the dose's medication, even if the dose was logged in another plan's
+ * check-in. For other entries, and once the medication is deleted, returns the plan of the log.
  */
 const findPlanId = (
   { medication, planId }: HistoryItem,
@@ -27,24 +28,27 @@ const findPlanId = (
 ): Id =>
   medicines.medications.find(({ id }) => medication && sameId(id, medication.item_id))?.stack_id ?? planId;
 
-/** The name of the entry's plan. Health records have none. */
-export function findPlanName(item: HistoryItem, inSight: Omit<VisiblePlans, 'isOwn'>): string | undefined {
-  const planId = findPlanId(item, inSight);
-  const plan = inSight.plans.find(({ key }) => sameId(key, planId));
+/** Returns the name of the entry's plan, or undefined for health records, which have none. */
+export function findPlanName(
+  item: HistoryItem,
+  visiblePlans: Omit<VisiblePlans, 'isOwner'>,
+): string | undefined {
+  const planId = findPlanId(item, visiblePlans);
+  const plan = visiblePlans.plans.find(({ key }) => sameId(key, planId));
   return plan && planName(plan);
 }
 
 /**
- * The entries, each with its plan where another one has one of that name, too. Whoever follows somebody along can't know which
- * plan is a child's: for them, each says it.
+ * Adds the plan's name to entries if another plan has an entry with the same name. Caregivers can't know
+ * which plan is a child's, so for them each entry gets it.
  */
 export function withPlanNames(days: HistoryDay[], visiblePlans: VisiblePlans): HistoryDay[] {
-  const { plans, medicines, isOwn } = visiblePlans;
+  const { plans, medicines, isOwner } = visiblePlans;
   if (plans.length < 2) return days;
   const plansWith = new Map<string, Set<PlanListEntry>>();
-  const addPlan = (sign: string, planId: unknown) => {
+  const addPlan = (itemKey: string, planId: unknown) => {
     const plan = plans.find(({ key }) => sameId(key, planId));
-    if (plan) plansWith.set(sign, (plansWith.get(sign) ?? new Set()).add(plan));
+    if (plan) plansWith.set(itemKey, (plansWith.get(itemKey) ?? new Set()).add(plan));
   };
   for (const medication of medicines.medications)
     addPlan(nameKeyOf({ kind: 'adherence', name: getMedicationName(medication) }), medication.stack_id);
@@ -56,7 +60,7 @@ export function withPlanNames(days: HistoryDay[], visiblePlans: VisiblePlans): H
     (plansWith.get(nameKeyOf(item))?.size ?? 0) > 1 &&
     !isOncePerPerson(historyKinds[item.kind].tracker!, item.name);
   const withPlan = (item: HistoryItem): HistoryItem => {
-    if (!isPersonal(item) || (isOwn && !isAmbiguous(item))) return item;
+    if (!isPersonal(item) || (isOwner && !isAmbiguous(item))) return item;
     const plan = findPlanName(item, visiblePlans);
     return plan === undefined ? item : { ...item, planName: plan };
   };

@@ -4,8 +4,8 @@ import { limitsOf, plainValueText, valueText } from '../catalogues/measurementVa
 import { instructionOf } from '../planItems/itemFacts';
 import { activity } from './activity';
 
-// Somebody else's plan may hold any text, and Today shows it.
-test.each(['constructor', '__proto__'])('"%s" is a unit like any other', (unit) => {
+// Units of shared plans are free text.
+test.each(['constructor', '__proto__'])('accepts "%s" as a unit', (unit) => {
   expect(amountText(2, unit)).toBe(`2 ${unit}`);
   expect(doseOf({ dose_q1: 0, dose_u1: unit })).toEqual({ dose: 1, unit: 'pill(s)' });
   expect(valueText(2, unit)).toBe(`2 ${unit}`);

@@ -10,7 +10,8 @@ export const joinFactorNames = (factors?: readonly Factor[] | null): string =>
   joinWithCommas((factors ?? []).map(factorName));
 
 /** Returns the first valid time, or ''. Records have "0000-00-00 00:00:00" if there is none. */
-export const firstTime = (...times: unknown[]): string => String(times.find((time) => dayIn(time)) ?? '');
+export const firstValidTime = (...times: unknown[]): string =>
+  String(times.find((time) => dayIn(time)) ?? '');
 
 /** Returns the start and, unless it is the same minute, the end. */
 export function describeSpan(start: string, end: unknown): Pick<EntryDescription, 'time' | 'endTime'> {
@@ -45,8 +46,12 @@ export function createExerciseTimes(start_time: string, end_time = start_time) {
   return { date, date_end, timefrom, timeto, start_time, end_time };
 }
 
+/** Returns the start and end of an activity or a therapy. */
 export function describeExerciseSpan(entry: ActivityLogItem | TherapyLogItem, log: LogEntry) {
   const { date, date_end, timefrom, timeto, date_time } = entry;
   const start = timefrom && `${date} ${timefrom}`;
-  return describeSpan(firstTime(start, date_time, log.date_time), timeto && `${date_end || date} ${timeto}`);
+  return describeSpan(
+    firstValidTime(start, date_time, log.date_time),
+    timeto && `${date_end || date} ${timeto}`,
+  );
 }

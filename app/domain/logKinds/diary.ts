@@ -4,7 +4,7 @@ import { isAboutSelfHarm } from '../catalogues/selfHarm';
 import { answeredOnOwnScreen } from './answerValues';
 import { createSingleEntryAccess } from './entryAccess';
 import type { LogKind } from './types';
-import { firstTime, joinFactorNames, describeNotes } from './descriptionParts';
+import { firstValidTime, joinFactorNames, describeNotes } from './descriptionParts';
 
 type DiaryEntry = Pick<LogEntry, 'msg' | 'diaryTitle' | 'diaryDate' | 'picture_url' | 'picture_caption'>;
 
@@ -80,7 +80,7 @@ export const diary: LogKind<DiaryEntry> = {
   },
   describe: ({ diaryTitle, msg, diaryDate, picture_url, picture_caption }, log) => ({
     name: diaryTitle ?? '',
-    time: firstTime(diaryDate, log.date_time),
+    time: firstValidTime(diaryDate, log.date_time),
     ...describeNotes(plainText(msg)),
     ...(msg && { richNotes: msg }),
     ...(picture_url && { picture: picture_url }),

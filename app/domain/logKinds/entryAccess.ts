@@ -13,8 +13,8 @@ export function createListAccess<Entry>(
   return {
     entriesIn,
     add: (log, entry) => ({ ...log, [list]: [...itemsOf(log), entry] }),
-    remove(log, isIt) {
-      const removed = new Set(entriesIn(log).filter(isIt));
+    remove(log, isMatch) {
+      const removed = new Set(entriesIn(log).filter(isMatch));
       return { ...log, [list]: itemsOf(log).filter((item) => !removed.has(item)) };
     },
   };
@@ -52,6 +52,6 @@ export function createSingleEntryAccess<Entry>(
     isSingle: true,
     entriesIn,
     add: (log, entry) => ({ ...log, ...write(entry, log) }),
-    remove: (log, isIt) => (entriesIn(log).some(isIt) ? { ...log, ...write(undefined, log) } : log),
+    remove: (log, isMatch) => (entriesIn(log).some(isMatch) ? { ...log, ...write(undefined, log) } : log),
   };
 }

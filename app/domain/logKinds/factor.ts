@@ -14,14 +14,14 @@ import { requireItem } from './answerValues';
 import { createListAccess } from './entryAccess';
 import type { HistoryUnits } from './entryDescription';
 import type { LogKind } from './types';
-import { firstTime, joinFactorNames } from './descriptionParts';
+import { firstValidTime, joinFactorNames } from './descriptionParts';
 
 const factorAccess = createListAccess<Factor>('factorsArray');
 
 /** Factors of a diary page or a mood, which are shown there. */
-const categoriesShownElsewhere = [99, 100, 101];
-export const isShownAlone = ({ category_id }: Factor): boolean =>
-  !categoriesShownElsewhere.includes(Number(category_id));
+const diaryAndMoodCategories = [99, 100, 101];
+export const isStandaloneFactor = ({ category_id }: Factor): boolean =>
+  !diaryAndMoodCategories.includes(Number(category_id));
 
 /** Replaces the names from the day of logging by the current ones. */
 export const withCurrentNames = (
@@ -87,7 +87,7 @@ export const factor: LogKind<Factor> = {
       name: factorName(current),
       ...(qualifiedName && { qualifiedName }),
       ...(factorEmoji(current) && { emoji: factorEmoji(current) }),
-      time: firstTime(current.date_time, log.date_time),
+      time: firstValidTime(current.date_time, log.date_time),
       details: category ? [{ text: category }] : [],
     };
   },

@@ -20,7 +20,7 @@ import {
 } from './requestMapping';
 import type { LogKind, ItemEntryRules } from './types';
 import { isWholeDayReading } from './importedEntries';
-import { describeEmoji, firstTime, describeNotes } from './descriptionParts';
+import { describeEmoji, firstValidTime, describeNotes } from './descriptionParts';
 
 export const isWater = ({ name }: Pick<FluidLogItem, 'name'>): boolean => name === 'backend_water';
 
@@ -152,7 +152,7 @@ export const fluid: LogKind<FluidLogItem> & ItemEntryRules<FluidLogItem> = {
       ...describeEmoji(drink),
       name: displayName(drink.name),
       ...(value && { value }),
-      time: isWholeDayValue(drink) ? dayOf(log.date_time) : firstTime(drink.start_time, log.date_time),
+      time: isWholeDayValue(drink) ? dayOf(log.date_time) : firstValidTime(drink.start_time, log.date_time),
       details: calories > 0 ? [{ text: translations.calories, value: energyText(calories) }] : [],
       ...describeNotes(drink.notes),
     };

@@ -45,7 +45,7 @@ const access: StepAccess<MeasurementValue> = {
   ],
   write(log, values) {
     const scores = log.custom_fields.filter(isScore);
-    const without = vital.remove({ ...log, custom_fields: scores }, () => true);
+    const withoutValues = vital.remove({ ...log, custom_fields: scores }, () => true);
     return values.reduce((filled, value) => {
       const withVital = isVital(value) ? vital.add(filled, value) : filled;
       const isZero = isVital(value) && numberOf(value.value) === 0;
@@ -53,7 +53,7 @@ const access: StepAccess<MeasurementValue> = {
       // In the log's own field, a chosen 0 looks like a missing value, and has no reminder.
       const item = isZero ? { ...value, reminder_id: value.reminder_id ?? log.reminder_id } : value;
       return { ...withVital, custom_fields: [...withVital.custom_fields, item] };
-    }, without);
+    }, withoutValues);
   },
 };
 

@@ -8,7 +8,7 @@ import type { MedicationOccurrence } from '../records/dayReminders';
 import { createAnswerListAccess } from './entryAccess';
 import { answerFieldsOf, createListMapping, entryIdOf, serviceIdOf, trimNotes } from './requestMapping';
 import type { LogKind, ItemEntryRules } from './types';
-import { firstTime, describeNotes, tickMark } from './descriptionParts';
+import { firstValidTime, describeNotes, tickMark } from './descriptionParts';
 
 export const medication: LogKind<AdherenceItem, MedicationOccurrence> & ItemEntryRules<AdherenceItem> = {
   ...createAnswerListAccess({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
@@ -102,7 +102,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & ItemEntr
     name: displayName(name),
     medication: { item_id, med_id, element_id, name },
     ...(parseAmount(dose) > 0 ? { value: amountText(dose, unit, form) } : tickMark),
-    time: firstTime(date_time, log.date_time),
+    time: firstValidTime(date_time, log.date_time),
     ...(reminder_time && { due: reminder_time }),
     ...describeNotes(notes),
   }),

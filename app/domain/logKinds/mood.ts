@@ -6,7 +6,7 @@ import { wellnessTone } from '../basics/severity';
 import { answeredOnOwnScreen } from './answerValues';
 import { createSingleEntryAccess } from './entryAccess';
 import type { LogKind } from './types';
-import { firstTime, joinFactorNames, describeNotes } from './descriptionParts';
+import { firstValidTime, joinFactorNames, describeNotes } from './descriptionParts';
 
 const moodNames = [
   'terrible',
@@ -61,7 +61,7 @@ export const mood: LogKind<MoodRecord> = {
     name: '',
     value: String(value),
     tone: wellnessTone(value),
-    time: firstTime(moodDate, log.date_time),
+    time: firstValidTime(moodDate, log.date_time),
     details: [{ text: moodName(value) }],
     ...describeNotes(moodNotes),
   }),

@@ -7,7 +7,7 @@ test.each([
   ['15:59', 2],
   ['16:00', 3],
   ['20:00', 4],
-])('what is eaten at %s belongs to meal %s', (clock, meal) => {
+])('assigns food at %s to meal %s', (clock, meal) => {
   expect(nutrition.empty(`2026-05-22 ${clock}:00`).weight).toBe(meal);
 });
 
@@ -23,7 +23,7 @@ test.each([
   ['1,5', '225', '3.75', '49.995'],
   ['', '150', '2.5', '33.33'],
   ['0', '150', '2.5', '33.33'],
-])('%s servings are logged with the values of all, and are those of one again', (count, ...logged) => {
+])('multiplies nutrients by %s servings, and divides them again', (count, ...logged) => {
   const { calories, fat, carbohydrate, quantity } = withServings(food, count);
   expect([calories, fat, carbohydrate]).toEqual(logged);
   const reopened = { ...food, calories, fat, carbohydrate, quantity };
@@ -31,13 +31,13 @@ test.each([
   expect(withServings(withServings(reopened, '3'), count)).toEqual(withServings(food, count));
 });
 
-test('a food that is ticked off counts as much as the plan knows of it', () => {
+test('logs one serving of the planned food if its reminder is ticked', () => {
   const reminder = { plan_name: 'Soup', nutri_info: { calories: 150, carb: '33.33' } } as PlanOccurrence;
   const eaten = nutrition.answer!(reminder, undefined, {} as never);
   expect(eaten).toMatchObject({ food: 'Soup', quantity: '1', calories: '150', carbohydrate: '33.33' });
 });
 
-test('a value that was typed for one serving counts for each, and the others stay', () => {
+test('multiplies a nutrient that was entered for one serving, and keeps the others', () => {
   const three = withServings(food, '3');
   expect(withServingNutrients(three, { calories: '12.5', protein: '0.1' })).toMatchObject({
     calories: '37.5',

@@ -18,7 +18,7 @@ import {
   trimNotes,
 } from './requestMapping';
 import type { LogKind, ItemEntryRules } from './types';
-import { describeEmoji, firstTime, describeNotes, tickMark } from './descriptionParts';
+import { describeEmoji, firstValidTime, describeNotes, tickMark } from './descriptionParts';
 
 /**
  * Returns the meal for a time of day: 1 is breakfast, until noon, 2 lunch, until 4 PM, 3 dinner, until 8 PM,
@@ -227,7 +227,7 @@ export const nutrition: LogKind<NutritionLogItem> & ItemEntryRules<NutritionLogI
       ...(Number(icon_type) === 2 && icon_name ? { picture: icon_name } : describeEmoji(food)),
       name: itemTitle('nutrition', food.food),
       ...(numbers.calories > 0 ? { value: energyText(numbers.calories) } : !amounts && tickMark),
-      time: firstTime(food.start_date, food.date_time, log.date_time),
+      time: firstValidTime(food.start_date, food.date_time, log.date_time),
       details: details.map((text) => ({ text })),
       ...(hasNutrients && { nutrients: { values: numbers, micros } }),
       ...describeNotes(food.notes),

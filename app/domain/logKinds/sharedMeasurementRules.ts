@@ -12,7 +12,7 @@ import { sameId, sameName } from '../basics/same';
 import { wellnessTone } from '../basics/severity';
 import type { LogKind } from './types';
 import { isWholeDayReading } from './importedEntries';
-import { describeEmoji, firstTime, describeNotes } from './descriptionParts';
+import { describeEmoji, firstValidTime, describeNotes } from './descriptionParts';
 
 export const isScore = ({ name }: Pick<MeasurementValue, 'name'>): boolean => isScoreName(name);
 
@@ -57,7 +57,7 @@ export const sharedMeasurementRules = {
       ...(number !== undefined &&
         valueKind(value) !== 'yesNo' && { measured: convertNumber(number, value, units) }),
       ...(value.name === 'Well Being' && number !== undefined && { tone: wellnessTone(number) }),
-      time: isWholeDayValue(value) ? dayOf(log.date_time) : firstTime(value.start_time, log.date_time),
+      time: isWholeDayValue(value) ? dayOf(log.date_time) : firstValidTime(value.start_time, log.date_time),
       ...describeNotes(value.notes),
     };
   },

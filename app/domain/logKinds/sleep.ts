@@ -12,7 +12,7 @@ import { answeredOnOwnScreen } from './answerValues';
 import { formatReading } from './importedEntries';
 import { createSingleEntryAccess } from './entryAccess';
 import type { LogKind } from './types';
-import { firstTime, joinFactorNames, describeNotes, describeSpan } from './descriptionParts';
+import { firstValidTime, joinFactorNames, describeNotes, describeSpan } from './descriptionParts';
 
 /** The category of findings about a night, such as a nightmare. */
 export const sleepFactorCategory = 16;
@@ -62,8 +62,8 @@ function mergeNights(known: SleepRecord, entered: SleepRecord): SleepRecord | un
   const { value, start_time, end_time, sleep_type } = entered;
   const feeling = entered.feeling ?? known.feeling;
   if (known.value === 0) return { ...entered, feeling };
-  const isEnteredByUser = value > 0 && entered.logged_as !== formatReading(entered);
-  return { ...known, ...(isEnteredByUser && { value, start_time, end_time, sleep_type }), feeling };
+  const hasEnteredTimes = value > 0 && entered.logged_as !== formatReading(entered);
+  return { ...known, ...(hasEnteredTimes && { value, start_time, end_time, sleep_type }), feeling };
 }
 
 export const sleep: LogKind<SleepRecord> = {
@@ -119,7 +119,7 @@ export const sleep: LogKind<SleepRecord> = {
   history: { title: 'Sleep', label: 'sleep', summary: summarizeNights },
 };
 
-// ---------------------------------------------------------------- what the history says of it
+// ---------------------------------------------------------------- descriptions for the log history
 
 const stageNames: readonly TextKey[] = [
   'sleep_lable_1',
@@ -157,7 +157,7 @@ export function describeNight(
     sleep_type,
     sleepFactors: factors,
   } = night ?? ({} as Partial<SleepRecord>);
-  const times = describeSpan(firstTime(night?.start_time, log.date_time), night?.end_time);
+  const times = describeSpan(firstValidTime(night?.start_time, log.date_time), night?.end_time);
   const stage = stageNames[Number(sleep_type ?? 0)];
   const factorsText = joinFactorNames(factors);
   const quality = feeling ? qualityOf(feeling) : undefined;

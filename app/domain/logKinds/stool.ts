@@ -9,7 +9,7 @@ import { answeredOnOwnScreen } from './answerValues';
 import { createListAccess } from './entryAccess';
 import { createListMapping, entryIdOf, serviceIdOf, trimNotes } from './requestMapping';
 import type { LogKind } from './types';
-import { firstTime, describeNotes, describeSpan } from './descriptionParts';
+import { firstValidTime, describeNotes, describeSpan } from './descriptionParts';
 
 /** The categories of findings about a movement and about urine. */
 export const stoolFactorCategory = 24;
@@ -117,7 +117,7 @@ export const stool: LogKind<StoolItem> = {
     return {
       ...(stool.s_type === noMovement ? { name: type } : { ...movement, details: describeColor(stool) }),
       valueNumber: stool.s_type - noMovement,
-      ...describeSpan(firstTime(stool.start_time, log.date_time), stool.end_time),
+      ...describeSpan(firstValidTime(stool.start_time, log.date_time), stool.end_time),
       ...describeNotes(stool.notes),
     };
   },

@@ -152,9 +152,9 @@ const createAverageSummary =
     rows: readonly [name: string, title: TextKey, say: (mean: number, units: HistoryUnits) => string][],
   ): Summarize =>
   (items, units) =>
-    rows.flatMap(([name, title, say]) => {
+    rows.flatMap(([name, title, format]) => {
       const average = averageOfNumber(items, name);
-      return average === undefined ? [] : [{ name: translations[title], value: say(average, units) }];
+      return average === undefined ? [] : [{ name: translations[title], value: format(average, units) }];
     });
 
 export const summarizeAverage = createAverageSummary([['value', 'average', shortAverage]]);

@@ -1,13 +1,13 @@
 import { findMatches, createSearchIndex } from '@/domain/catalogues/typeahead';
 import { SymptomListProvider } from '@/i18n/lists/providers';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { callsForHelp, notFelt } from './symptom';
+import { indicatesSelfHarm, notFelt } from './symptom';
 
-const isHeard = (name: string) => callsForHelp({ name, scale: 8 });
+const isRecognized = (name: string) => indicatesSelfHarm({ name, scale: 8 });
 
 afterEach(() => translations.setLanguage('en'));
 
-/** How somebody may write it, and what only looks like it. */
+/** Each language, a search text, phrases about self-harm, and similar phrases that aren't. */
 test.each([
   [
     'en',
@@ -114,25 +114,22 @@ test.each([
   ],
   ['no', 'selvmord', ['Selvskading', 'lyst til å dø', 'Ta livet av meg'], ['Redd for å dø', 'Selvtillit']],
 ])(
-  'under %s, “%s” finds both, and whoever writes it in their own words is heard',
-  async (code, typed, own, others) => {
+  'in %s, finds the symptoms of self-harm by “%s”, and recognizes other phrases for them',
+  async (code, typed, phrases, others) => {
     await loadLanguage(code);
     translations.setLanguage(code);
     const listed = SymptomListProvider.symptomsData();
     const found = findMatches(createSearchIndex(listed, 'Symptoms'), typed);
     expect(found.map(({ id }) => id).sort()).toEqual([354, 355]);
-    expect(listed.filter(({ name }) => isHeard(name)).map(({ id }) => id)).toEqual([354, 355]);
+    expect(listed.filter(({ name }) => isRecognized(name)).map(({ id }) => id)).toEqual([354, 355]);
     const names = found.flatMap(({ tradenames = '' }) => tradenames.split('_'));
-    expect([...names, ...own, typed].filter((name) => !isHeard(name))).toEqual([]);
-    expect(others.filter(isHeard)).toEqual([]);
+    expect([...names, ...phrases, typed].filter((name) => !isRecognized(name))).toEqual([]);
+    expect(others.filter(isRecognized)).toEqual([]);
   },
 );
 
-test('whoever only ticks it feels it, and a rating of none says that they don’t', () => {
-  expect([0, 1, 10, notFelt].map((scale) => callsForHelp({ name: 'Suicidal thoughts', scale }))).toEqual([
-    true,
-    true,
-    true,
-    false,
-  ]);
+test('offers help after a tick or a rating, but not after "Not felt"', () => {
+  expect([0, 1, 10, notFelt].map((scale) => indicatesSelfHarm({ name: 'Suicidal thoughts', scale }))).toEqual(
+    [true, true, true, false],
+  );
 });

@@ -15,7 +15,7 @@ import type { LogKind, ItemEntryRules } from './types';
 import {
   crossMark,
   describeEmoji,
-  firstTime,
+  firstValidTime,
   describeNotes,
   describeSpan,
   tickMark,
@@ -31,7 +31,7 @@ export const toStoredStrength = (strength: number): number => strength || notFel
  * True if the symptom is about self-harm, and was felt. The user then sees where to find help, and gets no
  * cheerful messages that day.
  */
-export const callsForHelp = ({ name, scale }: Pick<SymptomItem, 'name' | 'scale'>): boolean =>
+export const indicatesSelfHarm = ({ name, scale }: Pick<SymptomItem, 'name' | 'scale'>): boolean =>
   !(Number(scale) < 0) && isAboutSelfHarm(name);
 
 /** "Headache 6". Leaves out the strength of symptoms that were only ticked: 0 would read like "not felt". */
@@ -131,7 +131,7 @@ export const symptom: LogKind<SymptomItem> & ItemEntryRules<SymptomItem> = {
       name: displayName(symptom.name),
       ...(severity > 0 ? rated : severity < 0 ? wasAbsent : tickMark),
       ...describeSpan(
-        firstTime(symptom.symptom_start, symptom.date_time, log.date_time),
+        firstValidTime(symptom.symptom_start, symptom.date_time, log.date_time),
         symptom.symptom_end,
       ),
       ...describeNotes(symptom.notes),

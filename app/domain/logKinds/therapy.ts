@@ -78,8 +78,8 @@ export const therapy: LogKind<TherapyLogItem> & ItemEntryRules<TherapyLogItem> =
         ];
       }
       const icon = [therapy.icon_type ?? null, therapy.icon_name ?? '', therapy.icon_unicode ?? ''];
-      const ofDay = reminder_day ? [reminder_id_index, reminder_day] : [];
-      return [therapy.therapy, start, end, notes, reminder_id, date, date_end, ...icon, ...ofDay];
+      const dayFields = reminder_day ? [reminder_id_index, reminder_day] : [];
+      return [therapy.therapy, start, end, notes, reminder_id, date, date_end, ...icon, ...dayFields];
     },
   }),
   startField: 'start_time',

@@ -4,12 +4,12 @@ import type { Id, LogEntry, MeasurementValue } from '../records/records';
 import { isVital, findVital, vitals, type Vital } from '../catalogues/vitals';
 import { requireNumber } from './answerValues';
 import {
-  sharedMeasurementRules as ofAll,
+  sharedMeasurementRules as sharedRules,
   findMeasurement,
   entryFromMeasurement,
 } from './sharedMeasurementRules';
 import type { EntryAccess, LogKind } from './types';
-import { firstTime } from './descriptionParts';
+import { firstValidTime } from './descriptionParts';
 
 /** A built-in measurement. Blood pressure has two values. */
 interface VitalEntry {
@@ -35,13 +35,17 @@ const withListedValue = (log: LogEntry, item: Partial<MeasurementValue>): LogEnt
   ...log,
   custom_fields: [
     ...log.custom_fields,
-    { ...ofAll.empty(log.date_time), ...item, reminder_id: log.reminder_id },
+    { ...sharedRules.empty(log.date_time), ...item, reminder_id: log.reminder_id },
   ],
 });
 
 const isListedAsZero = (log: LogEntry, vital: Vital): boolean =>
   (log.custom_fields ?? []).some(({ name, value }) => name === vital.name && numberOf(value) === 0);
 
+/**
+ * Finds values of 0. They are only in the list of measurements, as 0 in the log's own field means
+ * "missing".
+ */
 const findListedZeros = (log: LogEntry): VitalEntry[] =>
   log.custom_fields
     .filter((value) => isVital(value) && parseAmount(log[findVital(value.name)!.field]) === 0)
@@ -56,10 +60,10 @@ function findDetails(
   { field, name }: Vital,
 ): Pick<VitalEntry, 'time' | 'unit' | 'reminder_id'> {
   const { start_time, unit, reminder_id } = log.custom_fields.find((value) => value.name === name) ?? {};
-  const ownTime = (log as unknown as Record<string, string>)[
+  const fieldTime = (log as unknown as Record<string, string>)[
     `${field === 'bp_top' ? 'bp' : field}_date_time`
   ];
-  const time = firstTime(ownTime, start_time);
+  const time = firstValidTime(fieldTime, start_time);
   return { ...(time && { time }), ...(unit && { unit }), ...(reminder_id && { reminder_id }) };
 }
 
@@ -78,9 +82,9 @@ const access: EntryAccess<VitalEntry> = {
     const listed = item ? withListedValue(log, item) : log;
     return vital ? { ...listed, [vital.field]: numberOf(value) ?? 0 } : listed;
   },
-  remove(log: LogEntry, isIt) {
+  remove(log: LogEntry, isMatch) {
     const removed = [...access.entriesIn(log), ...findListedZeros(log)]
-      .filter(isIt)
+      .filter(isMatch)
       .map(({ name }) => findVital(name)!);
     return {
       ...log,

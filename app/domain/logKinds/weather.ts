@@ -10,7 +10,7 @@ import { answeredOnOwnScreen } from './answerValues';
 import { createListAccess } from './entryAccess';
 import { createListMapping, entryIdOf, serviceIdOf, trimNotes } from './requestMapping';
 import type { LogKind } from './types';
-import { firstTime, joinFactorNames, describeNotes } from './descriptionParts';
+import { firstValidTime, joinFactorNames, describeNotes } from './descriptionParts';
 
 /** Returns a typed number as a number, and other texts unchanged. */
 function toNumberIfPossible(value: string | number): string | number {
@@ -95,7 +95,7 @@ export const weather: LogKind<WeatherItem> = {
   describe: (weather, log, units) => ({
     name: cityName(weather.location),
     ...(hasTemperature(weather) && { value: temperatureText(weather.temperature, units) }),
-    time: firstTime(weather.start_date, log.date_time),
+    time: firstValidTime(weather.start_date, log.date_time),
     details: knownReadings(weather).map(([field, title, unit]) => ({
       text: translations[title],
       value: valueText(weather[field], unit),

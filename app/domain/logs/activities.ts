@@ -104,13 +104,13 @@ export const copyMeasurements = ({
 export function formatActivity(done: Partial<ActivityMeasurements>, isImperial: boolean): string {
   const { sets, calories } = done;
   const { distance, unit } = toShownDistance(done, isImperial);
-  const said = [
+  const parts = [
     joinWithCommas((sets ?? []).filter(isFilledSet).map(formatSet)),
     distance > 0 && amountText(distance, unit),
     parseAmount(calories) > 0 && energyText(parseAmount(calories)),
   ];
   // Allow line breaks between the parts, but not before a unit.
-  const whole = said.filter(Boolean).map((part) => String(part).replace(/ (?=\S*$)/, '\u00a0'));
+  const whole = parts.filter(Boolean).map((part) => String(part).replace(/ (?=\S*$)/, '\u00a0'));
   return whole.join(' · ');
 }
 

@@ -1,6 +1,6 @@
 import type { LogEntries } from '../logKinds';
 import { diary, mentionsSelfHarm } from '../logKinds/diary';
-import { callsForHelp, symptom } from '../logKinds/symptom';
+import { indicatesSelfHarm, symptom } from '../logKinds/symptom';
 import type { LogEntry } from '../records/records';
 
 /**
@@ -10,7 +10,7 @@ import type { LogEntry } from '../records/records';
 export const hasCallForHelp = (
   symptoms: readonly LogEntries['symptom'][],
   pages: readonly LogEntries['diary'][],
-): boolean => symptoms.some(callsForHelp) || pages.some(mentionsSelfHarm);
+): boolean => symptoms.some(indicatesSelfHarm) || pages.some(mentionsSelfHarm);
 
 export const isCallForHelp = (log: LogEntry): boolean =>
   hasCallForHelp(symptom.entriesIn(log), diary.entriesIn(log));

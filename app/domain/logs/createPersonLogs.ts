@@ -15,10 +15,10 @@ export function createPersonLogs(
   logsOn: LogsOn,
   planId?: Id | null,
 ): LogsOn {
-  const whose = createPersonLookup(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
-  const person = whose(planId);
+  const personOf = createPersonLookup(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  const person = personOf(planId);
   const isTheirs = ({ stack_id, cache_log_id }: LogEntry) =>
-    (isReadingId(cache_log_id) ? '' : whose(stack_id)) === person;
+    (isReadingId(cache_log_id) ? '' : personOf(stack_id)) === person;
   return (day) => logsOn(day).filter(isTheirs);
 }
 
@@ -27,6 +27,6 @@ export function createPersonLogs(
  * somebody else. Reports select logs by plan.
  */
 export const createReadingOwnerFix =
-  (whose: (planId: unknown) => string, ownPlan: Id = 0) =>
+  (personOf: (planId: unknown) => string, ownPlan: Id = 0) =>
   (log: LogEntry): LogEntry =>
-    isReadingId(log.cache_log_id) && whose(log.stack_id) !== '' ? { ...log, stack_id: ownPlan } : log;
+    isReadingId(log.cache_log_id) && personOf(log.stack_id) !== '' ? { ...log, stack_id: ownPlan } : log;

@@ -54,7 +54,10 @@ export function findPregnancyStart(
     .sort()[0];
 }
 
-/** As `findPregnancyStart`, for a plan's cycle. Uses the conditions in all plans of the person. */
+/**
+ * Finds the start of the first pregnancy since the last period in a plan's settings. Uses the conditions
+ * in all plans of the person.
+ */
 export function findPregnancyOfPlan(
   records: Pick<ReadonlyRecords, 'get'>,
   { stack_id, start_date }: CycleSettingsRecord,
@@ -213,10 +216,10 @@ interface FirstDay {
 function findLoggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
   const days = new Map<string, FirstDay>();
   for (const day of logs.daysWith(itemKey('cycle'))) {
-    for (const { cycle_data, created_on: saidOn } of logs.entriesOn(day).filter(isOfPlan(planId))) {
+    for (const { cycle_data, created_on: createdOn } of logs.entriesOn(day).filter(isOfPlan(planId))) {
       const start = dayIn(cycle_data?.start_date);
       if (start && !cycle_data!.is_expected && !days.has(start))
-        days.set(start, { lengths: getCycleLengths(cycle_data!), enteredOn: saidOn });
+        days.set(start, { lengths: getCycleLengths(cycle_data!), enteredOn: createdOn });
     }
   }
   return days;
@@ -247,9 +250,9 @@ export function findRecordedCycles(
   const days = findLoggedFirstDays(logs, settings.stack_id);
   if (start) days.set(start, { lengths, enteredOn: '9999' });
   // The settings hold the last valid first day. Later ones in the logs are from before the user corrected it.
-  const named = [...days.keys()].filter((day) => !start || day <= start).sort();
+  const firstDays = [...days.keys()].filter((day) => !start || day <= start).sort();
   const cycles: RecordedCycle[] = [];
-  for (const day of named) {
+  for (const day of firstDays) {
     const { enteredOn, lengths: logged } = days.get(day)!;
     const before = cycles.at(-1)?.start_date;
     const isTooSoon = before !== undefined && daysBetween(before, day) < minCycleLength;
@@ -312,8 +315,8 @@ export function getCalendarMark(
   if (count < -maxEstimatedCyclesBefore || (count > 0 && place < cycles.length - 1)) return undefined;
   const phase = findMarkedPhase(day, predictCycleAfter(known.start_date, count, known));
   const isExpected = count !== 0;
-  const isNamed = phase === 'period' && !isExpected;
-  if (pregnancy && day >= pregnancy && !isNamed) return undefined;
+  const isRecordedPeriod = phase === 'period' && !isExpected;
+  if (pregnancy && day >= pregnancy && !isRecordedPeriod) return undefined;
   return phase && { phase, isExpected };
 }
 

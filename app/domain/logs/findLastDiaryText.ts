@@ -6,14 +6,15 @@ import { sameId } from '../basics/same';
 const maxSearchedDays = 60;
 
 /** Returns the last diary text in a plan, with its formatting. Skips the log that is open. */
-export function findLastDiaryText(logs: IndexedLogs, planId: unknown, openLog?: unknown): string {
+export function findLastDiaryText(logs: IndexedLogs, planId: unknown, openLogId?: unknown): string {
   let left = maxSearchedDays;
   for (const day of logs.daysWith(itemKey('diary'))) {
     if (left-- === 0) break;
     const log = logs
       .entriesOn(day)
       .find(
-        ({ stack_id, log_id, msg }) => sameId(stack_id, planId) && !sameId(log_id, openLog) && plainText(msg),
+        ({ stack_id, log_id, msg }) =>
+          sameId(stack_id, planId) && !sameId(log_id, openLogId) && plainText(msg),
       );
     if (log) return log.msg;
   }

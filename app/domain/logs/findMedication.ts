@@ -38,10 +38,10 @@ function getMedicationIndex(medications: readonly Medication[]): Index {
   if (known) return known;
   const index: Index = new Map();
   for (const item of medications) {
-    const number = getSubstanceKey(item.med_id, item.el_id);
-    const signs = number ? [number, `${item.stack_id} ${number}`] : [];
-    for (const sign of [`item ${item.id}`, String(item.stack_id), ...signs])
-      index.set(sign, [...(index.get(sign) ?? []), item]);
+    const substance = getSubstanceKey(item.med_id, item.el_id);
+    const substanceKeys = substance ? [substance, `${item.stack_id} ${substance}`] : [];
+    for (const key of [`item ${item.id}`, String(item.stack_id), ...substanceKeys])
+      index.set(key, [...(index.get(key) ?? []), item]);
   }
   indexes.set(medications, index);
   return index;
@@ -60,18 +60,19 @@ export function findMedication<Item extends Medication>(
   const index = getMedicationIndex(medications) as Map<string, Item[]>;
   const [named] = index.get(`item ${dose.item_id}`) ?? [];
   if (named) return named;
-  const number = getSubstanceKey(dose.med_id, dose.element_id);
-  const numbered = index.get(`${planId} ${number}`) ?? [];
-  if (numbered.length === 1) return numbered[0];
-  const isNamed = (item: Item) => hasSameMeaning(getMedicationName(item), dose.name);
-  const own = numbered.find(isNamed) ?? numbered[0] ?? index.get(String(planId))?.find(isNamed);
+  const substance = getSubstanceKey(dose.med_id, dose.element_id);
+  const sameSubstance = index.get(`${planId} ${substance}`) ?? [];
+  if (sameSubstance.length === 1) return sameSubstance[0];
+  const hasSameName = (item: Item) => hasSameMeaning(getMedicationName(item), dose.name);
+  const own =
+    sameSubstance.find(hasSameName) ?? sameSubstance[0] ?? index.get(String(planId))?.find(hasSameName);
   // A dose without `item_id` belongs to the plan in which it was logged.
   if (own || !dose.item_id) return own;
   const isOfOnePerson = createSamePersonCheck(others_plans);
   const isOther = ({ stack_id }: Item) => isOfOnePerson(stack_id, planId);
-  const alike = number ? index.get(number)?.find(isOther) : undefined;
+  const alike = substance ? index.get(substance)?.find(isOther) : undefined;
   // A medication that the user has named gets another id each time, so it is found by name.
-  return alike ?? medications.find((item) => isOther(item) && isNamed(item));
+  return alike ?? medications.find((item) => isOther(item) && hasSameName(item));
 }
 
 /** Returns the medication and all others for the same person with the same substance or name, in any plan. */
@@ -80,9 +81,9 @@ export function findSameMedications<Item extends Medication>(
   { medications, others_plans }: Medicines<Item>,
 ): Item[] {
   const isOfOnePerson = createSamePersonCheck(others_plans);
-  const number = getSubstanceKey(one.med_id, one.el_id);
+  const substance = getSubstanceKey(one.med_id, one.el_id);
   const isSame = (other: Item) =>
-    (number !== undefined && getSubstanceKey(other.med_id, other.el_id) === number) ||
+    (substance !== undefined && getSubstanceKey(other.med_id, other.el_id) === substance) ||
     hasSameMeaning(getMedicationName(other), getMedicationName(one));
   const others = medications.filter(
     (other) => other !== one && isOfOnePerson(other.stack_id, one.stack_id) && isSame(other),

@@ -31,9 +31,9 @@ export function withCurrentIds<Entry extends object>(
   entry: Entry,
   known: { currentId: (id: Id) => Id },
 ): Entry {
-  const said = entry as Record<string, Id>;
-  const fields = ['item_id', String(logKindOf(kind).reminder)].filter((field) => said[field]);
-  return { ...entry, ...Object.fromEntries(fields.map((field) => [field, known.currentId(said[field])])) };
+  const ids = entry as Record<string, Id>;
+  const fields = ['item_id', String(logKindOf(kind).reminder)].filter((field) => ids[field]);
+  return { ...entry, ...Object.fromEntries(fields.map((field) => [field, known.currentId(ids[field])])) };
 }
 
 /** Returns the entry with the current ids of its item: the service may have replaced local ids since. */
@@ -44,22 +44,22 @@ export function withCurrentItemId<Entry extends object>(
   entry: Entry,
 ): Entry {
   const { itemIds = [], name, fromItem } = logKindOf(kind);
-  const said = entry as Record<string, unknown>;
+  const fields = entry as Record<string, unknown>;
   // The second value of a measurement has "custom_" before its id.
-  const partsOf = (field: string) => /^(\D*)(\d+)$/.exec(String(said[field])) ?? [];
-  if (!itemIds.some((field) => isLocalId(Number(partsOf(field)[2])))) return entry;
+  const splitId = (field: string) => /^(\D*)(\d+)$/.exec(String(fields[field])) ?? [];
+  if (!itemIds.some((field) => isLocalId(Number(splitId(field)[2])))) return entry;
   const items = [
     ...listedItems(records, kind, planId),
     ...findMedicationsOfOtherPlans(records, kind, planId),
   ];
   // Two children may take the same medication, so the name decides only if no item has the id.
   const item =
-    items.find(({ id }) => sameId(id, said.item_id)) ??
+    items.find(({ id }) => sameId(id, fields.item_id)) ??
     items.find((item) => sameName(recordName(item), name(entry)));
   if (!item) return entry;
   const known = fromItem!(item);
   const numbers = itemIds.map((field) => {
-    const [, before] = partsOf(field);
+    const [, before] = splitId(field);
     return [field, before ? before + known[field] : known[field]];
   });
   return { ...entry, ...Object.fromEntries(numbers) };

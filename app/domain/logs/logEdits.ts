@@ -216,29 +216,29 @@ function groupByEntry(edited: readonly EditedEntry[]): EditedEntry[][] {
  */
 function applyEditedEntries(log: LogEntry, edit: LogEntry, edited: readonly EditedEntry[]): LogEntry {
   const changes = groupByEntry(edited);
-  const isIn = (entry: EntryInLog) => (edits: EditedEntry[]) =>
+  const isAbout = (entry: EntryInLog) => (edits: EditedEntry[]) =>
     edits.some((edit) => createEntryMatcher(edit)(entry));
   // Ids take precedence: another entry may have the same name and time.
   const numbered = changes.filter(([{ id }]) => typeof id === 'number');
-  const changeOf = (entry: EntryInLog) => numbered.find(isIn(entry)) ?? changes.find(isIn(entry));
+  const changeOf = (entry: EntryInLog) => numbered.find(isAbout(entry)) ?? changes.find(isAbout(entry));
   // Another phone may have moved the log to another hour.
   const asInEdit = (held: EntryInLog): EntryInLog => {
     const entry = moveEntryWithLog(held.kind, held.entry, log.date_time, edit.date_time);
     return { ...held, contentKey: getContentKey(held.kind, entry) };
   };
   const left = findEntries(edit);
-  const ownOf = (edits: EditedEntry[]) => left.filter((entry) => changeOf(entry) === edits);
+  const findLeftEntries = (edits: EditedEntry[]) => left.filter((entry) => changeOf(entry) === edits);
   // Removed entries are handled first: another entry may have got their name since.
-  const inOrder = [...changes].sort((a, b) => ownOf(a).length - ownOf(b).length);
+  const inOrder = [...changes].sort((a, b) => findLeftEntries(a).length - findLeftEntries(b).length);
   return inOrder.reduce((currentLog, edits) => {
     const kind = edits[0].kind as TrackerKind;
-    const ownEntries = ownOf(edits);
+    const ownEntries = findLeftEntries(edits);
     const held = findEntriesOfKind(kind, currentLog);
     const theirEntries = held.filter((one) => (changeOf(one) ?? changeOf(asInEdit(one))) === edits);
     const first = held.findIndex((one) => theirEntries.includes(one));
     const others = held.filter((other) => !theirEntries.includes(other)).map(({ entry }) => entry);
     const place = first < 0 ? others.length : first;
-    const joined = edits.some(({ was }) => was !== undefined)
+    const merged = edits.some(({ was }) => was !== undefined)
       ? mergeRepeatedEntries(
           kind,
           { theirs: theirEntries, logTime: currentLog.date_time },
@@ -248,7 +248,7 @@ function applyEditedEntries(log: LogEntry, edit: LogEntry, edited: readonly Edit
       : mergeSingleEntries(theirEntries, ownEntries, edits);
     return stepAccessOf(kind).write(currentLog, [
       ...others.slice(0, place),
-      ...joined,
+      ...merged,
       ...others.slice(place),
     ]);
   }, log);
@@ -273,18 +273,18 @@ function mergeRepeatedEntries(
   edits: readonly EditedEntry[],
 ): Row[] {
   const before = edits.flatMap(({ was }): Row[] => (was ? [was] : []));
-  const told =
+  const remaining =
     theirEntries.length === 0 && before.length > 0
       ? ownEntries.filter((entry) => !isUntouchedReading(entry))
       : ownEntries;
   const entries = (list: readonly EntryInLog[]) => list.map(({ entry }) => entry);
-  const isNewlyWorded = (entry: Row, said: Row) => !['', getNotes(said)].includes(getNotes(entry));
+  const hasNewNotes = (entry: Row, before: Row) => !['', getNotes(before)].includes(getNotes(entry));
   return mergeEntryLists(
     kind,
     before,
     { entries: entries(theirEntries), logTime },
-    { entries: entries(told), logTime: ownTime },
-    isNewlyWorded,
+    { entries: entries(remaining), logTime: ownTime },
+    hasNewNotes,
   );
 }
 
@@ -344,8 +344,8 @@ export function mergeEdit(
   const onDay = (log: LogEntry) => moveLog(log, day + log.date_time.slice(10));
   const [log, edit] = [onDay(normalizeLog(currentLog)), onDay(logFromRequest(request))];
   const { edited, touched = [] } = request;
-  const joined = edited ? applyEditedEntries(log, edit, edited) : mergeOldEdit(log, edit, changed, touched);
-  return requestFromLog({ ...joined, ...own });
+  const merged = edited ? applyEditedEntries(log, edit, edited) : mergeOldEdit(log, edit, changed, touched);
+  return requestFromLog({ ...merged, ...own });
 }
 
 /**
@@ -354,22 +354,22 @@ export function mergeEdit(
  */
 function mergeOldEdit(
   log: LogEntry,
-  said: LogEntry,
+  sentLog: LogEntry,
   changed: readonly string[],
   touched: readonly EditedEntry[],
 ): LogEntry {
-  const edit = logFromRequest(applyOldRequest(log, requestFromLog(said), changed));
+  const edit = logFromRequest(applyOldRequest(log, requestFromLog(sentLog), changed));
   const left = findEntries(edit);
-  const touchedAs = (edit: EditedEntry) =>
+  const findTouched = (edit: EditedEntry) =>
     touched.find(({ kind, id }) => kind === edit.kind && (id ?? '') === edit.id);
-  const isCarried = (edit: EditedEntry) =>
+  const isOnlySentAlong = (edit: EditedEntry) =>
     edit.kind === 'measurement'
       ? touched.some(({ kind }) => kind === edit.kind)
       : typeof edit.id === 'number' && left.some(createEntryMatcher(edit));
   const edited = findEditedEntries(log, edit)
-    .filter((edit) => touchedAs(edit) || !isCarried(edit))
+    .filter((edit) => findTouched(edit) || !isOnlySentAlong(edit))
     .map(({ kind, id, words }) => {
-      const seen = kind === 'measurement' ? undefined : touchedAs({ kind, id, words })?.words;
+      const seen = kind === 'measurement' ? undefined : findTouched({ kind, id, words })?.words;
       return { kind, id, words: seen ?? words };
     });
   return applyEditedEntries(log, edit, edited);

@@ -1,7 +1,7 @@
 import type { LogEntry } from '../records/records';
 import { recordedNames } from '../catalogues/displayName';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { firstTime } from '../logKinds/descriptionParts';
+import { firstValidTime } from '../logKinds/descriptionParts';
 
 /** What the index knows of a day, so that its logs needn't be read. */
 export interface DayIndex {
@@ -56,7 +56,7 @@ export const findTimesOfItems = (log: LogEntry, keys: readonly string[]): string
     const { entriesIn, name, time } = logKindOf(kind);
     return entriesIn(log)
       .filter((entry) => keys.includes(itemKey(kind, name(entry))))
-      .map((entry) => firstTime(time(entry), log.date_time));
+      .map((entry) => firstValidTime(time(entry), log.date_time));
   });
 
 /** True if nothing was logged, or all of it was deleted. A measurement of 0 counts as an entry. */

@@ -99,7 +99,7 @@ function* iterateEntries(logs: IndexedLogs, kind: TrackerKind, name: string): Ge
   }
 }
 
-/** Finds the newest entries of an item. */
+/** Finds the last five entries of an item, newest first. */
 export function findNewestEntries(logs: IndexedLogs, kind: TrackerKind, name: string): LoggedEntry[] {
   const found: LoggedEntry[] = [];
   for (const entry of iterateEntries(logs, kind, name)) {

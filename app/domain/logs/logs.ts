@@ -25,12 +25,12 @@ export const createEmptyVitals = (): SentVitals => ({
 });
 
 /** Merges the fields that each kind adds to a request or a log. A test checks that none is missing. */
-const mergeAllKinds = <Said>(say: (kind: RequestMapping) => Partial<Said>): Said =>
+const mergeAllKinds = <Said>(getFields: (kind: RequestMapping) => Partial<Said>): Said =>
   Object.assign(
     {},
     ...logKindNames.map((name) => {
       const { mapping } = logKindOf(name);
-      return mapping && say(mapping);
+      return mapping && getFields(mapping);
     }),
   );
 
@@ -61,18 +61,18 @@ export const getLogAge = ({ date_time, log_date, cache_log_id, log_id }: LogEntr
 export const getAnswerAge = (log: LogEntry): string => log.first_answered ?? getLogAge(log);
 
 /** Converts a request to a cached log, which the app shows until the service's own log replaces it. */
-export function logFromRequest(request: CreateLogRequest, maker: LogDetails = {}): LogEntry {
+export function logFromRequest(request: CreateLogRequest, details: LogDetails = {}): LogEntry {
   const logId = request.log_id ?? request.cache_log_id;
   const time = request.date_time ?? fromLogDate(request.log_date);
-  const holder = { stack_id: request.stack_id, user_id: maker.userId, user_entry_id: logId };
+  const holder = { stack_id: request.stack_id, user_id: details.userId, user_entry_id: logId };
   return {
     log_id: logId,
     cache_log_id: request.cache_log_id,
-    created_on: maker.createdOn ?? time,
+    created_on: details.createdOn ?? time,
     date_time: time,
     log_date: request.log_date,
     stack_id: request.stack_id,
-    name: maker.planName ?? '',
+    name: details.planName ?? '',
     reminder_id: request.reminder_id ?? null,
     reminder_id_index: request.reminder_id_index ?? null,
     ...(request.first_answered && { first_answered: request.first_answered }),
@@ -118,7 +118,7 @@ export const requestFromLog = (log: LogEntry): CreateLogRequest => ({
 });
 
 function createSentVitals(log: LogEntry): SentVitals | [] {
-  const said = {
+  const vitals = {
     mood: readMood(log),
     sleep: log.sleep || '',
     ...mapVitals((vital) => log[vital.field] || getEmptyValue(vital)),
@@ -126,7 +126,7 @@ function createSentVitals(log: LogEntry): SentVitals | [] {
   };
   // A value of 0 counts if the log answers a reminder and holds nothing else: "No pain" is 0.
   const isZeroMeant = Boolean(log.reminder_id) && getItemKeys(log).length === 0;
-  return isZeroMeant || Object.values(said).some(Boolean) ? { ...createEmptyVitals(), ...said } : [];
+  return isZeroMeant || Object.values(vitals).some(Boolean) ? { ...createEmptyVitals(), ...vitals } : [];
 }
 
 export interface KnownLogs {

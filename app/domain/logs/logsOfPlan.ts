@@ -11,15 +11,15 @@ import { findMedication, getMedicines, type Medicines } from './findMedication';
  * its medication now, all other entries to the plan in which they were logged.
  */
 export function createPlanFilter(
-  isMeant: (planId: unknown) => boolean,
+  isIncluded: (planId: unknown) => boolean,
   medicines: Medicines,
 ): (log: LogEntry) => LogEntry[] {
-  const isHere = (log: LogEntry) => (dose: AdherenceItem) =>
-    isMeant(findMedication(dose, log.stack_id, medicines)?.stack_id ?? log.stack_id);
+  const isOfIncludedPlan = (log: LogEntry) => (dose: AdherenceItem) =>
+    isIncluded(findMedication(dose, log.stack_id, medicines)?.stack_id ?? log.stack_id);
   return (log) => {
     const doses = log.adherence ?? [];
-    const adherence = doses.filter(isHere(log));
-    if (isMeant(log.stack_id)) return [adherence.length < doses.length ? { ...log, adherence } : log];
+    const adherence = doses.filter(isOfIncludedPlan(log));
+    if (isIncluded(log.stack_id)) return [adherence.length < doses.length ? { ...log, adherence } : log];
     return adherence.length > 0 ? [{ ...emptyLogLike(log), adherence }] : [];
   };
 }
@@ -31,10 +31,10 @@ export function getLogsOfItems(
   planId: unknown,
 ): IndexedLogs {
   const reminders = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? { supp_reminders: [] };
-  const held = createPlanFilter((id) => sameId(id, planId), getMedicines(reminders));
+  const filterLog = createPlanFilter((id) => sameId(id, planId), getMedicines(reminders));
   return {
     daysWith: (item) => logs.daysWith(item),
-    entriesOn: (day) => logs.entriesOn(day).flatMap(held),
+    entriesOn: (day) => logs.entriesOn(day).flatMap(filterLog),
   };
 }
 

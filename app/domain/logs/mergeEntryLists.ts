@@ -47,14 +47,14 @@ export const referenceDay = '2000-01-01';
  * its log has moved.
  */
 export function getComparableContent(entry: Row, logTime: string): Row {
-  const said = Object.entries(shiftDates(entry, daysBetween(dayOf(logTime), referenceDay)))
+  const content = Object.entries(shiftDates(entry, daysBetween(dayOf(logTime), referenceDay)))
     .filter(([field]) => !identityFields.includes(field))
     // Keep only the photo's number: a photo's name would be replaced by the picture when the edit is sent.
     .map(([field, value]) => [
       field,
       typeof value === 'string' && isPhotoName(value) ? photoHash(value) : value,
     ]);
-  return Object.fromEntries(said);
+  return Object.fromEntries(content);
 }
 
 /** An entry and its comparable content. */
@@ -87,50 +87,52 @@ const isSame = (kind: TrackerKind, one: Row | undefined, other: Row | undefined)
 type Matches = (ComparedEntry | undefined)[];
 
 /**
- * If two phones have changed one of several equal entries, assumes that they meant different ones, as long as
- * there are enough.
+ * If two phones have changed one of several equal entries, assumes that they meant different ones, as
+ * long as there are enough: reorders `here`, this phone's entries, so that its change belongs to another
+ * one.
  */
 function spreadEqualEntries(kind: TrackerKind, before: readonly Row[], there: Matches, here: Matches): void {
-  before.forEach((said, place) => {
+  before.forEach((former, place) => {
     const [theirs, ours] = [there[place]?.content, here[place]?.content];
-    if (isSame(kind, theirs, said) || isSame(kind, ours, said) || isSame(kind, theirs, ours)) return;
+    if (isSame(kind, theirs, former) || isSame(kind, ours, former) || isSame(kind, theirs, ours)) return;
     const free = before.findIndex((other, at) =>
-      [other, there[at]?.content, here[at]?.content].every((one) => isSame(kind, one, said)),
+      [other, there[at]?.content, here[at]?.content].every((one) => isSame(kind, one, former)),
     );
     if (free >= 0) [here[place], here[free]] = [here[free], here[place]];
   });
 }
 
 /**
- * Merges two edits of the same list `before`: the list on the service (`theirs`) and this phone's (`own`).
+ * Merges two edits of the same list `before`: the list on the service (`theirs`) and this phone's
+ * (`own`). An entry that this phone has deleted stays if `staysIfDeleted` says so.
  */
 export function mergeEntryLists(
   kind: TrackerKind,
   before: readonly Row[],
   theirs: { entries: readonly Row[]; logTime: string },
   own: { entries: readonly Row[]; logTime: string },
-  outlives: (entry: Row, before: Row) => boolean,
+  staysIfDeleted: (entry: Row, before: Row) => boolean,
 ): Row[] {
   const all = compareEntries(theirs.entries, theirs.logTime);
   const there = matchEntries(kind, before, all);
   const here = matchEntries(kind, before, compareEntries(own.entries, own.logTime));
   spreadEqualEntries(kind, before, there.became, here.became);
-  const joined = new Map<ComparedEntry, Row>(all.map((compared) => [compared, compared.entry]));
-  before.forEach((said, place) => {
+  const merged = new Map<ComparedEntry, Row>(all.map((compared) => [compared, compared.entry]));
+  before.forEach((former, place) => {
     const [known, ours] = [there.became[place], here.became[place]];
     if (!ours) {
-      if (known && !outlives(known.entry, said)) joined.delete(known);
+      if (known && !staysIfDeleted(known.entry, former)) merged.delete(known);
       return;
     }
-    const fields = findChangesOfEntry(kind, said, ours.content);
+    const fields = findChangesOfEntry(kind, former, ours.content);
     if (fields.length === 0 || (!known && hasOnlyTimes(fields, ours.entry))) return;
     const changes = fields.map((field) => [field, ours.entry[field]]);
-    joined.set(known ?? ours, known ? { ...known.entry, ...Object.fromEntries(changes) } : ours.entry);
+    merged.set(known ?? ours, known ? { ...known.entry, ...Object.fromEntries(changes) } : ours.entry);
   });
   // The user may have entered the same entry on both phones before they were synced: add it once.
   const theirNew = [...there.added];
   const ownNew = here.added.filter(
     ({ content }) => !removeFirst(theirNew, (compared) => isSame(kind, compared.content, content)),
   );
-  return [...joined.values(), ...ownNew.map(({ entry }) => entry)];
+  return [...merged.values(), ...ownNew.map(({ entry }) => entry)];
 }

@@ -67,19 +67,19 @@ function updateStockOfItem(
   before: AdherenceItem[],
   after: AdherenceItem[],
 ): void {
-  const counted = (item: PlanMedication): PlanMedication => {
+  const withNewStock = (item: PlanMedication): PlanMedication => {
     const total_doses = sameId(item.id, id) ? calculateStock(item, after, before) : undefined;
     const isSame = total_doses === undefined || total_doses === parseAmount(item.total_doses);
     return isSame ? item : { ...item, total_doses };
   };
-  const inPlan = <Plan extends { trackers?: PlanMedication[] }>(plan: Plan): Plan => {
-    const trackers = plan.trackers && mapChanged(plan.trackers, counted);
+  const withNewStocks = <Plan extends { trackers?: PlanMedication[] }>(plan: Plan): Plan => {
+    const trackers = plan.trackers && mapChanged(plan.trackers, withNewStock);
     return trackers === plan.trackers ? plan : { ...plan, trackers };
   };
   changeRecord(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
-    const inThisPlan = (plan: CarePlan) => (sameId(plan.id, stack_id) ? inPlan(plan) : plan);
+    const inThisPlan = (plan: CarePlan) => (sameId(plan.id, stack_id) ? withNewStocks(plan) : plan);
     const stacks = value.stacks && mapChanged(value.stacks, inThisPlan);
     return stacks === value.stacks ? value : { ...value, stacks };
   });
-  changeRecord(records, planPageKey(stack_id), inPlan);
+  changeRecord(records, planPageKey(stack_id), withNewStocks);
 }

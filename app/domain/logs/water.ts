@@ -3,7 +3,7 @@ import { glass, millilitresIn, waterAmount } from '../catalogues/drinkUnits';
 import type { FluidLogItem } from '../records/records';
 import { drinkUnit, isWater } from '../logKinds/fluid';
 
-/** Returns the sum in millilitres. */
+/** Returns how much water these drinks are, in millilitres. Other drinks don't count. */
 export function sumWater(drinks: readonly FluidLogItem[]): number {
   const sum = drinks
     .filter(isWater)
@@ -42,19 +42,19 @@ export function convertDrink(unit: string, next: string, amount: number, isTyped
 }
 
 /** "1.5 l", "178 ml", "6 fl oz" */
-export function formatWater(count: number, inOunces: boolean): string {
-  const { dose_quant, dose_unit } = waterAmount(count, inOunces);
-  if (dose_unit !== 'ml' || count < 1000) return amountText(Math.round(dose_quant), dose_unit);
-  return amountText(Math.round(count / 10) / 100, 'l');
+export function formatWater(millilitres: number, inOunces: boolean): string {
+  const { dose_quant, dose_unit } = waterAmount(millilitres, inOunces);
+  if (dose_unit !== 'ml' || millilitres < 1000) return amountText(Math.round(dose_quant), dose_unit);
+  return amountText(Math.round(millilitres / 10) / 100, 'l');
 }
 
 /**
  * Returns how full each glass is, from 0 to 1. Only the last one can be partly full, in quarters; any other
  * rest counts as a full glass.
  */
-export function getGlassLevels(count: number): number[] {
-  const rest = (count % glass) / glass;
+export function getGlassLevels(millilitres: number): number[] {
+  const rest = (millilitres % glass) / glass;
   const last = [0.25, 0.5, 0.75].includes(rest) ? rest : 1;
-  const { length } = { length: Math.ceil(count / glass) };
+  const { length } = { length: Math.ceil(millilitres / glass) };
   return Array.from({ length }, (_, place) => (place === length - 1 ? last : 1));
 }

@@ -1,13 +1,13 @@
 import { withoutOverriddenDays } from './overrides';
 import type { ItemRow } from './itemForms';
 import { needsRefill } from './itemFacts';
-import { itemOrders } from './itemOrders';
+import { listItemOrders } from './itemOrders';
 import { itemStateText, describeReminderAmounts } from './itemState';
 import { itemName, itemNotes } from './itemWords';
 import { weekdayFlags } from './scheduleRows';
 
-const ordered = (kind: Parameters<typeof itemOrders>[0], name: string, items: object[]) =>
-  [...items].sort(itemOrders(kind).find((order) => order.name === name)!.compare).map(itemName);
+const ordered = (kind: Parameters<typeof listItemOrders>[0], name: string, items: object[]) =>
+  [...items].sort(listItemOrders(kind).find((order) => order.name === name)!.compare).map(itemName);
 
 test('sorts items by their age, by their shown name, and foods by their meal', () => {
   const pills = [
@@ -23,7 +23,7 @@ test('sorts items by their age, by their shown name, and foods by their meal', (
   });
   const foods = [meal('Nuts'), meal('Soup', 3), meal('Toast', 1)];
   expect(ordered('nutrition', 'sort_by_type', foods)).toEqual(['Toast', 'Soup', 'Nuts']);
-  expect(itemOrders('fluid').map(({ name }) => name)).not.toContain('sort_by_type');
+  expect(listItemOrders('fluid').map(({ name }) => name)).not.toContain('sort_by_type');
 });
 
 const daily = (dose_time: string) => ({ dose_time, weekly_days: [1, 1, 1, 1, 1, 1, 1] });

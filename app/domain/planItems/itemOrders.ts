@@ -27,8 +27,8 @@ function parseTimestamp(text: unknown): number {
 /** Creates the comparison that sorts the newest item first. */
 const compareByNewest =
   (field: 'created_on' | 'last_updated' | 'updated_on'): Compare =>
-  (one, other) => {
-    const [a, b] = [parseTimestamp(one[field]), parseTimestamp(other[field])];
+  (item, otherItem) => {
+    const [a, b] = [parseTimestamp(item[field]), parseTimestamp(otherItem[field])];
     return a === b ? 0 : b > a ? 1 : -1;
   };
 
@@ -36,7 +36,7 @@ const compareByNewest =
 const mealPositionOf = ({ nutri_info }: ItemRow): number => Number(nutri_info?.weight) || Infinity;
 
 /** Returns the orders in which the user can sort the items of a kind. The first one is the user's own. */
-export function itemOrders(kind: TrackerKind): ItemOrder[] {
+export function listItemOrders(kind: TrackerKind): ItemOrder[] {
   const { newestBy = 'created_on', hasMeals } = formOf(kind);
   const orders: ItemOrder[] = [
     { name: 'custom_sort', compare: compareByPosition },

@@ -12,11 +12,11 @@ export const itemName = (item: ItemRow): string =>
     .trim();
 
 /**
- * Describes the item in a few words: "800 mg · With food". For a medication, `asked` replaces the text of its
- * dose.
+ * Describes the item in a few words: "800 mg · With food". For a medication, `doseText` replaces the
+ * text of its dose.
  */
-export const describeItem = (kind: TrackerKind, item: ItemRow, asked?: string): string =>
-  (formOf(kind).describe?.(item, asked) ?? []).filter(Boolean).join(' · ');
+export const describeItem = (kind: TrackerKind, item: ItemRow, doseText?: string): string =>
+  (formOf(kind).describe?.(item, doseText) ?? []).filter(Boolean).join(' · ');
 
 export const itemNotes = (item: ItemRow): string => plainText(String(item.notes || item.info || ''));
 

@@ -74,14 +74,14 @@ const steps = (texts: string[]): ReminderTime[] => {
 const singleStep = ['1: 5'];
 const twoSteps = ['1: 5 until 05-29', '2: 10 from 05-30'];
 
-test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
+test.each<[string, Record<'before' | 'known' | 'sent' | 'expected', string[]>]>([
   [
     '10 mg from tomorrow, and 15 mg from Tuesday',
     {
       before: singleStep,
       known: ['1: 5 until 05-22', '2: 10 from 05-23'],
-      said: ['1: 5 until 05-25', '3: 15 from 05-26'],
-      then: ['1: 5 until 05-22', '2: 10 from 05-23 until 05-25', '3: 15 from 05-26'],
+      sent: ['1: 5 until 05-25', '3: 15 from 05-26'],
+      expected: ['1: 5 until 05-22', '2: 10 from 05-23 until 05-25', '3: 15 from 05-26'],
     },
   ],
   [
@@ -89,8 +89,8 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: singleStep,
       known: ['1: 5 until 05-25', '3: 15 from 05-26'],
-      said: ['1: 5 until 05-22', '2: 10 from 05-23'],
-      then: ['1: 5 until 05-22', '3: 15 from 05-26', '2: 10 from 05-23 until 05-25'],
+      sent: ['1: 5 until 05-22', '2: 10 from 05-23'],
+      expected: ['1: 5 until 05-22', '3: 15 from 05-26', '2: 10 from 05-23 until 05-25'],
     },
   ],
   [
@@ -98,8 +98,8 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: singleStep,
       known: ['1: 5 until 05-22', '2: 10 from 05-23'],
-      said: ['1: 5 until 05-22', '3: 5 from 05-23 at 21:00'],
-      then: ['1: 5 until 05-22', '2: 10 from 05-23 at 21:00'],
+      sent: ['1: 5 until 05-22', '3: 5 from 05-23 at 21:00'],
+      expected: ['1: 5 until 05-22', '2: 10 from 05-23 at 21:00'],
     },
   ],
   [
@@ -107,8 +107,8 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: twoSteps,
       known: twoSteps,
-      said: ['1: 5 until 05-29', '2: 10 from 06-06'],
-      then: ['1: 5 until 05-29', '2: 10 from 06-06'],
+      sent: ['1: 5 until 05-29', '2: 10 from 06-06'],
+      expected: ['1: 5 until 05-29', '2: 10 from 06-06'],
     },
   ],
   [
@@ -116,21 +116,26 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: twoSteps,
       known: twoSteps,
-      said: ['1: 5 until 05-29', '3: 5 from 05-30 at 22:00'],
-      then: ['1: 5 until 05-29', '3: 5 from 05-30 at 22:00'],
+      sent: ['1: 5 until 05-29', '3: 5 from 05-30 at 22:00'],
+      expected: ['1: 5 until 05-29', '3: 5 from 05-30 at 22:00'],
     },
   ],
   [
     'the next step deleted, and brought forward',
-    { before: twoSteps, known: singleStep, said: ['1: 5 until 05-24', '2: 10 from 05-25'], then: singleStep },
+    {
+      before: twoSteps,
+      known: singleStep,
+      sent: ['1: 5 until 05-24', '2: 10 from 05-25'],
+      expected: singleStep,
+    },
   ],
   [
     'two steps, and one that begins between them',
     {
       before: singleStep,
       known: ['1: 5 until 05-22', '2: 10 from 05-23 until 05-29', '3: 20 from 05-30'],
-      said: ['1: 5 until 05-25', '4: 15 from 05-26'],
-      then: [
+      sent: ['1: 5 until 05-25', '4: 15 from 05-26'],
+      expected: [
         '1: 5 until 05-22',
         '2: 10 from 05-23 until 05-25',
         '3: 20 from 05-30',
@@ -143,8 +148,8 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: twoSteps,
       known: singleStep,
-      said: ['1: 5 until 05-29', '2: 10 from 05-30 until 06-05', '3: 15 from 06-06'],
-      then: ['1: 5 until 06-05', '3: 15 from 06-06'],
+      sent: ['1: 5 until 05-29', '2: 10 from 05-30 until 06-05', '3: 15 from 06-06'],
+      expected: ['1: 5 until 06-05', '3: 15 from 06-06'],
     },
   ],
   [
@@ -152,8 +157,8 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: singleStep,
       known: ['1: 5 until 05-21', '2: 10 from 05-22'],
-      said: ['1: 15 from 05-22'],
-      then: ['2: 10 from 05-22'],
+      sent: ['1: 15 from 05-22'],
+      expected: ['2: 10 from 05-22'],
     },
   ],
   [
@@ -161,8 +166,8 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: twoSteps,
       known: ['1: 5 until 06-05', '2: 10 from 06-06'],
-      said: ['1: 5 until 05-24', '2: 10 from 05-30', '3: 7.5 from 05-25 until 05-29'],
-      then: ['1: 5 until 05-24', '2: 10 from 06-06', '3: 7.5 from 05-25 until 06-05'],
+      sent: ['1: 5 until 05-24', '2: 10 from 05-30', '3: 7.5 from 05-25 until 05-29'],
+      expected: ['1: 5 until 05-24', '2: 10 from 06-06', '3: 7.5 from 05-25 until 06-05'],
     },
   ],
   [
@@ -170,17 +175,17 @@ test.each<[string, Record<'before' | 'known' | 'said' | 'then', string[]>]>([
     {
       before: twoSteps,
       known: ['1: 5 until 05-24', '2: 10 from 05-25'],
-      said: ['1: 5 until 05-24', '2: 10 from 05-30', '3: 7.5 from 05-25 until 05-29'],
-      then: ['1: 5 until 05-24', '2: 10 from 05-25'],
+      sent: ['1: 5 until 05-24', '2: 10 from 05-30', '3: 7.5 from 05-25 until 05-29'],
+      expected: ['1: 5 until 05-24', '2: 10 from 05-25'],
     },
   ],
 ])('merges the next steps that two phones have planned: %s', (_, times) => {
   jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
   const item = (texts: string[]): ItemRow => ({ ...milligrams(5), tracker_frequency: steps(texts) });
-  const sent = toSentItem('medication', item(times.said), false);
+  const sent = toSentItem('medication', item(times.sent), false);
   const changed = listChangedFields([toComparableEntries('medication', sent, item(times.before))])!;
   const merged = mergeItem('medication', item(times.known), sent, changed);
-  expect(merged.tracker_frequency!.map(stepText)).toEqual(times.then);
+  expect(merged.tracker_frequency!.map(stepText)).toEqual(times.expected);
 });
 
 /** A medication as one phone knows it: its dose, first and last day, and reminder times. */
@@ -202,17 +207,17 @@ const withOwnEnds = (item: ItemRow): ItemRow => ({
   tracker_frequency: item.tracker_frequency!.map((time) => withLastDay(time, lastDayOf(time))),
 });
 
-/** Returns the merged times if one phone has sent `known`, and another one then sends `said`. */
-function mergedTexts(before: Known, known: Known, said: Known): string[] {
+/** Returns the merged times if one phone has sent `known`, and another one then sends `change`. */
+function mergedTexts(before: Known, known: Known, change: Known): string[] {
   jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
-  const sent = toSentItem('medication', medicationOf(said), false);
+  const sent = toSentItem('medication', medicationOf(change), false);
   const changed = listChangedFields([toComparableEntries('medication', sent, medicationOf(before))])!;
   const merged = mergeItem('medication', medicationOf(known), sent, changed);
   const withAmount = (time: ReminderTime) => ({ ...time, dose_q: doseOfTime(time, merged).dose / 5 });
   return merged.tracker_frequency!.map(withAmount).map(stepText).sort();
 }
 
-test.each<[string, Record<'before' | 'one' | 'other', Known>, then: string[]]>([
+test.each<[string, Record<'before' | 'one' | 'other', Known>, expected: string[]]>([
   [
     'a step is postponed on its first day, and moved to another hour',
     {
@@ -351,11 +356,11 @@ test('keeps a medication stopped if another phone has changed its next doses', (
   const stopped = item(['1: 5 until 05-22', '2: 10 from 05-30 until 05-22'], '2026-05-22');
   const raised = item(['1: 5 until 05-25', '2: 10 from 06-06', '3: 7.5 from 05-26 until 06-05']);
   jest.useFakeTimers({ now: new Date('2026-05-22T12:00:00') });
-  for (const [known, said] of [
+  for (const [known, change] of [
     [stopped, raised],
     [raised, stopped],
   ]) {
-    const sent = toSentItem('medication', said, false);
+    const sent = toSentItem('medication', change, false);
     const changed = listChangedFields([toComparableEntries('medication', sent, item(twoSteps))])!;
     const { tracker_frequency } = mergeItem('medication', known, sent, changed);
     expect(tracker_frequency!.map(({ end_date }) => end_date?.slice(0, 10))).toEqual(

@@ -14,7 +14,7 @@ import type { SentItem } from '../records/savePaths';
 import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, toSentItem, toCachedItem, withTimes, type ItemRow } from './itemForms';
 import { toMergedTime, mergeSteps, type ItemVersions } from './mergeSteps';
-import { withRecountedBox, recountBox } from './ownAmounts';
+import { withRecountedStock, recountStock } from './ownAmounts';
 import { endPastTimesSooner, isSameTime, mergePastTimes } from './pastTimes';
 import { firstDayOf, hasDaysFrom, countsFromFirstDay } from './scheduleRows';
 import { findLatestLastDay, ownLastDay, withLastDay } from './steps';
@@ -83,10 +83,10 @@ export function toComparableEntries(
   kind: TrackerKind,
   entry: SentItem,
   known: ItemRow,
-): [said: SentItem, before: SentItem] {
+): [sent: SentItem, before: SentItem] {
   const before = toSentItem(
     kind,
-    formOf(kind).hasDoses ? withRecountedBox(known, toCachedItem(kind, entry)) : known,
+    formOf(kind).hasDoses ? withRecountedStock(known, toCachedItem(kind, entry)) : known,
     false,
   );
   const item = flattenTimes(kind, entry, before);
@@ -171,11 +171,11 @@ interface RequestItem {
  * Returns the merged item with its stock counted in its current dose: if one phone has counted 56 doses of
  * 2.5 mg, and the other one has changed the dose to 5 mg, 28 are left.
  */
-export const recountMergedBox = <Row extends ItemRow>(
+export const recountMergedStock = <Row extends ItemRow>(
   item: Row,
   known: Row,
   { full, changed }: RequestItem,
-): Row => (changed ? recountBox(item, changed.includes('total_doses') ? full : known) : item);
+): Row => (changed ? recountStock(item, changed.includes('total_doses') ? full : known) : item);
 
 /**
  * Returns the changed fields without `end_date`, if the medication was stopped and the phone doesn't know
@@ -199,13 +199,13 @@ export function mergeItem<Row extends ItemRow>(
   const item: Row = { ...known, ...row };
   if (row.past_times) item.past_times = mergePastTimes(known.past_times, row.past_times);
   if (changed.includes(formOf(kind).sentTimes))
-    return recountMergedBox(item, known, { full: sentItem, changed });
+    return recountMergedStock(item, known, { full: sentItem, changed });
   const times = mergeTimes({ kind, known, sent: sentItem, merged: item, changed });
   const withMergedTimes = withTimes(kind, item, times);
   if (hasDoses && row.past_times)
     withMergedTimes.past_times = endPastTimesSooner(withMergedTimes.past_times!, times, [known, sentItem]);
   return hasDoses
-    ? withoutUsualAmounts(recountMergedBox(withMergedTimes, known, { full: sentItem, changed }))
+    ? withoutUsualAmounts(recountMergedStock(withMergedTimes, known, { full: sentItem, changed }))
     : withMergedTimes;
 }
 
@@ -230,17 +230,17 @@ export function mergeWithCurrentTimes<Row extends ItemRow>(
  * Their amounts may differ, and so may their first and last days. An override and a usual dose are never the
  * same.
  */
-export function isSameReminder(one: ReminderTime, other: ReminderTime): boolean {
+export function isSameReminder(time: ReminderTime, otherTime: ReminderTime): boolean {
   const today = dayText();
-  const areTogether = hasDaysFrom(one, firstDayOf(other)) && hasDaysFrom(other, firstDayOf(one));
-  const [a, b] = [one, other].map((time) => ({
+  const areTogether = hasDaysFrom(time, firstDayOf(otherTime)) && hasDaysFrom(otherTime, firstDayOf(time));
+  const [a, b] = [time, otherTime].map((time) => ({
     ...time,
     start_date: countsFromFirstDay(time) || !areTogether ? time.start_date : null,
     end_date: hasDaysFrom(time, today) ? null : time.end_date,
     amount: null,
     amount_unit: null,
   }));
-  return !one.days_of === !other.days_of && isSameTime(a, b);
+  return !time.days_of === !otherTime.days_of && isSameTime(a, b);
 }
 
 /**

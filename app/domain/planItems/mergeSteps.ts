@@ -37,9 +37,12 @@ export interface ItemVersions {
 const followsDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
 
 /**
- * Returns the time with the amount that the user has read on the phone of `source`, if the merged item has
- * another dose. It follows that dose instead if it does so on the phone that has changed the dose. If that
- * phone doesn't know the time, it follows unless all other times there have stopped to.
+ * Returns the time with the amount that the user has read on the phone of `source`. This matters if the
+ * time follows the medication's dose there, and the merged item has another dose: then the time gets the
+ * former dose as an amount of its own.
+ * It follows the new dose instead if it is the stored time, and also follows the dose in the sent
+ * version, which has changed it. If the other version lacks the time, it follows the new dose unless all
+ * other times there have stopped following it.
  */
 function withMeantAmount(
   time: ReminderTime,
@@ -58,8 +61,8 @@ function withMeantAmount(
 }
 
 /**
- * Returns a time of `source`, which is one of both versions, for the merged item with its dose. If the other
- * version lacks the time, it also gets the merged item's first and last day.
+ * Adapts a reminder time of `source`, one of the two versions, to the dose of the merged item. If the
+ * other version lacks the time, also adapts it to the merged item's first and last day.
  */
 export function toMergedTime(time: ReminderTime, source: ItemRow, versions: ItemVersions): ReminderTime {
   const { known, sent, merged } = versions;
@@ -77,8 +80,8 @@ export function toMergedTime(time: ReminderTime, source: ItemRow, versions: Item
 }
 
 /**
- * True if the step would begin once its next one has begun. One phone knows their order, and the other one
- * has moved one of them, or the medication's first day.
+ * True if the step is left out because the step after it has begun by then: one phone knows their order,
+ * and the other one has moved one of them, or the medication's first day.
  */
 function isSkipped(
   time: ReminderTime,
@@ -94,41 +97,38 @@ function isSkipped(
   });
 }
 
-/** Tells whether a step changes the hour or the amount. */
+/** Returns whether a step has another hour or another amount than the one before it. */
 const findDifferences = (step: ReminderTime, former: ReminderTime) => ({
-  hour: clockOf(step) !== clockOf(former),
-  amount: step.amount !== former.amount || step.amount_unit !== former.amount_unit,
+  changesHour: clockOf(step) !== clockOf(former),
+  changesAmount: step.amount !== former.amount || step.amount_unit !== former.amount_unit,
 });
 
 /**
- * "At 9:00 from Monday" and "10 mg from Monday": if each phone has changed only one of both, they are one
- * step.
+ * Combines two steps that begin on the same day, if each phone has changed only the hour or only the
+ * amount: "at 9:00 from Monday" and "10 mg from Monday" are 10 mg at 9:00. Otherwise returns undefined.
  */
-function combineSteps(
-  one: ReminderTime,
-  other: ReminderTime,
-  former: ReminderTime,
-): ReminderTime | undefined {
-  const [change, otherChange] = [one, other].map((step) => findDifferences(step, former));
-  if (change.hour === otherChange.hour || change.amount === otherChange.amount) return undefined;
-  const [{ dose_time }, { amount, amount_unit, dose_q }] = change.hour ? [one, other] : [other, one];
-  return { ...withLastDay(one, findLatestLastDay([one, other])), dose_time, amount, amount_unit, dose_q };
+function combineSteps(a: ReminderTime, b: ReminderTime, former: ReminderTime): ReminderTime | undefined {
+  const [change, otherChange] = [a, b].map((step) => findDifferences(step, former));
+  if (change.changesHour === otherChange.changesHour || change.changesAmount === otherChange.changesAmount)
+    return undefined;
+  const [{ dose_time }, { amount, amount_unit, dose_q }] = change.changesHour ? [a, b] : [b, a];
+  return { ...withLastDay(a, findLatestLastDay([a, b])), dose_time, amount, amount_unit, dose_q };
 }
 
 /**
- * Keeps one step a day. If two phones have planned a step for the same day, the shorter one comes first,
- * and the longer one after it. If both last equally long, the first in the list stays.
+ * Keeps only one of the steps of a dose that begin on the same day, as two phones may have planned them.
+ * The shorter one comes first, and the longer one after it, unless another step begins by then. If both
+ * last equally long, the first in the list stays.
  */
 const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
   times.flatMap((time) => {
     const steps = findSteps(time, times);
-    const [one, other] = steps.filter((step) => firstDayOf(step) === firstDayOf(time));
-    if (!other) return time;
-    const former = steps[steps.indexOf(one) - 1];
-    const combined = former && combineSteps(one, other, former);
-    if (combined || ownLastDay(one) === ownLastDay(other)) return time === one ? (combined ?? one) : [];
-    const [shorter, longer] =
-      ownLastDay(one) === findLatestLastDay([one, other]) ? [other, one] : [one, other];
+    const [a, b] = steps.filter((step) => firstDayOf(step) === firstDayOf(time));
+    if (!b) return time;
+    const former = steps[steps.indexOf(a) - 1];
+    const combined = former && combineSteps(a, b, former);
+    if (combined || ownLastDay(a) === ownLastDay(b)) return time === a ? (combined ?? a) : [];
+    const [shorter, longer] = ownLastDay(a) === findLatestLastDay([a, b]) ? [b, a] : [a, b];
     if (time !== longer) return time === shorter ? time : [];
     const later = continueFrom(longer, addDays(ownLastDay(shorter)!, 1));
     const isOver = steps.some(
@@ -138,15 +138,15 @@ const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
   });
 
 /**
- * Brings back a step if each phone has let another one go, and nothing is left of a dose that both of them
- * have. The step that began first goes on.
+ * Restores a step if each phone has deleted another step of a dose, so that the merged item would lack a
+ * dose that both phones still have. The step that began first is restored.
  */
 function restoreLostSteps(times: readonly ReminderTime[], versions: ItemVersions): ReminderTime[] {
   const phones = [versions.known, versions.sent].map(({ tracker_frequency = [] }) => tracker_frequency);
-  const isLater = (time: ReminderTime) => hasDaysFrom(time, dayText());
-  const isNow = (time: ReminderTime) => isActiveOn(time, dayText());
+  const isComing = (time: ReminderTime) => hasDaysFrom(time, dayText());
+  const isActiveToday = (time: ReminderTime) => isActiveOn(time, dayText());
   const isLost = (time: ReminderTime) =>
-    [isNow, isLater].some((isTaken) => {
+    [isActiveToday, isComing].some((isTaken) => {
       const isLeft = (steps: readonly ReminderTime[]) =>
         steps.some((step) => isTaken(step) && isStepOfSameDose(step, time));
       return isTaken(time) && !isLeft(times) && phones.every(isLeft);

@@ -1,8 +1,8 @@
 // An override replaces another dose on some days. It names the overridden doses in `days_of`. These stay
 // stored as the user entered them, and have their days again once the override ends, moves or is deleted.
 //
-//   "40 mg for three days, then 20 mg again"         replaces the 20 mg on every day until its last one (`all_days`)
-//   "5 mg daily, 7.5 mg on Tuesdays and Thursdays"   replaces the 5 mg on its own weekdays
+//   "40 mg for three days, then 20 mg again"         replaces the 20 mg on every day until its own last day (`all_days`)
+//   "5 mg daily, 7.5 mg on Tuesdays and Thursdays"   replaces the 5 mg only on these weekdays
 import { addDays, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
 import type { Id, ReminderTime } from '../records/records';
@@ -19,15 +19,15 @@ import {
   weekdayFlags,
   weekdaysOf,
 } from './scheduleRows';
-import { doseNumber, isStepOfSameDose, findNextStep, doseNumbersOf, findSteps } from './steps';
+import { getOrCreateDoseNumber, isStepOfSameDose, findNextStep, doseNumbersOf, findSteps } from './steps';
 
 /** Returns the time on the days that an override leaves it: the other weekdays, or every other day. */
-function withoutDaysOf(time: ReminderTime, other: ReminderTime): ReminderTime {
-  const [days, taken] = [time, other].map(weekdaysOf);
-  if (!countsFromFirstDay(other))
+function withoutDaysOf(time: ReminderTime, override: ReminderTime): ReminderTime {
+  const [days, taken] = [time, override].map(weekdaysOf);
+  if (!countsFromFirstDay(override))
     return { ...time, ...weekdayFlags((day) => days[day] === 1 && taken[day] === 0) };
-  if (scheduleKindOf(time) !== 'Daily' || describeRule(other) !== describeRule(everyOtherDay)) return time;
-  return { ...time, ...everyOtherDay, start_date: addDays(firstDayOf(other), 1) };
+  if (scheduleKindOf(time) !== 'Daily' || describeRule(override) !== describeRule(everyOtherDay)) return time;
+  return { ...time, ...everyOtherDay, start_date: addDays(firstDayOf(override), 1) };
 }
 
 const everyOtherDay: ReminderTime = { ...weekdayFlags(() => false), days_count: 2, start_date: '2000-01-01' };
@@ -55,9 +55,13 @@ export function takesOnlySomeDays(
 
 const overriddenDosesOf = ({ days_of }: ReminderTime): Id[] => [days_of ?? []].flat();
 
-/** Returns the numbers of these doses, and of the doses that they override themselves. */
-export const findOverriddenDoses = (others: readonly ReminderTime[]): Id[] => [
-  ...new Set(others.flatMap((other) => [doseNumber(other), overriddenDosesOf(other)].flat(2))),
+/**
+ * Returns the `days_of` of an override that replaces these doses: their numbers, and those of the doses
+ * that they override themselves. The doses need a stored number (`step_of`): without one, they might get
+ * another random number each time.
+ */
+export const listOverriddenNumbers = (others: readonly ReminderTime[]): Id[] => [
+  ...new Set(others.flatMap((other) => [getOrCreateDoseNumber(other), overriddenDosesOf(other)].flat(2))),
 ];
 
 /** True if `step` overrides `time` on some days. */
@@ -68,13 +72,12 @@ export const isOverrideOf = (step: ReminderTime, time: ReminderTime): boolean =>
   );
 
 /** True if one overrides the other, or both are steps of one dose. */
-export const areAlternatives = (one: ReminderTime, other: ReminderTime): boolean =>
-  isOverrideOf(one, other) || isOverrideOf(other, one) || isStepOfSameDose(one, other);
+export const areAlternatives = (a: ReminderTime, b: ReminderTime): boolean =>
+  isOverrideOf(a, b) || isOverrideOf(b, a) || isStepOfSameDose(a, b);
 
 /** True for two steps of one dose, and for a dose and its override for some days (`all_days`). */
-export const isStepOrTemporaryOverride = (one: ReminderTime, other: ReminderTime): boolean =>
-  isStepOfSameDose(one, other) ||
-  [one, other].some((time) => time.all_days && isOverrideOf(time, time === one ? other : one));
+export const isStepOrTemporaryOverride = (a: ReminderTime, b: ReminderTime): boolean =>
+  isStepOfSameDose(a, b) || [a, b].some((time) => time.all_days && isOverrideOf(time, time === a ? b : a));
 
 /** True if one of the others overrides the time on that day. */
 export const isOverriddenOn = (time: ReminderTime, day: string, others: readonly ReminderTime[]): boolean =>
@@ -92,17 +95,15 @@ export const withoutTemporarilyReplaced = (
 };
 
 /**
- * Keeps at most one override for each dose, of the times that come on one day. Two phones may each have
- * added one, or one was moved to the day of another. An `all_days` override wins, then the weekday override
- * that was added last.
+ * Keeps at most one override for each dose, if these times are due on the same day. Two phones may each
+ * have added one, or one was moved to the day of another. An `all_days` override wins, then the weekday
+ * override that was added last.
  */
 export const keepOneOverridePerDose = <Time extends ReminderTime>(
   dueTimes: readonly Time[],
 ): readonly Time[] => {
-  const overrideSameDose = (one: ReminderTime, other: ReminderTime) =>
-    overriddenDosesOf(one).some((dose) =>
-      overriddenDosesOf(other).some((otherDose) => sameId(otherDose, dose)),
-    );
+  const overrideSameDose = (a: ReminderTime, b: ReminderTime) =>
+    overriddenDosesOf(a).some((dose) => overriddenDosesOf(b).some((otherDose) => sameId(otherDose, dose)));
   const [temporary, onWeekdays] = [true, false].map((isAll) =>
     dueTimes.filter((time) => !time.all_days !== isAll),
   );

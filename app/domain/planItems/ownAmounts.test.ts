@@ -3,7 +3,7 @@ import { formatDose, plainAmount, doseUnitCode } from '../basics/doses';
 import { addDays, dayText } from '../basics/dates';
 import type { ItemRow } from './itemForms';
 import { reminderAmountsText } from './itemState';
-import { recountBox, withTypedDose } from './ownAmounts';
+import { recountStock, withTypedDose } from './ownAmounts';
 
 const daily = { dose_time: '08:00:00', weekly_days: [1, 1, 1, 1, 1, 1, 1] };
 /** A medication with that dose, and 28 doses left. */
@@ -61,7 +61,7 @@ test.each<[string, string[], number[], string, number]>([
   const [first, ...others] = doses.map(dosed);
   let item: ItemRow = { ...first, tracker_frequency: counts.map((dose_q) => ({ ...daily, dose_q })) };
   for (const next of others) {
-    item = recountBox(withTypedDose({ ...item, dose_q1: next.dose_q1, dose_u1: next.dose_u1 }, item), item);
+    item = recountStock(withTypedDose({ ...item, dose_q1: next.dose_q1, dose_u1: next.dose_u1 }, item), item);
   }
   expect(reminderAmountsText(item)).toBe(asked);
   expect(plainAmount(item.total_doses)).toBe(plainAmount(left));

@@ -11,8 +11,8 @@ const ignoredFields = ['id', 'timed_on', 'dose_q', 'step_of', 'days_of', 'all_da
 const clockFields = ['plan_time', 'dose_time'];
 
 /** True if both are due at the same hour of the same days, with the same amount. */
-export function isSameTime(one: ReminderTime, other: ReminderTime): boolean {
-  const [a, b]: Record<string, unknown>[] = [one, other].map((time) => ({ ...toSentRow(time) }));
+export function isSameTime(time: ReminderTime, otherTime: ReminderTime): boolean {
+  const [a, b]: Record<string, unknown>[] = [time, otherTime].map((time) => ({ ...toSentRow(time) }));
   return Object.keys({ ...a, ...b }).every((field) => {
     if (ignoredFields.includes(field)) return true;
     const length = clockFields.includes(field) ? 5 : undefined;
@@ -31,11 +31,11 @@ const isForNextDay = ({ timed_on, until }: PastTime): boolean => (dayIn(timed_on
  * one day has two hours. An hour that was moved away and back is there twice: as it was on all days before,
  * and as it was chosen that day.
  */
-const isSamePastTime = (one: PastTime, other: PastTime): boolean =>
-  sameId(one.id, other.id) &&
-  one.until === other.until &&
-  clockOf(one) === clockOf(other) &&
-  isForNextDay(one) === isForNextDay(other);
+const isSamePastTime = (a: PastTime, b: PastTime): boolean =>
+  sameId(a.id, b.id) &&
+  a.until === b.until &&
+  clockOf(a) === clockOf(b) &&
+  isForNextDay(a) === isForNextDay(b);
 
 /**
  * Merges past times. None is dropped: those that another phone has added stay, and the new form of a known
@@ -46,10 +46,10 @@ export const mergePastTimes = (
   added: readonly PastTime[] = [],
 ): PastTime[] => [...known.filter((past) => !added.some((other) => isSamePastTime(past, other))), ...added];
 
-/** Returns the last day of a deleted time, as that phone knows it. */
+/** Returns the last day of a deleted time, from the past times of one phone. */
 const findLastKnownDay = (id: unknown, past: readonly PastTime[] = []): string | undefined =>
   past
-    .flatMap((past) => (sameId(past.id, id) ? past.until : []))
+    .flatMap((pastTime) => (sameId(pastTime.id, id) ? pastTime.until : []))
     .sort()
     .at(-1);
 
@@ -94,18 +94,19 @@ export const withoutVoid = (past: readonly PastTime[] = []): readonly PastTime[]
  */
 export function withRealLastDay(time: ReminderTime, past: readonly PastTime[] | undefined): ReminderTime {
   const end = lastDayOf(time);
-  const isLast = (past: PastTime) => sameId(past.id, time.id) && past.until === end && past.ended_on === end;
+  const isLast = (pastTime: PastTime) =>
+    sameId(pastTime.id, time.id) && pastTime.until === end && pastTime.ended_on === end;
   const last = end && withoutVoid(past).find(isLast);
   return last ? { ...time, end_date: last.end_date } : time;
 }
 
 /**
- * Makes a past time void, as it doesn't hold for that day any more. If it was there by then, it held until
- * the day before.
+ * Returns the past time marked as void, because it doesn't hold on `day` any more. If the reminder time
+ * was there before that day, also returns a past time that ends on the day before.
  */
 export function voidPastTime(day: string, pastTime: PastTime, past: readonly PastTime[] = []): PastTime[] {
   const until = addDays(day, -1);
-  const isKnown = withoutVoid(past).some((past) => sameId(past.id, pastTime.id) && past.until === until);
+  const isKnown = withoutVoid(past).some((other) => sameId(other.id, pastTime.id) && other.until === until);
   const ended = isKnown || (dayIn(pastTime.timed_on) ?? '') > until ? [] : [{ ...pastTime, until }];
   return [{ ...pastTime, is_void: 1 }, ...ended];
 }

@@ -105,7 +105,10 @@ export function clockOf(row: AnyScheduleRow): string | undefined {
 /** "Every 3 days" */
 export const describeRule = (row: AnyScheduleRow): string => ruleTexts[scheduleKindOf(row)](row);
 
-/** Returns how many days a cycle still pauses; 0 on its active days. */
+/**
+ * Returns how many days a cycle still pauses on `day`; 0 on its active days, infinity for an incomplete
+ * cycle.
+ */
 export function countCyclePause(row: AnyScheduleRow, day: string): number {
   const first = dayIn(row.cycle_date) ?? dayIn(row.start_date);
   const [active, inactive] = [Number(row.cycle_active_days), Number(row.cycle_inactive_days)];

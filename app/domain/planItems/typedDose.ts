@@ -30,7 +30,7 @@ import { reminderAmountsText, describeReminderAmounts } from './itemState';
 import {
   limitDosesLeft,
   countPiecesEachTime,
-  recountBox,
+  recountStock,
   withEnteredTimes,
   withTypedDose,
 } from './ownAmounts';
@@ -51,7 +51,7 @@ export interface PageMemory {
    */
   piecesBasis?: ItemRow;
   /** The medication when the user counted the stock: it is counted in doses. */
-  boxBasis?: ItemRow;
+  stockBasis?: ItemRow;
   /** The dose when the user chose its unit. Without an amount, the unit was chosen first. */
   unitBasis?: DosedItem;
   /** The answer to "How much do you take each time?": "15 mg". */
@@ -72,11 +72,11 @@ export interface DosePage extends PageMemory {
  * field.
  */
 export function adaptToTypedDose(page: DosePage): ItemRow {
-  const { typed, saved, remindersBasis, boxBasis = saved } = page;
+  const { typed, saved, remindersBasis, stockBasis = saved } = page;
   const withTimes = remindersBasis ? withTypedDose(typed, remindersBasis) : typed;
-  const withStock = boxBasis ? recountBox(withTimes, boxBasis) : withTimes;
+  const withStock = stockBasis ? recountStock(withTimes, stockBasis) : withTimes;
   // The user has counted the stock: a lower dose that is typed later doesn't increase it.
-  const limited = page.boxBasis ? limitDosesLeft(withStock, page.boxBasis) : withStock;
+  const limited = page.stockBasis ? limitDosesLeft(withStock, page.stockBasis) : withStock;
   return remindersBasis ? formOf('medication').alignTimes!(limited, remindersBasis, dayText()) : limited;
 }
 
@@ -201,7 +201,7 @@ export function rememberAnswer(page: DosePage, dose: number): PageMemory {
 export function withChosenTimes(page: DosePage, times: ReminderTime[]): ItemRow {
   const before = adaptToTypedDose(page);
   const medication = withEnteredTimes(before, times);
-  return page.boxBasis ? limitDosesLeft(medication, before) : medication;
+  return page.stockBasis ? limitDosesLeft(medication, before) : medication;
 }
 
 /**

@@ -9,8 +9,8 @@ interface Contraindication {
   /** The English names of items that aren't suggested, separated by commas. */
   items: string;
   /**
-   * For whom they aren't: the English names of conditions, of headings in the list of conditions, and of
-   * medications. "Pregnancy" stands for all conditions that are one.
+   * Who shouldn't get them suggested: the English names of conditions, of headings in the list of
+   * conditions, and of medications. "Pregnancy" stands for all conditions that are a pregnancy.
    */
   avoidWith: readonly string[];
 }
@@ -19,7 +19,7 @@ const weakKidneys =
   'Chronic kidney disease, Kidney failure and dialysis, Polycystic kidney disease, Nephrotic syndrome';
 
 /** Medications for heart and blood pressure: users may take them without having entered their condition. */
-const forHeartAndPressure = [
+const heartMedications = [
   'Amiodarone, Amlodipine, Atenolol, Benazepril, Bendroflumethiazide, Bisoprolol, Bumetanide, Candesartan, Carvedilol',
   'Chlortalidone, Clonidine, Digoxin, Diltiazem, Doxazosin, Enalapril, Felodipine, Furosemide, Glyceryl trinitrate',
   'Hydralazine, Hydrochlorothiazide, Indapamide, Irbesartan, Isosorbide mononitrate, Labetalol, Lercanidipine',
@@ -39,7 +39,7 @@ export const contraindications: readonly Contraindication[] = [
       'Liver cirrhosis, Hemophilia, Low platelets (thrombocytopenia), Clotting disorder (thrombophilia)',
       'Apixaban, Edoxaban, Rivaroxaban, Phenprocoumon, Warfarin, Clopidogrel, Ticagrelor, Acetylsalicylic acid',
       'Ciclosporin, Lithium carbonate, Methotrexate, Dexamethasone, Methylprednisolone, Prednisolone, Prednisone',
-      ...forHeartAndPressure,
+      ...heartMedications,
       // The same kind of medication must not be taken twice.
       "Celecoxib, Children's ibuprofen, Diclofenac, Etoricoxib, Ibuprofen, Infant ibuprofen, Ketorolac, Meloxicam",
       'Naproxen',

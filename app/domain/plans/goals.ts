@@ -102,8 +102,8 @@ type IsOwnPlan = (row: Pick<GoalRow, 'stack_id'>) => boolean;
  * Returns a function that is true for the user's own plans. Plans for other persons have goals of their own.
  */
 function createOwnPlanCheck(records: Pick<ReadonlyRecords, 'get'>): IsOwnPlan {
-  const whose = createPersonLookup(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
-  return ({ stack_id }) => whose(stack_id) === '';
+  const personOf = createPersonLookup(records.get(apiEndpoints.GET_PLAN_LIST_STACK));
+  return ({ stack_id }) => personOf(stack_id) === '';
 }
 
 /** Returns the fixed goal, or else that of the measurement in one of the user's own plans. */

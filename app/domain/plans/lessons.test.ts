@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Lesson } from '../records/catalogueRecords';
 import type { CarePlanSummary } from '../records/records';
-import { lessonStates, findLessonReminderTime, findPlansWithLessonsToday } from './lessons';
+import { findLessonStates, findLessonReminderTime, findPlansWithLessonsToday } from './lessons';
 import { noAccountId } from './persons';
 
 const today = '2024-05-22';
@@ -21,7 +21,7 @@ test.each([
   ['all lessons are done', [today, today], ['done', 'done']],
   ['there are no lessons', [], []],
 ])('returns the state of each lesson if %s', (_, done, states) => {
-  expect(lessonStates(lessons(...done), today)).toEqual(states);
+  expect(findLessonStates(lessons(...done), today)).toEqual(states);
 });
 
 test.each([
@@ -33,7 +33,7 @@ test.each([
   expect(findLessonReminderTime(dayjs(now), isSoon).format('YYYY-MM-DD HH:mm')).toBe(time);
 });
 
-test('shows lessons on Today for the current plan and all others with reminders, except those for persons with an account', () => {
+test('shows lessons on Today for the default plan and all others with reminders, except those for persons with an account', () => {
   const plans = [
     { id: 1, name: 'Nights', parent_stack_id: 9 },
     { id: 2, name: 'Made by hand' },

@@ -22,17 +22,17 @@ export function lessonTemplateOf(
 }
 
 /**
- * Returns the plans whose lessons Today shows: the current plan, and all with reminders, except those for a
- * person with an account, who sees the lessons in their own app.
+ * Returns the plans whose lessons Today shows: the default plan, and all with reminders, except those
+ * for a person with an account, who sees the lessons in their own app.
  */
 export const findPlansWithLessonsToday = (
   plans: readonly CarePlanSummary[] = [],
-  currentId: unknown,
+  defaultPlanId: unknown,
 ): CarePlanSummary[] =>
   plans.filter(
     (plan) =>
       lessonTemplateOf(plans, plan.id) &&
-      (sameId(plan.id, currentId) || (areRemindersOn(plan) && !isForOtherAccount(plan))),
+      (sameId(plan.id, defaultPlanId) || (areRemindersOn(plan) && !isForOtherAccount(plan))),
   );
 
 /** Returns the web address of a lesson's text. `day` counts from 1. */
@@ -52,7 +52,7 @@ export type LessonState = 'done' | 'today' | 'tomorrow' | 'locked';
  * Returns the state of each lesson. There is one a day: the first open lesson is for today, or for tomorrow
  * if the user has completed one today.
  */
-export function lessonStates(lessons: readonly Lesson[], today: string): LessonState[] {
+export function findLessonStates(lessons: readonly Lesson[], today: string): LessonState[] {
   const next = lessons.findIndex((lesson) => !lesson.completed_date);
   const isDoneToday = next > 0 && lessons[next - 1].completed_date!.startsWith(today);
   return lessons.map((lesson, place) => {

@@ -17,7 +17,10 @@ export interface PlanCard {
   purpose: number;
   /** "YYYY-MM-DD" */
   since?: string;
-  /** Missing if the service doesn't tell it, as for some plans that others share. */
+  /**
+   * The number of its items. Missing if the service doesn't send them, as for some plans that others
+   * share.
+   */
   items?: number;
   /** The kinds of its items. */
   kinds: TrackerKind[];

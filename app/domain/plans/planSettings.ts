@@ -42,7 +42,8 @@ type SettingsRequest = Partial<Record<'new_name' | 'desc' | 'start_date' | 'end_
 /** Returns the request that saves the changed settings. It only has the fields that differ. */
 export function createSettingsRequest(before: PlanSettings, after: PlanSettings): SettingsRequest {
   const name = after.name.replace(/\s*[\r\n]+\s*/g, ' ').trim();
-  // A blank deletes the description. If the text were empty, the plan's first description would show again.
+  // A blank text deletes the description. If the text were empty, the plan's first description would show
+  // again.
   const description = after.description.trim() || ' ';
   return {
     ...(name !== before.name && { new_name: name }),

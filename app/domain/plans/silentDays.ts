@@ -68,7 +68,9 @@ export function createMoveFields(day: string, item: MovedItem, formerPlan: Remin
   const periods = silentDaysOfPlan({ ...formerPlan, silent_days: silentDaysOfItem(item, formerPlan) }).filter(
     ({ from }) => from < day,
   );
-  const silent_before = periods.map((one) => (one.until && one.until < day ? one : { ...one, until: day }));
+  const silent_before = periods.map((period) =>
+    period.until && period.until < day ? period : { ...period, until: day },
+  );
   return { moved_on: day, silent_before };
 }
 

@@ -29,7 +29,7 @@ const maxSimilarPlans = 10;
 /** Returns the purpose of a plan. Codes that the app doesn't know count as "other". */
 const knownPurposeOf = ({ type }: StorePlan): number => (findPlanPurpose(type) ? Number(type) : otherPurpose);
 
-/** Returns the purpose of the current plan. The store's popular plans are those with the same purpose. */
+/** Returns the purpose of the default plan. The store's popular plans are those with the same purpose. */
 export const purposeOfPlan = (plans: readonly CarePlanSummary[] | undefined, planId: unknown): number =>
   Number(plans?.find(({ id }) => sameId(id, planId))?.type ?? wellBeingPurpose);
 
@@ -45,12 +45,12 @@ export function sectionHeadingOf(code: SectionCode): SectionHeading {
 }
 
 /**
- * Returns the sections of the plan store: first the popular plans with the current plan's purpose, then all
+ * Returns the sections of the plan store: first the popular plans with the preferred purpose, then all
  * plans by their purpose.
  */
-export function createStoreSections(offers: readonly StorePlan[], currentPurpose: number): StoreSection[] {
+export function createStoreSections(offers: readonly StorePlan[], preferredPurpose: number): StoreSection[] {
   const popular = offers
-    .filter((offer) => Number(offer.type) === currentPurpose)
+    .filter((offer) => Number(offer.type) === preferredPurpose)
     .slice(0, maxPopularPlans)
     .sort((a, b) => Number(b.count) - Number(a.count));
   return [

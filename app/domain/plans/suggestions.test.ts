@@ -1,11 +1,11 @@
 import { newEnglishChronicCondition } from '@/i18n/lists/conditions';
-import { commonItems } from './suggestions';
+import { findCommonItems } from './suggestions';
 
 const count = (list: unknown) => (list as unknown[]).length;
 
 test('suggests symptoms from the list for every purpose and every condition', () => {
-  const purposes = Array.from({ length: 15 }, (_, code) => commonItems(code));
-  const conditions = newEnglishChronicCondition().map(({ data }) => commonItems(9, [data[0].id]));
+  const purposes = Array.from({ length: 15 }, (_, code) => findCommonItems(code));
+  const conditions = newEnglishChronicCondition().map(({ data }) => findCommonItems(9, [data[0].id]));
   for (const { symptoms, trackers } of [...purposes, ...conditions]) {
     expect(count(symptoms)).toBeGreaterThan(3);
     expect(symptoms!.every(({ id, icon_unicode }) => id && icon_unicode)).toBe(true);
@@ -15,21 +15,21 @@ test('suggests symptoms from the list for every purpose and every condition', ()
 
 test('prefers the condition to the purpose', () => {
   const digestion = newEnglishChronicCondition().find(({ title }) => title === 'Digestion')!;
-  expect(commonItems(9, [digestion.data[0].id]).symptoms?.[0].name).toBe('Abdominal pain');
-  expect(commonItems(5).symptoms?.[0].name).toBe('Trouble falling asleep');
+  expect(findCommonItems(9, [digestion.data[0].id]).symptoms?.[0].name).toBe('Abdominal pain');
+  expect(findCommonItems(5).symptoms?.[0].name).toBe('Trouble falling asleep');
 });
 
 test('suggests nausea during pregnancy, and no period pain', () => {
   for (const id of [238, 239, 240]) {
-    expect(commonItems(9, [id])).toEqual(commonItems(13));
-    expect(commonItems(9, [id]).symptoms!.map(({ name }) => name)).not.toContain('Period pain');
+    expect(findCommonItems(9, [id])).toEqual(findCommonItems(13));
+    expect(findCommonItems(9, [id]).symptoms!.map(({ name }) => name)).not.toContain('Period pain');
   }
 });
 
 test('suggests other symptoms for thyroid conditions than for diabetes', () => {
   const suggestedFor = (condition: string) => {
     const rows = newEnglishChronicCondition().flatMap(({ data }) => data);
-    const { symptoms, measurements } = commonItems(9, [
+    const { symptoms, measurements } = findCommonItems(9, [
       rows.find((row) => row.condition.includes(condition))!.id,
     ]);
     return [symptoms, measurements].map((list) => list!.map(({ name }) => name).join());
@@ -56,7 +56,7 @@ test.each([
   ['Gestational diabetes', 'Increased thirst', 'Period pain'],
   ['Tonsillitis', 'Sore throat', 'Trouble concentrating'],
 ])('for %s, suggests “%s”, and not “%s”', (condition, expected, unexpected) => {
-  const { symptoms } = commonItems(9, [idOfCondition(condition)]);
+  const { symptoms } = findCommonItems(9, [idOfCondition(condition)]);
   const names = symptoms!.map(({ name }) => name);
   expect(names).toContain(expected);
   expect(names).not.toContain(unexpected);
@@ -66,7 +66,7 @@ test('mixes the suggestions of several conditions, the most common ones first', 
   const idOf = (group: string) =>
     newEnglishChronicCondition().find(({ title }) => title === group)!.data[0].id;
   const ids = ['Digestion', 'Heart and circulation', 'Digestion'].map(idOf);
-  const { symptoms, measurements, activity, trackers } = commonItems(9, ids);
+  const { symptoms, measurements, activity, trackers } = findCommonItems(9, ids);
   expect(symptoms!.slice(0, 4).map(({ name }) => name)).toEqual([
     ...['Abdominal pain', 'Palpitations', 'Bloating', 'Shortness of breath'],
   ]);

@@ -193,7 +193,7 @@ const feverish: Theme = {
 };
 
 /** Fresh injuries and inflamed joints should be cooled, and not stretched. */
-const hurt: Theme = {
+const injury: Theme = {
   ...byConditionHeading['Bones, joints and muscles'],
   activity: 'Walking',
   therapy: 'Ice pack',
@@ -210,7 +210,7 @@ const byCondition: Record<number, Theme> = {
   // Overweight
   75: byPurpose[6],
   // Gout
-  77: hurt,
+  77: injury,
   // Low testosterone
   82: byPurpose[8],
   // Too little vitamin D, and too little vitamin B12
@@ -249,11 +249,11 @@ const byCondition: Record<number, Theme> = {
   },
   ...Object.fromEntries(pregnancyConditions.map((id) => [id, byPurpose[pregnancyPurpose]])),
   // New joints, broken bones, sprains, whiplash and torn ligaments
-  302: hurt,
-  304: hurt,
-  305: hurt,
-  306: hurt,
-  307: hurt,
+  302: injury,
+  304: injury,
+  305: injury,
+  306: injury,
+  307: injury,
 };
 
 const usualTrackers: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
@@ -284,7 +284,7 @@ const conditionHeadingOf = (conditionId: Id | undefined): string | undefined =>
 
 /**
  * Returns the subjects of a plan for these conditions, each once: the headings of the conditions, or the
- * purpose "pregnancy" for all conditions that are one.
+ * purpose "pregnancy" for all conditions that are a pregnancy.
  */
 export const findPlanSubjects = (conditionIds: readonly Id[]): (string | number)[] => [
   ...new Set(
@@ -317,7 +317,7 @@ function themesOf(purpose: number, conditionIds: readonly Id[]): Theme[] {
 }
 
 /** Returns what people with this purpose or these conditions commonly track. */
-export function commonItems(purpose: number, conditionIds: readonly Id[] = []): PlanSuggestions {
+export function findCommonItems(purpose: number, conditionIds: readonly Id[] = []): PlanSuggestions {
   const themes = themesOf(purpose, conditionIds);
   const namesOf = (
     list: 'symptoms' | 'measurements' | 'activity' | 'therapy' | 'fluids',

@@ -95,7 +95,10 @@ export const isImportOn = (kinds: ImportedKinds, source: HealthSource, kind: str
   return imported !== undefined && !imported.isOff;
 };
 
-/** Switches a source off on this phone, or on again with the same kinds. */
+/**
+ * Returns the kinds of one source, after it was switched off or on again on this phone. The kinds of
+ * other sources are left out.
+ */
 export const switchSource = (kinds: ImportedKinds, source: HealthSource, isOn: boolean): ImportedKinds =>
   Object.fromEntries(
     Object.entries(kinds)

@@ -14,7 +14,7 @@
 import { addDays, dayIn, dayText } from '../basics/dates';
 import { sameId, findSame } from '../basics/same';
 import {
-  findOverriddenDoses,
+  listOverriddenNumbers,
   findFirstFreeDay,
   isStepOrTemporaryOverride,
   isOverrideOf,
@@ -32,7 +32,7 @@ import {
   describeRule,
 } from '../planItems/scheduleRows';
 import {
-  doseNumber,
+  getOrCreateDoseNumber,
   endsOnOwnLastDay,
   followsDirectly,
   setEndDates,
@@ -92,13 +92,13 @@ export function applyScheduleChange(
  */
 function limitToWeekdays(change: DoseChange, times: readonly ReminderTime[], today: string) {
   const { original, requested, replaces } = change;
-  const isSlip = original && firstDayOf(original) >= findFirstCorrectableDay(change, today);
-  if (!isSlip || replaces || original.days_of || describeRule(original) === describeRule(requested))
+  const isCorrection = original && firstDayOf(original) >= findFirstCorrectableDay(change, today);
+  if (!isCorrection || replaces || original.days_of || describeRule(original) === describeRule(requested))
     return undefined;
   const before = findPreviousSteps(original, times);
   const others = times.filter((time) => time !== original);
-  const again = setEndDates([...others], change.medication.end_date);
-  const all = times.map((time) => again[others.indexOf(time)] ?? time);
+  const restored = setEndDates([...others], change.medication.end_date);
+  const all = times.map((time) => restored[others.indexOf(time)] ?? time);
   const overridden = all.filter((_, place) => before.includes(times[place]));
   // "Every 2 days" and "three weeks on, one off" include their breaks: nothing else is taken in them.
   const isOnlyDose = countsFromFirstDay(requested);
@@ -185,11 +185,11 @@ function deleteStep(
   const before = findPreviousSteps(original, times);
   const next = findNextStep(original, times);
   const isBetween = firstDayOf(original) > dayText(now) && next && followsDirectly(next, original);
-  const extended = (time: ReminderTime): ReminderTime => {
+  const withNewEnd = (time: ReminderTime): ReminderTime => {
     if (endsOnOwnLastDay(time)) return isBetween ? withLastDay(time, lastDayOf(original)) : time;
     return resumesPrevious === false ? withLastDay(time, lastDayOf(time)) : time;
   };
-  return times.flatMap((time) => (time === original ? [] : before.includes(time) ? extended(time) : time));
+  return times.flatMap((time) => (time === original ? [] : before.includes(time) ? withNewEnd(time) : time));
 }
 
 /** True if the new dose replaces others on some of their days only. */
@@ -228,7 +228,7 @@ function placeDose(
   if (leavesOtherDays(change, times)) return addOverride(unlinked, replaced, times, today);
   // "88 mcg daily", after 88 and 75 mcg in turn, is the next step of both.
   if (!isTemporary) {
-    const next = isNew ? unlinked : { ...unlinked, step_of: doseNumber(original) };
+    const next = isNew ? unlinked : { ...unlinked, step_of: getOrCreateDoseNumber(original) };
     const planned = findSamePlannedStep(change, next, findSteps(replaced[0], times));
     if (!planned) return addNextStep(next, replaced, times);
     return addNextStep(withLastDay(next, ownLastDay(planned)), [...replaced, planned], times);
@@ -291,14 +291,14 @@ function moveFollowingToHour(
 ): ReminderTime[] {
   const isNext = (time: ReminderTime) =>
     isStepOfSameDose(time, original) && firstDayOf(time) > firstDayOf(requested);
-  const comesWithIt = (time: ReminderTime) =>
+  const movesAlong = (time: ReminderTime) =>
     clockOf(time) === clockOf(original) && (isNext(time) || isOverrideOf(time, original));
-  return times.map((time) => (comesWithIt(time) ? { ...time, dose_time: requested.dose_time } : time));
+  return times.map((time) => (movesAlong(time) ? { ...time, dose_time: requested.dose_time } : time));
 }
 
 /** Gives each dose a number, for its steps and overrides to refer to. */
 const withDoseNumbers = (others: readonly ReminderTime[]): ReminderTime[] =>
-  others.map((time) => ({ ...time, step_of: doseNumber(time) }));
+  others.map((time) => ({ ...time, step_of: getOrCreateDoseNumber(time) }));
 
 /** Adds a dose as an override: the others stay as they are, and leave it these days. */
 function addOverride(
@@ -314,7 +314,7 @@ function addOverride(
   const begun = !step.id && firstDayOf(step) < first ? continueFrom(step, first) : step;
   return [
     ...times.map((time) => overridden[others.indexOf(time)] ?? time),
-    { ...begun, days_of: findOverriddenDoses(overridden) },
+    { ...begun, days_of: listOverriddenNumbers(overridden) },
   ];
 }
 
@@ -326,11 +326,11 @@ function addOnRemainingDays(
 ): ReminderTime[] {
   const [overridden] = withDoseNumbers([step]);
   const isKept = (time: ReminderTime) => others.some((other) => isStepOfSameDose(time, other));
-  const taking = (time: ReminderTime): ReminderTime => ({
+  const withOverride = (time: ReminderTime): ReminderTime => ({
     ...time,
-    days_of: [...(time.days_of ?? []), ...findOverriddenDoses([overridden])],
+    days_of: [...(time.days_of ?? []), ...listOverriddenNumbers([overridden])],
   });
-  return [...times.map((time) => (isKept(time) ? taking(time) : time)), overridden];
+  return [...times.map((time) => (isKept(time) ? withOverride(time) : time)), overridden];
 }
 
 /**

@@ -73,13 +73,13 @@ export function collectReminders(
     (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
   );
 
-  const silenced = createSilentDaysSetter(plans);
+  const withSilentDays = createSilentDaysSetter(plans);
 
   return {
-    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(silenced),
-    supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInPlan)).map(silenced),
+    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan).map(withSilentDays),
+    supp_reminders: removeDuplicates((cached?.supp_reminders ?? []).filter(isInPlan)).map(withSilentDays),
     plan_reminders: [
-      ...applyCycleDays(removeDuplicates(planItems), records).map(silenced),
+      ...applyCycleDays(removeDuplicates(planItems), records).map(withSilentDays),
       ...symptomReminders(records)
         .filter(isInPlan)
         .map((row) => ({
@@ -87,10 +87,10 @@ export function collectReminders(
           stack_name: String(planOf(row.stack_id)!.name),
           send_reminders: switchOf(row),
         }))
-        .map(silenced),
+        .map(withSilentDays),
       ...measurementReminders(stacks ?? [], findMeasurementSwitches(records))
         .filter(isInPlan)
-        .map((row) => silenced({ ...row, send_reminders: switchOf(row) })),
+        .map((row) => withSilentDays({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
     ],
     others_plans: findPlansForOthers(plans),
@@ -118,9 +118,9 @@ function applyCycleDays(rows: PlanReminder[], records: Records): PlanReminder[] 
     if (Number(row.type) !== itemTypeOf('cycle')) return row;
     const settings = findCycleSettings(records, row.stack_id);
     const pregnancy = settings && findPregnancyOfPlan(records, settings);
-    const days = <Time extends ReminderTime>(times: Time[] = []) =>
+    const withDays = <Time extends ReminderTime>(times: Time[] = []) =>
       times.map((time) => endingBefore(withCycleDays(time, row.type_name, settings), pregnancy));
-    const [tracker_frequency, past_times] = [days(row.tracker_frequency), days(row.past_times)];
+    const [tracker_frequency, past_times] = [withDays(row.tracker_frequency), withDays(row.past_times)];
     return { ...row, isCycle: true, tracker_frequency, past_times };
   });
 }

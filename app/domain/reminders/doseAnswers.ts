@@ -73,7 +73,7 @@ function findAnswers(day: string, { reminders, taken }: ReminderBook): Answered 
   const isOpen = (reminder: MedicationOccurrence) => !answers.has(reminderKey(reminder));
   // A dose that comes every few weeks may be taken weeks away from its day.
   const isRare = due.some(({ isDaily }) => !isDaily);
-  for (const takenDose of taken.dosesFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
+  for (const takenDose of taken.dosesMeantFor(day, isRare ? maxDaysAwayOfRareDose : maxDaysAway)) {
     const { reminder_id, reminder_time, item_id } = takenDose.dose;
     const isAddedAgain = (other: MedicationOccurrence) =>
       other.time === reminder_time &&
@@ -121,7 +121,7 @@ export function wasTakenThatNight(
   { taken }: Pick<ReminderBook, 'taken'>,
 ): boolean {
   const otherDay = addDays(dayOf(time), isInNight(time) ? -1 : 1);
-  return taken.dosesFor(otherDay).some(({ dose }) => {
+  return taken.dosesMeantFor(otherDay).some(({ dose }) => {
     const [evening, night] = [time, dose.reminder_time ?? ''].sort();
     const isIts = sameId(dose.reminder_id, reminder_id) || (isFromBefore && sameId(dose.item_id, id));
     return isIts && isDueLastEvening(evening, night);

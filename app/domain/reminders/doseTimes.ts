@@ -43,7 +43,7 @@ export const isNamedBy = (
   dayOf(reminder.time) === getAnsweredDay(dose, String(dose.date_time));
 
 /** Returns the day itself and the nearest days before and after it on which the medication is due. */
-function daysAround(item: MedicationReminder, day: string): string[] {
+function findDueDaysAround(item: MedicationReminder, day: string): string[] {
   const [before, after] = [findNearestDay(item, day, -1), findNearestDay(item, day, 1)];
   // If none was due before, the second day after it tells how long the pause is.
   const second = !before && after ? findNearestDay(item, after, 1) : undefined;
@@ -70,7 +70,7 @@ export function findTimesAround(
   const { reminders } = book;
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item) return [];
-  const days = daysAround(item, day);
+  const days = findDueDaysAround(item, day);
   const hasEnded = days.at(-1) === day;
   return days.flatMap((on) => {
     const answers = doseAnswersOn(on, book);

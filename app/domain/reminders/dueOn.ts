@@ -131,9 +131,9 @@ type Timed = Pick<MedicationReminder, 'tracker_frequency' | 'past_times' | 'dose
 export function dueTimes(item: Timed, day: string): Due[] {
   const present = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   const past = sortPastTimes(withoutVoid(item.past_times));
-  const former = findPastTimes(past, day);
-  const formerOf = (row: ReminderTime) => former.find(({ id }) => sameId(id, row?.id));
-  const deleted = former.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
+  const changedSince = findPastTimes(past, day);
+  const formerOf = (row: ReminderTime) => changedSince.find(({ id }) => sameId(id, row?.id));
+  const deleted = changedSince.filter(({ id }) => !present.some((row) => sameId(id, row?.id)));
   const asOfDay = [...present.map((row) => formerOf(row) ?? row), ...deleted];
   const rows = applyHoursOfDay(day, asOfDay, past);
   const existing = rows.filter((row) => row && (dayIn(row.timed_on) ?? '') <= day);
@@ -167,8 +167,9 @@ function withoutOverridden(due: Due[][], existing: readonly ReminderTime[], day:
   const overrides = existing.filter(({ days_of }) => days_of);
   if (overrides.length === 0) return due;
   const timelyOverrides = overrides.filter((row) => !isFromBefore({ row, time: `${day} ${clockOf(row)}` }));
-  const isLeft = (due: Due) => !isOverriddenOn(due.row, day, isFromBefore(due) ? overrides : timelyOverrides);
-  const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isLeft(due) ? due.row : [])));
+  const isStillDue = (due: Due) =>
+    !isOverriddenOn(due.row, day, isFromBefore(due) ? overrides : timelyOverrides);
+  const coming = keepOneOverridePerDose(due.flat().flatMap((due) => (isStillDue(due) ? due.row : [])));
   return due.map((some) => some.filter(({ row }) => coming.includes(row)));
 }
 
@@ -227,7 +228,7 @@ function findPastTimes(past: readonly PastTime[], day: string): PastTime[] {
  * The fields that all reminders of items share. Spread them last: each field after a spread costs a
  * microsecond.
  */
-function shared(item: PlanReminder | MedicationReminder, due: Due) {
+function sharedFields(item: PlanReminder | MedicationReminder, due: Due) {
   const { row, place, time } = due;
   return {
     time,
@@ -269,7 +270,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     instr: item.instr,
     instr_desc: item.instr_desc,
     isDaily: areDaily(item.tracker_frequency ?? []),
-    ...shared(item, due),
+    ...sharedFields(item, due),
   };
 }
 
@@ -309,6 +310,6 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     nutri_info: item.nutri_info || null,
     patient_name: item.patient_name || '',
     caregiver_name: item.caregiver_name || '',
-    ...shared(item, due),
+    ...sharedFields(item, due),
   };
 }

@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/translations';
 import { parseAmount } from '../basics/doses';
 import { valueKind, type ValueKind } from '../catalogues/measurementValues';
 import { findVital } from '../catalogues/vitals';
-import { callsForHelp } from '../logKinds/symptom';
+import { indicatesSelfHarm } from '../logKinds/symptom';
 import { recordKindOf, type DayReminder } from '../records/dayReminders';
 
 /** Returns how the reminder's value is entered; null if it asks for none. */
@@ -24,7 +24,7 @@ export const isCallForHelp = (reminder: DayReminder, { value }: EnteredValue = {
   reminder.reminder_type === 'plan_reminder' &&
   reminder.isSymptom &&
   Number(value) > 0 &&
-  callsForHelp({ name: reminder.plan_name, scale: Number(value) });
+  indicatesSelfHarm({ name: reminder.plan_name, scale: Number(value) });
 
 type Reading = { value?: number | string | { top: number; bottom: number } } | { problem: TextKey };
 

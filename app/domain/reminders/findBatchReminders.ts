@@ -12,7 +12,7 @@ export function findBatchReminders(
   open: readonly DayReminder[],
   needsOwnTap: (reminder: DayReminder) => boolean,
 ): DayReminder[] {
-  const isLeft = (reminder: DayReminder) =>
+  const isLeftOut = (reminder: DayReminder) =>
     needsOwnTap(reminder) || (isWholePlan(reminder) && findPlanParts(reminder, open).some(needsOwnTap));
-  return open.filter((reminder) => canLogInBatch(reminder) && !isLeft(reminder));
+  return open.filter((reminder) => canLogInBatch(reminder) && !isLeftOut(reminder));
 }

@@ -49,8 +49,8 @@ export function findMatchingTime<Due extends DueTime>(
     const isNextNearer = next ? away(next) <= away(dueTime) : (dueTime.wouldFollow ?? time) < time;
     return dueTime.isOpen && !(isOld && isNextNearer);
   };
-  /** Of two times at the same hour, takes the one that was there before. */
-  const openAt = (due: Due | undefined) => {
+  /** Returns the open time at the hour of `due`. Of two, takes the one that was there before. */
+  const findOpenAtSameHour = (due: Due | undefined) => {
     const open = inOrder.filter((dueTime) => dueTime.time === due?.time && isOpen(dueTime));
     return open.find((dueTime) => !dueTime.isFromBefore) ?? open[0];
   };
@@ -58,11 +58,11 @@ export function findMatchingTime<Due extends DueTime>(
   const last: Due | undefined = past[0];
   const nearest = last && next ? (away(last) <= away(next) ? last : next) : (last ?? next);
 
-  const isNextNear = next && isNearEnough(next, time, inOrder, { isAsMuch, maxAhead, morning });
+  const isNextNear = next && canAnswerNext(next, time, inOrder, { isAsMuch, maxAhead, morning });
   return (
-    (nearest && away(nearest) < hour && openAt(nearest)) ||
-    openAt(last) ||
-    (isNextNear && openAt(next)) ||
+    (nearest && away(nearest) < hour && findOpenAtSameHour(nearest)) ||
+    findOpenAtSameHour(last) ||
+    (isNextNear && findOpenAtSameHour(next)) ||
     past.find((past) => isOpen(past) && isAsMuch(past))
   );
 }
@@ -72,7 +72,7 @@ export function findMatchingTime<Due extends DueTime>(
  * Something that is due once a day counts from six o'clock that morning on. If there are several times a
  * day, the entry needs the full amount.
  */
-function isNearEnough<Due extends DueTime>(
+function canAnswerNext<Due extends DueTime>(
   next: Due,
   time: string,
   inOrder: readonly Due[],

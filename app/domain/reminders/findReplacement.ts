@@ -62,9 +62,9 @@ export function isPlannedOrCorrected(
   today: string,
 ): boolean {
   const begin = firstDayOf(change.original);
-  const isSlip =
+  const isCorrection =
     begin >= findFirstCorrectableDay(change, today) && findPreviousSteps(change.original, times).length > 0;
-  return begin > today || isSlip;
+  return begin > today || isCorrection;
 }
 
 /** Adds or edits a reminder time of a medication. */
@@ -102,61 +102,109 @@ export const hasNextStep = (others: readonly ReminderTime[], times: readonly Rem
 /** Finds the doses that a new or edited dose replaces, and tells whether they come back after it. */
 export function findReplacement(change: DoseChange, times: readonly ReminderTime[], now: Date): Replacement {
   const { original, requested, replaces, resumesPrevious } = change;
-  const rest = times.filter((time) => time !== original);
-  const end = ownLastDay(withOwnLastDay(change));
-  const toReplacement = (others: readonly ReminderTime[], all = rest): Replacement => ({
-    replaced: others,
-    times: all,
-    // Whatever replaces a temporary override is temporary, too.
-    isTemporary:
-      end !== undefined &&
-      (resumesPrevious || hasNextStep(others, all) || others.some(({ all_days }) => all_days)),
-  });
-  // The user wants to take an existing dose "as well": it replaces nothing.
-  if (original && replaces?.length === 0) return { replaced: [], times, isTemporary: false };
-  if (!original || replaces) return toReplacement(replaces ?? findEndedSteps(requested, rest));
-  const other = findReplacedStep({ ...change, original }, times, now);
-  const withOther = times.map((time) => (time === original && other ? other : time));
-  if (other) {
-    // 15 mg in place of one step of a taper, with that step's last day: the next step follows, and nothing
-    // comes back.
-    const isOfCourse = !other.all_days && !resumesPrevious && ownLastDay(other) === end;
-    const replacement = toReplacement([other], withOther);
-    return isOfCourse ? { ...replacement, isTemporary: false } : replacement;
-  }
+  const others = times.filter((time) => time !== original);
+  if (!original) return createReplacement(change, replaces ?? findEndedSteps(requested, others), others);
+  // The user was asked: "Take it instead, or as well?"
+  if (replaces)
+    return replaces.length > 0 ? createReplacement(change, replaces, others) : replaceNothing(times);
+  const former = findFormerDose({ ...change, original }, times, now);
+  if (former) return replaceFormerDose({ ...change, original }, former, times);
   return resumesPrevious
-    ? toReplacement(findPreviousSteps(original, times))
-    : { replaced: [], times, isTemporary: false };
+    ? createReplacement(change, findPreviousSteps(original, times), others)
+    : replaceNothing(times);
+}
+
+const replaceNothing = (times: readonly ReminderTime[]): Replacement => ({
+  replaced: [],
+  times,
+  isTemporary: false,
+});
+
+function createReplacement(
+  change: DoseChange,
+  replaced: readonly ReminderTime[],
+  times: readonly ReminderTime[],
+): Replacement {
+  const hasLastDay = ownLastDay(withOwnLastDay(change)) !== undefined;
+  const comesBack = change.resumesPrevious || hasNextStep(replaced, times);
+  // Whatever replaces a temporary override is temporary, too.
+  const replacesOverride = replaced.some(({ all_days }) => all_days);
+  return { replaced, times, isTemporary: hasLastDay && Boolean(comesBack || replacesOverride) };
+}
+
+type EditedDose = DoseChange & { original: ReminderTime };
+
+function replaceFormerDose(
+  change: EditedDose,
+  former: ReminderTime,
+  times: readonly ReminderTime[],
+): Replacement {
+  const timesUntilChange = times.map((time) => (time === change.original ? former : time));
+  const replacement = createReplacement(change, [former], timesUntilChange);
+  // 15 mg in place of a whole step of a taper: the next step follows, and nothing comes back.
+  const hasSameLastDay = ownLastDay(former) === ownLastDay(withOwnLastDay(change));
+  const isWholeStep = hasSameLastDay && !former.all_days && !change.resumesPrevious;
+  return isWholeStep ? { ...replacement, isTemporary: false } : replacement;
 }
 
 /**
- * Returns the dose that is taken until an edited one begins, or before and after it. Returns undefined if
- * the edit applies at once and for good, or only moves the dose.
+ * Returns the dose that stays on other days if a dose is edited: until the new one begins, or also after it.
+ * Returns undefined if the edit applies at once and for good, or only moves the dose.
  */
-function findReplacedStep(
-  change: DoseChange & { original: ReminderTime },
+function findFormerDose(
+  change: EditedDose,
   times: readonly ReminderTime[],
   now: Date,
 ): ReminderTime | undefined {
-  const { original, requested, resumesPrevious, medication } = change;
+  const former = findDoseUntilChange(change, times, now);
+  if (!former || !isDifferentDose(former, change, now)) return undefined;
+  return isTemporaryChange(change, former, times, now) || beginsLater(change, former, now)
+    ? former
+    : undefined;
+}
+
+/** Returns what is taken until the edited dose begins. Of a planned dose, that is the dose as it was planned. */
+function findDoseUntilChange(
+  change: EditedDose,
+  times: readonly ReminderTime[],
+  now: Date,
+): ReminderTime | undefined {
+  const { original, requested } = change;
   const today = dayText(now);
+  const hasBegun = firstDayOf(original) <= today;
   // The user may save "from Monday" first and "2 mg" afterwards. Both are about the dose that is taken
   // until Monday.
-  const hasBegun = firstDayOf(original) <= today;
+  const keepsFirstDay = firstDayOf(original) === firstDayOf(requested);
+  const isPostponed = keepsFirstDay && findPreviousSteps(original, times).length === 0;
   const since = hasBegun ? findFirstCorrectableDay(change, today) : today;
-  const isPutOff =
-    firstDayOf(original) === firstDayOf(requested) && findPreviousSteps(original, times).length === 0;
-  const current = hasBegun || isPutOff ? findCurrentDose(change, now, since) : undefined;
-  // A dose that begins together with its medication is planned, too.
-  const isPlanned = !current && firstDayOf(original) > today;
-  const replaced = isPlanned ? original : current;
-  if (!replaced || !isDifferentDose(replaced, change, now)) return undefined;
+  const current = hasBegun || isPostponed ? findCurrentDose(change, now, since) : undefined;
+  return current ?? (hasBegun ? undefined : original);
+}
+
+/**
+ * True if the edited dose is only for some days, and the former one comes back after it: it ends while
+ * that would still be taken, and the user has said so, or a next step is planned.
+ */
+function isTemporaryChange(
+  change: EditedDose,
+  former: ReminderTime,
+  times: readonly ReminderTime[],
+  now: Date,
+): boolean {
   const end = ownLastDay(withOwnLastDay(change));
-  const isFollowedByNow = isDifferentDose(original, change, now) && findNextStep(original, times);
   // A dose that is taken for longer isn't temporary: the next steps move.
-  const isWithin = end !== undefined && end < (ownLastDay(replaced) ?? addDays(end, 1));
-  const isForSomeDays = isWithin && (resumesPrevious || isFollowedByNow);
-  const isLater = firstDayOf(requested) > (isPlanned ? firstDayOf(original) : today);
-  const isMoved = isPlanned && isSame(doseOfTime(original, medication), doseOfTime(requested, medication));
-  return isForSomeDays || (isLater && !isMoved) ? replaced : undefined;
+  if (end === undefined || end >= (ownLastDay(former) ?? addDays(end, 1))) return false;
+  const hasNext = findNextStep(change.original, times) !== undefined;
+  return change.resumesPrevious || (hasNext && isDifferentDose(change.original, change, now));
+}
+
+/** True if another dose begins on a later day than the former one. The same amount on later days is only moved. */
+function beginsLater(
+  { original, requested, medication }: EditedDose,
+  former: ReminderTime,
+  now: Date,
+): boolean {
+  const isPlanned = former === original;
+  if (isPlanned && isSame(doseOfTime(original, medication), doseOfTime(requested, medication))) return false;
+  return firstDayOf(requested) > (isPlanned ? firstDayOf(original) : dayText(now));
 }

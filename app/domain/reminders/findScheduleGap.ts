@@ -94,11 +94,11 @@ function findSkippedFirstDose(
 
 /** Finds a pause that begins on that day: of all doses, or of one of several. */
 function findPause(first: number, days: readonly ComparedDay[]): ScheduleGap | undefined {
-  const [until, [{ day, before, after }, ...later]] = [days.slice(0, first), days.slice(first)];
+  const [daysBefore, [{ day, before, after }, ...later]] = [days.slice(0, first), days.slice(first)];
   const hasAny = (day: ComparedDay) => day.after.length > 0;
   const next = later.find(hasAny);
   if (after.length === 0 && next && !later.some((day) => losesDose(day) && day.day >= next.day))
-    return { from: until.some(hasAny) ? day : undefined, until: next.day };
+    return { from: daysBefore.some(hasAny) ? day : undefined, until: next.day };
   const findReturningDose = (isMatch: typeof isSameDose) => {
     const missing = before.find((dose) => !after.some((other) => isMatch(dose, other)));
     const hasDose = (day: ComparedDay) => day.after.some((other) => isMatch(missing!, other));
@@ -113,7 +113,7 @@ function findPause(first: number, days: readonly ComparedDay[]): ScheduleGap | u
     .slice(first)
     .some((day) => day.day < returnDay.day && day.after.some(({ clock }) => clock === missing.clock));
   return {
-    from: until.some(hasDose) ? day : undefined,
+    from: daysBefore.some(hasDose) ? day : undefined,
     until: returnDay.day,
     time: missing.row,
     hasOtherDoseThen,
@@ -140,8 +140,8 @@ function findEmptyWeekdays(
   const from = emptyDays.find(isEmptied)?.day;
   const areSeveral = times.filter((time) => hasDaysFrom(time, days[0].day)).length > 1;
   if (!from || !areSeveral || !later.some(comes)) return undefined;
-  const isUntilThen = emptyDays.some((day) => day.day < from && comes(day));
-  return { from: isUntilThen ? from : undefined, weekdays };
+  const isDueBefore = emptyDays.some((day) => day.day < from && comes(day));
+  return { from: isDueBefore ? from : undefined, weekdays };
 }
 
 /** Returns the doses that are still due on that day. */

@@ -39,9 +39,9 @@ export function keepDosesUntilFirstDay(
     original && (isDifferentDose(original, change, now) || findCurrentDose({ ...change, original }, now));
   // Ignore doses that aren't due before the first day: a dose for Sundays that is moved on a Monday, "from
   // tomorrow".
-  const comesUntilThen = ({ original }: PageChange) =>
+  const isDueUntilThen = ({ original }: PageChange) =>
     findSteps(original!, known).some((step) => isDueBetween(step, yesterday, firstDay));
-  if (!changes.some((time) => isOtherDose(time) && comesUntilThen(time))) return undefined;
+  if (!changes.some((time) => isOtherDose(time) && isDueUntilThen(time))) return undefined;
   const times = changes
     .filter((time) => !time.original || isOtherDose(time))
     .reduce(

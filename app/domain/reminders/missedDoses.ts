@@ -37,12 +37,12 @@ export function findMissedDoses(
 ): MissedDose[] {
   const today = dayOf(now);
   // No dose is missed while its plan's reminders are off.
-  const wasAsked = (dose: MedicationOccurrence) =>
+  const wasDue = (dose: MedicationOccurrence) =>
     occurrencesOn(dayOf(dose.time), book).some((reminder) => reminderKey(reminder) === reminderKey(dose));
   return findRareMedications(book).flatMap(({ id }): MissedDose[] => {
     const times = findTimesAround(id, today, book, isSkipped);
     const dose = findTimeOfDose(now, times)?.reminder;
-    if (!dose || dayOf(dose.time) >= today || !wasAsked(dose)) return [];
+    if (!dose || dayOf(dose.time) >= today || !wasDue(dose)) return [];
     const last = findLastDose(id, today, book);
     const next = times.find(({ time }) => time > now)?.time ?? now;
     const isSoon = last && isTooSoon(msBetween(last.time, now), msBetween(dose.time, next));

@@ -95,8 +95,11 @@ function findDaysToNext(
   return away.length > 0 ? Math.min(...away) : 1;
 }
 
-/** Returns the same for a day on which the medication needn't be due. */
-function daysAround(itemId: unknown, day: string, reminders: RemindersPayload): number {
+/**
+ * Returns how many days lie between the doses of an item around a day, on which it needn't be due
+ * itself.
+ */
+function findDaysBetweenDoses(itemId: unknown, day: string, reminders: RemindersPayload): number {
   const item = reminders.supp_reminders.find(({ id }) => sameId(id, itemId));
   if (!item || areDaily(item.tracker_frequency ?? [])) return 1;
   const time = findNearestDay(item, day, 1) ?? findNearestDay(item, day, -1);
@@ -104,7 +107,7 @@ function daysAround(itemId: unknown, day: string, reminders: RemindersPayload): 
 }
 
 /** Returns the doses of a medication from so many days before it is due until it is taken, up to today. */
-function takenAround(
+function findTakenAround(
   { itemId, due, at }: Pick<MentioningDose, 'itemId' | 'due' | 'at'>,
   days: number,
   now: string,
@@ -129,7 +132,7 @@ function findDosesToMention(
   const { id: itemId, time: due } = reminder;
   const days = findDaysToNext(reminder, reminders);
   const enteredDoses = entered.filter((taken) => isOfMedication(taken, itemId, reminders));
-  const doses = [...takenAround({ itemId, due, at }, days, now, book), ...enteredDoses];
+  const doses = [...findTakenAround({ itemId, due, at }, days, now, book), ...enteredDoses];
   // Nothing was taken yet on most days ahead.
   if (doses.length === 0) return [];
   const times = findPlannedDoses(dayOf(due), itemId, reminders).map(({ time }) => time);
@@ -162,7 +165,7 @@ export function dayOfLastDose(
 }
 
 /** Returns the day on which the medication was last taken, before the reminder's own day. */
-function lastDayBefore({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
+function findLastTakenDay({ id, time }: MedicationOccurrence, book: ReminderBook): string | undefined {
   const last = findLastDose(id, dayOf(time), book);
   const day = last && dayOfLastDose(last, id, book.reminders);
   return day && day < dayOf(time) ? day : undefined;
@@ -204,23 +207,23 @@ export function findOtherDoses(
   if (!isDose(reminder)) return undefined;
   const day = dayOf(reminder.time);
   const answer = doseAnswersOn(day, book).get(reminderKey(reminder));
-  const isForIt = ({ dose, time }: TakenDose) =>
+  const namesReminder = ({ dose, time }: TakenDose) =>
     sameId(reminder.reminder_id, dose.reminder_id) && getAnsweredDay(dose, time) === day;
   const toAmounts = (doses: readonly TakenDose[]) =>
     toTakenAmounts(doses, { planId: reminder.stack_id, due: reminder.time }, book.reminders);
   if (answer) {
     const mentioned = findDosesToMention(reminder, { at: reminder.time, isOpen: false }, book, now);
     const again = book.taken
-      .dosesFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
-      .filter((taken) => taken !== answer && isForIt(taken));
+      .dosesMeantFor(day, reminder.isDaily ? maxDaysAway : maxDaysAwayOfRareDose)
+      .filter((taken) => taken !== answer && namesReminder(taken));
     const besides = toAmounts([...mentioned, ...again]);
     return besides.length > 0 ? { besides } : undefined;
   }
   const at = expectedTimeOf(reminder, now, book.reminders);
   const mentioned = findDosesToMention(reminder, { at, isOpen: true }, book, now, entered);
   const besides = toAmounts(mentioned.filter((taken) => !entered.includes(taken)));
-  const unsaved = toAmounts(entered.filter((taken) => isForIt(taken) || mentioned.includes(taken)));
-  const last = reminder.isDaily || besides.length > 0 ? undefined : lastDayBefore(reminder, book);
+  const unsaved = toAmounts(entered.filter((taken) => namesReminder(taken) || mentioned.includes(taken)));
+  const last = reminder.isDaily || besides.length > 0 ? undefined : findLastTakenDay(reminder, book);
   return besides.length > 0 || unsaved.length > 0 || last ? { besides, last, unsaved } : undefined;
 }
 
@@ -236,12 +239,12 @@ export function findDosesBefore(
   book: ReminderBook,
 ): TakenDose[] {
   const { reminders, taken } = book;
-  const days = reminder ? 1 : daysAround(itemId, dayOf(now), reminders);
+  const days = reminder ? 1 : findDaysBetweenDoses(itemId, dayOf(now), reminders);
   const pause = days > 1 ? days * aDay : halfADay;
   const extra = { itemId, due: now, at: now, isOpen: true, pause, isLastOfDay: true };
   const mentioned = reminder
     ? findDosesToMention(reminder, { at: now, isOpen: true }, book, now)
-    : takenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, reminders));
+    : findTakenAround(extra, days, now, book).filter((taken) => isMentioned(taken, extra, reminders));
   const ofDay = taken.takenOn(dayOf(now)).filter((taken) => isOfItem(taken, itemId, reminders));
   return [...new Set([...ofDay, ...mentioned])].sort(byTime);
 }

@@ -14,7 +14,7 @@ export function readNotifiedReminders({ data }: { data?: unknown }): DayReminder
   }
 }
 
-const rowIdOf = (reminder: DayReminder): string =>
+const reminderIdOf = (reminder: DayReminder): string =>
   String(reminder.reminder_type === 'stack_reminder' ? reminder.id : reminder.reminder_id);
 
 /** Ids are unique only within such a space: an appointment may have the id of a dose. */
@@ -22,7 +22,7 @@ const idSpaceOf = (reminder: DayReminder): string => recordKindOf(reminder) ?? r
 
 /** Returns a key that tells the reminder from all others. */
 export const reminderKey = (reminder: DayReminder): string =>
-  [idSpaceOf(reminder), rowIdOf(reminder), reminder.time].join(' ');
+  [idSpaceOf(reminder), reminderIdOf(reminder), reminder.time].join(' ');
 
 /**
  * Returns the announced reminders as they are now, with their answers. Deleted ones are left out. No
@@ -33,18 +33,20 @@ export function refreshReminders(
   announced: readonly DayReminder[],
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): DayReminder[] {
-  const dueWith = (reminder: DayReminder) =>
+  const findAtSameTime = (reminder: DayReminder) =>
     occurrencesOn(dayOf(reminder.time)).filter(
       (other) => idSpaceOf(other) === idSpaceOf(reminder) && other.time === reminder.time,
     );
   const found = announced.map((reminder) =>
-    dueWith(reminder).find((other) => rowIdOf(other) === rowIdOf(reminder)),
+    findAtSameTime(reminder).find((other) => reminderIdOf(other) === reminderIdOf(reminder)),
   );
   const known = new Set(found.flatMap((reminder) => (reminder ? reminderKey(reminder) : [])));
   return announced.flatMap((reminder, place) => {
     const current =
       found[place] ??
-      dueWith(reminder).find((other) => !known.has(reminderKey(other)) && hasServiceId(reminder, other));
+      findAtSameTime(reminder).find(
+        (other) => !known.has(reminderKey(other)) && hasServiceId(reminder, other),
+      );
     if (!current) return [];
     known.add(reminderKey(current));
     return current;
@@ -56,8 +58,8 @@ export function refreshReminders(
  * ids.
  */
 const hasServiceId = (before: DayReminder, after: DayReminder): boolean =>
-  isLocalId(Number(rowIdOf(before))) &&
-  !isLocalId(Number(rowIdOf(after))) &&
+  isLocalId(Number(reminderIdOf(before))) &&
+  !isLocalId(Number(reminderIdOf(after))) &&
   reminderName(before) === reminderName(after) &&
   before.stack_name === after.stack_name;
 

@@ -61,7 +61,7 @@ export function doneText(reminder: DayReminder): string {
 }
 
 /** " (Heart)"; empty if there is no plan to name. */
-function planBehind(reminder: DayReminder): string {
+function planInBrackets(reminder: DayReminder): string {
   const isOfNoPlan =
     reminder.reminder_type === 'stack_reminder' ||
     (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);
@@ -72,11 +72,12 @@ function planBehind(reminder: DayReminder): string {
 export function reminderLabel(reminder: DayReminder): string {
   const isDose = reminder.reminder_type === 'supp_reminder';
   const dose = isDose ? ` ${[doseToTake(reminder), howToTake(reminder)].filter(Boolean).join(' · ')}` : '';
-  return reminderName(reminder) + dose + planBehind(reminder);
+  return reminderName(reminder) + dose + planInBrackets(reminder);
 }
 
 /** "Ramipril (Heart)", if the name alone doesn't tell whose reminder it is. */
-export const nameInPlan = (reminder: DayReminder): string => reminderName(reminder) + planBehind(reminder);
+export const nameInPlan = (reminder: DayReminder): string =>
+  reminderName(reminder) + planInBrackets(reminder);
 
 /**
  * Returns what one tap for several reminders has logged, and what it has left out: "2 logged. Not logged

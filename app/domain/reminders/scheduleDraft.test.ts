@@ -2,21 +2,10 @@ import translations, { loadLanguage } from '@/i18n/translations';
 import { addDays } from '../basics/dates';
 import type { ReminderTime } from '../records/records';
 import { fallsOn } from '../planItems/fallsOn';
-import {
-  cycleDay,
-  findFirstOverlap,
-  toDraft,
-  findFreeClock,
-  newDraftBeside,
-  newDraft,
-  findProblem,
-  toReminderTime,
-  usualAmount,
-  withCycle,
-  withRule,
-  withFirstDay,
-  type ScheduleDraft,
-} from './scheduleDraft';
+import { toDraft, newDraft, findProblem, toReminderTime, type ScheduleDraft } from './scheduleDraft';
+import { withCycle, cycleDay, withRule, withFirstDay } from './draftChanges';
+import { usualAmount, findFreeClock, newDraftBeside } from './newDraftBeside';
+import { findFirstOverlap } from './scheduleOverlaps';
 import { scheduleKindOf } from '../planItems/scheduleRows';
 
 /** A Wednesday. */

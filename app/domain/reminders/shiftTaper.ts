@@ -32,7 +32,10 @@ interface MovedStep {
   isPause?: boolean;
 }
 
-/** Moves a dose to other days, and all that follows it. */
+/**
+ * Moves a dose to other days, and with it the later steps of the taper, at all of its hours. Returns all
+ * times.
+ */
 export function shiftTaper(change: MovedStep, times: readonly ReminderTime[], today: string): ReminderTime[] {
   const { original, requested, medication } = change;
   const [end, last] = [original, requested].map(lastDayOf);

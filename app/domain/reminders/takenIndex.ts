@@ -28,7 +28,7 @@ export interface TakenIndex {
    * Returns the doses that name a reminder of that day, earliest first, if they were taken at most so many
    * days from it.
    */
-  dosesFor(day: string, away?: number): readonly TakenDose[];
+  dosesMeantFor(day: string, maxDays?: number): readonly TakenDose[];
   /** Returns all doses of medications that were taken that day, whichever day they are for. */
   takenOn(day: string): readonly TakenDose[];
   /**
@@ -68,8 +68,8 @@ export const maxDaysAwayOfRareDose = 45;
  */
 export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string): TakenIndex {
   const taken = new Map<string, DayAnswer>();
-  const loose = new Map<string, UnlinkedEntry[]>();
-  const dosesFor = new Map<string, TakenDose[]>();
+  const unlinked = new Map<string, UnlinkedEntry[]>();
+  const dosesByDueDay = new Map<string, TakenDose[]>();
   const takenDoses = new Map<string, TakenDose[]>();
   const readDays = new Set<string>();
   /** How many days around each day were read. */
@@ -84,14 +84,15 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
       // If two logs answer one reminder, the newer one counts. A day's logs come newest first.
       if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
     }
-    for (const entry of indexed.loose) addToDay(loose, dayHere(entry), entry);
+    for (const entry of indexed.unlinked) addToDay(unlinked, localDayOf(entry), entry);
     for (const dose of indexed.doses) {
-      addToDay(takenDoses, dayHere(dose), dose);
-      if (Number(dose.dose.reminder_id) > 0) addToDay(dosesFor, getAnsweredDay(dose.dose, dose.time), dose);
+      addToDay(takenDoses, localDayOf(dose), dose);
+      if (Number(dose.dose.reminder_id) > 0)
+        addToDay(dosesByDueDay, getAnsweredDay(dose.dose, dose.time), dose);
     }
   }
 
-  const dayHere = ({ time }: { time: string }): string =>
+  const localDayOf = ({ time }: { time: string }): string =>
     today && dayOf(time) > today ? today : dayOf(time);
 
   function readAround(day: string, maxDays = maxDaysAway): void {
@@ -108,11 +109,11 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
     },
     unlinkedOn(day) {
       readAround(day);
-      return inOrder(loose.get(day));
+      return inOrder(unlinked.get(day));
     },
-    dosesFor(day, away) {
-      readAround(day, away);
-      return inOrder(dosesFor.get(day));
+    dosesMeantFor(day, maxDays) {
+      readAround(day, maxDays);
+      return inOrder(dosesByDueDay.get(day));
     },
     takenOn(day) {
       readAround(day);
@@ -146,7 +147,7 @@ interface DayAnswer extends ReminderAnswer {
 
 interface IndexedDay {
   answers: DayAnswer[];
-  loose: UnlinkedEntry[];
+  unlinked: UnlinkedEntry[];
   doses: TakenDose[];
 }
 
@@ -164,7 +165,11 @@ function indexLogs(entries: readonly LogEntry[]): IndexedDay {
       loggedAt: entry.date_time,
     })),
   );
-  const indexed = { answers, loose: entries.flatMap(findUnlinkedEntries), doses: entries.flatMap(dosesIn) };
+  const indexed = {
+    answers,
+    unlinked: entries.flatMap(findUnlinkedEntries),
+    doses: entries.flatMap(dosesIn),
+  };
   indexByLogs.set(entries, indexed);
   return indexed;
 }
@@ -198,8 +203,8 @@ function answersIn(entry: LogEntry): Answer[] {
     reminderId: reminder_id,
     time: entry.date_time,
   }));
-  const own = entry.reminder_id ? wholeLogAnswers(entry) : [];
-  return [...items, ...factors, ...own].filter(({ reminderId, time }) => reminderId && dayIn(time));
+  const wholeLog = entry.reminder_id ? wholeLogAnswers(entry) : [];
+  return [...items, ...factors, ...wholeLog].filter(({ reminderId, time }) => reminderId && dayIn(time));
 }
 
 /** Trackers whose entries name no reminder: the log as a whole does. */

@@ -152,7 +152,7 @@ function findCandidates(
   const late = unlinkedOn(next).filter(isOfNight);
   if (own.length + late.length === 0) return [];
   const remindersByDay = new Map([[day, groupByItem(due, schedule)]]);
-  const dueOf = (other: string, entry: UnlinkedEntry) => {
+  const findRemindersFor = (other: string, entry: UnlinkedEntry) => {
     if (!remindersByDay.has(other)) remindersByDay.set(other, groupByItem(schedule.dueOn(other), schedule));
     return remindersByDay.get(other)!.get(itemOfEntry(entry, schedule)) ?? [];
   };
@@ -162,9 +162,9 @@ function findCandidates(
    */
   const findMissedEvening = (entry: UnlinkedEntry, evening: string) => {
     const nearest = Math.min(
-      ...dueOf(addDays(evening, 1), entry).map((reminder) => distance(reminder, entry)),
+      ...findRemindersFor(addDays(evening, 1), entry).map((reminder) => distance(reminder, entry)),
     );
-    return dueOf(evening, entry).filter(
+    return findRemindersFor(evening, entry).filter(
       (reminder) =>
         isDueLastEvening(reminder.time, entry.time) &&
         isNearEnough(reminder, entry) &&
@@ -174,7 +174,11 @@ function findCandidates(
   return [
     ...own
       .filter((entry) => !isOfNight(entry) || findMissedEvening(entry, before).length === 0)
-      .map((entry) => ({ entry, within: dueOf(day, entry), others: dueOf(before, entry) })),
+      .map((entry) => ({
+        entry,
+        within: findRemindersFor(day, entry),
+        others: findRemindersFor(before, entry),
+      })),
     ...late.map((entry) => ({ entry, within: findMissedEvening(entry, day), others: [] })),
   ];
 }

@@ -16,25 +16,25 @@ interface UpdateConditions {
   mayForce: boolean;
 }
 
-/** Returns a version in tenths: 16 for 1.62. */
+/** Returns a version in tenths, rounded: 16 for 1.62. */
 function tenths(version: string): number {
   const [major, minor] = Number(version).toFixed(1).split('.').map(Number);
   return 10 * major + minor;
 }
 
 /**
- * Returns the notice about a newer version in the store; null if there is none. It is forced if the Android
- * app is more than a whole version behind.
+ * Returns the notice about a newer version in the app store; null if the app has the latest one. The
+ * notice is forced if the Android app is more than a whole version behind.
  */
 export function findUpdateNotice(
-  version: string,
+  latestVersion: string,
   { platform, mayForce }: UpdateConditions,
 ): { isForced: boolean } | null {
   const { APPVERSIONIOS, APPVERSIONANDROID } = buildConstants;
   if (platform === 'ios') {
-    const isNewer = version.localeCompare(APPVERSIONIOS, 'en', { numeric: true }) > 0;
+    const isNewer = latestVersion.localeCompare(APPVERSIONIOS, 'en', { numeric: true }) > 0;
     return isNewer ? { isForced: false } : null;
   }
-  if (!(Number(version) > Number(APPVERSIONANDROID))) return null;
-  return { isForced: mayForce && tenths(version) - tenths(APPVERSIONANDROID) > 10 };
+  if (!(Number(latestVersion) > Number(APPVERSIONANDROID))) return null;
+  return { isForced: mayForce && tenths(latestVersion) - tenths(APPVERSIONANDROID) > 10 };
 }

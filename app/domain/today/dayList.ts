@@ -17,7 +17,7 @@ export function filterByType(
   return reminders.filter((reminder) => 'type' in reminder && types.includes(String(reminder.type)));
 }
 
-/** A medication that ended so many days ago can still be mistaken for that of another person. */
+/** For this many days after its end, a medication can be mistaken for another person's. */
 const recentDays = 14;
 
 /**
@@ -31,12 +31,12 @@ export function findRemindersShowingPlan(
 ): ReadonlySet<string> {
   const personOf = createPersonLookup(others_plans);
   const plansOf = new Map<string, Set<string>>();
-  const add = (name: string, planId: unknown) =>
+  const addPlan = (name: string, planId: unknown) =>
     plansOf.set(name, (plansOf.get(name) ?? new Set()).add(String(planId)));
-  for (const reminder of reminders) add(reminderName(reminder), reminder.stack_id);
+  for (const reminder of reminders) addPlan(reminderName(reminder), reminder.stack_id);
   const since = addDays(dayText(), -recentDays);
   for (const item of supp_reminders)
-    if (!isOver(item, since)) add(displayName(getMedicationName(item)), item.stack_id);
+    if (!isOver(item, since)) addPlan(displayName(getMedicationName(item)), item.stack_id);
   const showsPlan = (reminder: DayReminder) =>
     personOf(reminder.stack_id) !== '' || plansOf.get(reminderName(reminder))!.size > 1;
   return new Set(reminders.filter(showsPlan).map(reminderKey));

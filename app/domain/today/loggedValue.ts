@@ -15,7 +15,7 @@ import { kindOfReminder } from '../reminders/answerKinds';
 import { valueKindOf } from '../reminders/enteredValue';
 import { occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
-import { firstTime } from '../logKinds/descriptionParts';
+import { firstValidTime } from '../logKinds/descriptionParts';
 import { parseAmount, takenAmount } from '../basics/doses';
 import type { AdherenceItem, Id, LogEntry, RemindersPayload } from '../records/records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
@@ -51,7 +51,7 @@ function readLoggedValue(
   // The values of other kinds include their unit.
   const unit = kind === 'vital' ? entry.unit || reminder.unit : null;
   const text = valueWords?.(entry) ?? (unit ? valueText(value(entry), unit) : numberText(value(entry)));
-  return { value: text, time: firstTime(time(entry), log.date_time), input: toInput(kind, entry) };
+  return { value: text, time: firstValidTime(time(entry), log.date_time), input: toInput(kind, entry) };
 }
 
 /** Returns the logged value in the form in which it is entered. */
@@ -70,8 +70,9 @@ export interface ValueOfOtherPlan extends Required<LoggedValue> {
 }
 
 /**
- * Finds a value of that day which another plan has and the reminder's plan lacks, such as a weight or a blood
- * pressure. `logs` are those of one person.
+ * Finds the day's last value of the reminder's item, such as a weight or a blood pressure, if it was
+ * logged for another plan. Returns undefined if the reminder's own plan has a value from the same minute
+ * or later. `logs` are those of one person.
  */
 export function findValueOfOtherPlan(
   logs: IndexedLogs,
@@ -110,9 +111,9 @@ export function findAnsweringDose(
   reminder: MedicationOccurrence,
 ): AdherenceItem | undefined {
   const doses = adherence.filter(({ date_time }) => (date_time ?? logTime) === reminder.last_taken);
-  const isForIt = ({ reminder_id }: AdherenceItem) => sameId(reminder_id, reminder.reminder_id);
+  const hasSameReminder = ({ reminder_id }: AdherenceItem) => sameId(reminder_id, reminder.reminder_id);
   // The reminder may have been deleted and added again, so that its id differs.
-  return doses.find(isForIt) ?? doses.find(({ name }) => sameName(name, reminder.name));
+  return doses.find(hasSameReminder) ?? doses.find(({ name }) => sameName(name, reminder.name));
 }
 
 /** Returns the amount that was taken. It may differ from the plan's. */
@@ -146,7 +147,7 @@ export function getAnsweredValue(
     : readLoggedValue(log, reminder, units)?.value;
 }
 
-/** If the user taps an answered reminder again within so many minutes, they want to correct it. */
+/** Within this many minutes, a second tap on an answered reminder corrects the answer. */
 const maxSlipMinutes = 10;
 
 /**
@@ -206,8 +207,9 @@ export function findUnsavedEntryToOpen(
 }
 
 /**
- * True if the reminder is answered by an entry that was logged separately, as by a watch or in a check-in.
- * Unticking the reminder would delete more than a tick.
+ * True if a reminder that is only ticked, as for a walk or a drink, is answered by an entry that was
+ * logged separately: by a watch or in a check-in. Unticking the reminder would delete that entry. Always
+ * false for reminders that ask for a value.
  */
 export function hasSeparateEntry(logs: IndexedLogs, reminder: PlanOccurrence): boolean {
   const kind = kindOfReminder(reminder);

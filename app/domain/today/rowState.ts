@@ -87,7 +87,7 @@ const isWithinADay = (taken: string, due: string): boolean => Math.abs(msBetween
  * Describes a dose: how much was taken, and when. If that was more than a day from its time, says how many
  * days early or late. While the reminder is open, describes the medication's other doses.
  */
-function describeTakenDose(
+function describeDoses(
   reminder: MedicationOccurrence,
   amount: string,
   { besides, last, unsaved = [] }: OtherDoses = { besides: [] },
@@ -119,7 +119,7 @@ interface RowFacts {
   /** The logged value. */
   value?: string;
   /** The value that another plan has for that day, as text. */
-  measured?: string;
+  otherPlanValue?: string;
   /** True if the row names its plan: see `findRemindersShowingPlan`. */
   showsPlan?: boolean;
   /** The medication's other doses. */
@@ -145,7 +145,7 @@ export function describeReminder(reminder: DayReminder, { isSkipped, ...facts }:
 
 /** Returns the text of a reminder that isn't skipped. */
 function describeState(reminder: DayReminder, facts: RowFacts): string {
-  const { value, measured, showsPlan, others, refill, isOver } = facts;
+  const { value, otherPlanValue, showsPlan, others, refill, isOver } = facts;
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const ofPlan = planName({ name: reminder.stack_name });
@@ -153,10 +153,10 @@ function describeState(reminder: DayReminder, facts: RowFacts): string {
   const plan = (showsPlan || (others && namesOtherPlan(others))) && ofPlan;
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const { amount, taken } = describeTakenDose(reminder, value ?? doseToTake(reminder), others);
+    const { amount, taken } = describeDoses(reminder, value ?? doseToTake(reminder), others);
     return capitalize(line(amount, howToTake(reminder), taken, refill && uncapitalize(refill), plan));
   }
-  if (!time) return line(measured || describeOpenReminder(reminder, isOver), plan) || ofPlan;
+  if (!time) return line(otherPlanValue || describeOpenReminder(reminder, isOver), plan) || ofPlan;
   const early = -daysLate(reminder);
   const done = early > 0 ? plural('done_days_early', early) : fill(translations.today_done_at, { time });
   return line(value, value ? uncapitalize(done) : done, plan);

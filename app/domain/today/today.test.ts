@@ -75,30 +75,30 @@ test('finds the next reminder on the list', () => {
     { title: '08:00', data: [first, second] },
     { title: '09:00', data: [other] },
   ];
-  expect(findNextReminder(sections, (one) => one === second)).toBe(other);
-  expect(findNextReminder(sections, (one) => one === other)).toBeUndefined();
+  expect(findNextReminder(sections, (reminder) => reminder === second)).toBe(other);
+  expect(findNextReminder(sections, (reminder) => reminder === other)).toBeUndefined();
 });
 
 test('names the plan if another plan has a reminder of the same name, or if it is for another person', () => {
-  const [own, hers, his] = [1, 2, 3];
-  const alike = [own, hers].map((stack_id) =>
+  const [ownPlan, hersPlan, hisPlan] = [1, 2, 3];
+  const alike = [ownPlan, hersPlan].map((stack_id) =>
     planItem(1, { stack_id, time: `2026-05-22 08:${stack_id}5:00` }),
   );
-  const others = [medication({ stack_id: own }), medication({ stack_id: his, name: 'Budesonide' })];
-  const childs = medication({ stack_id: hers, name: 'Paracetamol' });
+  const others = [medication({ stack_id: ownPlan }), medication({ stack_id: hisPlan, name: 'Budesonide' })];
+  const childs = medication({ stack_id: hersPlan, name: 'Paracetamol' });
   const endedBefore = (days: number) => addDays(dayText(), -days);
   // One child still takes both. The other child's ended yesterday, or so long ago that nobody mixes them up.
   const courses = [
-    medication({ stack_id: hers, name: 'Amoxicillin' }),
-    medication({ stack_id: hers, name: 'Zinc' }),
+    medication({ stack_id: hersPlan, name: 'Amoxicillin' }),
+    medication({ stack_id: hersPlan, name: 'Zinc' }),
   ];
   const supp_reminders = [
     // Her mother takes it as needed.
-    { stack_id: own, ele_name: 'Paracetamol', tracker_frequency: [] },
-    { stack_id: own, ele_name: 'Amoxicillin', tracker_frequency: [], end_date: endedBefore(1) },
-    { stack_id: own, ele_name: 'Zinc', tracker_frequency: [], end_date: endedBefore(15) },
+    { stack_id: ownPlan, ele_name: 'Paracetamol', tracker_frequency: [] },
+    { stack_id: ownPlan, ele_name: 'Amoxicillin', tracker_frequency: [], end_date: endedBefore(1) },
+    { stack_id: ownPlan, ele_name: 'Zinc', tracker_frequency: [], end_date: endedBefore(15) },
   ] as never;
-  const others_plans = [{ id: his, dependent_id: 7 }];
+  const others_plans = [{ id: hisPlan, dependent_id: 7 }];
   const keys = findRemindersShowingPlan([...alike, ...others, childs, ...courses], {
     supp_reminders,
     others_plans,
@@ -109,7 +109,7 @@ test('names the plan if another plan has a reminder of the same name, or if it i
 test.each<[string, DayReminder, Parameters<typeof describeReminder>[1], string]>([
   ['a dose', medication({ instr: '2' }), {}, '800 mg · with food'],
   ['a small one', medication({ dose: 0.05, instr: 0 }), {}, '0.05 mg'],
-  ['in the person’s words', medication({ instr: 5, instr_desc: 'With tea' }), {}, '800 mg · With tea'],
+  ['with custom instructions', medication({ instr: 5, instr_desc: 'With tea' }), {}, '800 mg · With tea'],
   ['taken', medication({ last_taken: '2026-05-22 08:04:00' }), {}, '800 mg · taken at 8:04 AM'],
   [
     'taken more often than it was due',
@@ -141,7 +141,12 @@ test.each<[string, DayReminder, Parameters<typeof describeReminder>[1], string]>
     {},
     '800 mg · taken at 7:40 AM (Sat)',
   ],
-  ['made up for', medication({ last_taken: '2026-05-24 09:00:00' }), {}, '800 mg · taken 2 days later'],
+  [
+    'taken two days late',
+    medication({ last_taken: '2026-05-24 09:00:00' }),
+    {},
+    '800 mg · taken 2 days later',
+  ],
   [
     'taken early, and once more on its day',
     medication({ last_taken: '2026-05-21 20:00:00' }),
@@ -172,12 +177,7 @@ test.each<[string, DayReminder, Parameters<typeof describeReminder>[1], string]>
     { showsPlan: true, others: { besides: [{ time: '2026-05-22 06:30:00', amount: '200 mg' }] } },
     '800 mg · with food · also taken at 6:30 AM (200 mg) · Leo',
   ],
-  [
-    'left out this time',
-    medication({ name: 'Warfarin', dose: 3 }),
-    { isSkipped: true },
-    'Warfarin skipped. 3 mg',
-  ],
+  ['skipped', medication({ name: 'Warfarin', dose: 3 }), { isSkipped: true }, 'Warfarin skipped. 3 mg'],
   [
     'another amount taken than planned',
     medication({ last_taken: '2026-05-22 08:04:00' }),
@@ -216,23 +216,27 @@ test('takes a medication as too early more than four hours before its time, and 
   const tomorrow = '2026-05-23 06:00:00';
   const evening = medication({ time: '2026-05-22 20:00:00' });
   const ahead = [medication(), evening, medication({ time: tomorrow }), planItem(1)];
-  expect(ahead.map((one) => isTooEarly(one, now))).toEqual([false, true, true, true]);
+  expect(ahead.map((reminder) => isTooEarly(reminder, now))).toEqual([false, true, true, true]);
   expect(isTooEarly(planItem(1), new Date(2026, 4, 22, 8, 0))).toBe(false);
 });
 
 test.each<[string, string, string[], string | undefined]>([
   ['after midnight, the evening’s', '2026-05-23 00:20:00', ['2026-05-22 08:00:00'], '2026-05-22 20:00:00'],
-  ['in the morning, that of then', '2026-05-23 07:10:00', ['2026-05-22 20:00:00'], '2026-05-23 08:00:00'],
-  ['none that was taken', '2026-05-23 07:10:00', ['2026-05-23 08:00:00'], undefined],
-])('suggests the reminder that may be meant by ticking a later one: %s', (_, now, taken, meant) => {
-  const pill = (time: string) => medication({ id: 5, time, last_taken: taken.includes(time) ? time : null });
-  const dueOn = (day: string) => [
-    ...['08:00:00', '20:00:00'].map((clock) => pill(`${day} ${clock}`)),
-    medication({ id: 6, time: `${day} 07:00:00` }),
-  ];
-  const touched = pill('2026-05-23 20:00:00');
-  expect(findPreviousOpenDose(touched, dueOn, new Date(now))?.time).toBe(meant);
-});
+  ['in the morning, the morning’s', '2026-05-23 07:10:00', ['2026-05-22 20:00:00'], '2026-05-23 08:00:00'],
+  ['none if it was taken', '2026-05-23 07:10:00', ['2026-05-23 08:00:00'], undefined],
+])(
+  'suggests the earlier dose that the user may mean when they tick a later one: %s',
+  (_, now, taken, meant) => {
+    const pill = (time: string) =>
+      medication({ id: 5, time, last_taken: taken.includes(time) ? time : null });
+    const dueOn = (day: string) => [
+      ...['08:00:00', '20:00:00'].map((clock) => pill(`${day} ${clock}`)),
+      medication({ id: 6, time: `${day} 07:00:00` }),
+    ];
+    const touched = pill('2026-05-23 20:00:00');
+    expect(findPreviousOpenDose(touched, dueOn, new Date(now))?.time).toBe(meant);
+  },
+);
 
 test.each([
   ['07:57:01', true, 10 * 60 + 179],
@@ -332,13 +336,13 @@ test('opens the entry of an answered walk or night, but not that of a mood', () 
   expect(findEntryToOpen(logs, planItem(1))).toBeUndefined();
 });
 
-test('tells a walk from a watch from the tick of a reminder', () => {
+test('distinguishes a walk that a watch recorded from a ticked reminder', () => {
   const walk = planItem(1, { log_id: 5, reminder_id: 7 });
-  const isMore = (reminder_id: number | null) => {
+  const hasMore = (reminder_id: number | null) => {
     const log = { log_id: 5, exercise_data: [{ exercise: 'Walking', reminder_id }] } as unknown as LogEntry;
     return hasSeparateEntry({ daysWith: () => [], entriesOn: () => [log] }, walk);
   };
-  expect([isMore(null), isMore(7)]).toEqual([true, false]);
+  expect([hasMore(null), hasMore(7)]).toEqual([true, false]);
 });
 
 test('opens a measurement’s own entry when its answered reminder is tapped', () => {
@@ -387,7 +391,7 @@ test('opens an unsaved entry from the reminder that it will answer, and a sympto
     };
     const checkIn = { ...freshCheckIn(new Date(time)), planId: 1, entries };
     const due = occurrencesOn(day, { reminders, taken: takenIndex(() => []) }) as PlanOccurrence[];
-    return due.map((one) => findUnsavedEntryToOpen(checkIn, one, reminders, new Date(now)));
+    return due.map((reminder) => findUnsavedEntryToOpen(checkIn, reminder, reminders, new Date(now)));
   };
   const morning = '2026-05-22 08:10:00';
   expect(opens(1, 'Walking', morning, '2026-05-22 12:00:00')).toEqual([0, -1]);

@@ -2,9 +2,9 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { settingsPath, type UserSettingsRecord } from '../records/settings';
 import type { WriteRule } from '../records/writes';
 
-const picture = () => ['picture'];
+const listPictureResources = () => ['picture'];
 
-const settings: WriteRule<UserSettingsRecord> = {
+const saveSettings: WriteRule<UserSettingsRecord> = {
   apply(records, { data }) {
     const cached = records.get(apiEndpoints.GET_USER_SETTINGS);
     // Without the service's record, don't create one: a record with this setting alone would switch nearly
@@ -15,7 +15,7 @@ const settings: WriteRule<UserSettingsRecord> = {
 };
 
 export const accountWrites = {
-  [settingsPath]: settings,
-  'api/user/update_avatar_id': { touches: picture } satisfies WriteRule,
-  [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: { kept: true, touches: picture } satisfies WriteRule,
+  [settingsPath]: saveSettings,
+  'api/user/update_avatar_id': { touches: listPictureResources } satisfies WriteRule,
+  [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: { kept: true, touches: listPictureResources } satisfies WriteRule,
 };

@@ -46,11 +46,11 @@ const saveMember: WriteRule<MemberChange> = {
   // Sent early: access that was taken back must end before new entries are logged.
   level: 1,
   touches: ({ caregiver_id }) => memberResources(caregiver_id),
-  apply(records, { data: { caregiver_id, caregiver_type, ...said } }) {
+  apply(records, { data: { caregiver_id, caregiver_type, ...changes } }) {
     const type = caregiver_type === undefined ? {} : { type: caregiver_type };
     changeTeam(records, (list) =>
       mapChanged(list, (member) =>
-        sameId(member.id, caregiver_id) ? { ...member, ...said, ...type } : member,
+        sameId(member.id, caregiver_id) ? { ...member, ...changes, ...type } : member,
       ),
     );
   },

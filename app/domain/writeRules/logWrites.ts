@@ -41,11 +41,11 @@ const createLog: WriteRule<CreateLogRequest> = {
     if (!known && data.log_id !== undefined) return;
     const isNew = !changed && data.log_id === undefined;
     if (isNew && known?.isOnService) return;
-    const said = known ? mergeEdit(known, data, changed) : data;
+    const merged = known ? mergeEdit(known, data, changed) : data;
     // The service may already have the log although its answer was lost. Until an answer arrives, the log
     // keeps the phone's id.
     const log_id = data.log_id ?? (changed ? known?.log_id : data.cache_log_id);
-    const entry = logFromRequest({ ...said, log_id }, local as LogDetails);
+    const entry = logFromRequest({ ...merged, log_id }, local as LogDetails);
     if (isNew) entry.isFromHere = true;
     if (local?.answered?.length) entry.answered = local.answered;
     if (!known) return records.logs.put(entry);

@@ -149,12 +149,12 @@ function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload>
 
 /** True if the service's log is the one that was sent. Another phone may have moved it to another day. */
 type IsSameLog = (sent: CreateLogRequest, entry: LogEntry) => boolean;
-const hasSameNumber: IsSameLog = (sent, entry) =>
+const hasSamePhoneId: IsSameLog = (sent, entry) =>
   sent.cache_log_id === entry.cache_log_id &&
   // Each plan may have its own log of a reading.
   (!isReadingId(sent.cache_log_id) || sameId(sent.stack_id, entry.stack_id));
-const hasSameNumberAndDate: IsSameLog = (sent, entry) =>
-  hasSameNumber(sent, entry) && sent.log_date === entry.log_date;
+const hasSamePhoneIdAndDate: IsSameLog = (sent, entry) =>
+  hasSamePhoneId(sent, entry) && sent.log_date === entry.log_date;
 
 /**
  * Finds logs of this phone that arrived before the answers to their own writes. Maps them to the phone's ids.
@@ -163,16 +163,16 @@ function findOwnLogs(entries: readonly LogEntry[], sent: readonly Write[]): Map<
   const isNew = ({ path, data }: Write) =>
     path === apiEndpoints.CREATE_LOG_ENDPOINT && data.log_id === undefined;
   const left = new Set(sent.filter(isNew).map(({ data }) => data as CreateLogRequest));
-  const numbers = new Map<LogEntry, Id>();
-  for (const isMade of [hasSameNumberAndDate, hasSameNumber]) {
+  const phoneIds = new Map<LogEntry, Id>();
+  for (const isSameLog of [hasSamePhoneIdAndDate, hasSamePhoneId]) {
     for (const request of left) {
-      const made = entries.find((entry) => !numbers.has(entry) && isMade(request, entry));
-      if (!made) continue;
+      const found = entries.find((entry) => !phoneIds.has(entry) && isSameLog(request, entry));
+      if (!found) continue;
       left.delete(request);
-      numbers.set(made, request.cache_log_id);
+      phoneIds.set(found, request.cache_log_id);
     }
   }
-  return numbers;
+  return phoneIds;
 }
 
 /**
@@ -184,15 +184,15 @@ export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly
   const entries = days.flatMap((day) => day.entries ?? []);
   const arrived = entries.filter(({ log_id }) => !records.logs.find(log_id));
   // If two phones have used the same id in the same second, the later log belongs to this phone.
-  const numbers = findOwnLogs(
+  const phoneIds = findOwnLogs(
     [...arrived].sort((a, b) => b.log_id - a.log_id),
     sent,
   );
   for (const entry of entries) {
-    const log_id = numbers.get(entry);
+    const log_id = phoneIds.get(entry);
     records.logs.put(log_id === undefined ? entry : { ...entry, log_id, isOnService: true });
   }
-  return arrived.filter((entry) => !numbers.has(entry));
+  return arrived.filter((entry) => !phoneIds.has(entry));
 }
 
 function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): void {
@@ -268,8 +268,10 @@ function mergePlanPage(records: CachedRecords, planId: Id, answer: CarePlanInfo 
   // The service sends an empty list if nothing has changed.
   const fresh = Array.isArray(answer) ? undefined : answer;
   if (cached && !fresh) return;
-  const said = planPageLists.filter((list) => fresh?.[list]?.length).map((list) => [list, fresh![list]]);
-  const info: CarePlanInfo = { ...emptyPlanPage, ...cached, ...Object.fromEntries(said) };
+  const freshLists = planPageLists
+    .filter((list) => fresh?.[list]?.length)
+    .map((list) => [list, fresh![list]]);
+  const info: CarePlanInfo = { ...emptyPlanPage, ...cached, ...Object.fromEntries(freshLists) };
   if (fresh?.trackers_reminders) info.trackers_reminders = fresh.trackers_reminders;
   if (fresh?.is_owner) {
     info.is_owner = fresh.is_owner;

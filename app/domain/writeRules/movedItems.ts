@@ -40,7 +40,7 @@ export function createMovedItem(
   return undefined;
 }
 
-/** True if the write only changes existing records: these may be in another plan now. */
+/** True if the write is a log or changes an existing item: its items may be in another plan now. */
 export const mayBeAboutMovedItem = ({ path, changed }: Write): boolean =>
   path === apiEndpoints.CREATE_LOG_ENDPOINT || (changed !== undefined && savesItems(path));
 

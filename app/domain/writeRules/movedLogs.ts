@@ -108,7 +108,7 @@ export function createLogSplitter(
     // Each plan has its own log of a reading.
     if (isReadingId(log.cache_log_id)) return undefined;
     const moved = new Map<Row, unknown>();
-    const held = stepKinds.map((kind) => {
+    const entriesByKind = stepKinds.map((kind) => {
       const entries: Row[] = stepAccessOf(kind).read(log);
       for (const entry of movingKinds.includes(kind) ? entries : []) {
         const planId = findPlan(kind, entry, log);
@@ -117,17 +117,20 @@ export function createLogSplitter(
       return { kind, entries };
     });
     if (moved.size === 0) return undefined;
-    const withOnly = (isMeant: (entry: Row) => boolean): LogEntry =>
-      held.reduce((left, { kind, entries }) => stepAccessOf(kind).write(left, entries.filter(isMeant)), log);
-    const goes = withOnly((entry) => !moved.has(entry));
+    const withEntries = (isIncluded: (entry: Row) => boolean): LogEntry =>
+      entriesByKind.reduce(
+        (left, { kind, entries }) => stepAccessOf(kind).write(left, entries.filter(isIncluded)),
+        log,
+      );
+    const rest = withEntries((entry) => !moved.has(entry));
     const [planId] = moved.values();
     return {
       kept: replacePlanIdIn(
-        withOnly((entry) => moved.has(entry)),
+        withEntries((entry) => moved.has(entry)),
         log.stack_id,
         planId as Id,
       ),
-      ...(!isEmptyLog(goes) && { deleted: goes }),
+      ...(!isEmptyLog(rest) && { deleted: rest }),
     };
   };
 }
@@ -161,11 +164,13 @@ export function createKeptLogFinder(
     return items.some((item) => item.kind === kind && sameId(item.row[id], row[id]));
   };
   // The service may have replaced the plan's id since.
-  const gone = formerItems.filter((item) => !isKnown(item)).map((item) => ({ ...item, planId: deleted.id }));
-  const partOf = createLogSplitter([...items, ...gone], [...plansIn(records), deleted]);
+  const missing = formerItems
+    .filter((item) => !isKnown(item))
+    .map((item) => ({ ...item, planId: deleted.id }));
+  const splitLog = createLogSplitter([...items, ...missing], [...plansIn(records), deleted]);
   return (log) => {
-    const stays = partOf(log)?.kept;
-    if (!stays) return undefined;
-    return { ...stays, name: findPlan(records, stays.stack_id)?.name ?? log.name, formerPlan: log.stack_id };
+    const kept = splitLog(log)?.kept;
+    if (!kept) return undefined;
+    return { ...kept, name: findPlan(records, kept.stack_id)?.name ?? log.name, formerPlan: log.stack_id };
   };
 }

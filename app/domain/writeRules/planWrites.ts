@@ -146,8 +146,8 @@ const updatePlan: WriteRule<PlanSettings> = {
     const { name: new_name, long_desc: desc, start_date, end_date, is_public, dependent_id } = meta;
     return [[data, { new_name, desc, start_date, end_date, is_public, dependent_id }]];
   },
-  apply(records, { data: whole, changed }) {
-    const data = changedRequestFields(whole, 'stack_id', changed);
+  apply(records, { data: request, changed }) {
+    const data = changedRequestFields(request, 'stack_id', changed);
     const { new_name: name, desc: long_desc, start_date, end_date, dependent_id } = data;
     const is_public = data.is_public === undefined ? undefined : (Number(Boolean(data.is_public)) as 0 | 1);
     const about = { name, long_desc, dependent_id };
@@ -208,8 +208,8 @@ const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
     return goals.map((goal, place) => [{ [place]: goal.value }, { [place]: before(goal) }]);
   },
   apply(records, { data, changed, local }) {
-    const meant = pickChangedGoals(data.goals, changed);
-    const goalOf = (field: ItemRow) => meant.find(({ id }) => sameId(id, field.id));
+    const changedGoals = pickChangedGoals(data.goals, changed);
+    const goalOf = (field: ItemRow) => changedGoals.find(({ id }) => sameId(id, field.id));
     const cached = records.get(apiEndpoints.GET_GOALS);
     const goals = applyGoalChanges(cached?.goals ?? {}, data.goals, changed);
     const rows = mapChanged((cached?.custom_var ?? []).flat(), (row) => {
@@ -230,7 +230,7 @@ const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
   },
 };
 
-const suggestions: WriteRule<{ stack_id: Id }> = {
+const requestSuggestions: WriteRule<{ stack_id: Id }> = {
   kept: true,
   touches: ({ stack_id }) => [`suggestions for ${stack_id}`],
   follow: (records, { data }, answer) => records.set(suggestionsKey(data.stack_id), answer),
@@ -240,7 +240,7 @@ export const planWrites: Record<string, WriteRule> = {
   [apiEndpoints.CREATE_PLAN_ENDPOINT]: createPlan,
   [apiEndpoints.UPDATE_PLAN_INFO]: updatePlan,
   'api/stacks/delete_careplan': deletePlan,
-  'api/stacks/pathways': suggestions,
+  'api/stacks/pathways': requestSuggestions,
   'api/reminders/toggle_all_reminders': toggleReminders,
   'api/goals/save_goals': saveGoals,
 };

@@ -5,9 +5,9 @@ import { findResources } from './resources';
 import { writeRule } from './index';
 import type { Write } from '../records/writes';
 
-const first = 1;
-const last = 4;
-const afterEverything = 5;
+const firstLevel = 1;
+const lastLevel = 4;
+const readingsLevel = 5;
 const deletionsFirst: string[] = [removalPaths.planItem, removalPaths.medication];
 
 /** True for imported readings that the user hasn't changed. The user's own entries are sent before them. */
@@ -22,9 +22,9 @@ export const isUntouchedReading = ({ path, data, changed }: Write): boolean =>
 export function sortForSending<W extends Write>(writes: readonly W[]): W[] {
   const hasLogs = writes.some((write) => write.path === apiEndpoints.CREATE_LOG_ENDPOINT);
   const usualLevel = (write: W): number => {
-    if (isUntouchedReading(write)) return afterEverything;
-    if (hasLogs) return writeRule(write.path).level ?? last;
-    return deletionsFirst.includes(write.path) ? first : last;
+    if (isUntouchedReading(write)) return readingsLevel;
+    if (hasLogs) return writeRule(write.path).level ?? lastLevel;
+    return deletionsFirst.includes(write.path) ? firstLevel : lastLevel;
   };
 
   const levels = new Map<W, number>();
@@ -33,11 +33,11 @@ export function sortForSending<W extends Write>(writes: readonly W[]): W[] {
   for (const write of writes) {
     const { changes, names } = findResources(write);
     let level = usualLevel(write);
-    for (const resource of names) level = Math.max(level, changedAt.get(resource) ?? first);
-    for (const thing of changes) level = Math.max(level, namedAt.get(thing) ?? first);
+    for (const resource of names) level = Math.max(level, changedAt.get(resource) ?? firstLevel);
+    for (const thing of changes) level = Math.max(level, namedAt.get(thing) ?? firstLevel);
     levels.set(write, level);
-    for (const thing of changes) changedAt.set(thing, Math.max(level, changedAt.get(thing) ?? first));
-    for (const thing of names) namedAt.set(thing, Math.max(level, namedAt.get(thing) ?? first));
+    for (const thing of changes) changedAt.set(thing, Math.max(level, changedAt.get(thing) ?? firstLevel));
+    for (const thing of names) namedAt.set(thing, Math.max(level, namedAt.get(thing) ?? firstLevel));
   }
   return [...writes].sort((a, b) => levels.get(a)! - levels.get(b)!);
 }

@@ -59,7 +59,7 @@ class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
             name={translations.deactivateaccount}
             icon="trash"
             color="danger"
-            onPress={this.deactivation.begin}
+            onPress={this.deactivation.start}
           />
         </Card>
         <PictureSheet choice={this.picture} />

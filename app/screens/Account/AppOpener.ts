@@ -40,8 +40,8 @@ export class AppOpener {
   }
 
   /**
-   * Loads the user's records and opens the app. After "Not now", the phone isn't asked: its refusal would be
-   * permanent.
+   * Loads the user's records and opens the app. Also called after "Not now", without asking the phone
+   * for permission: its refusal would be permanent.
    */
   enterApp() {
     const { isFromSignUp } = this;

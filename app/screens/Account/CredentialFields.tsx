@@ -37,7 +37,7 @@ export const CredentialFields = observer((props: CredentialFieldsProps) => {
         label={translations.your_email}
         value={form.email}
         onChangeText={form.setEmail}
-        error={form.problemAt('email')}
+        error={form.findProblemAt('email')}
         autoComplete="username"
         returnKeyType="next"
         submitBehavior="submit"
@@ -49,7 +49,7 @@ export const CredentialFields = observer((props: CredentialFieldsProps) => {
         label={translations.your_password}
         value={form.password}
         onChangeText={form.setPassword}
-        error={form.problemAt('password')}
+        error={form.findProblemAt('password')}
         secureTextEntry
         autoCapitalize="none"
         autoCorrect={false}

@@ -36,7 +36,7 @@ export class CredentialForm {
     this.problem = null;
   }
 
-  problemAt(place: FormProblem['at']): string | undefined {
+  findProblemAt(place: FormProblem['at']): string | undefined {
     return this.problem?.at === place ? this.problem.text : undefined;
   }
 
@@ -45,7 +45,7 @@ export class CredentialForm {
   }
 
   /** Sends a request. Shows the problem that it returns. Returns true without one. */
-  protected async request(post: () => Promise<FormProblem | null>): Promise<boolean> {
+  protected async submitRequest(post: () => Promise<FormProblem | null>): Promise<boolean> {
     runInAction(() => (this.isBusy = true));
     const problem = await post();
     runInAction(() => (this.isBusy = false));

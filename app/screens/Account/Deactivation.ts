@@ -34,7 +34,7 @@ export class Deactivation {
   step: Step | null = null;
   reason: Reason | null = null;
   notes = '';
-  agree = '';
+  agreementInput = '';
   isBusy = false;
   problem: string | null = null;
 
@@ -42,8 +42,8 @@ export class Deactivation {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  begin() {
-    Object.assign(this, { step: 'question', reason: null, notes: '', agree: '', problem: null });
+  start() {
+    Object.assign(this, { step: 'question', reason: null, notes: '', agreementInput: '', problem: null });
   }
 
   openStep(step: Step | null) {
@@ -60,8 +60,8 @@ export class Deactivation {
     this.notes = notes;
   }
 
-  setAgree(text: string) {
-    this.agree = text;
+  setAgreement(text: string) {
+    this.agreementInput = text;
     this.problem = null;
   }
 
@@ -72,12 +72,12 @@ export class Deactivation {
   }
 
   /**
-   * Deletes the account if the user has typed the agreement. Returns true if it is deleted, at the service
-   * and on this phone. `onSignedOut` then opens the login. Otherwise nothing has changed.
+   * Deletes the account at the service and on this phone, if the user has typed the agreement. Returns
+   * false and sets `problem` if nothing was deleted. `onSignedOut` opens the login.
    */
   async confirm(onSignedOut: () => void): Promise<boolean> {
     if (this.isBusy) return false;
-    if (this.agree.trim() !== agreement) {
+    if (this.agreementInput.trim() !== agreement) {
       this.problem = translations.delete_account_try_again;
       return false;
     }

@@ -96,8 +96,8 @@ const Reasons = observer(({ deactivation }: { deactivation: Deactivation }) => (
 const Agreement = observer(({ deactivation }: { deactivation: Deactivation }) => (
   <Field
     label={fill(translations.delete_account_type, { text: agreement })}
-    value={deactivation.agree}
-    onChangeText={deactivation.setAgree}
+    value={deactivation.agreementInput}
+    onChangeText={deactivation.setAgreement}
     error={deactivation.problem ?? undefined}
     autoCapitalize="sentences"
     autoCorrect={false}

@@ -59,12 +59,12 @@ class ForgotPasswordScreen extends Component<ScreenProps<'ForgotPasswordScreen'>
   goBack = () => this.props.navigation.goBack();
 
   render() {
-    return this.reset.isSent ? <RequestSent onDone={this.goBack} /> : <Question reset={this.reset} />;
+    return this.reset.isSent ? <EmailSent onDone={this.goBack} /> : <ResetForm reset={this.reset} />;
   }
 }
 export default observer(ForgotPasswordScreen);
 
-const Question = observer(({ reset }: { reset: PasswordReset }) => (
+const ResetForm = observer(({ reset }: { reset: PasswordReset }) => (
   <Screen
     back
     title={translations.forgot_password}
@@ -98,7 +98,7 @@ const CommunityNote = observer(() => {
   );
 });
 
-const RequestSent = observer(({ onDone }: { onDone: () => void }) => (
+const EmailSent = observer(({ onDone }: { onDone: () => void }) => (
   <Screen
     back={onDone}
     title={translations.forgot_password}

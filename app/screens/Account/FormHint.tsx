@@ -6,7 +6,7 @@ import type { CredentialForm } from './CredentialForm';
 
 /** Shows a problem of the whole form, such as a missing connection, and scrolls to it. */
 export const FormHint = observer(({ form }: { form: CredentialForm }) => {
-  const problem = form.problemAt('form');
+  const problem = form.findProblemAt('form');
   const view = useVisibleProblem(problem);
   if (!problem) return null;
   return (

@@ -15,15 +15,15 @@ test('waits for birthday and gender, and asks to confirm a birthday that wasn’
   const params = { provider_name: 'Signup', email: 'robin@example.com', pageCount: 2, totalPage: 8 } as const;
   const navigation = { navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn() };
   render(<GenderScreen navigation={navigation} route={{ params }} />);
-  const leaveAlone = () => act(() => jest.advanceTimersByTimeAsync(600_000));
+  const waitWithoutInput = () => act(() => jest.advanceTimersByTimeAsync(600_000));
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-  await leaveAlone();
+  await waitWithoutInput();
   press('Continue');
   screen.getByText('When is your birthday?');
   press('That’s right');
   screen.getByText('What is your gender?');
-  await leaveAlone();
+  await waitWithoutInput();
   screen.getByText('What is your gender?');
   expect(createAccount).not.toHaveBeenCalled();
 });

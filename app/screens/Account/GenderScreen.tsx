@@ -23,7 +23,7 @@ import { dateParts, dateText, monthName, shortMonthName } from '@/i18n/dates';
 import { pluralForm } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import { OnBack } from '@/screens/Wizard/OnBack';
+import { BackHandling } from '@/screens/Wizard/BackHandling';
 import { AppOpener } from './AppOpener';
 import { NewAccount } from './NewAccount';
 import { NotificationQuestion } from './NotificationQuestion';
@@ -118,7 +118,7 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
         title={translations.gender_title}
         subtitle={translations.gender_subtitle}
       >
-        <OnBack onBack={this.showBirthday} />
+        <BackHandling onBack={this.showBirthday} />
         {account.problem && (
           <Hint tone="attention" text={account.problem} action={retryActions[account.retryAt]} />
         )}

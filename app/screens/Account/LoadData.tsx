@@ -7,7 +7,7 @@ import { Screen } from '@/components/pages/Screen';
 import { SyncLoader } from '@/components/pages/SyncLoader';
 import type { Route } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
-import { OnBack } from '@/screens/Wizard/OnBack';
+import { BackHandling } from '@/screens/Wizard/BackHandling';
 import GlobalStore from '@/store/GlobalStore';
 import { InitialLoad } from './InitialLoad';
 
@@ -31,9 +31,9 @@ class LoadData extends Component<ScreenProps<'LoadData'>> {
     return (
       <>
         {/* Disables the back button, which would lead to the login form. */}
-        <OnBack />
+        <BackHandling />
         {failure ? (
-          <Failed isOffline={failure === 'offline'} onRetry={this.tryAgain} onLeave={this.signOut} />
+          <LoadFailed isOffline={failure === 'offline'} onRetry={this.tryAgain} onLeave={this.signOut} />
         ) : (
           <SyncLoader />
         )}
@@ -49,7 +49,7 @@ interface FailedProps {
   onLeave: () => void;
 }
 
-const Failed = observer(({ isOffline, onRetry, onLeave }: FailedProps) => (
+const LoadFailed = observer(({ isOffline, onRetry, onLeave }: FailedProps) => (
   <Screen
     header={null}
     action={

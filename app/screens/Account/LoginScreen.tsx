@@ -80,7 +80,7 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
         />
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
-        {deviceInfo.platform === 'android' && <Support {...this.props} />}
+        {deviceInfo.platform === 'android' && <SupportLinks {...this.props} />}
         <NotificationQuestion opener={this.opener} />
       </Screen>
     );
@@ -89,7 +89,7 @@ class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
 export default observer(LoginScreen);
 
 /** Links to the support form and the website. */
-function Support({ navigation }: { navigation: Navigation }) {
+function SupportLinks({ navigation }: { navigation: Navigation }) {
   const form = supportForm();
   const { website } = outsideServices.pages;
   return (

@@ -18,8 +18,8 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
   const styles = useStyles();
   const { userAvatar } = GlobalStore;
   const hasPhoto = isOwnPhoto(userAvatar);
-  const own: [number | string, string][] = hasPhoto ? [[userAvatar, translations.own_photo]] : [];
-  const options = [...own, ...selectableImages.map(({ path, image }) => [path, image] as const)];
+  const ownPhoto: [number | string, string][] = hasPhoto ? [[userAvatar, translations.own_photo]] : [];
+  const options = [...ownPhoto, ...selectableImages.map(({ path, image }) => [path, image] as const)];
   return (
     <Sheet
       visible={choice.isOpen}

@@ -71,7 +71,7 @@ export class ProviderSignIn {
     }
     switch (providerNextStep(provider, answer, identity.profile)) {
       case 'signIn':
-        return this.enterWith(identity);
+        return this.signInWith(identity);
       case 'createAccount':
         return { name: 'GenderScreen', params: this.signUpParams(identity) };
       case 'askEmail':
@@ -84,7 +84,7 @@ export class ProviderSignIn {
     }
   }
 
-  private async enterWith(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
+  private async signInWith(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
     const { outcome } = await measured('login_api_time', () =>
       GlobalStore.signIn(providerCredentials(identity)),
     );

@@ -19,7 +19,7 @@ export class SignInForm extends CredentialForm {
     if (this.isBusy) return false;
     const problem = this.findMissingField();
     this.setProblem(problem);
-    return !problem && this.request(() => this.trySignIn().catch(reportUnexpected));
+    return !problem && this.submitRequest(() => this.trySignIn().catch(reportUnexpected));
   }
 
   private findMissingField(): FormProblem | null {

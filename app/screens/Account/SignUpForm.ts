@@ -8,24 +8,24 @@ import type { FormProblem } from './FormProblem';
 
 /** The first page of a sign-up with e-mail address and password. */
 export class SignUpForm extends CredentialForm {
-  problemAt(place: FormProblem['at']): string | undefined {
-    return (place === 'email' && this.emailDraft.problem) || super.problemAt(place);
+  findProblemAt(place: FormProblem['at']): string | undefined {
+    return (place === 'email' && this.emailDraft.problem) || super.findProblemAt(place);
   }
 
   validatePassword = () => {
-    if (this.password) this.setProblem(this.passwordProblem());
+    if (this.password) this.setProblem(this.findPasswordProblem());
   };
 
   /** Validates the form, also at the service. Returns true if the user can go to the next page. */
   async submit(): Promise<boolean> {
     if (this.isBusy) return false;
     const isEmailReady = this.emailDraft.checkForSubmit();
-    const problem = this.passwordProblem();
+    const problem = this.findPasswordProblem();
     this.setProblem(problem);
-    return isEmailReady && !problem && this.request(() => this.checkEmailAtService());
+    return isEmailReady && !problem && this.submitRequest(() => this.checkEmailAtService());
   }
 
-  private passwordProblem(): FormProblem | null {
+  private findPasswordProblem(): FormProblem | null {
     return this.password.length < minPasswordLength
       ? { at: 'password', text: translations.password_must_8 }
       : null;

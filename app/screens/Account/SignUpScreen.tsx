@@ -31,8 +31,8 @@ import { openPage } from '@/components/pages/openPage';
 import type { Route } from '@/domain/catalogues/route';
 
 const totalPage = 8;
-const firstPrompt = 9_000;
-const nextPrompts = 13_000;
+const firstPromptDelay = 9_000;
+const promptInterval = 13_000;
 
 interface Props extends ScreenProps<'SignUpScreen'> {
   navigation: Navigation;
@@ -48,7 +48,10 @@ class SignUpScreen extends Component<Props> {
     AnalyticsService.trackSingleEvent('s_signup_view_10');
     void this.form.emailDraft.prefill('signUpEmail');
     void scheduleReturnNudges('signUp').catch(reportError);
-    this.promptTimers = [setTimeout(this.showPrompt, firstPrompt), setInterval(this.showPrompt, nextPrompts)];
+    this.promptTimers = [
+      setTimeout(this.showPrompt, firstPromptDelay),
+      setInterval(this.showPrompt, promptInterval),
+    ];
   }
 
   componentWillUnmount() {
@@ -128,7 +131,7 @@ class SignUpScreen extends Component<Props> {
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
         <Consent open={this.open} />
-        {deviceInfo.platform === 'android' && <Community navigation={navigation} />}
+        {deviceInfo.platform === 'android' && <CommunityLink navigation={navigation} />}
         <NotificationQuestion opener={this.appOpener} />
       </Screen>
     );
@@ -136,7 +139,7 @@ class SignUpScreen extends Component<Props> {
 }
 export default observer(SignUpScreen);
 
-/** Not in the page's header, because the second line is too long for it. */
+/** The page's title. It isn't in the header, because its second line is too long for it. */
 const SignUpTitle = observer(() => (
   <View style={{ gap: 4 }}>
     <HeaderText type="screenTitle" aria-level={1}>
@@ -179,14 +182,14 @@ const Consent = observer(({ open }: ConsentProps) => {
   return (
     <AppText type="note" style={consentStyles.text}>
       {fillPlaceholders(translations.agree_to_our, {
-        terms: <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />,
-        privacy: <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />,
+        terms: <LegalLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />,
+        privacy: <LegalLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />,
       })}
     </AppText>
   );
 });
 
-const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => (
+const LegalLink = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <AppText
     type="strongNote"
     {...(onPress && { color: 'link', role: 'link', onPress, style: consentStyles.link })}
@@ -195,7 +198,7 @@ const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => 
   </AppText>
 );
 
-function Community({ navigation }: { navigation: Navigation }) {
+function CommunityLink({ navigation }: { navigation: Navigation }) {
   const { community } = outsideServices.pages;
   if (!community) return null;
   return (

@@ -19,7 +19,7 @@ class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
     AnalyticsService.trackSingleEvent('s_sign_up_email_11');
   }
 
-  goOn = () => {
+  submit = () => {
     if (!this.email.checkForSubmit()) return;
     const { params } = this.props.route;
     const email = this.email.text;
@@ -37,7 +37,7 @@ class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
         subtitle={translations.provider_email_message}
         action={
           <>
-            <Button text={translations.continue} onPress={this.goOn} />
+            <Button text={translations.continue} onPress={this.submit} />
             <TextButton text={translations.cancel} color="label" onPress={this.cancel} />
           </>
         }
@@ -52,10 +52,10 @@ class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
             autoComplete="email"
             autoFocus
             returnKeyType="next"
-            onSubmitEditing={this.goOn}
+            onSubmitEditing={this.submit}
             onBlur={email.validate}
           />
-          <EmailSuggestion email={email} onAnswer={this.goOn} />
+          <EmailSuggestion email={email} onAnswer={this.submit} />
         </Card>
       </Screen>
     );

@@ -8,9 +8,9 @@ test.each([
   [null, 'Apple', { provider_identifier: '7', provider_name: 'Apple' }],
   // Otherwise, the account would seem new at each sign-in.
   [null, 'Facebook', { provider_identifier: '7', provider_name: 'Facebook' }],
-] as const)('identifies a user with the address %s from %s by %j', async (email, provider, asked) => {
+] as const)('identifies a user with the address %s from %s by %j', async (email, provider, expected) => {
   const post = jest.spyOn(requestHelpers, 'postWithoutUpdatedData');
   post.mockResolvedValueOnce({ data: { message: 200 } });
   expect(await checkAccount({ email, id: '7' }, provider)).toBe('known');
-  expect(Object.fromEntries(post.mock.lastCall![1] as Iterable<[string, string]>)).toEqual(asked);
+  expect(Object.fromEntries(post.mock.lastCall![1] as Iterable<[string, string]>)).toEqual(expected);
 });

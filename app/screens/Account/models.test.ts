@@ -51,19 +51,26 @@ test('does not create the account again after only the sign-in failed', async ()
 
 test.each([
   [
-    'the password fits: an earlier try made it',
+    'signs in if the password fits, as after an earlier attempt',
     { outcome: 'signedIn', user: { user_id: 7 } as any },
     true,
     'here',
   ],
-  ['the password is another', { outcome: 'refused', message: 'Wrong' }, false, 'signIn'],
-] as const)('a sign-up finds an existing account, and %s', async (_, answer, isIn, wayOn) => {
-  jest.mocked(createAccount).mockResolvedValue({ outcome: 'exists' });
-  store.signIn.mockResolvedValueOnce(answer);
-  signUpSecrets.password = 'long enough';
-  const account = new NewAccount(signUp);
-  expect([await account.create(3), account.problem === null, account.retryAt]).toEqual([isIn, isIn, wayOn]);
-});
+  ['offers the login if the password differs', { outcome: 'refused', message: 'Wrong' }, false, 'signIn'],
+] as const)(
+  'handles an existing account at the end of a sign-up: %s',
+  async (_, answer, isSignedIn, retryAt) => {
+    jest.mocked(createAccount).mockResolvedValue({ outcome: 'exists' });
+    store.signIn.mockResolvedValueOnce(answer);
+    signUpSecrets.password = 'long enough';
+    const account = new NewAccount(signUp);
+    expect([await account.create(3), account.problem === null, account.retryAt]).toEqual([
+      isSignedIn,
+      isSignedIn,
+      retryAt,
+    ]);
+  },
+);
 
 test('translates known error messages of the service', async () => {
   const problems = [];
@@ -82,43 +89,49 @@ test.each([
   ['i agree', undefined, 0, 0],
   [' I agree ', undefined, 1, 0],
   ['I agree', { data: { status: true } }, 1, 1],
-])('typing "%s", with the answer %j', async (agree, answer, timesAsked, timesForgotten) => {
-  const { postWithoutUpdatedData } = jest.mocked(requestHelpers);
-  postWithoutUpdatedData.mockResolvedValue(answer);
-  const deactivation = new Deactivation();
-  deactivation.begin();
-  deactivation.setAgree(agree);
-  expect(await deactivation.confirm(() => undefined)).toBe(timesForgotten === 1);
-  expect(postWithoutUpdatedData).toHaveBeenCalledTimes(timesAsked);
-  expect(store.endSession).toHaveBeenCalledTimes(timesForgotten);
-  expect(deactivation.problem === null).toBe(timesForgotten === 1);
-});
+])(
+  'deletes the account only after the exact agreement and a confirmed answer: "%s", %j',
+  async (agree, answer, timesAsked, timesForgotten) => {
+    const { postWithoutUpdatedData } = jest.mocked(requestHelpers);
+    postWithoutUpdatedData.mockResolvedValue(answer);
+    const deactivation = new Deactivation();
+    deactivation.start();
+    deactivation.setAgreement(agree);
+    expect(await deactivation.confirm(() => undefined)).toBe(timesForgotten === 1);
+    expect(postWithoutUpdatedData).toHaveBeenCalledTimes(timesAsked);
+    expect(store.endSession).toHaveBeenCalledTimes(timesForgotten);
+    expect(deactivation.problem === null).toBe(timesForgotten === 1);
+  },
+);
 
 test.each([
-  ['the account is gone', 'new', null],
-  ['it is still there', 'known', /Everything is still here/],
-  ['nobody can say', undefined, /try again when you are online/],
-] as const)('when the service doesn’t answer a deletion, and %s', async (_, account, problem) => {
-  jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue(undefined);
-  jest.mocked(checkAccount).mockResolvedValueOnce(account);
-  const deactivation = new Deactivation();
-  deactivation.setAgree('I agree');
-  expect(await deactivation.confirm(() => undefined)).toBe(problem === null);
-  expect(store.endSession).toHaveBeenCalledTimes(problem === null ? 1 : 0);
-  if (problem) expect(deactivation.problem).toMatch(problem);
-});
+  ['it is deleted', 'new', null],
+  ['it still exists', 'known', /Everything is still here/],
+  ['it is unknown', undefined, /try again when you are online/],
+] as const)(
+  'checks whether the account still exists if the service doesn’t answer a deletion: %s',
+  async (_, account, problem) => {
+    jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue(undefined);
+    jest.mocked(checkAccount).mockResolvedValueOnce(account);
+    const deactivation = new Deactivation();
+    deactivation.setAgreement('I agree');
+    expect(await deactivation.confirm(() => undefined)).toBe(problem === null);
+    expect(store.endSession).toHaveBeenCalledTimes(problem === null ? 1 : 0);
+    if (problem) expect(deactivation.problem).toMatch(problem);
+  },
+);
 
 test('removes all local data of a deleted account', async () => {
   jest.mocked(requestHelpers.postWithoutUpdatedData).mockResolvedValue({ data: { status: true } });
   await journal.store({ email: '"robin@example.com"', healthHere: '{"apple sleep":{}}' });
   const deactivation = new Deactivation();
-  deactivation.setAgree('I agree');
+  deactivation.setAgreement('I agree');
   await deactivation.confirm(() => undefined);
   const left = await journal.storage.getMany(['email', 'healthHere']);
   expect(Object.values(left).filter(Boolean)).toEqual([]);
 });
 
-test('confirming the picture sheet with the own photo still marked keeps the photo', () => {
+test('keeps the user’s photo if the picture sheet is confirmed without another choice', () => {
   const choice = new PictureChoice();
   choice.open();
   choice.confirm();

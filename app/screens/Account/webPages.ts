@@ -20,9 +20,13 @@ function deviceFields(): string {
 
 const { pages } = outsideServices;
 
-/** Returns the address of the support form, or '' if there is none. So do the other functions. */
+/**
+ * Returns the address of the support form, or '' if this build has none. The functions below do the same
+ * for other pages.
+ */
 export const supportForm = (): string => pages.support && `${pages.support}#${deviceFields()}`;
 
+/** The support form for users who want to delete their account. */
 export function exitSupportForm(): string {
   const { user_id, user_email: email } = GlobalStore;
   const person = new URLSearchParams({ user_id: String(user_id), email });

@@ -9,30 +9,29 @@ import { convertDistance, type Distance } from '@/domain/logKinds/distances';
 import { isReadingId } from '@/domain/records/localIds';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
-import { readsMiles } from './kinds';
-import { moveRules, MoveStep } from './MoveStep';
+import { usesMiles } from './activityOrTherapy';
+import { createItemRules, ActivityOrTherapyStep } from './ActivityOrTherapyStep';
 
 const activityRules: ItemRules<'activity'> = {
-  ...moveRules('activity'),
-  /** With numbers that can be taken over. */
+  ...createItemRules('activity'),
   isWorthShowing: hasMeasurements,
-  createRepeat: (usual, entry) => ({ ...usual, notes: entry.notes, ...copyMeasurements(entry) }),
+  createRepeat: (base, entry) => ({ ...base, notes: entry.notes, ...copyMeasurements(entry) }),
 };
 
-/** What the person did to move, and how much of it. */
-export class ActivityStep extends MoveStep<'activity'> {
+/** The check-in step of activities, with their sets, distances and calories. */
+export class ActivityStep extends ActivityOrTherapyStep<'activity'> {
   constructor(params?: TrackerParams) {
     super('activity', params, activityRules);
   }
 
-  /** The last time's numbers, until this one has its own. */
-  offeredBy(line: ItemLine): LoggedRow | undefined {
+  /** Returns the last logged entry, to offer its values as long as this entry has none. */
+  findEntryToCopy(line: ItemLine): LoggedRow | undefined {
     return this.checkIn.isEdit || hasMeasurements(this.entries[line.place])
       ? undefined
       : this.findLastLogged(line);
   }
 
-  doLikeLast(line: ItemLine) {
+  copyLastEntry(line: ItemLine) {
     AnalyticsService.trackSingleEvent('a_last_activity');
     this.change(line.place, { ...copyMeasurements(this.findLastLogged(line)!), hasUnit: undefined });
   }
@@ -41,35 +40,46 @@ export class ActivityStep extends MoveStep<'activity'> {
     this.change(place, { sets: addSet(this.entries[place].sets, timeText(new Date())) });
   }
 
-  changeSet({ place }: ItemLine, which: number, numbers: { val_1?: string; val_2?: string }) {
-    const sets = this.entries[place].sets.map((set, at) => (at === which ? { ...set, ...numbers } : set));
+  changeSet({ place }: ItemLine, index: number, numbers: { val_1?: string; val_2?: string }) {
+    const sets = this.entries[place].sets.map((set, i) => (i === index ? { ...set, ...numbers } : set));
     this.change(place, { sets });
   }
 
-  removeSet({ place }: ItemLine, which: number) {
-    this.change(place, { sets: this.entries[place].sets.filter((_, at) => at !== which) });
+  removeSet({ place }: ItemLine, index: number) {
+    this.change(place, { sets: this.entries[place].sets.filter((_, i) => i !== index) });
   }
 
-  /** How far it was, as it reads everywhere: until somebody has typed it here, or chosen its unit. */
-  wayOf({ place }: ItemLine): Distance {
+  /**
+   * Returns the distance in the unit that the user reads. A distance that was typed in this step, or
+   * whose unit was chosen here, stays as it is.
+   */
+  distanceOf({ place }: ItemLine): Distance {
     const entry = this.entries[place];
     if (entry.hasUnit) return entry;
     if (entry.quantity == null) return {};
-    const { distance, unit } = toShownDistance(entry, readsMiles());
+    const { distance, unit } = toShownDistance(entry, usesMiles());
     return { quantity: distance, distance_unit: unit };
   }
 
-  /** Whoever walked so many kilometres last time doesn't type them as steps today. */
+  /**
+   * Returns the unit for the distance: that of the entry, else that of the last entry, else the usual
+   * one.
+   */
   unitOf(line: ItemLine): string {
-    return this.wayOf(line).distance_unit || this.unitOfLast(line) || defaultUnitOf(line.name, readsMiles());
+    return (
+      this.distanceOf(line).distance_unit || this.lastUnitOf(line) || defaultUnitOf(line.name, usesMiles())
+    );
   }
 
-  /** A watch counts in metres, however short the way: nobody has chosen them. */
-  private unitOfLast(line: ItemLine): string | null | undefined {
-    const last = this.offeredBy(line);
-    const unit = last && toShownDistance(last, readsMiles()).unit;
-    const isTold = unit === 'm' && isReadingId(logBook.find(last!.user_entry_id)?.cache_log_id);
-    return isTold ? undefined : unit;
+  /**
+   * Returns the unit of the last entry. Metres from a watch don't count, because the user hasn't chosen
+   * them.
+   */
+  private lastUnitOf(line: ItemLine): string | null | undefined {
+    const last = this.findEntryToCopy(line);
+    const unit = last && toShownDistance(last, usesMiles()).unit;
+    const isFromWatch = unit === 'm' && isReadingId(logBook.find(last!.user_entry_id)?.cache_log_id);
+    return isFromWatch ? undefined : unit;
   }
 
   setDistance(line: ItemLine, amount: string) {
@@ -77,11 +87,16 @@ export class ActivityStep extends MoveStep<'activity'> {
     this.change(line.place, { quantity, distance_unit: this.unitOf(line), hasUnit: true });
   }
 
-  /** What somebody has typed keeps its number. */
+  /**
+   * Changes the unit. A typed number stays: 5 km become 5 mi. A distance that was only shown in another
+   * unit than it is stored in is converted.
+   */
   setUnit(line: ItemLine, distance_unit: string) {
     const { quantity, distance_unit: unit } = this.entries[line.place];
-    const isTold = quantity != null && this.wayOf(line).distance_unit !== unit;
-    const way = isTold ? convertDistance({ quantity, distance_unit: unit }, distance_unit) : quantity;
-    this.change(line.place, { quantity: way, distance_unit, hasUnit: true });
+    const isShownConverted = quantity != null && this.distanceOf(line).distance_unit !== unit;
+    const newQuantity = isShownConverted
+      ? convertDistance({ quantity, distance_unit: unit }, distance_unit)
+      : quantity;
+    this.change(line.place, { quantity: newQuantity, distance_unit, hasUnit: true });
   }
 }

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/components/pages/navigation';
-import { MoveEditor } from './MoveEditor';
+import { ActivityOrTherapyEditor } from './ActivityOrTherapyEditor';
 
 const AddActivity = ({ route }: ScreenProps<'AddActivity'>) => (
-  <MoveEditor kind="activity" params={route.params} />
+  <ActivityOrTherapyEditor kind="activity" params={route.params} />
 );
 export default AddActivity;

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@/components/pages/navigation';
-import { MoveEditor } from './MoveEditor';
+import { ActivityOrTherapyEditor } from './ActivityOrTherapyEditor';
 
 const AddTherapy = ({ route }: ScreenProps<'AddTherapy'>) => (
-  <MoveEditor kind="therapy" params={route.params} />
+  <ActivityOrTherapyEditor kind="therapy" params={route.params} />
 );
 export default AddTherapy;

@@ -6,28 +6,28 @@ import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { formatActivity, formatDuration } from '@/domain/logs/activities';
 import translations, { fill } from '@/i18n/translations';
 import { ActivityStep } from './ActivityStep';
-import { FromHealth } from './FromHealth';
-import { HowMuch } from './HowMuch';
-import { readsMiles } from './kinds';
-import { MoveFrame } from './MoveFrame';
-import { ToExercises } from './ToExercises';
+import { HealthImportRow } from './HealthImportRow';
+import { ActivityValueFields } from './ActivityValueFields';
+import { usesMiles } from './activityOrTherapy';
+import { ActivityOrTherapyFrame } from './ActivityOrTherapyFrame';
+import { ExerciseLibraryButton } from './ExerciseLibraryButton';
 
 const info: InfoOptions = { topic: 'activity', setting: 'info_pop_checkin_activity', isDelayed: true };
 
-/** What the person did to move: a tick, and how much if they like. */
+/** The check-in screen of activities. */
 class JournalActivity extends Component<TrackerStepProps> {
   step = new ActivityStep(this.props.route.params);
 
   look: ItemLook<'activity'> = {
     describe: (entry) =>
-      [formatDuration(entry), formatActivity(entry, readsMiles())].filter(Boolean).join(' · ') ||
+      [formatDuration(entry), formatActivity(entry, usesMiles())].filter(Boolean).join(' · ') ||
       translations.completed,
     describeLast: (entry) =>
-      fill(translations.checkin_last_time, { value: formatActivity(entry, readsMiles()) }),
+      fill(translations.checkin_last_time, { value: formatActivity(entry, usesMiles()) }),
     renderFields: (line) => (
       <>
-        <HowMuch step={this.step} line={line} />
-        <FromHealth step={this.step} line={line} />
+        <ActivityValueFields step={this.step} line={line} />
+        <HealthImportRow step={this.step} line={line} />
       </>
     ),
     showsMinutes: true,
@@ -37,12 +37,12 @@ class JournalActivity extends Component<TrackerStepProps> {
 
   render() {
     return (
-      <MoveFrame
+      <ActivityOrTherapyFrame
         step={this.step}
         look={this.look}
         info={info}
         placeholder={translations.activitysearchplaceholder}
-        control={<ToExercises planId={this.step.planId} opener="JournalActivity" />}
+        control={<ExerciseLibraryButton planId={this.step.planId} opener="JournalActivity" />}
         empty={{ title: translations.checkin_ask_activity, subTitle: translations.activity_none_hint }}
       />
     );

@@ -5,20 +5,20 @@ import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { formatDuration } from '@/domain/logs/activities';
 import translations from '@/i18n/translations';
-import { FromHealth } from './FromHealth';
-import { MoveFrame } from './MoveFrame';
-import { MoveStep } from './MoveStep';
+import { HealthImportRow } from './HealthImportRow';
+import { ActivityOrTherapyFrame } from './ActivityOrTherapyFrame';
+import { ActivityOrTherapyStep } from './ActivityOrTherapyStep';
 
 const info: InfoOptions = { topic: 'therapy', setting: 'info_pop_checkin_therapy', isDelayed: true };
 
-/** What the person did to feel better: a tick, and from when to when. */
+/** The check-in screen of therapies. */
 class JournalTherapy extends Component<TrackerStepProps> {
-  step = new MoveStep('therapy', this.props.route.params);
+  step = new ActivityOrTherapyStep('therapy', this.props.route.params);
 
   look: ItemLook<'therapy'> = {
     describe: (entry) => formatDuration(entry) || translations.completed,
     describeLast: () => '',
-    renderFields: (line) => <FromHealth step={this.step} line={line} />,
+    renderFields: (line) => <HealthImportRow step={this.step} line={line} />,
     showsMinutes: true,
     notesHint: translations.therapy_notes,
     repeatText: translations.activity_again,
@@ -26,7 +26,7 @@ class JournalTherapy extends Component<TrackerStepProps> {
 
   render() {
     return (
-      <MoveFrame
+      <ActivityOrTherapyFrame
         step={this.step}
         look={this.look}
         info={info}

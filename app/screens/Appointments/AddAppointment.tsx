@@ -23,19 +23,19 @@ interface Props extends ScreenProps<'AddAppointment'> {
   navigation: StackNavigation;
 }
 
-const howToAllow = () =>
+const calendarPermissionText = () =>
   deviceInfo.platform === 'ios'
     ? translations.calendar_permission
     : translations.Settings_to_give_Permissions;
 
-/** An appointment: what and when, and whatever else somebody wants to keep with it. */
+/** Adds or edits an appointment. */
 function AddAppointment({ navigation, route }: Props) {
   const [draft] = useState(() => new AppointmentDraft(route.params));
-  const [isChoosing, setChoosing] = useState(false);
+  const [isTimeSheetOpen, setTimeSheetOpen] = useState(false);
   const { record, problems, change, isNew } = draft;
   const { title = '', appt_time, location = '', notes = '' } = record;
   const time = appt_time ? parseTime(appt_time) : null;
-  const copy = () => navigation.replace('AddAppointment', { copy: route.params!.id });
+  const openCopy = () => navigation.replace('AddAppointment', { copy: route.params!.id });
   return (
     <RecordEditor
       draft={draft}
@@ -47,7 +47,7 @@ function AddAppointment({ navigation, route }: Props) {
         saved: translations.appointment_updated,
         deleted: translations.appointment_archived,
       }}
-      actions={!isNew && <IconButton icon="copy" label={translations.appointment_copy} onPress={copy} />}
+      actions={!isNew && <IconButton icon="copy" label={translations.appointment_copy} onPress={openCopy} />}
     >
       <Card padded>
         <Field
@@ -64,7 +64,7 @@ function AddAppointment({ navigation, route }: Props) {
           name={translations.appointment_time}
           state={time ? dayAndTimeText(capitalize(shortWeekdayDateText(time)), clockText(time)) : undefined}
           problem={problems.appt_time}
-          onPress={() => setChoosing(true)}
+          onPress={() => setTimeSheetOpen(true)}
         />
       </Card>
       <Card padded>
@@ -96,25 +96,25 @@ function AddAppointment({ navigation, route }: Props) {
             icon="calendar"
             name={translations.appointment_calendar}
             on={draft.isInCalendar}
-            onPress={() => void draft.switchCalendar()}
+            onPress={() => void draft.toggleCalendar()}
           />
         </Card>
       )}
-      {draft.isRefused && (
+      {draft.isCalendarDenied && (
         <Hint
           tone="attention"
-          text={`${translations.Permission_not_Granted}\n${howToAllow()}`}
+          text={`${translations.Permission_not_Granted}\n${calendarPermissionText()}`}
           action={{ text: translations.enable, onPress: () => void openAppSettings() }}
         />
       )}
       <DateTimeSheet
         dayFirst
-        visible={isChoosing}
+        visible={isTimeSheetOpen}
         text={translations.appointment_time}
         date={time}
-        close={() => setChoosing(false)}
+        close={() => setTimeSheetOpen(false)}
         onComplete={(chosen) => {
-          setChoosing(false);
+          setTimeSheetOpen(false);
           change({ appt_time: `${timeText(chosen).slice(0, 16)}:00` });
         }}
       />

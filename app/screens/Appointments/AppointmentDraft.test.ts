@@ -4,13 +4,13 @@ import { appointmentFields, type Appointment } from '@/domain/records/healthReco
 import { journal } from '@/services/data';
 import { AppointmentDraft } from './AppointmentDraft';
 
-test('a copy says all that the appointment says, today, and stands in no calendar yet', async () => {
+test('copies all fields of an appointment to today, without its calendar event', async () => {
   await journal.load();
-  const said = Object.fromEntries(appointmentFields.map((field) => [field, `its ${field}`]));
-  const appointment = { ...said, id: 5, appt_time: '2024-05-22 14:30:00' } as Appointment;
+  const allFields = Object.fromEntries(appointmentFields.map((field) => [field, `its ${field}`]));
+  const appointment = { ...allFields, id: 5, appt_time: '2024-05-22 14:30:00' } as Appointment;
   await journal.change('server', (changes) => changes.set(apiEndpoints.GET_ALL_APPOINTMENTS, [appointment]));
   expect(new AppointmentDraft({ copy: 5 }).record).toEqual({
-    ...said,
+    ...allFields,
     event_id: 0,
     appt_time: `${dayText()} 14:30:00`,
   });

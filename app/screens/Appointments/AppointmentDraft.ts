@@ -13,20 +13,22 @@ import { isInCalendar, setInCalendar } from '@/services/phoneCalendar';
 import GlobalStore from '@/store/GlobalStore';
 import { currentId, records } from '@/store/records';
 
-/** All that the same appointment says, today at its time of day. It is none of the phone's calendar yet. */
-function copyOf(id: Id | string): Partial<Appointment> {
-  const copied = healthRecordsIn(records, 'appointment').find((one) => sameId(one.id, currentId(Number(id))));
+/** Copies an appointment to the same time today, without its calendar event. */
+function createCopy(id: Id | string): Partial<Appointment> {
+  const copied = healthRecordsIn(records, 'appointment').find((appointment) =>
+    sameId(appointment.id, currentId(Number(id))),
+  );
   if (!copied) return {};
-  const said = Object.fromEntries(appointmentFields.map((field) => [field, copied[field]]));
-  return { ...said, event_id: 0, appt_time: `${dayText()}${copied.appt_time!.slice(10)}` };
+  const copiedFields = Object.fromEntries(appointmentFields.map((field) => [field, copied[field]]));
+  return { ...copiedFields, event_id: 0, appt_time: `${dayText()}${copied.appt_time!.slice(10)}` };
 }
 
-/** An appointment while it is made or changed, and whether it stands in the phone's calendar, too. */
+/** An appointment that is being added or edited, and whether it is in the phone's calendar. */
 export class AppointmentDraft extends RecordDraft<'appointment'> {
   private wasInCalendar = false;
   isInCalendar = false;
-  /** The phone doesn't let the app write there. */
-  isRefused = false;
+  /** True if the app has no permission for the calendar. */
+  isCalendarDenied = false;
 
   constructor({ id, copy }: NonNullable<ScreenParams['AddAppointment']> = {}) {
     super('appointment', id, {
@@ -37,19 +39,19 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
       caregiver_name: '',
       patient_id: GlobalStore.user_id as Id,
       patient_name: 'Myself',
-      ...(copy !== undefined && copyOf(copy)),
+      ...(copy !== undefined && createCopy(copy)),
     });
     makeObservable<this, 'wasInCalendar'>(this, {
       wasInCalendar: observable,
       isInCalendar: observable,
-      isRefused: observable,
+      isCalendarDenied: observable,
     });
-    if (id !== undefined) void this.lookIntoCalendar(Number(id));
+    if (id !== undefined) void this.checkCalendar(Number(id));
   }
 
-  private async lookIntoCalendar(id: Id): Promise<void> {
-    const isThere = await isInCalendar(id);
-    runInAction(() => (this.wasInCalendar = this.isInCalendar = isThere));
+  private async checkCalendar(id: Id): Promise<void> {
+    const isFound = await isInCalendar(id);
+    runInAction(() => (this.wasInCalendar = this.isInCalendar = isFound));
   }
 
   protected get isOtherwiseChanged(): boolean {
@@ -63,21 +65,21 @@ export class AppointmentDraft extends RecordDraft<'appointment'> {
     };
   }
 
-  /** Only who may write there can switch it on. */
-  async switchCalendar(): Promise<void> {
+  /** Switches the calendar event on or off. Switching on needs permission. */
+  async toggleCalendar(): Promise<void> {
     const isWanted = !this.isInCalendar;
     const isAllowed = !isWanted || (await calendar.isAllowed().catch(() => false));
     runInAction(() => {
       this.isInCalendar = isWanted && isAllowed;
-      this.isRefused = !isAllowed;
+      this.isCalendarDenied = !isAllowed;
     });
   }
 
   protected async store(changes: Partial<Appointment>): Promise<Id> {
     const { isInCalendar: isWanted, isOtherwiseChanged } = this;
-    const isTakenOut = isOtherwiseChanged && !isWanted;
-    const id = await super.store(isTakenOut ? { ...changes, event_id: 0 } : changes);
-    // The appointment is saved, whatever becomes of its event.
+    const isRemovedFromCalendar = isOtherwiseChanged && !isWanted;
+    const id = await super.store(isRemovedFromCalendar ? { ...changes, event_id: 0 } : changes);
+    // A failed change of the calendar doesn't affect the saved appointment.
     if (isOtherwiseChanged) void setInCalendar(id, isWanted).catch(reportError);
     return id;
   }

@@ -10,31 +10,32 @@ import { dateText, fullDateText, shortMonthName } from '@/i18n/dates';
 import { dayAndTimeText } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import { openDirections } from '@/platform/directions';
-import type { ListedAppointment } from './upcomingAndPast';
+import type { ListedAppointment } from './splitAppointments';
 
 interface AppointmentRowProps extends ListedAppointment {
-  /** "for Karl · with Tom" */
+  /** The patient and the helper, such as "for Karl · with Tom". */
   people: string;
-  /** Without it, the appointment can only be read. */
+  /** Called when the row is tapped. Missing if the appointment is read-only. */
   onOpen?: (appointment: Appointment) => void;
 }
 
-/** In milliseconds. */
-const halfYear = 183 * 24 * 60 * 60_000;
+const halfYearMs = 183 * 24 * 60 * 60_000;
 
-/** The day stands beside it, without its year: months later or earlier that has to be told. */
-function whenOf(time: Date, isToday: boolean): string {
-  const isNear = Math.abs(time.getTime() - Date.now()) < halfYear;
-  return dayAndTimeText(isToday ? translations.today : !isNear && dateText(time), clockText(time));
+/**
+ * Returns the time for the row. The tile beside it shows the day without its year, so dates more than
+ * half a year away are written in full.
+ */
+function appointmentTimeText(time: Date, isToday: boolean): string {
+  const isWithinHalfYear = Math.abs(time.getTime() - Date.now()) < halfYearMs;
+  return dayAndTimeText(isToday ? translations.today : !isWithinHalfYear && dateText(time), clockText(time));
 }
 
-/** An appointment with all that one has to know on the way there. */
 export function AppointmentRow(props: AppointmentRowProps) {
-  const { appointment, isToday, isAhead, people, onOpen } = props;
+  const { appointment, isToday, isUpcoming, people, onOpen } = props;
   const { title = '', appt_time, notes } = appointment;
   const location = appointment.location?.trim();
   const time = parseTime(appt_time!);
-  const state = [whenOf(time, isToday), people].filter(Boolean).join(' · ');
+  const state = [appointmentTimeText(time, isToday), people].filter(Boolean).join(' · ');
   const detail = [location, notes].filter(Boolean).join('\n');
   return (
     <Row
@@ -43,7 +44,7 @@ export function AppointmentRow(props: AppointmentRowProps) {
       state={state}
       detail={detail}
       label={[title, fullDateText(time), state, location, notes].filter(Boolean).join(', ')}
-      tile={<DayTile time={time} isNext={isToday && isAhead} />}
+      tile={<DayTile time={time} isNext={isToday && isUpcoming} />}
       onPress={onOpen && (() => onOpen(appointment))}
       control={
         location && (
@@ -61,11 +62,11 @@ export function AppointmentRow(props: AppointmentRowProps) {
 
 interface DayTileProps {
   time: Date;
-  /** It is still to come today: nobody is to miss it. */
+  /** True for an upcoming appointment of today, which is highlighted. */
   isNext: boolean;
 }
 
-/** "JUN 3" */
+/** The day of the appointment, such as "JUN 3". */
 function DayTile({ time, isNext }: DayTileProps) {
   const styles = useStyles();
   return (

@@ -10,20 +10,20 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { AppointmentRow } from './AppointmentRow';
-import { upcomingAndPast } from './upcomingAndPast';
+import { splitAppointments } from './splitAppointments';
 import { useMinute } from '@/components/pages/useMinute';
 
-/** All appointments, those to come and those that were; or somebody else's, to read. */
+/** The list of upcoming and past appointments, or that of another user, read-only. */
 function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const { dependent } = route.params ?? {};
   const [others] = useState(() =>
     dependent === undefined ? undefined : new OthersRecords('appointment', dependent),
   );
-  // What is past is so where they are.
+  // Another user's appointments are past by the time in their time zone.
   const now = useMinute(findDependent({ dependents: GlobalStore.dependents }, dependent)?.time_zone);
   const rows = others ? others.rows : healthRecordsIn(records, 'appointment');
-  const { upcoming, past } = upcomingAndPast(rows, now);
-  const [owner, team] = others ? [dependent, undefined] : [GlobalStore.user_id, GlobalStore];
+  const { upcoming, past } = splitAppointments(rows, now);
+  const [userId, team] = others ? [dependent, undefined] : [GlobalStore.user_id, GlobalStore];
   return (
     <RecordsPage
       rings
@@ -38,7 +38,7 @@ function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
         <AppointmentRow
           {...listed}
           people={peopleText(
-            patientName(listed.appointment, owner, team),
+            patientName(listed.appointment, userId, team),
             helperName(listed.appointment, team),
           )}
           onOpen={others ? undefined : ({ id }) => navigation.navigate('AddAppointment', { id })}

@@ -5,7 +5,7 @@ import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 
-/** Asks which kind of item the plan is to get. */
+/** Asks which kind of item to add to the plan. */
 export const AddTreatmentSheet = observer(({ page }: { page: PlanPage }) => (
   <Sheet
     visible={page.isAdding && page.kinds.some(page.canAdd)}
@@ -23,11 +23,11 @@ export const AddTreatmentSheet = observer(({ page }: { page: PlanPage }) => (
         state={translations[tracker.subTitle]}
         emoji={tracker.icon}
         tracker={tracker.color}
-        onPress={() => page.chooseToAdd(tracker)}
+        onPress={() => page.addFromSheet(tracker)}
       />
     ))}
     {page.canChooseTrackers && (
-      <Row icon="settings" name={translations.edit_trackers} onPress={page.chooseTrackers} />
+      <Row icon="settings" name={translations.edit_trackers} onPress={page.openTrackerSettings} />
     )}
   </Sheet>
 ));

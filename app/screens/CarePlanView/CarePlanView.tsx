@@ -35,7 +35,7 @@ import { SectionMenu } from './SectionMenu';
 
 interface Params extends PlanPageParams {
   plan_name?: string;
-  /** The user whose plan it is, when the person looks after them. */
+  /** The owner's user id, if the plan belongs to somebody whom the user looks after. */
   dependent?: Id | string;
 }
 
@@ -44,16 +44,17 @@ interface Props {
   route: { params?: Params };
 }
 
-/** One care plan with all that is in it. As a tab it shows the current one. */
+/** The page of a care plan with all of its items. As a tab, it shows the default plan. */
 export default function CarePlanView({ navigation, route: { params = {} } }: Props) {
   const { plan_id, dependent } = params;
-  // Whoever is already here may be led on to another plan.
-  return <OpenPlan key={`${plan_id} ${dependent}`} navigation={navigation} params={params} />;
+  // The key starts a new page if a link opens another plan while this screen is shown.
+  return <OwnOrOthersPlan key={`${plan_id} ${dependent}`} navigation={navigation} params={params} />;
 }
 
-function OpenPlan({ navigation, params }: { navigation: Props['navigation']; params: Params }) {
+/** Shows the user's own plan, or somebody else's, read-only. */
+function OwnOrOthersPlan({ navigation, params }: { navigation: Props['navigation']; params: Params }) {
   const { plan_id, dependent, plan_name } = params;
-  // Only at first: one that is deleted here stays the person's own until the screen has gone.
+  // Decided only once: a plan that is deleted here counts as the user's own until the screen has closed.
   const [isOwn] = useState(() => dependent === undefined && (plan_id === undefined || isOwnPlan(plan_id)));
   if (isOwn) return <OwnPlan navigation={navigation} params={params} />;
   return (
@@ -74,7 +75,7 @@ class OwnPlan extends Component<OwnPlanProps> {
   componentDidMount() {
     const { page, list } = this;
     const { navigation } = this.props;
-    this.stops = [page.follow(), navigation.addListener('tabPress', () => list.current?.toTop())];
+    this.stops = [page.startReactions(), navigation.addListener('tabPress', () => list.current?.toTop())];
   }
 
   componentWillUnmount() {
@@ -102,7 +103,7 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
         back={!isTab}
         scroll={isOnLessons}
         title={page.name}
-        subtitle={page.plan && page.isCurrent ? translations.current_default : undefined}
+        subtitle={page.plan && page.isDefault ? translations.current_default : undefined}
         isOthers={!GlobalStore.isOwnPlan(page.plan?.key)}
         actions={
           <>
@@ -121,22 +122,22 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
       >
         {isOnLessons ? (
           <>
-            <Views page={page} />
+            <ViewTabs page={page} />
             <PlanLessons planId={page.planId!} templateId={page.templateId!} />
           </>
         ) : (
-          <Items page={page} navigation={navigation} list={list} />
+          <ItemList page={page} navigation={navigation} list={list} />
         )}
       </Screen>
       <SectionMenu page={page} />
       <AddTreatmentSheet page={page} />
       <PlanSettingsSheet page={page} />
-      {page.deleting && (
+      {page.itemToDelete && (
         <DeleteItemQuestion
-          {...page.deleting}
-          visible={page.asksToDelete}
+          {...page.itemToDelete}
+          visible={page.isAskingToDelete}
           onDelete={() => void page.remove()}
-          onClose={page.keep}
+          onClose={page.cancelDeletion}
         />
       )}
       <AnimationModal
@@ -148,8 +149,8 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
   );
 });
 
-/** The plan and its lessons, for one that came from the store. */
-const Views = observer(({ page }: { page: PlanPage }) =>
+/** Tabs for the plan and its lessons. Hidden if it has none. */
+const ViewTabs = observer(({ page }: { page: PlanPage }) =>
   page.templateId === undefined ? null : (
     <Tabs
       options={[
@@ -157,12 +158,12 @@ const Views = observer(({ page }: { page: PlanPage }) =>
         { key: 'lessons', label: translations.lessons_header },
       ]}
       value={page.showsLessons ? 'lessons' : 'plan'}
-      onChange={page.show}
+      onChange={page.setView}
     />
   ),
 );
 
-const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
+const ItemList = observer(({ page, navigation, list }: PlanScreenProps) => {
   const groups = page.kinds
     .map((tracker) => ({
       title: translations[tracker.title],
@@ -174,7 +175,7 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
     }))
     .filter(({ data }) => data.length > 0);
   const canAdd = page.kinds.some(page.canAdd);
-  const info = GlobalStore.lbl_plan_info && groups.length > 0 && (
+  const hint = GlobalStore.lbl_plan_info && groups.length > 0 && (
     <Hint
       text={translations.plan_detail_header}
       onClose={() => void GlobalStore.updateEnableModule('lbl_plan_info', false)}
@@ -185,11 +186,11 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
       ref={list}
       groups={groups}
       keyOf={keyOfItem}
-      renderRow={(one) => <PageItemRow page={page} one={one} />}
+      renderRow={(pageItem) => <PageItemRow page={page} pageItem={pageItem} />}
       header={
         <View style={{ gap: 10 }}>
-          <Views page={page} />
-          {page.isTab ? <FormerPlanHint>{info}</FormerPlanHint> : info}
+          <ViewTabs page={page} />
+          {page.isTab ? <FormerPlanHint>{hint}</FormerPlanHint> : hint}
           <MedicationNotes page={page} />
         </View>
       }
@@ -205,19 +206,19 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
               />
             )}
             {page.canChooseTrackers && (
-              <TextButton text={translations.edit_trackers} onPress={page.chooseTrackers} />
+              <TextButton text={translations.edit_trackers} onPress={page.openTrackerSettings} />
             )}
           </>
         ) : undefined
       }
-      empty={<NothingHere page={page} canAdd={canAdd} navigation={navigation} />}
+      empty={<EmptyPlan page={page} canAdd={canAdd} navigation={navigation} />}
     />
   );
 });
 
-const PageItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) => {
-  const ask = () => page.askToDelete(one);
-  const { kind, item } = one;
+const PageItemRow = observer(({ page, pageItem }: { page: PlanPage; pageItem: PageItem }) => {
+  const ask = () => page.askToDelete(pageItem);
+  const { kind, item } = pageItem;
   return (
     <SwipeRow
       action={{
@@ -227,18 +228,18 @@ const PageItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) 
         onPress: ask,
       }}
     >
-      <PlanItemRow kind={kind} item={item} onPress={page.opener(one)} onLongPress={ask} />
+      <PlanItemRow kind={kind} item={item} onPress={page.createItemOpener(pageItem)} onLongPress={ask} />
     </SwipeRow>
   );
 });
 
-interface NothingHereProps extends Pick<PlanScreenProps, 'page' | 'navigation'> {
+interface EmptyPlanProps extends Pick<PlanScreenProps, 'page' | 'navigation'> {
   canAdd: boolean;
 }
 
-const NothingHere = observer(({ page, canAdd, navigation }: NothingHereProps) => {
+const EmptyPlan = observer(({ page, canAdd, navigation }: EmptyPlanProps) => {
   if (!page.plan && page.isTab) return <NoPlan navigation={navigation} />;
-  // It was deleted, here or on another phone.
+  // The plan was deleted, here or on another phone.
   if (!page.plan) return <EmptyState emoji="🌱" title={translations.plan_not_there} />;
   if (!canAdd && page.canChooseTrackers) {
     return (
@@ -247,7 +248,7 @@ const NothingHere = observer(({ page, canAdd, navigation }: NothingHereProps) =>
         title={translations.plan_placeholder_heading}
         subTitle={translations.plan_placeholder_sub_heading}
         btnText={translations.plan_placeholder_btn}
-        btnPress={page.chooseTrackers}
+        btnPress={page.openTrackerSettings}
       />
     );
   }

@@ -18,10 +18,13 @@ import type { PlanPage } from './PlanPage';
 
 type Notes = 'doses' | 'interactions' | 'effects';
 
-/** What is known of the plan's medications together: doses to look at, interactions and effects. */
-export const MedicationNotes = observer(({ page: { page } }: { page: PlanPage }) => {
+/**
+ * Chips with notes on the plan's medications: doses that are too high or too low, interactions and
+ * effects. Each opens a sheet.
+ */
+export const MedicationNotes = observer(({ page: { view } }: { page: PlanPage }) => {
   const [open, setOpen] = useState<Notes | null>(null);
-  const { doseStatusArray, interactionLength, effectsArray } = page;
+  const { doseStatusArray, interactionLength, effectsArray } = view;
   const [doses, effects] = [doseStatusArray.length, effectsArray.length];
   const notes: { key: Notes; emoji: string; label: string; count: number }[] = [
     { key: 'doses', emoji: '⚠️', label: plural('plan_dose_notes', doses), count: doses },
@@ -33,11 +36,11 @@ export const MedicationNotes = observer(({ page: { page } }: { page: PlanPage })
     },
     { key: 'effects', emoji: '✨', label: plural('plan_effects', effects), count: effects },
   ];
-  const known = notes.filter(({ count }) => count > 0);
-  if (known.length === 0) return null;
+  const shownNotes = notes.filter(({ count }) => count > 0);
+  if (shownNotes.length === 0) return null;
   return (
     <>
-      <ChipRow buttons label={translations.plan_notes} options={known} value={null} onPress={setOpen} />
+      <ChipRow buttons label={translations.plan_notes} options={shownNotes} value={null} onPress={setOpen} />
       <Sheet
         visible={open !== null}
         onClose={() => setOpen(null)}
@@ -45,9 +48,9 @@ export const MedicationNotes = observer(({ page: { page } }: { page: PlanPage })
         flush
       >
         {open === 'doses' && doseStatusArray.map((note) => <Row key={note} name={note} expanded />)}
-        {open === 'interactions' && <Interactions groups={page.interactionArray} />}
+        {open === 'interactions' && <Interactions groups={view.interactionArray} />}
         {(open === 'doses' || open === 'interactions') && <MedicationWarning />}
-        {open === 'effects' && <Effects effects={page.entriesToshow} />}
+        {open === 'effects' && <Effects effects={view.entriesToshow} />}
       </Sheet>
     </>
   );
@@ -78,25 +81,25 @@ const Interactions = ({ groups }: { groups: PlanView['interactionArray'] }) => (
 );
 
 const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) => {
-  const most = Math.max(...effects.map(({ total }) => Number(total) || 0));
+  const maxTotal = Math.max(...effects.map(({ total }) => Number(total) || 0));
   return effects.map(({ name, supp, total }) => (
     <Row
       key={name}
       name={displayName(name)}
-      state={joinWithCommas([supp].flat().map((one) => displayName(one.trim())))}
-      control={Number(total) > 0 && <Strength value={Number(total)} most={most} />}
+      state={joinWithCommas([supp].flat().map((medication) => displayName(medication.trim())))}
+      control={Number(total) > 0 && <StrengthBar value={Number(total)} max={maxTotal} />}
     />
   ));
 };
 
-/** How strong an effect is, beside the strongest of the plan. */
-function Strength({ value, most }: { value: number; most: number }) {
+/** Shows how strong an effect is, compared with the strongest one of the plan. */
+function StrengthBar({ value, max }: { value: number; max: number }) {
   const styles = useStyles();
-  const said = fill(translations.effect_strength, { value: numberText(value) });
+  const label = fill(translations.effect_strength, { value: numberText(value) });
   return (
-    <View role="img" aria-label={said} style={styles.strength}>
+    <View role="img" aria-label={label} style={styles.strength}>
       <View style={styles.scale}>
-        <View style={[styles.filled, { width: `${(100 * value) / most}%` }]} />
+        <View style={[styles.filled, { width: `${(100 * value) / max}%` }]} />
       </View>
       <AppText type="row">{numberText(value)}</AppText>
     </View>

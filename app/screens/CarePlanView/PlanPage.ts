@@ -20,7 +20,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
-import { templateOf } from '@/screens/Lessons/Course';
+import { findTemplateId } from '@/screens/Lessons/Course';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
 import { currentId } from '@/store/records';
@@ -28,9 +28,9 @@ import { removeFromPlan } from '@/store/removeItem';
 import { filterReports } from '@/store/reportFilters';
 
 export interface PlanPageParams {
-  /** Without it, the current plan: that of the tab. */
+  /** Missing in the tab, which shows the default plan. */
   plan_id?: Id | string;
-  /** Asks at once what to add: the plan has just been made or taken from the store. */
+  /** Opens the sheet "Add" at once, as the plan has just been created or started from the store. */
   showModal?: boolean;
   isFromStore?: boolean;
   isLesson?: boolean;
@@ -40,14 +40,14 @@ export interface PlanNavigation extends Pick<Navigation, 'navigate' | 'reset'> {
   addListener(event: 'focus' | 'tabPress', listener: () => void): () => void;
 }
 
-/** An item with its kind, for a list that holds several. */
+/** An item with its kind, for lists with items of several kinds. */
 export interface PageItem {
   kind: TrackerKind;
   item: ItemRow;
 }
 
-/** Said when an item is gone. */
-const goneWords: Partial<Record<TrackerKind, TextKey>> = {
+/** The toasts after an item was deleted. */
+const deletedTexts: Partial<Record<TrackerKind, TextKey>> = {
   medication: 'medicine_deleted',
   symptom: 'symptom_deleted',
   measurement: 'measurement_deleted',
@@ -57,25 +57,31 @@ const goneWords: Partial<Record<TrackerKind, TextKey>> = {
   therapy: 'therapy_deleted',
 };
 
-/** A plan that has ended goes on by so many days. */
-const extension = 90;
+/** By how many days a plan is extended if it has ended. */
+const extensionDays = 90;
 
-/** One care plan: what is in it, and what can be done with it. */
+/** The page of one of the user's care plans: its items, its open sheets and its actions. */
 export class PlanPage {
-  /** The item that the person is asked about, or was last: its name stays while the question goes down. */
-  deleting: PageItem | null = null;
-  asksToDelete = false;
+  /**
+   * The item that the user is asked about before it is deleted. It is kept while the question slides
+   * out, which still shows its name.
+   */
+  itemToDelete: PageItem | null = null;
+  isAskingToDelete = false;
   /** The section whose menu is open. */
-  menuOf: Tracker | null = null;
+  menuTracker: Tracker | null = null;
   isAdding: boolean;
   isSettingsOpen = false;
   showsLessons: boolean;
-  /** What was chosen in a sheet comes when that has gone. */
-  private isGoingOn = false;
-  /** The tab's plan when a sheet was opened over it. */
-  private below: Id | null = null;
-  /** A plan was just taken from the store: its first new item is a reason for confetti. */
-  private isCelebrated: boolean;
+  /** True from a choice in a sheet until its action has run, which waits until the sheet has closed. */
+  private isSheetClosing = false;
+  /** The default plan as it was when a sheet was opened. */
+  private planBelowSheet: Id | null = null;
+  /**
+   * False for a plan that was just started from the store: its first new item is celebrated with
+   * confetti.
+   */
+  private hasCelebrated: boolean;
 
   constructor(
     private readonly params: PlanPageParams,
@@ -83,10 +89,10 @@ export class PlanPage {
   ) {
     this.isAdding = Boolean(params.showModal || params.isFromStore);
     this.showsLessons = Boolean(params.isLesson);
-    this.isCelebrated = !params.isFromStore;
-    makeAutoObservable<this, 'params' | 'navigation' | 'isCelebrated'>(
+    this.hasCelebrated = !params.isFromStore;
+    makeAutoObservable<this, 'params' | 'navigation' | 'hasCelebrated'>(
       this,
-      { params: false, navigation: false, isCelebrated: false },
+      { params: false, navigation: false, hasCelebrated: false },
       { autoBind: true, deep: false },
     );
   }
@@ -96,14 +102,17 @@ export class PlanPage {
   }
 
   get hasSheet(): boolean {
-    const { isAdding, menuOf, isSettingsOpen, asksToDelete, isGoingOn } = this;
-    return isAdding || menuOf !== null || isSettingsOpen || asksToDelete || isGoingOn;
+    const { isAdding, menuTracker, isSettingsOpen, isAskingToDelete, isSheetClosing } = this;
+    return isAdding || menuTracker !== null || isSettingsOpen || isAskingToDelete || isSheetClosing;
   }
 
-  /** An open sheet is about the plan below it, whichever becomes the current one on another phone. */
+  /**
+   * The plan on the page. The tab doesn't change it while a sheet is open, even if another phone chooses
+   * another default plan.
+   */
   get planId(): Id | undefined {
-    const current = (this.hasSheet && this.below) || GlobalStore.user_default_plan;
-    return currentId(Number(this.params.plan_id ?? current)) || undefined;
+    const defaultPlanId = (this.hasSheet && this.planBelowSheet) || GlobalStore.user_default_plan;
+    return currentId(Number(this.params.plan_id ?? defaultPlanId)) || undefined;
   }
 
   get plan(): PlanListEntry | undefined {
@@ -112,12 +121,12 @@ export class PlanPage {
     return planlist.find(({ key }) => sameId(key, this.planId));
   }
 
-  /** A plan from the store may have lessons: those of the template that it was copied from. */
+  /** The store's template from which the plan has its lessons; undefined for a plan without lessons. */
   get templateId(): Id | undefined {
-    return templateOf(this.plan?.key);
+    return findTemplateId(this.plan?.key);
   }
 
-  show(view: 'plan' | 'lessons') {
+  setView(view: 'plan' | 'lessons') {
     this.showsLessons = view === 'lessons';
   }
 
@@ -125,62 +134,62 @@ export class PlanPage {
     return this.plan ? planName(this.plan) : translations.careplan;
   }
 
-  get page(): PlanView {
+  get view(): PlanView {
     return planPage(this.planId, GlobalStore);
   }
 
-  get isCurrent(): boolean {
+  get isDefault(): boolean {
     return sameId(this.planId, GlobalStore.user_default_plan);
   }
 
-  /** The kinds that the person uses, in their order. */
+  /** The trackers that are switched on, in the user's order. */
   get kinds(): Tracker[] {
     return GlobalStore.trackersArray
-      .flatMap(({ id }) => usedTracker(id))
+      .flatMap(({ id }) => findListedTracker(id))
       .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch]);
   }
 
   itemsOf(kind: TrackerKind): ItemRow[] {
-    return itemsOnPage(this.page, kind);
+    return itemsOnPage(this.view, kind);
   }
 
-  has(route: ScreenName): boolean {
+  hasRoute(route: ScreenName): boolean {
     return hasScreen(route);
   }
 
   canAdd({ kind }: Tracker): boolean {
-    return this.plan !== undefined && this.has(toNewItem(kind, this.plan).name);
+    return this.plan !== undefined && this.hasRoute(toNewItem(kind, this.plan).name);
   }
 
-  private goOn(next: () => void) {
-    this.isGoingOn = true;
+  private runAfterSheet(next: () => void) {
+    this.isSheetClosing = true;
     sheetFlow.afterwards(() =>
       runInAction(() => {
         next();
-        this.isGoingOn = false;
+        this.isSheetClosing = false;
       }),
     );
   }
 
-  fromMenu(next: () => void) {
-    this.menuOf = null;
-    this.goOn(next);
+  runFromMenu(next: () => void) {
+    this.menuTracker = null;
+    this.runAfterSheet(next);
   }
 
-  chooseToAdd(tracker: Tracker) {
+  addFromSheet(tracker: Tracker) {
     this.isAdding = false;
-    this.goOn(() => this.add(tracker));
+    this.runAfterSheet(() => this.openNewItem(tracker));
   }
 
-  add({ kind }: Tracker) {
+  openNewItem({ kind }: Tracker) {
     if (!this.plan) return;
     const { name, params } = toNewItem(kind, this.plan);
     this.navigation.navigate(name, params);
-    if (!this.isCelebrated) this.celebrateAfterwards();
+    if (!this.hasCelebrated) this.celebrateOnReturn();
   }
 
-  private celebrateAfterwards() {
-    this.isCelebrated = true;
+  private celebrateOnReturn() {
+    this.hasCelebrated = true;
     const stop = this.navigation.addListener('focus', () => {
       stop();
       GlobalStore.setLoadConfetti(true);
@@ -191,15 +200,17 @@ export class PlanPage {
     this.isAdding = isAdding;
   }
 
-  /** Opens the item's editor; nothing while that isn't built. */
-  opener({ kind, item }: PageItem): (() => void) | undefined {
+  /** Returns a function that opens the item's editor; undefined if the app doesn't have that screen. */
+  createItemOpener({ kind, item }: PageItem): (() => void) | undefined {
     const route = toItemScreen(kind, this.planId!, item, this.name);
-    return this.has(route.name) ? () => this.navigation.navigate(route.name, route.params) : undefined;
+    return this.hasRoute(route.name) ? () => this.navigation.navigate(route.name, route.params) : undefined;
   }
 
-  /** Whether there is something to look back at. */
+  /** True if the user has logged anything for the tracker. */
   hasLogs({ kind }: Tracker): boolean {
-    return this.has('Reports') && GlobalStore.logsDataExist[kind as keyof typeof GlobalStore.logsDataExist];
+    return (
+      this.hasRoute('Reports') && GlobalStore.logsDataExist[kind as keyof typeof GlobalStore.logsDataExist]
+    );
   }
 
   showLogs({ kind }: Tracker) {
@@ -221,7 +232,7 @@ export class PlanPage {
       tracker.kind === 'sleep' &&
       GlobalStore.isOwnPlan(this.planId) &&
       GlobalStore.healthSource('sleep') !== null;
-    return route !== undefined && (isWatched || this.hasLogs(tracker)) && this.has(route);
+    return route !== undefined && (isWatched || this.hasLogs(tracker)) && this.hasRoute(route);
   }
 
   showInsights({ kind }: Tracker) {
@@ -239,29 +250,29 @@ export class PlanPage {
     this.navigation.navigate('Trends', { ...days, plan_id: this.planId, selectedType });
   }
 
-  sort({ kind }: Tracker) {
+  openSorting({ kind }: Tracker) {
     if (this.itemsOf(kind).length < 2) return showToast(translations.custom_order_message, { kind: 'info' });
     this.navigation.navigate('SortScreen', { plan_id: this.planId!, type: kind });
   }
 
   setMenu(tracker: Tracker | null) {
-    this.menuOf = tracker;
+    this.menuTracker = tracker;
   }
 
   askToDelete(item: PageItem) {
-    this.deleting = item;
-    this.asksToDelete = true;
+    this.itemToDelete = item;
+    this.isAskingToDelete = true;
   }
 
-  keep() {
-    this.asksToDelete = false;
+  cancelDeletion() {
+    this.isAskingToDelete = false;
   }
 
   async remove(): Promise<void> {
-    if (!this.deleting) return;
-    const { kind, item } = this.deleting;
+    if (!this.itemToDelete) return;
+    const { kind, item } = this.itemToDelete;
     const removed = removeFromPlan(kind, item);
-    showToast(translations[goneWords[kind]!]);
+    showToast(translations[deletedTexts[kind]!]);
     await removed;
   }
 
@@ -279,14 +290,17 @@ export class PlanPage {
     return GlobalStore.responses.planlist.length < 2;
   }
 
-  /** Its page is the tab from then on. Switched off, the first other plan takes its place, one's own if there is any. */
-  async makeCurrent(isCurrent: boolean): Promise<void> {
+  /**
+   * Makes this the default plan, whose page is the tab. If `isDefault` is false, makes another plan the
+   * default one instead, if possible one for the user.
+   */
+  async setDefault(isDefault: boolean): Promise<void> {
     const other = GlobalStore.plansToTurnTo.find(({ key }) => !sameId(key, this.planId));
-    const planId = isCurrent ? this.planId : other?.key;
+    const planId = isDefault ? this.planId : other?.key;
     if (planId === undefined) return;
     this.isSettingsOpen = false;
     await GlobalStore.turnToPlan(planId);
-    if (!isCurrent || this.isTab || !GlobalStore.isPlanTab) return;
+    if (!isDefault || this.isTab || !GlobalStore.isPlanTab) return;
     sheetFlow.afterwards(() => resetTo(this.navigation, tabsRoute('Care Plans')));
   }
 
@@ -294,45 +308,51 @@ export class PlanPage {
     if (this.planId !== undefined) await switchReminders(this.planId, this.name, isOn);
   }
 
-  edit() {
+  openEditor() {
     this.isSettingsOpen = false;
-    this.goOn(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId! }));
+    this.runAfterSheet(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId! }));
   }
 
-  /** The trackers to choose from are switched on there. */
+  /** True if the app has the screen on which trackers are switched on. */
   get canChooseTrackers(): boolean {
-    return this.has('AdvanceModule');
+    return this.hasRoute('AdvanceModule');
   }
 
-  chooseTrackers() {
+  openTrackerSettings() {
     this.isAdding = false;
     sheetFlow.afterwards(() => this.navigation.navigate('AdvanceModule'));
   }
 
-  /** Every plan has the built-in measurements. One that has ended goes on: nobody stops taking pills for that. */
-  async putRight(): Promise<void> {
+  /**
+   * Adds built-in measurements that the plan lacks. Extends the default plan if it has ended, as its
+   * medications are still taken.
+   */
+  async completePlan(): Promise<void> {
     const { planId, plan } = this;
-    if (planId === undefined || !plan || !this.page.fullResponce) return;
+    if (planId === undefined || !plan || !this.view.fullResponce) return;
     await planItems.addVitals(planId, GlobalStore.mesurementUnit);
-    const { plan_expiry } = this.page;
-    if (!this.isCurrent || !plan_expiry || plan_expiry >= dayText()) return;
-    const data = { stack_id: planId, end_date: addDays(dayText(), extension) };
+    const { plan_expiry } = this.view;
+    if (!this.isDefault || !plan_expiry || plan_expiry >= dayText()) return;
+    const data = { stack_id: planId, end_date: addDays(dayText(), extensionDays) };
     await offlineWrite({ request: { path: 'api/stacks/update_careplan_info', data } });
   }
 
-  /** As a tab, the page turns from plan to plan. The result ends it. */
-  follow(): () => void {
+  /**
+   * Completes each plan that the page shows, as the tab may change its plan. Returns a function that
+   * stops this.
+   */
+  startReactions(): () => void {
     if (this.params.showModal && !this.params.isFromStore)
       GlobalStore.updateLastWizard('8-add-treatment-triggered');
     const stops = [
       reaction(
-        () => this.page.fullResponce && this.planId,
-        () => void this.putRight().catch(reportError),
+        () => this.view.fullResponce && this.planId,
+        () => void this.completePlan().catch(reportError),
         { fireImmediately: true },
       ),
       reaction(
-        () => (this.hasSheet ? this.below : GlobalStore.user_default_plan),
-        (planId) => void (this.below = Number(planId) || null),
+        () => (this.hasSheet ? this.planBelowSheet : GlobalStore.user_default_plan),
+        (planId) => void (this.planBelowSheet = Number(planId) || null),
         { fireImmediately: true },
       ),
     ];
@@ -340,11 +360,14 @@ export class PlanPage {
   }
 }
 
-/** One made on this phone may have got its number from the service since. */
+/**
+ * True if the plan belongs to the user's account. `planId` may be a local id that the service has
+ * replaced.
+ */
 export const isOwnPlan = (planId: Id | string): boolean =>
   GlobalStore.existing_plans.includes(String(currentId(Number(planId))));
 
-const usedTracker = (id: number): Tracker[] => {
+const findListedTracker = (id: number): Tracker[] => {
   const tracker = trackersById.get(id);
   return tracker ? [tracker] : [];
 };

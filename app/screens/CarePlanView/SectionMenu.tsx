@@ -4,9 +4,12 @@ import { Sheet } from '@/components/sheets/Sheet';
 import translations from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 
-/** What can be done with a section of the plan's page. */
+/**
+ * The menu of a section of the plan's page: add an item, sort them, or open logs, charts, insights and
+ * trends.
+ */
 export const SectionMenu = observer(({ page }: { page: PlanPage }) => {
-  const tracker = page.menuOf;
+  const tracker = page.menuTracker;
   const close = () => page.setMenu(null);
   return (
     <Sheet
@@ -18,35 +21,43 @@ export const SectionMenu = observer(({ page }: { page: PlanPage }) => {
       {tracker && (
         <>
           {page.canAdd(tracker) && (
-            <Row icon="plus" name={translations.add} onPress={() => page.fromMenu(() => page.add(tracker))} />
+            <Row
+              icon="plus"
+              name={translations.add}
+              onPress={() => page.runFromMenu(() => page.openNewItem(tracker))}
+            />
           )}
-          <Row icon="sort" name={translations.sort} onPress={() => page.fromMenu(() => page.sort(tracker))} />
+          <Row
+            icon="sort"
+            name={translations.sort}
+            onPress={() => page.runFromMenu(() => page.openSorting(tracker))}
+          />
           {page.hasLogs(tracker) && (
             <Row
               icon="list"
               name={translations.timeline}
-              onPress={() => page.fromMenu(() => page.showLogs(tracker))}
+              onPress={() => page.runFromMenu(() => page.showLogs(tracker))}
             />
           )}
           {page.hasCharts(tracker) && (
             <Row
               icon="chart"
               name={translations.charts}
-              onPress={() => page.fromMenu(() => page.showCharts(tracker))}
+              onPress={() => page.runFromMenu(() => page.showCharts(tracker))}
             />
           )}
           {page.hasInsights(tracker) && (
             <Row
               icon="bulb"
               name={translations.insight}
-              onPress={() => page.fromMenu(() => page.showInsights(tracker))}
+              onPress={() => page.runFromMenu(() => page.showInsights(tracker))}
             />
           )}
           {page.hasTrends(tracker) && (
             <Row
               icon="trend"
               name={translations.trends1}
-              onPress={() => page.fromMenu(() => page.showTrends(tracker))}
+              onPress={() => page.runFromMenu(() => page.showTrends(tracker))}
             />
           )}
         </>

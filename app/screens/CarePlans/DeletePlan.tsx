@@ -11,20 +11,20 @@ interface DeletePlanProps {
   onClose: () => void;
 }
 
-/** Asks before a plan goes with all that it holds. Whoever only wants to hear no more of it can have that without a loss. */
+/** Asks whether to delete a plan, and says what would be lost. Offers to turn off its reminders instead. */
 export function DeletePlan({ visible, editor, onDelete, onClose }: DeletePlanProps) {
-  // What it says when it opens stays, also while an answer changes the plan.
-  const [asked, setAsked] = useState({ text: '', canBeQuiet: false });
-  useOpening(visible, () => setAsked({ text: editor.contents, canBeQuiet: editor.canBeQuiet }));
-  const { text, canBeQuiet } = asked;
+  // The texts stay as they were when the question opened, as turning off the reminders changes them.
+  const [shown, setShown] = useState({ text: '', hasRemindersOn: false });
+  useOpening(visible, () => setShown({ text: editor.deletionHint, hasRemindersOn: editor.hasRemindersOn }));
+  const { text, hasRemindersOn } = shown;
   const { cancel, plan_keep_entries, plan_turn_off_reminders, removedrugmsg } = translations;
   return (
     <Question
       isDanger
       visible={visible}
       title={fill(removedrugmsg, { name: editor.name })}
-      text={canBeQuiet ? `${plan_keep_entries}\n\n${text}` : text}
-      other={canBeQuiet ? { text: plan_turn_off_reminders, onPress: editor.turnOffReminders } : undefined}
+      text={hasRemindersOn ? `${plan_keep_entries}\n\n${text}` : text}
+      other={hasRemindersOn ? { text: plan_turn_off_reminders, onPress: editor.turnOffReminders } : undefined}
       yes={translations.delete}
       no={cancel}
       onYes={onDelete}

@@ -15,7 +15,7 @@ import { dayText } from '@/domain/basics/dates';
 import type { PlanSettings } from '@/domain/plans/planSettings';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { Conditions } from './Conditions';
+import { ConditionsSection } from './ConditionsSection';
 import { DeletePlan } from './DeletePlan';
 import { PlanEditor } from './PlanEditor';
 
@@ -25,7 +25,7 @@ interface Props extends ScreenProps<'EditPlanScreen'> {
 
 type Sheet = 'dates' | 'delete';
 
-/** What a plan is called, says, lasts, and who may see it; and the way to be rid of it. */
+/** Edits a plan's name, description, dates, person and visibility. The plan can be deleted here, too. */
 class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
   state = { sheet: null };
   editor = new PlanEditor(this.props.route.params.plan_id);
@@ -36,17 +36,17 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
     if (await this.editor.save()) this.props.navigation.pop(1);
   };
 
-  /** The plan's own page goes with it. */
+  /** Deletes the plan, and leaves this screen and the plan's page, if that is below it. */
   remove = async () => {
     const { navigation } = this.props;
-    const isOverPlan = navigation.getState().routes.at(-2)?.name === 'CarePlanView';
+    const isPlanPageBelow = navigation.getState().routes.at(-2)?.name === 'CarePlanView';
     await this.editor.remove();
-    navigation.pop(isOverPlan ? 2 : 1);
+    navigation.pop(isPlanPageBelow ? 2 : 1);
   };
 
   render() {
     const { editor } = this;
-    const { settings, canSave, change, link, share } = editor;
+    const { settings, canSave, change, publicLink, share } = editor;
     const sheet: Sheet | null = this.state.sheet;
     if (!settings) {
       return (
@@ -59,7 +59,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
       <Screen
         back
         title={translations.edit_care_plan}
-        actions={link && <IconButton icon="share" label={translations.store_share} onPress={share} />}
+        actions={publicLink && <IconButton icon="share" label={translations.store_share} onPress={share} />}
         action={<Button text={translations.save} disabled={!canSave} onPress={this.save} />}
       >
         <SettingsForm
@@ -67,7 +67,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           settings={settings}
           onOpen={(opened) => this.setState({ sheet: opened })}
         />
-        <Conditions editor={editor} navigation={this.props.navigation} />
+        <ConditionsSection editor={editor} navigation={this.props.navigation} />
         <Card>
           <Row
             icon="trash"
@@ -110,9 +110,10 @@ interface FormProps {
 const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
   const { mistakes, change } = editor;
   const { name, description, start, end, isPublic, dependentId } = settings;
-  // A new plan ends on its first day, and goes on while it is in use.
-  const ends = Boolean(end) && end !== start;
-  const days = ends ? [start, end] : [start];
+  // New plans are stored with their first day as their last one. They are extended as long as they are in
+  // use, so the page shows no end.
+  const hasEnd = Boolean(end) && end !== start;
+  const days = hasEnd ? [start, end] : [start];
   const dates = days.map((day) => (day ? dateText(day) : '–')).join(' – ');
   return (
     <>
@@ -138,7 +139,7 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
           icon="calendar"
           name={translations.plan_dates}
           state={dates}
-          detail={ends ? translations.plan_dates_hint : undefined}
+          detail={hasEnd ? translations.plan_dates_hint : undefined}
           onPress={() => onOpen('dates')}
         />
         {mistakes.dates && (

@@ -9,38 +9,42 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import type { SharedRecords } from '@/store/SharedRecords';
 
-/** Fewer plans are seen at a glance. */
-const firstToSearch = 6;
+/** The search field shows from this number of plans on. */
+const minPlansForSearch = 6;
 
-/** The person's own care plans as the phone keeps them, or those of somebody whom they look after. */
+/**
+ * The care plans of the user, or those that `sharedPlans` has loaded from somebody whom they look after.
+ * They can be searched.
+ */
 export class ListedPlans {
   search = '';
   isRefreshing = false;
 
-  constructor(private readonly others?: SharedRecords<CarePlan[]>) {
-    // The records behind them change with every dose that is counted, and mostly say the same here.
-    makeAutoObservable<this, 'others'>(
+  constructor(private readonly sharedPlans?: SharedRecords<CarePlan[]>) {
+    // The records change with every logged dose, but the cards mostly stay the same: then nothing renders
+    // again.
+    makeAutoObservable<this, 'sharedPlans'>(
       this,
-      { plans: computedStruct, others: false },
+      { plans: computedStruct, sharedPlans: false },
       { deep: false, autoBind: true },
     );
   }
 
   get plans(): PlanCard[] | undefined {
-    if (!this.others) return createPlanCards(records, GlobalStore);
-    return this.others.data ? createSharedPlanCards(this.others.data) : undefined;
+    if (!this.sharedPlans) return createPlanCards(records, GlobalStore);
+    return this.sharedPlans.data ? createSharedPlanCards(this.sharedPlans.data) : undefined;
   }
 
-  get found(): PlanCard[] {
+  get foundPlans(): PlanCard[] {
     const { plans = [], search, canSearch } = this;
     return canSearch && search.trim() ? plans.filter(({ name }) => containsText(name, search)) : plans;
   }
 
   get canSearch(): boolean {
-    return (this.plans?.length ?? 0) >= firstToSearch;
+    return (this.plans?.length ?? 0) >= minPlansForSearch;
   }
 
-  /** The first records are still on their way. Offline there is nothing to wait for. */
+  /** True until the first records have arrived. Offline, none will. */
   get isLoading(): boolean {
     return this.plans === undefined && GlobalStore.isConnected;
   }

@@ -2,7 +2,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import type { Navigation } from '@/components/pages/navigation';
 import translations from '@/i18n/translations';
 
-/** What somebody without any care plan sees. */
+/** Shown if the user has no care plan. */
 export const NoPlan = ({ navigation }: { navigation: Pick<Navigation, 'navigate'> }) => (
   <EmptyState
     emoji="🌱"

@@ -14,12 +14,15 @@ import { ListedPlans } from './ListedPlans';
 import { NoPlanFound, PlanRow, PlanSearch } from './PlanRows';
 
 interface OthersPlansProps {
-  /** The number of their account. */
+  /** The user id of the plans' owner. */
   dependent: Id | string;
   navigation: Navigation;
 }
 
-/** The care plans of somebody whom the person looks after, to look at. An only one shows at once. */
+/**
+ * The care plans of somebody whom the user looks after, read-only. If there is only one, it opens at
+ * once.
+ */
 export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps) => {
   const [shared] = useState(
     () =>
@@ -29,7 +32,7 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
       ),
   );
   const [list] = useState(() => new ListedPlans(shared));
-  const { plans, found } = list;
+  const { plans, foundPlans } = list;
   if (plans?.length === 1) {
     const [{ id, name }] = plans;
     return (
@@ -41,7 +44,7 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
   return (
     <SharedPage of={shared} userId={dependent} title={translations.others_plans}>
       <RecordList
-        groups={[{ data: found }]}
+        groups={[{ data: foundPlans }]}
         keyOf={(plan) => plan.id}
         renderRow={(plan) => (
           <PlanRow

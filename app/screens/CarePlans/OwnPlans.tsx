@@ -17,7 +17,7 @@ interface OwnPlansProps {
   navigation: Navigation;
 }
 
-/** Newest first, with the way to a new one and to the ready-made ones. */
+/** Lists the user's care plans, newest first. Buttons lead to a new plan and to the plan store. */
 class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
   state = { isExplained: false };
   list = new ListedPlans();
@@ -29,10 +29,10 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
   openPlan = ({ id, name }: PlanCard) =>
     this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name });
 
-  explain = (isExplained: boolean) => this.setState({ isExplained });
+  setExplained = (isExplained: boolean) => this.setState({ isExplained });
 
   render() {
-    const { plans, found, isLoading, isRefreshing, refresh } = this.list;
+    const { plans, foundPlans, isLoading, isRefreshing, refresh } = this.list;
     return (
       <Screen
         back
@@ -40,7 +40,11 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
         title={translations.careplan}
         actions={
           <>
-            <IconButton icon="info" label={translations.checkin_explain} onPress={() => this.explain(true)} />
+            <IconButton
+              icon="info"
+              label={translations.checkin_explain}
+              onPress={() => this.setExplained(true)}
+            />
             <IconButton icon="compass" label={translations.Store_Beta} onPress={this.openStore} />
           </>
         }
@@ -49,14 +53,14 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
         }
       >
         <RecordList
-          groups={[{ data: found }]}
+          groups={[{ data: foundPlans }]}
           keyOf={(plan) => plan.id}
           extraData={GlobalStore.user_default_plan}
           renderRow={(plan) => <PlanRow plan={plan} onPress={() => this.openPlan(plan)} />}
           isLoading={isLoading}
           onRefresh={refresh}
           refreshing={isRefreshing}
-          header={<Head list={this.list} />}
+          header={<ListHeader list={this.list} />}
           empty={
             plans?.length ? <NoPlanFound list={this.list} /> : <NoPlan navigation={this.props.navigation} />
           }
@@ -66,7 +70,7 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
           topic="planlist"
           setting="info_pop_planlist"
           visible={this.state.isExplained}
-          onClose={() => this.explain(false)}
+          onClose={() => this.setExplained(false)}
         />
       </Screen>
     );
@@ -74,10 +78,10 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
 }
 export default observer(OwnPlans);
 
-const Head = observer(({ list }: { list: ListedPlans }) => (
+const ListHeader = observer(({ list }: { list: ListedPlans }) => (
   <>
     <PlanSearch list={list} />
-    {GlobalStore.lbl_plan_list && list.found.length > 0 && (
+    {GlobalStore.lbl_plan_list && list.foundPlans.length > 0 && (
       <Hint
         text={translations.plans_header}
         onClose={() => void GlobalStore.updateEnableModule('lbl_plan_list', false)}

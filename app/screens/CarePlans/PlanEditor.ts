@@ -32,38 +32,41 @@ import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
 import { observeLogs, isWaiting, records } from '@/store/records';
 
-/** The settings of one plan until they are saved. What somebody else changes meanwhile shows, unless it is edited here. */
+/**
+ * The settings of a plan while the user edits them. Changes from other phones show, too, unless the user
+ * has edited the same setting.
+ */
 export class PlanEditor {
   private edits: Partial<PlanSettings> = {};
-  /** A save was refused: from now on mistakes show. */
-  isRefused = false;
-  /** Deleted here: the screen is on its way out. */
+  /** True after the user has tried to save invalid settings. */
+  showsMistakes = false;
+  /** True once the user has deleted the plan: the screen is closing. */
   isRemoved = false;
 
-  /** The id may come from the address, as text. */
+  /** In the browser, the id comes from the address, as text. */
   constructor(private readonly openedId: Id | string) {
     makeAutoObservable<this, 'openedId'>(
       this,
-      { openedId: false, planId: false, stored: computedStruct },
+      { openedId: false, planId: false, savedSettings: computedStruct },
       { autoBind: true, deep: false },
     );
   }
 
-  /** A plan that was made on this phone gets another number when the service has it. */
+  /** The current id: the service replaces the local id of a new plan. */
   get planId(): Id {
     return journal.currentId(Number(this.openedId));
   }
 
-  get stored(): PlanSettings | undefined {
+  get savedSettings(): PlanSettings | undefined {
     return planSettingsOf(records, this.planId);
   }
 
   get settings(): PlanSettings | undefined {
-    return this.stored && { ...this.stored, ...this.edits };
+    return this.savedSettings && { ...this.savedSettings, ...this.edits };
   }
 
   get request(): ReturnType<typeof createSettingsRequest> {
-    return this.stored ? createSettingsRequest(this.stored, this.settings!) : {};
+    return this.savedSettings ? createSettingsRequest(this.savedSettings, this.settings!) : {};
   }
 
   get canSave(): boolean {
@@ -71,26 +74,30 @@ export class PlanEditor {
   }
 
   get mistakes(): ReturnType<typeof findSettingsMistakes> {
-    return this.isRefused && this.settings ? findSettingsMistakes(this.settings) : {};
+    return this.showsMistakes && this.settings ? findSettingsMistakes(this.settings) : {};
   }
 
   /** The plan's conditions, each name once. */
   get conditions(): Condition[] {
-    const own = healthRecordsIn(records, 'condition').filter(({ stack_id }) => sameId(stack_id, this.planId));
-    return own.filter(({ name }, place) => own.findIndex((other) => other.name === name) === place);
+    const planConditions = healthRecordsIn(records, 'condition').filter(({ stack_id }) =>
+      sameId(stack_id, this.planId),
+    );
+    return planConditions.filter(
+      ({ name }, place) => planConditions.findIndex((other) => other.name === name) === place,
+    );
   }
 
-  /** Opens the plan for others, once the service lets them see it. */
-  get link(): string | undefined {
-    const { stored, planId } = this;
+  /** The web address at which others can see the plan. Undefined until the service has made it public. */
+  get publicLink(): string | undefined {
+    const { savedSettings, planId } = this;
     const { plans } = outsideServices.pages;
-    const isOnItsWay = isWaiting(apiEndpoints.UPDATE_PLAN_INFO, (data) => sameId(data.stack_id, planId));
-    if (!plans || !stored?.isPublic || isLocalId(planId) || isOnItsWay) return undefined;
-    return createPlanLink(plans, { id: planId, name: stored.name });
+    const isBeingSaved = isWaiting(apiEndpoints.UPDATE_PLAN_INFO, (data) => sameId(data.stack_id, planId));
+    if (!plans || !savedSettings?.isPublic || isLocalId(planId) || isBeingSaved) return undefined;
+    return createPlanLink(plans, { id: planId, name: savedSettings.name });
   }
 
   async share(): Promise<void> {
-    const message = [translations.share_care_plan_message, this.link].join(' ');
+    const message = [translations.share_care_plan_message, this.publicLink].join(' ');
     const shared = await sharing.text({ title: translations.share_via, message });
     if (shared === 'copied') showToast(translations.link_copied);
     if (shared === 'shared') await GlobalStore.recordShare('edit_plan');
@@ -101,22 +108,24 @@ export class PlanEditor {
   }
 
   /**
-   * What goes with the plan, in words: its medications by name, as nobody should lose one unawares. A new plan becomes the
-   * current one, and holds all that was written since, from moods to nights. Those have no numbers: a phone may have only the
-   * last months.
+   * Says what is deleted together with the plan. Medications are named, so that nobody deletes one by
+   * accident.
+   * A default plan also has the entries that were logged without choosing a plan, such as moods and
+   * nights. Their trackers are named, but not counted: the phone may only have the logs of the last
+   * months.
    */
-  get contents(): string {
+  get deletionHint(): string {
     const { card, planId } = this;
     observeLogs();
-    const written = findUsedTrackers(logBook, planId, card?.since);
+    const usedTrackers = findUsedTrackers(logBook, planId, card?.since);
     const medications = sortByPosition(itemsOf(records, 'medication', planId)).map(itemName);
     const others = (card?.items ?? 0) - medications.length;
-    const isMore = others > 0 || medications.length === 0;
+    const hasOthers = others > 0 || medications.length === 0;
     return fill(translations.plan_delete_hint, {
-      items: joinWithCommas([...new Set(medications), isMore && plural('plan_items', others)]),
+      items: joinWithCommas([...new Set(medications), hasOthers && plural('plan_items', others)]),
       reminders: joinWithCommas([
         plural('reminder_count', card?.reminders ?? 0),
-        ...written.map(({ title }) => translations[title]),
+        ...usedTrackers.map(({ title }) => translations[title]),
       ]),
     });
   }
@@ -125,8 +134,11 @@ export class PlanEditor {
     return this.card?.name || translations.default_plan_name;
   }
 
-  /** Whether the plan can be quiet instead of being deleted. */
-  get canBeQuiet(): boolean {
+  /**
+   * True if the plan has reminders that are on. Turning them off may be enough, instead of deleting the
+   * plan.
+   */
+  get hasRemindersOn(): boolean {
     const plan = findPlan(records, this.planId);
     return Boolean(this.card?.reminders) && plan !== undefined && areRemindersOn(plan);
   }
@@ -139,14 +151,14 @@ export class PlanEditor {
     this.edits = { ...this.edits, ...edits };
   }
 
-  /** False when something has to be put right first. */
+  /** Returns false if the user has to correct a setting first. */
   async save(): Promise<boolean> {
     if (!this.settings) return false;
-    this.isRefused = Object.keys(findSettingsMistakes(this.settings)).length > 0;
-    if (this.isRefused) return false;
+    this.showsMistakes = Object.keys(findSettingsMistakes(this.settings)).length > 0;
+    if (this.showsMistakes) return false;
     const data = { stack_id: this.planId, ...this.request };
-    // What is entered without naming a plan stays the person's own.
-    if (data.dependent_id && !this.stored?.dependentId) await GlobalStore.giveAway(this.planId);
+    // Entries without a chosen plan go to the default plan, which should be one for the user.
+    if (data.dependent_id && !this.savedSettings?.dependentId) await GlobalStore.giveAway(this.planId);
     await offlineWrite({ request: { path: apiEndpoints.UPDATE_PLAN_INFO, data } });
     runInAction(() => (this.edits = {}));
     showToast(translations.edit_plan_success);

@@ -16,14 +16,14 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ListedPlans } from './ListedPlans';
 
-/** Many plans can be searched. */
+/** The search field. Hidden if there are only a few plans. */
 export const PlanSearch = observer(({ list }: { list: ListedPlans }) =>
   list.canSearch ? (
     <SearchBar
       value={list.search}
       placeHolder={translations.storesearch}
       onChangeText={list.setSearch}
-      found={list.found.length}
+      found={list.foundPlans.length}
     />
   ) : null,
 );
@@ -38,11 +38,11 @@ export const NoPlanFound = observer(({ list }: { list: ListedPlans }) => (
 
 export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => void }) => {
   const name = plan.name || translations.default_plan_name;
-  const state = stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id));
+  const state = describePlan(plan, String(GlobalStore.user_default_plan) === String(plan.id));
   const { reminders, isSilent } = plan;
   const person = findPersonCaredFor(plan.dependentId);
   const kinds = plan.kinds.map(trackerOfKind);
-  const said = [
+  const labelParts = [
     ...[name, state, ...kinds.map(({ title }) => translations[title])],
     reminders > 0 && reminderCountText(reminders),
     reminders > 0 && isSilent && translations.silent_off,
@@ -55,20 +55,20 @@ export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: (
       emoji={findPlanPurpose(plan.purpose)?.emoji ?? '📋'}
       tile={person && <PersonPicture person={person} />}
       value={reminders > 0 ? `${isSilent ? '🔕' : '⏰'}\u00a0${reminders}` : undefined}
-      label={said.filter(Boolean).join(', ')}
+      label={labelParts.filter(Boolean).join(', ')}
       onPress={onPress}
     />
   );
 });
 
-/** Two short lines: how much is in it, and for what and whom it is. */
-function stateOf({ purpose, since, items, dependentId }: PlanCard, isCurrent: boolean): string {
+/** Describes a plan in two lines: how many items it has and since when, then its purpose and its person. */
+function describePlan({ purpose, since, items, dependentId }: PlanCard, isDefault: boolean): string {
   const name = findPlanPurpose(purpose)?.name;
   const date = since && fill(translations.plan_since, { date: shortMonthText(since) });
-  const contents = [countOf(items), date];
+  const contents = [itemCountText(items), date];
   const person = findPersonCaredFor(dependentId);
   const role = [
-    isCurrent && translations.current,
+    isDefault && translations.current,
     name && translations[name],
     person
       ? fill(translations.for_somebody, { name: dependentName(person) })
@@ -80,7 +80,7 @@ function stateOf({ purpose, since, items, dependentId }: PlanCard, isCurrent: bo
     .join('\n');
 }
 
-function countOf(items: number | undefined): string {
+function itemCountText(items: number | undefined): string {
   if (items === undefined) return '';
   return items === 0 ? translations.plan_no_items : plural('plan_items', items);
 }

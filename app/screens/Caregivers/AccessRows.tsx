@@ -8,14 +8,17 @@ interface Access {
 }
 
 interface AccessRowsProps extends Access {
-  /** Who gets to see it. */
+  /** The caregiver's name. */
   name: string;
-  /** They see something else than the switches say: the service doesn't know of a change yet, or another way is open. */
+  /**
+   * True if the caregiver may see something else than the switches show: a change isn't sent yet, or
+   * they also have access as the user's provider. Hides the explanations.
+   */
   isUnsure?: boolean;
   onChange: (access: Partial<Access>) => void;
 }
 
-/** What somebody may see of the person. Beside each switch stands what that comes to, on or off. */
+/** The switches for what a caregiver may see. The text below each switch explains its effect. */
 export const AccessRows = ({ name, isUnsure, allow_view, allow_adherence, onChange }: AccessRowsProps) => (
   <Card>
     <Row

@@ -31,23 +31,23 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { AccessRows } from './AccessRows';
 import { CaregiverForm } from './CaregiverForm';
-import { inviteCaregiver } from './ways';
+import { inviteCaregiver } from './memberActions';
 
-/** Goals belong to the measurements of a plan. */
-const couldSetGoal = (): boolean => Boolean(GlobalStore.user_default_plan) && !hasAnyGoal(records);
+/** True if the user has a plan but no goals yet. */
+const canSetFirstGoal = (): boolean => Boolean(GlobalStore.user_default_plan) && !hasAnyGoal(records);
 
-/** Adds somebody to the care team, with an account or without, or changes what is known of them. */
+/** The page to add or edit a caregiver. Without a username, the caregiver is only a contact. */
 function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
   const { id, selectedContact, selectedPhone } = route.params ?? {};
   const [form] = useState(() => {
-    const known = GlobalStore.caregivers.find((one) => sameId(one.id, id));
+    const known = GlobalStore.caregivers.find((caregiver) => sameId(caregiver.id, id));
     return id !== undefined && !known ? null : new CaregiverForm(known, selectedContact, selectedPhone);
   });
   const [asksForGoal, setAsksForGoal] = useState(false);
   const inputs = { fullname: useRef<TextInput>(null), username: useRef<TextInput>(null) };
   const { isConnected } = GlobalStore;
   useEffect(() => {
-    if (isConnected) form?.forgetProblem();
+    if (isConnected) form?.clearProblem();
   }, [form, isConnected]);
   if (!form) {
     return (
@@ -62,29 +62,29 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
   };
   const save = async () => {
     if (!(await form.save())) {
-      // It may have been scrolled away.
-      if (form.mistake) inputs[form.mistake.field].current?.focus();
+      // Focusing the field also scrolls to it.
+      if (form.fieldError) inputs[form.fieldError.field].current?.focus();
       return;
     }
     if (GlobalStore.isTutorial) GlobalStore.updateLastWizard('14-caregiver-add');
-    if (GlobalStore.isTutorial && couldSetGoal()) setAsksForGoal(true);
+    if (GlobalStore.isTutorial && canSetFirstGoal()) setAsksForGoal(true);
     else leave();
   };
-  const setGoal = () => {
+  const openGoals = () => {
     GlobalStore.updateLastWizard('15-goals-view');
     GlobalStore.updateTutorial(false);
     navigation.navigate('MyGoals', { fromAddCaregiver: true });
   };
 
-  const { fields, hasAccount, known } = form;
-  const name = fields.fullname.trim() || fields.username.trim() || known?.user || '';
+  const { fields, hasAccount, member } = form;
+  const name = fields.fullname.trim() || fields.username.trim() || member?.user || '';
   const { isInvitation } = form;
-  const needsConnection = !isConnected && (!known || isInvitation);
+  const needsConnection = !isConnected && (!member || isInvitation);
   const problem = form.problem ?? (needsConnection ? translations.invite_offline : undefined);
   return (
     <Screen
       back
-      title={known ? translations.caregiver_edit : translations.addcaregiver}
+      title={member ? translations.caregiver_edit : translations.addcaregiver}
       action={
         <>
           {problem ? (
@@ -100,7 +100,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
             text={
               isInvitation
                 ? translations.invite_send
-                : known
+                : member
                   ? translations.save
                   : translations.caregiver_save_contact
             }
@@ -111,14 +111,14 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
         </>
       }
     >
-      <Who form={form} inputs={inputs} />
+      <PersonFields form={form} inputs={inputs} />
       {hasAccount && (
         <FadeInView style={{ gap: 10 }}>
           <Section title={translations.caregiver_access} />
           <AccessRows name={name} {...fields} onChange={form.change} />
         </FadeInView>
       )}
-      {(form.isNamed || known) && <Contact form={form} />}
+      {(form.hasName || member) && <ContactFields form={form} />}
       <UnsavedChanges of={form} />
       <Question
         mustAnswer
@@ -128,7 +128,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
         no={translations.not_now}
         yes={translations.goals_set}
         onNo={leave}
-        onYes={setGoal}
+        onYes={openGoals}
         onClose={() => setAsksForGoal(false)}
       />
     </Screen>
@@ -136,20 +136,20 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
 }
 export default observer(AddCaregiver);
 
-interface WhoProps {
+interface PersonFieldsProps {
   form: CaregiverForm;
   inputs: Record<'fullname' | 'username', React.RefObject<TextInput | null>>;
 }
 
-/** The name first, then how to find them, then who they are. */
-const Who = observer(({ form, inputs }: WhoProps) => {
+/** Name and picture. Username and relationship appear once there is a name. */
+const PersonFields = observer(({ form, inputs }: PersonFieldsProps) => {
   const styles = useStyles();
   const { fields, change } = form;
-  const whereItStands = fill(translations.invite_without_account, { more: translations.more });
+  const noAccountNote = fill(translations.invite_without_account, { more: translations.more });
   return (
     <Card padded>
       <View style={styles.head}>
-        <Picture form={form} />
+        <PictureField form={form} />
         <View style={styles.name}>
           <Field
             label={translations.FULL_NAME}
@@ -157,29 +157,29 @@ const Who = observer(({ form, inputs }: WhoProps) => {
             error={form.errorOf('fullname')}
             inputRef={inputs.fullname}
             onChangeText={(fullname) => change({ fullname })}
-            autoFocus={!form.known && !form.isNamed}
+            autoFocus={!form.member && !form.hasName}
             autoCapitalize="words"
             autoCorrect={false}
           />
         </View>
       </View>
-      {(form.isNamed || form.known) && (
+      {(form.hasName || form.member) && (
         <FadeInView style={styles.more}>
-          {form.mayInvite && (
+          {form.canInvite && (
             <Field
               label={translations.email_placeholder}
               value={fields.username}
               onChangeText={(username) => change({ username })}
-              onBlur={form.leaveUser}
+              onBlur={form.validateUsername}
               error={form.errorOf('username')}
               inputRef={inputs.username}
-              note={fields.username.trim() ? undefined : whereItStands}
+              note={fields.username.trim() ? undefined : noAccountNote}
               keyboardType="email-address"
               autoCapitalize="none"
               autoCorrect={false}
             />
           )}
-          {form.isUnknown && (
+          {form.isUnknownUser && (
             <TextButton
               text={translations.careteam_share_invitation}
               onPress={() => void inviteCaregiver()}
@@ -203,7 +203,7 @@ const Who = observer(({ form, inputs }: WhoProps) => {
   );
 });
 
-const Picture = observer(({ form }: { form: CaregiverForm }) => {
+const PictureField = observer(({ form }: { form: CaregiverForm }) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const choose = (avatar: number) => {
@@ -240,8 +240,8 @@ const phones = [
   ['ephone', 'emergency'],
 ] as const;
 
-/** What one notes of somebody for oneself. */
-const Contact = observer(({ form }: { form: CaregiverForm }) => {
+/** Contact details and notes, which only the user sees. */
+const ContactFields = observer(({ form }: { form: CaregiverForm }) => {
   const styles = useStyles();
   const { fields, change } = form;
   const isFilled = [...phones.map(([field]) => fields[field]), fields.address, fields.specialty].some(

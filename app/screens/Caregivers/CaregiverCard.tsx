@@ -16,25 +16,25 @@ import {
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { isAccessWaiting } from '@/store/careTeam';
-import { BelowWords } from './BelowWords';
-import { useUnsent } from './useUnsent';
+import { RowFooter } from './RowFooter';
+import { useShowsWaiting } from './useShowsWaiting';
 
 interface CaregiverCardProps {
   caregiver: CaregiverRecord;
   onPress: () => void;
 }
 
-/** `waits`: the service doesn't know yet what the person has changed. */
-function seesText(caregiver: CaregiverRecord, waits: boolean): string {
+/** Returns what the caregiver can see. `isWaiting` is true if changed permissions aren't sent yet. */
+function accessText(caregiver: CaregiverRecord, isWaiting: boolean): string {
   if (!hasAccount(caregiver)) return fill(translations.caregiver_sees, { what: translations.shared_nothing });
-  if (waits) return fill(translations.access_waits, { name: caregiverName(caregiver) });
+  if (isWaiting) return fill(translations.access_waits, { name: caregiverName(caregiver) });
   return fill(translations.caregiver_sees, { what: describeSharing(caregiver) });
 }
 
-/** Somebody who looks after the person: what they may see, and how they are reached. */
+/** The card of a caregiver: what they may see, and buttons to call or visit them. */
 export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProps) => {
-  const waits = useUnsent(isAccessWaiting(caregiver));
-  const isIn = inviteState(caregiver) === 'approved';
+  const isWaiting = useShowsWaiting(isAccessWaiting(caregiver));
+  const isApproved = inviteState(caregiver) === 'approved';
   const address = String(caregiver.address ?? '').trim();
   const phones = phoneNumbersOf(caregiver);
   return (
@@ -44,11 +44,11 @@ export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProp
         name={caregiverName(caregiver)}
         nameLines={2}
         state={caregiverLabel(caregiver)}
-        detail={isIn ? seesText(caregiver, waits) : undefined}
+        detail={isApproved ? accessText(caregiver, isWaiting) : undefined}
         onPress={onPress}
       />
-      {isIn && (
-        <BelowWords>
+      {isApproved && (
+        <RowFooter>
           {phones.map(({ field, name, number }) => (
             <SmallButton
               key={field}
@@ -69,7 +69,7 @@ export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProp
           {phones.length === 0 && address === '' && (
             <AppText type="note">{translations.no_contact_information}</AppText>
           )}
-        </BelowWords>
+        </RowFooter>
       )}
     </View>
   );

@@ -6,12 +6,12 @@ import { CaregiverForm } from './CaregiverForm';
 
 jest.mock('@/store/careTeam', () => ({ changeCaregiver: jest.fn(async () => undefined) }));
 
-const ask = jest.spyOn(requestHelpers, 'ask');
-const sent = () => ask.mock.calls[0][1];
-const answer = (data: object) => ask.mockResolvedValue({ outcome: 'answered', data });
+const request = jest.spyOn(requestHelpers, 'ask');
+const getSentData = () => request.mock.calls[0][1];
+const mockAnswer = (data: object) => request.mockResolvedValue({ outcome: 'answered', data });
 beforeEach(() => {
   jest.clearAllMocks();
-  answer({ success: true });
+  mockAnswer({ success: true });
 });
 
 const tom: CaregiverRecord = {
@@ -26,12 +26,12 @@ const tom: CaregiverRecord = {
   mphone: 49151,
 };
 
-test('a contact without an account gets an address that is nobody’s, and sees nothing', async () => {
+test('saves a contact without an account with a placeholder address and no permissions', async () => {
   const phone = { number: '0761 555', type: 'home' };
   const contact = { name: 'Dr. Vogel', postalAddresses: [{ city: 'Freiburg' }] };
   const form = new CaregiverForm(undefined, contact, phone);
   expect(await form.save()).toBe(true);
-  expect(sent()).toMatchObject({
+  expect(getSentData()).toMatchObject({
     fullname: 'Dr. Vogel',
     address: 'Freiburg',
     ophone: '0761 555',
@@ -56,8 +56,8 @@ test.each([
   ],
   ['anna', { reason: 'oneself' }, translations.invite_oneself],
   ['tom', { reason: 'known' }, translations.invite_known],
-])('%s is answered beside the field, and stays there', async (username, refusal, text) => {
-  answer({ success: false, ...refusal });
+])('shows at the field why %s can’t be invited, and keeps the text', async (username, refusal, text) => {
+  mockAnswer({ success: false, ...refusal });
   const form = new CaregiverForm();
   form.change({ fullname: 'Ben', username });
   expect(await form.save()).toBe(false);
@@ -66,17 +66,17 @@ test.each([
   expect(form.errorOf('username')).toBeUndefined();
 });
 
-test('whoever had no account is invited as soon as they have signed up', async () => {
+test('invites an unknown username after its owner has signed up', async () => {
   const form = new CaregiverForm();
   form.change({ fullname: 'Ben', username: 'ben' });
-  answer({ success: false, reason: 'unknown' });
+  mockAnswer({ success: false, reason: 'unknown' });
   expect(await form.save()).toBe(false);
-  answer({ success: true });
+  mockAnswer({ success: true });
   expect(await form.save()).toBe(true);
 });
 
-test('without a connection nothing is lost, and the form says why', async () => {
-  ask.mockResolvedValue({ outcome: 'offline' });
+test('keeps the input without a connection, and says why it wasn’t sent', async () => {
+  request.mockResolvedValue({ outcome: 'offline' });
   const form = new CaregiverForm();
   form.change({ fullname: 'Ben', username: 'ben' });
   expect(await form.save()).toBe(false);
@@ -87,17 +87,17 @@ test.each([
   [{ caregiver_type: 'other' }, { caregiver_type: 'other' }],
   [{ allow_adherence: false }, { allow_adherence: 0 }],
   [{ allow_view: true }, { allow_view: 1 }],
-])('a change of somebody known says no more than %j, and needs no connection', async (change, said) => {
+])('sends only the change %j for an existing member, also offline', async (change, expected) => {
   const form = new CaregiverForm(tom);
   expect(form.fields).toMatchObject({ allow_view: false, allow_adherence: true, mphone: '49151' });
   expect(form.canSave).toBe(false);
   form.change(change);
   expect(await form.save()).toBe(true);
-  expect(jest.mocked(changeCaregiver).mock.calls).toEqual([[tom, said]]);
-  expect(ask).not.toHaveBeenCalled();
+  expect(jest.mocked(changeCaregiver).mock.calls).toEqual([[tom, expected]]);
+  expect(request).not.toHaveBeenCalled();
 });
 
-test('a contact without an account keeps a name', async () => {
+test('requires a name for a contact without an account', async () => {
   const form = new CaregiverForm({ ...tom, user: '', user_id: 0, email: 'noreply0@example.com' });
   form.change({ fullname: ' ' });
   expect(await form.save()).toBe(false);

@@ -10,7 +10,7 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { changeCaregiver } from '@/store/careTeam';
 import { invite, type MemberRequest } from '@/store/invitations';
 
-/** What stands in the form. */
+/** The fields of the form. */
 interface MemberFields {
   fullname: string;
   username: string;
@@ -25,7 +25,7 @@ interface MemberFields {
   allow_adherence: boolean;
 }
 
-const blank: MemberFields = {
+const emptyFields: MemberFields = {
   fullname: '',
   username: '',
   caregiver_type: 'caregiver',
@@ -39,7 +39,7 @@ const blank: MemberFields = {
   allow_adherence: true,
 };
 
-/** Somebody new with what the phone's contacts say of them. */
+/** Returns the fields that a contact of the phone can fill in. */
 function contactFields(contact?: PickedContact, phone?: PickedPhone): Partial<MemberFields> {
   const { street, city = '' } = contact?.postalAddresses?.[0] ?? {};
   return {
@@ -56,21 +56,21 @@ function fieldsOf(member: CaregiverRecord): MemberFields {
   return {
     fullname: textOf(member.fullname),
     username: '',
-    caregiver_type: type || blank.caregiver_type,
+    caregiver_type: type || emptyFields.caregiver_type,
     avatar: avatar == null ? null : Number(avatar),
     specialty: textOf(member.specialty),
     mphone: textOf(member.mphone),
     ephone: textOf(member.ephone),
     ophone: textOf(member.ophone),
     address: textOf(member.address),
-    // Nothing of a contact without an account was ever decided.
+    // Contacts without an account never had permissions, so start with the default.
     allow_view: member.user ? Number(allow_view) === 1 : true,
     allow_adherence: member.user ? Number(allow_adherence) === 1 : true,
   };
 }
 
-/** Nobody loses anything when these go: they are chosen in a moment. */
-const quickFields: (keyof MemberFields)[] = ['avatar', 'caregiver_type', 'allow_view', 'allow_adherence'];
+/** Fields with defaults. A new caregiver for whom only these were changed can't be saved. */
+const optionalFields: (keyof MemberFields)[] = ['avatar', 'caregiver_type', 'allow_view', 'allow_adherence'];
 
 const problemTexts: Record<InviteProblem | 'offline' | 'failed', TextKey> = {
   unknown: 'invite_unknown',
@@ -82,46 +82,49 @@ const problemTexts: Record<InviteProblem | 'offline' | 'failed', TextKey> = {
   offline: 'invite_offline',
   failed: 'there_is_something_wrong',
 };
-/** What is wrong with the user name or address, and stands there. */
-const aboutUser: readonly string[] = ['unknown', 'unproven', 'several', 'oneself', 'known'];
+/** Problems that are shown at the field for the username. */
+const usernameProblems: readonly string[] = ['unknown', 'unproven', 'several', 'oneself', 'known'];
 
-/** Somebody who is about to join the care team, or what is known of one who is in it. */
+/** The form for a new member of the care team, or for changes to `member`. */
 export class CaregiverForm {
   fields: MemberFields;
   isSaving = false;
   private isSaved = false;
-  /** What can be mended in one of the fields, and stands there. */
-  mistake: { field: 'fullname' | 'username'; text: string } | undefined = undefined;
-  /** Nobody has the name or address: they may need an invitation to the app first. */
-  isUnknown = false;
-  /** What no field can mend. */
+  /** An error that the user can correct in one field, and that is shown there. */
+  fieldError: { field: 'fullname' | 'username'; text: string } | undefined = undefined;
+  /**
+   * True if no account has this username or address. The form then offers to share an invitation to the
+   * app.
+   */
+  isUnknownUser = false;
+  /** An error that doesn't belong to a field, such as a missing connection. */
   problem: string | undefined = undefined;
-  private before: MemberFields;
+  private originalFields: MemberFields;
 
   constructor(
-    readonly known?: CaregiverRecord,
+    readonly member?: CaregiverRecord,
     contact?: PickedContact,
     phone?: PickedPhone,
   ) {
-    this.before = known ? fieldsOf(known) : blank;
-    this.fields = known ? this.before : { ...blank, ...contactFields(contact, phone) };
-    makeAutoObservable(this, { known: false }, { autoBind: true, deep: false });
+    this.originalFields = member ? fieldsOf(member) : emptyFields;
+    this.fields = member ? this.originalFields : { ...emptyFields, ...contactFields(contact, phone) };
+    makeAutoObservable(this, { member: false }, { autoBind: true, deep: false });
   }
 
   change(fields: Partial<MemberFields>) {
     this.fields = { ...this.fields, ...fields };
     this.problem = undefined;
-    if (this.mistake && fields[this.mistake.field] !== undefined) this.mistake = undefined;
-    if (fields.username !== undefined) this.isUnknown = false;
+    if (this.fieldError && fields[this.fieldError.field] !== undefined) this.fieldError = undefined;
+    if (fields.username !== undefined) this.isUnknownUser = false;
   }
 
-  /** The first thing to say: the rest follows it. */
-  get isNamed(): boolean {
+  /** The other fields only appear once there is a name. */
+  get hasName(): boolean {
     return this.fields.fullname.trim() !== '';
   }
 
-  /** What went wrong for want of a connection may go well now. */
-  forgetProblem() {
+  /** Called when the connection returns. */
+  clearProblem() {
     this.problem = undefined;
   }
 
@@ -129,56 +132,56 @@ export class CaregiverForm {
     return this.fields.username.trim();
   }
 
-  /** Whoever has an account keeps it: another one is another person. */
-  get mayInvite(): boolean {
-    return !this.known?.user;
+  /** False if the member already has an account, which can't be replaced by another. */
+  get canInvite(): boolean {
+    return !this.member?.user;
   }
 
   get isInvitation(): boolean {
-    return this.mayInvite && this.username !== '';
+    return this.canInvite && this.username !== '';
   }
 
-  /** Only somebody with an account can be shown something. */
+  /** True if permissions can be set: for members with an account, and for new ones with a username. */
   get hasAccount(): boolean {
-    return !this.mayInvite || (this.username !== '' && !this.isMistyped);
+    return !this.canInvite || (this.username !== '' && !this.hasInvalidEmail);
   }
 
-  /** An address needs to be one. Anything else may be a user name. */
-  private get isMistyped(): boolean {
+  /** True for an invalid e-mail address. Text without "@" may be a username. */
+  private get hasInvalidEmail(): boolean {
     return this.username.includes('@') && !isValidEmail(this.username);
   }
 
   errorOf(field: 'fullname' | 'username'): string | undefined {
-    return this.mistake?.field === field ? this.mistake.text : undefined;
+    return this.fieldError?.field === field ? this.fieldError.text : undefined;
   }
 
-  /** The person went on to something else. */
-  leaveUser() {
-    if (this.isMistyped) this.mistake = { field: 'username', text: translations.fill_user_field };
+  /** Called when the user leaves the field for the username. */
+  validateUsername() {
+    if (this.hasInvalidEmail) this.fieldError = { field: 'username', text: translations.fill_user_field };
   }
 
   private get changes(): Partial<MemberFields> {
-    return changesBetween(this.before, this.fields);
+    return changesBetween(this.originalFields, this.fields);
   }
 
   get canSave(): boolean {
     if (this.isSaved) return false;
     const changed = Object.keys(this.changes) as (keyof MemberFields)[];
-    return changed.some((field) => this.known || !quickFields.includes(field));
+    return changed.some((field) => this.member || !optionalFields.includes(field));
   }
 
-  /** True when somebody is in the team now, or as they stand here. */
+  /** Saves the member, or sends an invitation. Returns false if the form shows an error. */
   async save(): Promise<boolean> {
     if (this.isSaving) return false;
-    // Whoever had no account may have signed up meanwhile.
-    this.mistake = undefined;
-    this.leaveUser();
-    if (!this.isNamed && !this.username && this.mayInvite) {
-      this.mistake = { field: 'fullname', text: translations.invite_name_missing };
+    // Forget that the account was unknown: the person may have signed up meanwhile.
+    this.fieldError = undefined;
+    this.validateUsername();
+    if (!this.hasName && !this.username && this.canInvite) {
+      this.fieldError = { field: 'fullname', text: translations.invite_name_missing };
     }
-    if (this.mistake) return false;
+    if (this.fieldError) return false;
     this.isSaving = true;
-    const isDone = this.known && !this.username ? await this.keep(this.known) : await this.invite();
+    const isDone = this.member && !this.username ? await this.saveMember(this.member) : await this.invite();
     runInAction(() => {
       this.isSaving = false;
       this.isSaved = isDone;
@@ -188,29 +191,29 @@ export class CaregiverForm {
     return isDone;
   }
 
-  /** What one knows of somebody is one's own: it shows at once, and needs no connection. */
-  private keep(known: CaregiverRecord): Promise<boolean> {
-    return storeOrRestore(changeCaregiver(known, requestOf(this.changes)));
+  /** Saves changes of an existing member. Shows them at once, and needs no connection. */
+  private saveMember(savedMember: CaregiverRecord): Promise<boolean> {
+    return storeOrRestore(changeCaregiver(savedMember, toRequest(this.changes)));
   }
 
   private async invite(): Promise<boolean> {
-    const { known, username } = this;
-    const said = requestOf({ ...this.fields, username });
+    const { member, username } = this;
+    const request = toRequest({ ...this.fields, username });
     const access = username ? {} : ({ allow_view: 0, allow_adherence: 0 } as const);
-    const answer = await invite({ ...said, ...access, ...(known && { caregiver_id: known.id }) });
-    if (answer.isDone) return true;
+    const result = await invite({ ...request, ...access, ...(member && { caregiver_id: member.id }) });
+    if (result.isDone) return true;
     const names = { name: username, more: translations.more };
-    const text = fill(translations[problemTexts[answer.problem]], names);
+    const text = fill(translations[problemTexts[result.problem]], names);
     runInAction(() => {
-      this.isUnknown = answer.problem === 'unknown';
-      if (aboutUser.includes(answer.problem)) this.mistake = { field: 'username', text };
-      else this.problem = answer.message || text;
+      this.isUnknownUser = result.problem === 'unknown';
+      if (usernameProblems.includes(result.problem)) this.fieldError = { field: 'username', text };
+      else this.problem = result.message || text;
     });
     return false;
   }
 }
 
-function requestOf({ avatar, allow_view, allow_adherence, ...texts }: Partial<MemberFields>): MemberRequest {
+function toRequest({ avatar, allow_view, allow_adherence, ...texts }: Partial<MemberFields>): MemberRequest {
   return {
     ...texts,
     ...(avatar !== undefined && { avatar: avatar ?? 0 }),

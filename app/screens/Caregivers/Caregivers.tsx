@@ -20,13 +20,13 @@ import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { removedWithAccess } from '@/store/careTeam';
 import GlobalStore from '@/store/GlobalStore';
-import { AddSheet } from './AddSheet';
-import { AnswerSheet } from './AnswerSheet';
+import { AddCaregiverSheet } from './AddCaregiverSheet';
+import { DeclinedSheet } from './DeclinedSheet';
 import { CaregiverCard } from './CaregiverCard';
 import { DependentCard } from './DependentCard';
-import { OwnProvider } from './OwnProvider';
-import { useUnsent } from './useUnsent';
-import { inviteDependent } from './ways';
+import { ProviderCard } from './ProviderCard';
+import { useShowsWaiting } from './useShowsWaiting';
+import { inviteDependent } from './memberActions';
 
 const { community } = outsideServices.pages;
 
@@ -34,38 +34,43 @@ interface CaregiversProps extends ScreenProps<'Caregivers'> {
   navigation: StackNavigation;
 }
 
-/** Somebody who waits for an answer comes first, and no empty half does. */
-function beginsWithDependents(): boolean {
+/**
+ * True if the tab of dependents opens first: if one of them waits for an answer, or if only this tab has
+ * members.
+ */
+function startsWithDependents(): boolean {
   const { caregivers, dependents } = GlobalStore;
   return countPending(dependents) > 0 || (caregivers.length === 0 && dependents.length > 0);
 }
 
-/** Who looks after the person, and whom they look after. */
+/** The care team, in two tabs: the user's caregivers, and the dependents whom the user looks after. */
 function Caregivers({ navigation, route }: CaregiversProps) {
-  const [tab, setTab] = useState(() => Number(beginsWithDependents()));
-  const [open, setOpen] = useState<'info' | 'add' | null>(null);
-  const [asked, setAsked] = useState<CaregiverRecord | null>(null);
+  const [tab, setTab] = useState(() => Number(startsWithDependents()));
+  const [openSheet, setOpenSheet] = useState<'info' | 'add' | null>(null);
+  const [declinedMember, setDeclinedMember] = useState<CaregiverRecord | null>(null);
   const [isRefreshing, setRefreshing] = useState(false);
   const { caregivers, dependents } = GlobalStore;
-  const isOwn = tab === 0;
-  // A shortcut may lead here while the screen is open.
-  const [led, setLed] = useState<typeof route.params>();
-  if (led !== route.params) {
-    setLed(route.params);
+  const showsCaregivers = tab === 0;
+  // A link to the dependents may arrive while the screen is open.
+  const [handledParams, setHandledParams] = useState<typeof route.params>();
+  if (handledParams !== route.params) {
+    setHandledParams(route.params);
     if (route.params?.showDependent) setTab(1);
   }
-  const isTouched = useRef(false);
-  const touched =
+  const hasUserActed = useRef(false);
+  /** Wraps a handler to note that the user has done something. */
+  const asUserAction =
     <Value,>(act: (value: Value) => void) =>
     (value: Value) => {
-      isTouched.current = true;
+      hasUserActed.current = true;
       act(value);
     };
-  // What others have asked and answered meanwhile. Who has begun to do something stays where they are.
+  // Fetch new requests and answers. Then open the dependents if one waits for an answer, unless the user has
+  // already pressed something.
   useEffect(() => {
     if (!GlobalStore.isConnected) return;
     void GlobalStore.getUpdatedData().then(() => {
-      if (!isTouched.current && countPending(GlobalStore.dependents) > 0) setTab(1);
+      if (!hasUserActed.current && countPending(GlobalStore.dependents) > 0) setTab(1);
     });
   }, []);
   const refresh = async () => {
@@ -74,14 +79,14 @@ function Caregivers({ navigation, route }: CaregiversProps) {
     await GlobalStore.getUpdatedData();
     setRefreshing(false);
   };
-  const swiped = useSwipe((step) => touched(setTab)(step > 0 ? 1 : 0));
+  const swipeHandlers = useSwipe((step) => asUserAction(setTab)(step > 0 ? 1 : 0));
   return (
-    <View {...swiped} style={{ flex: 1 }}>
+    <View {...swipeHandlers} style={{ flex: 1 }}>
       <Screen
         back
         title={translations.careteam}
         actions={
-          <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpen('info')} />
+          <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpenSheet('info')} />
         }
         onRefresh={refresh}
         refreshing={isRefreshing}
@@ -90,8 +95,8 @@ function Caregivers({ navigation, route }: CaregiversProps) {
             <AppText type="note" style={{ textAlign: 'center' }}>
               {fill(translations.careteam_others_add, { user: GlobalStore.user_name })}
             </AppText>
-            {isOwn ? (
-              <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpen('add')} />
+            {showsCaregivers ? (
+              <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpenSheet('add')} />
             ) : (
               <Button
                 kind="quiet"
@@ -106,26 +111,34 @@ function Caregivers({ navigation, route }: CaregiversProps) {
         <SegmentedTabs
           source="caregivers"
           tabIndex={tab}
-          onTabPress={touched(setTab)}
+          onTabPress={asUserAction(setTab)}
           counts={[caregivers.length, dependents.length]}
           news={[0, countPending(dependents)]}
         />
-        {isOwn && <StillWatching />}
-        {isOwn ? (
+        {showsCaregivers && <RemovedWithAccess />}
+        {showsCaregivers ? (
           <>
-            <OwnCaregivers navigation={navigation} setAsked={touched(setAsked)} />
-            <OwnProvider navigation={navigation} />
+            <CaregiverList navigation={navigation} onDeclinedPress={asUserAction(setDeclinedMember)} />
+            <ProviderCard navigation={navigation} />
           </>
         ) : (
-          <Dependents navigation={navigation} setAsked={setAsked} />
+          <DependentList navigation={navigation} onDeclinedPress={setDeclinedMember} />
         )}
-        <AddSheet visible={open === 'add'} onClose={() => setOpen(null)} navigation={navigation} />
-        <AnswerSheet member={asked} isCaregiver={isOwn} onClose={() => setAsked(null)} />
+        <AddCaregiverSheet
+          visible={openSheet === 'add'}
+          onClose={() => setOpenSheet(null)}
+          navigation={navigation}
+        />
+        <DeclinedSheet
+          member={declinedMember}
+          isCaregiver={showsCaregivers}
+          onClose={() => setDeclinedMember(null)}
+        />
         <InfoSheet
           topic="careteam"
           setting="info_pop_caregiver"
-          visible={open === 'info'}
-          onClose={() => setOpen(null)}
+          visible={openSheet === 'info'}
+          onClose={() => setOpenSheet(null)}
           more={
             community
               ? {
@@ -143,20 +156,20 @@ export default observer(Caregivers);
 
 interface ListProps {
   navigation: StackNavigation;
-  setAsked: (member: CaregiverRecord) => void;
+  onDeclinedPress: (member: CaregiverRecord) => void;
 }
 
-/** Of whom the person has removed, while the service doesn't know it yet. */
-const StillWatching = observer(() => {
+/** Hints that name removed caregivers who still have access, because the removal isn't sent yet. */
+const RemovedWithAccess = observer(() => {
   const names = removedWithAccess();
-  const lasts = useUnsent(names.length > 0);
-  if (!lasts) return null;
+  const isVisible = useShowsWaiting(names.length > 0);
+  if (!isVisible) return null;
   return names.map((name) => (
     <Hint key={name} tone="attention" text={fill(translations.access_waits, { name })} />
   ));
 });
 
-const OwnCaregivers = observer(({ navigation, setAsked }: ListProps) => {
+const CaregiverList = observer(({ navigation, onDeclinedPress }: ListProps) => {
   const members = groupMembers(GlobalStore.caregivers).flatMap((group) => group.members);
   if (members.length === 0) {
     return (
@@ -167,20 +180,20 @@ const OwnCaregivers = observer(({ navigation, setAsked }: ListProps) => {
       />
     );
   }
-  const press = (caregiver: CaregiverRecord) => () => {
-    if (inviteState(caregiver) === 'declined') setAsked(caregiver);
+  const createPressHandler = (caregiver: CaregiverRecord) => () => {
+    if (inviteState(caregiver) === 'declined') onDeclinedPress(caregiver);
     else navigation.navigate('ViewCaregiver', { id: caregiver.id });
   };
   return (
     <Card>
-      {members.map((one) => (
-        <CaregiverCard key={one.id} caregiver={one} onPress={press(one)} />
+      {members.map((caregiver) => (
+        <CaregiverCard key={caregiver.id} caregiver={caregiver} onPress={createPressHandler(caregiver)} />
       ))}
     </Card>
   );
 });
 
-const Dependents = observer(({ navigation, setAsked }: ListProps) => {
+const DependentList = observer(({ navigation, onDeclinedPress }: ListProps) => {
   const groups = groupMembers(GlobalStore.dependents);
   if (groups.length === 0) {
     return (
@@ -192,20 +205,20 @@ const Dependents = observer(({ navigation, setAsked }: ListProps) => {
     );
   }
   return groups.map(({ state, title, members }) => (
-    <GroupOfDependents key={state} title={translations[title]}>
-      {members.map((one) => (
+    <DependentGroup key={state} title={translations[title]}>
+      {members.map((dependent) => (
         <DependentCard
-          key={one.id}
-          dependent={one}
+          key={dependent.id}
+          dependent={dependent}
           navigation={navigation}
-          onDeclined={() => setAsked(one)}
+          onDeclined={() => onDeclinedPress(dependent)}
         />
       ))}
-    </GroupOfDependents>
+    </DependentGroup>
   ));
 });
 
-const GroupOfDependents = ({ title, children }: { title: string; children: React.ReactNode }) => (
+const DependentGroup = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <>
     <Section title={title} />
     <Card>{children}</Card>

@@ -11,59 +11,61 @@ import { contacts } from '@/platform/contacts';
 import type { PhoneContact } from '@/platform/contacts.types';
 import { openAppSettings } from '@/platform/openAddress';
 
-/** Finds somebody in the phone's contacts, and the number by which they are called. */
+/** Lets the user pick a contact of the phone, and one of its phone numbers. */
 export class ContactChoice {
-  /** To choose from, where the system has no way of its own. */
-  offered: readonly PhoneContact[] = [];
-  /** Has several numbers. */
-  named: PhoneContact | null = null;
+  /** The contacts to choose from, on systems without their own contact picker. */
+  offeredContacts: readonly PhoneContact[] = [];
+  /** The picked contact, while the user chooses one of its numbers. */
+  contactToCall: PhoneContact | null = null;
   isForbidden = false;
-  private choose: (contact: PhoneContact | null) => void = () => undefined;
+  private resolveOffer: (contact: PhoneContact | null) => void = () => undefined;
 
   constructor(private readonly onPicked: (contact: PickedContact, phone: PickedPhone) => void) {
-    makeAutoObservable<this, 'onPicked' | 'choose'>(
+    makeAutoObservable<this, 'onPicked' | 'resolveOffer'>(
       this,
-      { onPicked: false, choose: false },
+      { onPicked: false, resolveOffer: false },
       { autoBind: true, deep: false },
     );
   }
 
-  async begin(): Promise<void> {
+  async pickContact(): Promise<void> {
     const app = `${flavourConstants.APP_NAME} App`;
-    const wish = {
+    const permissionTexts = {
       title: fill(translations.Contact_Permission, { app }),
       message: fill(translations.needs_access_to_your_contacts, { app }),
       later: translations.Ask_Me_Later,
       no: translations.cancel,
       yes: translations.ok,
     };
-    const picked = await contacts.pick(wish, this.offer);
-    if (picked.outcome === 'picked') this.take(picked.contact);
+    const picked = await contacts.pick(permissionTexts, this.offerContacts);
+    if (picked.outcome === 'picked') this.handleContact(picked.contact);
     else if (picked.outcome === 'notAllowed') this.setForbidden(true);
     else if (picked.outcome === 'failed') showToast(translations.there_is_something_wrong, { kind: 'error' });
   }
 
-  offer(offered: readonly PhoneContact[]): Promise<PhoneContact | null> {
-    this.offered = offered;
-    return new Promise((resolve) => (this.choose = resolve));
+  /** Shows the contacts in a sheet. Resolves to the chosen one, or to null if the user closes the sheet. */
+  offerContacts(offered: readonly PhoneContact[]): Promise<PhoneContact | null> {
+    this.offeredContacts = offered;
+    return new Promise((resolve) => (this.resolveOffer = resolve));
   }
 
-  answer(contact: PhoneContact | null): void {
-    this.offered = [];
-    this.choose(contact);
+  chooseContact(contact: PhoneContact | null): void {
+    this.offeredContacts = [];
+    this.resolveOffer(contact);
   }
 
-  take(contact: PhoneContact): void {
+  /** Continues with a picked contact. If it has several numbers, asks for one first. */
+  handleContact(contact: PhoneContact): void {
     const { phones } = contact;
     if (phones.length === 0) showToast(translations.no_phone_number, { kind: 'info' });
-    else if (phones.length > 1) this.named = contact;
+    else if (phones.length > 1) this.contactToCall = contact;
     else this.finish(contact, phones[0]);
   }
 
-  takePhone(phone: PickedPhone | null): void {
-    const { named } = this;
-    this.named = null;
-    if (named && phone) this.finish(named, phone);
+  choosePhone(phone: PickedPhone | null): void {
+    const { contactToCall } = this;
+    this.contactToCall = null;
+    if (contactToCall && phone) this.finish(contactToCall, phone);
   }
 
   finish({ name, postalAddresses }: PhoneContact, phone: PickedPhone): void {
@@ -78,22 +80,22 @@ export class ContactChoice {
 export const ContactSheets = observer(({ choice }: { choice: ContactChoice }) => (
   <>
     <ChoiceSheet
-      visible={choice.offered.length > 0}
-      close={() => choice.answer(null)}
+      visible={choice.offeredContacts.length > 0}
+      close={() => choice.chooseContact(null)}
       title={translations.careteam_pick_contact}
-      items={choice.offered}
+      items={choice.offeredContacts}
       keyOf={({ name }) => name}
       rowPropsOf={({ name }) => ({ name, icon: 'user' })}
-      onChoose={choice.answer}
+      onChoose={choice.chooseContact}
     />
     <ChoiceSheet
-      visible={choice.named !== null}
-      close={() => choice.takePhone(null)}
+      visible={choice.contactToCall !== null}
+      close={() => choice.choosePhone(null)}
       title={translations.select_phone}
-      items={choice.named?.phones ?? []}
+      items={choice.contactToCall?.phones ?? []}
       keyOf={({ number }) => number}
       rowPropsOf={({ number }) => ({ name: number, icon: 'phone' })}
-      onChoose={choice.takePhone}
+      onChoose={choice.choosePhone}
     />
     <Question
       visible={choice.isForbidden}

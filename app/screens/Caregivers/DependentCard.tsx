@@ -29,21 +29,21 @@ import {
   lastSentText,
 } from '@/store/careTeam';
 import GlobalStore from '@/store/GlobalStore';
-import { BelowWords } from './BelowWords';
+import { RowFooter } from './RowFooter';
 
 interface DependentCardProps {
   dependent: CaregiverRecord;
   navigation: { navigate: Navigate };
-  /** Asked what to do with somebody whom the person has declined. */
+  /** Called when the user presses a dependent whom they have declined. */
   onDeclined?: () => void;
 }
 
-/** Somebody whom the person looks after, or who asks for it. */
+/** The card of a dependent: with answers to a pending request, or with shortcuts to their reports. */
 export const DependentCard = observer((props: DependentCardProps) => {
   const { dependent, onDeclined } = props;
   const state = inviteState(dependent);
-  if (state === 'pending') return <Request dependent={dependent} />;
-  if (state === 'approved') return <LookedAfter {...props} />;
+  if (state === 'pending') return <PendingDependent dependent={dependent} />;
+  if (state === 'approved') return <ApprovedDependent {...props} />;
   return (
     <Row
       tile={<PersonPicture person={dependent} />}
@@ -55,7 +55,8 @@ export const DependentCard = observer((props: DependentCardProps) => {
   );
 });
 
-export async function accept(dependent: CaregiverRecord): Promise<void> {
+/** Accepts the dependent's invitation and shows that it worked. */
+export async function acceptWithToast(dependent: CaregiverRecord): Promise<void> {
   const { invite_accepted, Request_accepted } = translations;
   const isOnline = GlobalStore.isConnected;
   if (!(await storeOrRestore(acceptInvitation(dependent)))) return;
@@ -63,11 +64,11 @@ export async function accept(dependent: CaregiverRecord): Promise<void> {
   showToast(text, { staysOnScreen: true });
 }
 
-async function decline(dependent: CaregiverRecord): Promise<void> {
+async function declineWithToast(dependent: CaregiverRecord): Promise<void> {
   if (await storeOrRestore(declineInvitation(dependent))) showToast(translations.Request_rejected);
 }
 
-const Request = ({ dependent }: { dependent: CaregiverRecord }) => {
+const PendingDependent = ({ dependent }: { dependent: CaregiverRecord }) => {
   const styles = useStyles();
   const name = dependentName(dependent);
   return (
@@ -86,13 +87,13 @@ const Request = ({ dependent }: { dependent: CaregiverRecord }) => {
             kind="quiet"
             text={translations.careteam_decline}
             label={`${translations.careteam_decline}: ${name}`}
-            onPress={() => decline(dependent)}
+            onPress={() => declineWithToast(dependent)}
             style={styles.answer}
           />
           <Button
             text={translations.careteam_accept}
             label={`${translations.careteam_accept}: ${name}`}
-            onPress={() => accept(dependent)}
+            onPress={() => acceptWithToast(dependent)}
             style={styles.answer}
           />
         </ButtonRow>
@@ -101,20 +102,22 @@ const Request = ({ dependent }: { dependent: CaregiverRecord }) => {
   );
 };
 
-const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => {
+const ApprovedDependent = observer(({ dependent, navigation }: DependentCardProps) => {
   const days = dependent.streaks?.curr_streak_count ?? 0;
   const isWaiting = isAcceptanceWaiting(dependent);
-  // With a connection it is there in a moment.
-  const waits = GlobalStore.isConnected ? undefined : translations.acceptance_waits;
-  const way = isWaiting ? undefined : wayInto(dependent, navigation.navigate);
+  // With a connection, the acceptance is sent within a moment.
+  const waitingText = GlobalStore.isConnected ? undefined : translations.acceptance_waits;
+  const shortcut = isWaiting ? undefined : findShortcut(dependent, navigation.navigate);
   return (
     <View>
       <Row
         tile={<PersonPicture person={dependent} />}
         name={dependentName(dependent)}
         nameLines={2}
-        state={isWaiting ? waits : days > 0 ? `${plural('day_streak', days)} 🔥` : undefined}
-        control={way && <SmallButton {...way} label={`${way.text}: ${dependentName(dependent)}`} />}
+        state={isWaiting ? waitingText : days > 0 ? `${plural('day_streak', days)} 🔥` : undefined}
+        control={
+          shortcut && <SmallButton {...shortcut} label={`${shortcut.text}: ${dependentName(dependent)}`} />
+        }
         onPress={() => navigation.navigate('ViewCaregiver', { id: dependent.id, isDependent: true })}
       />
       {!isWaiting && canSeePart(dependent, 'reports') && <LastSync dependent={dependent} />}
@@ -122,8 +125,8 @@ const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => 
   );
 });
 
-/** The shortest way to how they are. */
-function wayInto(dependent: CaregiverRecord, navigate: Navigate) {
+/** Returns the button that opens the dependent's reports, or their care plans if only these are shared. */
+function findShortcut(dependent: CaregiverRecord, navigate: Navigate) {
   const { user_id } = dependent;
   if (canSeePart(dependent, 'reports') && hasScreen('MyReports')) {
     return { text: translations.profile_reports, onPress: () => void navigate('MyReports', { user_id }) };
@@ -132,19 +135,19 @@ function wayInto(dependent: CaregiverRecord, navigate: Navigate) {
   return { text: translations.careplan, onPress: () => void navigate('CarePlans', { dependent: user_id }) };
 }
 
-/** How new is what can be seen of them, and the wish for more. */
+/** When the dependent's phone was last synchronized, with a button to ask for new data. */
 const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
   const styles = useStyles();
   const [isAsking, setAsking] = useState(false);
   const time = lastSentText(dependent);
-  const ask = async () => {
+  const requestSync = async () => {
     setAsking(true);
     const { isSent, text } = await askForNewData(dependent);
     setAsking(false);
     showToast(text, { kind: isSent ? 'done' : 'info' });
   };
   return (
-    <BelowWords>
+    <RowFooter>
       <AppText type="note" style={styles.synced}>
         {time ? fill(translations.LastSync, { time }) : translations.never_synced}
       </AppText>
@@ -153,9 +156,9 @@ const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
         text={translations.careteam_sync}
         label={`${translations.careteam_sync}: ${dependentName(dependent)}`}
         busy={isAsking}
-        onPress={() => void ask()}
+        onPress={() => void requestSync()}
       />
-    </BelowWords>
+    </RowFooter>
   );
 });
 

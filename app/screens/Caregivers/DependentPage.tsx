@@ -24,49 +24,52 @@ import {
   stopCaring,
   type RequestOutcome,
 } from '@/store/careTeam';
-import { MemberHead } from './MemberHead';
-import { openPublicPage } from './ways';
+import { MemberHeader } from './MemberHeader';
+import { openPublicPage } from './memberActions';
 
 interface DependentPageProps {
   member: CaregiverRecord;
   navigation: Navigation;
-  /** Stores that the person looks after them no more, and closes the page. */
-  partWith: (write: () => Promise<void>) => Promise<void>;
+  /** Runs `write`, which ends the user's role as a caregiver, and closes the page. */
+  endAndClose: (write: () => Promise<void>) => Promise<void>;
 }
 
-/** Somebody whom the person looks after: how they are doing, and what can be done for them. */
-export const DependentPage = observer(({ member, navigation, partWith }: DependentPageProps) => {
-  const [isAsking, setAsking] = useState(false);
+/** The page of a dependent: what they share, and requests to them. */
+export const DependentPage = observer(({ member, navigation, endAndClose }: DependentPageProps) => {
+  const [asksToStop, setAsksToStop] = useState(false);
   const name = dependentName(member);
   const streak = Number(member.streaks?.curr_streak_count ?? 0);
   return (
     <Screen back title={translations.dependent_title}>
-      <MemberHead
+      <MemberHeader
         picture={<PersonPicture person={member} size={96} />}
         name={name}
-        about={[streak > 0 ? `🔥 ${plural('day_streak', streak)}` : '']}
+        details={[streak > 0 ? `🔥 ${plural('day_streak', streak)}` : '']}
       />
-      <Shared member={member} navigation={navigation} />
-      <Wishes member={member} />
-      <TextButton color="danger" text={translations.profile_withdraw} onPress={() => setAsking(true)} />
+      <SharedParts member={member} navigation={navigation} />
+      <RequestRows member={member} />
+      <TextButton color="danger" text={translations.profile_withdraw} onPress={() => setAsksToStop(true)} />
       <Question
         isDanger
-        visible={isAsking}
+        visible={asksToStop}
         title={fill(translations.delete_dependent, { name })}
         text={fill(translations.sure_delete_this_user, { name })}
         yes={translations.careteam_stop}
-        onYes={() => partWith(() => stopCaring(member))}
-        onClose={() => setAsking(false)}
+        onYes={() => endAndClose(() => stopCaring(member))}
+        onClose={() => setAsksToStop(false)}
       />
     </Screen>
   );
 });
 
-/** What they have, whether they share it or not. The service has the last word: it is asked when a row is opened. */
-const Shared = observer(({ member, navigation }: Omit<DependentPageProps, 'partWith'>) => {
+/**
+ * The parts of the dependent's journal. Parts that aren't shared are listed, too, because the
+ * permissions may have changed: the service checks them when a row is opened.
+ */
+const SharedParts = observer(({ member, navigation }: Omit<DependentPageProps, 'endAndClose'>) => {
   const { user_id } = member;
   const name = dependentName(member);
-  const row = (part: SharedPart, icon: IconName, title: string, onPress: () => void) => {
+  const renderPart = (part: SharedPart, icon: IconName, title: string, onPress: () => void) => {
     const isShared = canSeePart(member, part);
     return (
       <Row
@@ -80,21 +83,21 @@ const Shared = observer(({ member, navigation }: Omit<DependentPageProps, 'partW
   return (
     <Card>
       {hasScreen('MyReports') &&
-        row('reports', 'chart', translations.profile_reports, () =>
+        renderPart('reports', 'chart', translations.profile_reports, () =>
           navigation.navigate('MyReports', { user_id }),
         )}
-      {row('carePlans', 'plan', translations.careplan, () =>
+      {renderPart('carePlans', 'plan', translations.careplan, () =>
         navigation.navigate('CarePlans', { dependent: user_id }),
       )}
-      {row('carePlans', 'bookmark', translations.profile_bookmarks, () =>
+      {renderPart('carePlans', 'bookmark', translations.profile_bookmarks, () =>
         navigation.navigate('DrugSupplements', { dependent: user_id }),
       )}
       {hasScreen('ConditionsSettingsScreen') &&
-        row('carePlans', 'pulse', translations.myconditions, () =>
+        renderPart('carePlans', 'pulse', translations.myconditions, () =>
           navigation.navigate('ConditionsSettingsScreen', { dependent: user_id }),
         )}
       {hasScreen('Appointments') &&
-        row('carePlans', 'calendar', translations.myappointments, () =>
+        renderPart('carePlans', 'calendar', translations.myappointments, () =>
           navigation.navigate('Appointments', { dependent: user_id }),
         )}
       <Row
@@ -107,21 +110,22 @@ const Shared = observer(({ member, navigation }: Omit<DependentPageProps, 'partW
   );
 });
 
-const Wishes = observer(({ member }: { member: CaregiverRecord }) => {
-  const [nudged, setNudged] = useState<Date>();
+const RequestRows = observer(({ member }: { member: CaregiverRecord }) => {
+  const [lastNudgeTime, setLastNudgeTime] = useState<Date>();
   const [busy, setBusy] = useState(false);
-  const readNudge = () => lastNudge(member).then(setNudged);
+  const readNudge = () => lastNudge(member).then(setLastNudgeTime);
   useEffect(() => {
-    void lastNudge(member).then(setNudged);
+    void lastNudge(member).then(setLastNudgeTime);
   }, [member]);
-  const wish = (ask: (member: CaregiverRecord) => Promise<RequestOutcome>) => async () => {
-    if (busy) return;
-    setBusy(true);
-    const { isSent, text } = await ask(member);
-    setBusy(false);
-    showToast(text, { kind: isSent ? 'done' : 'info' });
-    await readNudge();
-  };
+  const createRequestHandler =
+    (sendRequest: (member: CaregiverRecord) => Promise<RequestOutcome>) => async () => {
+      if (busy) return;
+      setBusy(true);
+      const { isSent, text } = await sendRequest(member);
+      setBusy(false);
+      showToast(text, { kind: isSent ? 'done' : 'info' });
+      await readNudge();
+    };
   const time = lastSentText(member);
   return (
     <>
@@ -131,19 +135,19 @@ const Wishes = observer(({ member }: { member: CaregiverRecord }) => {
           icon="bell"
           name={translations.nudge}
           state={
-            nudged
-              ? fill(translations.last_nudge, { time: relativeTimeText(nudged) })
+            lastNudgeTime
+              ? fill(translations.last_nudge, { time: relativeTimeText(lastNudgeTime) })
               : translations.nudge_text
           }
           disabled={busy}
-          onPress={wish(nudge)}
+          onPress={createRequestHandler(nudge)}
         />
         <Row
           icon="refresh"
           name={translations.request_sync}
           state={time && fill(translations.LastSync, { time })}
           disabled={busy}
-          onPress={wish(askForNewData)}
+          onPress={createRequestHandler(askForNewData)}
         />
       </Card>
     </>

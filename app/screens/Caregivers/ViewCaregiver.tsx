@@ -14,41 +14,41 @@ import GlobalStore from '@/store/GlobalStore';
 import { CaregiverPage } from './CaregiverPage';
 import { DependentPage } from './DependentPage';
 
-interface Shown {
+interface MemberPage {
   Page: typeof CaregiverPage | typeof DependentPage;
   member: CaregiverRecord;
 }
 
-function shownAs(caregiver?: CaregiverRecord, dependent?: CaregiverRecord): Shown | undefined {
+function findPage(caregiver?: CaregiverRecord, dependent?: CaregiverRecord): MemberPage | undefined {
   if (caregiver) return { Page: CaregiverPage, member: caregiver };
-  const isIn = dependent && inviteState(dependent) === 'approved';
-  return isIn ? { Page: DependentPage, member: dependent } : undefined;
+  const isApproved = dependent && inviteState(dependent) === 'approved';
+  return isApproved ? { Page: DependentPage, member: dependent } : undefined;
 }
 
-/** Somebody of the care team: one who looks after the person, or one whom the person looks after. */
+/** The page of a member of the care team: a caregiver or a dependent. */
 function ViewCaregiver({ navigation, route }: ScreenProps<'ViewCaregiver'>) {
   const { id } = route.params;
   const { caregivers, dependents, isConnected } = GlobalStore;
-  const [isAsking, setAsking] = useState(isConnected);
-  // The other side may have changed its mind.
+  const [isLoading, setLoading] = useState(isConnected);
+  // The member may have accepted or left meanwhile.
   useEffect(() => {
-    if (isConnected) void sync.refresh().finally(() => setAsking(false));
+    if (isConnected) void sync.refresh().finally(() => setLoading(false));
   }, [isConnected]);
-  const caregiver = caregivers.find((one) => sameId(one.id, id));
-  const dependent = dependents.find((one) => sameId(one.id, id));
-  // Whoever goes from here stays until the page has closed.
-  const [leaving, setLeaving] = useState<Shown>();
-  const shown = leaving ?? shownAs(caregiver, dependent);
+  const caregiver = caregivers.find((member) => sameId(member.id, id));
+  const dependent = dependents.find((member) => sameId(member.id, id));
+  // Keep showing a removed member until the page has closed.
+  const [closingPage, setClosingPage] = useState<MemberPage>();
+  const shown = closingPage ?? findPage(caregiver, dependent);
   if (shown) {
     const { Page, member } = shown;
-    const partWith = async (write: () => Promise<void>) => {
-      setLeaving(shown);
+    const endAndClose = async (write: () => Promise<void>) => {
+      setClosingPage(shown);
       if (await storeOrRestore(write())) navigation.goBack();
-      else setLeaving(undefined);
+      else setClosingPage(undefined);
     };
-    return <Page member={member} navigation={navigation} partWith={partWith} />;
+    return <Page member={member} navigation={navigation} endAndClose={endAndClose} />;
   }
-  if (isAsking) {
+  if (isLoading) {
     return (
       <Screen back title={translations.careteam}>
         <SkeletonRows />

@@ -36,25 +36,25 @@ test('hides the button back to the former plan while there are unsaved entries',
   expect([back(), screen.queryByText(/Everything you had before/)]).toEqual([null, expect.anything()]);
 });
 
-const [own, leo] = [1, 2];
+const [ownPlan, leosPlan] = [1, 2];
 
 /** Opens the check-in of a user with a plan of their own and one for Leo. */
-async function withChild() {
+async function openCheckInWithChild() {
   await journal.load();
   await journal.change('server', (all) =>
     all.set(apiEndpoints.GET_PLAN_LIST_STACK, [
-      { id: own, name: 'Me' },
-      { id: leo, name: 'Leo', dependent_id: -1 },
+      { id: ownPlan, name: 'Me' },
+      { id: leosPlan, name: 'Leo', dependent_id: -1 },
     ]),
   );
-  await GlobalStore.turnToPlan(own);
+  await GlobalStore.turnToPlan(ownPlan);
   GlobalStore.forgetCheckIn();
   return GlobalStore.checkIn;
 }
 
 test('saves the open check-in before changing to a child’s plan', async () => {
-  const checkIn = await withChild();
-  act(() => checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], own));
+  const checkIn = await openCheckInWithChild();
+  act(() => checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], ownPlan));
   render(<CheckInHeader actions={null} />);
   fireEvent.click(screen.getByRole('button', { name: /^Me\./ }));
   fireEvent.click(await screen.findByRole('radio', { name: 'Leo' }));
@@ -63,23 +63,23 @@ test('saves the open check-in before changing to a child’s plan', async () => 
   await screen.findByRole('button', { name: /^Leo\./ });
   await waitFor(() =>
     expect(logBook.entriesOn(GlobalStore.today)).toMatchObject([
-      { stack_id: own, stool_data: [{ s_type: 4 }] },
+      { stack_id: ownPlan, stool_data: [{ s_type: 4 }] },
     ]),
   );
 });
 
 test('keeps the plan and the day when the entries are cleared', async () => {
-  const checkIn = await withChild();
-  checkIn.setPlan(leo);
+  const checkIn = await openCheckInWithChild();
+  checkIn.setPlan(leosPlan);
   checkIn.moveDay(-1);
   const day = dayOf(checkIn.time);
-  checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], leo);
+  checkIn.onSelect('stool', [{ ...blankEntry('stool', checkIn.entryTime()), s_type: 4 }], leosPlan);
   const navigation = { addListener: () => () => undefined, getState: () => ({ routes: [], index: 0 }) };
   render(<CheckIn navigation={navigation as never} />);
   fireEvent.click(await screen.findByRole('button', { name: 'Done' }));
   fireEvent.click(screen.getByRole('button', { name: 'Clear entries' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Clear' }));
   await waitFor(() => expect(checkIn.hasEntries).toBe(false));
-  expect([checkIn.planId, dayOf(checkIn.time)]).toEqual([leo, day]);
+  expect([checkIn.planId, dayOf(checkIn.time)]).toEqual([leosPlan, day]);
   expect(day < GlobalStore.today).toBe(true);
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { Header } from '@/components/pages/Header';
-import { saveHere } from '@/components/checkIn/postCheckIn';
+import { saveAndStay } from '@/components/checkIn/postCheckIn';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { Question } from '@/components/sheets/Question';
 import { AppText, HeaderText } from '@/components/look/texts';
@@ -52,7 +52,7 @@ const CheckInPlanChoice = observer(function PlanOfCheckIn({ isOthers }: { isOthe
     else checkIn.setPlan(chosen.key);
   };
   const saveAndChangePlan = async () => {
-    if (planChange && (await saveHere(checkIn, translations.checkin))) checkIn.setPlan(planChange.to.key);
+    if (planChange && (await saveAndStay(checkIn, translations.checkin))) checkIn.setPlan(planChange.to.key);
   };
   const names = planChange && { open: nameOf(planChange.from), added: nameOf(planChange.to) };
   return (

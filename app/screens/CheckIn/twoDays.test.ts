@@ -15,19 +15,19 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 
 const stress = { id: 501, name: 'Stress', category_id: 3 };
 
-const stepsNow = () => ({
+const createSteps = () => ({
   mood: new MoodStep(),
   sleep: new SleepStep(),
   drinks: new DrinkStep(),
   factors: new FactorStep(),
 });
 
-function shown() {
-  const { mood, sleep, drinks, factors } = stepsNow();
+function getShown() {
+  const { mood, sleep, drinks, factors } = createSteps();
   return [mood.mood.value, sleep.night.value, drinks.water, factors.count];
 }
 
-function savedOn(day: string) {
+function getSavedOn(day: string) {
   const logs = logBook.entriesOn(day);
   return [
     logs.flatMap(({ mood }) => (typeof mood === 'object' && mood ? [mood.value] : [])),
@@ -47,21 +47,21 @@ test('logs two past days in one check-in, each with its own entries', async () =
   const water: number[] = [];
   for (const value of [7, 3]) {
     GlobalStore.moveCheckIn(() => GlobalStore.checkIn.moveDay(-1));
-    expect(shown()).toEqual([0, 0, 0, 0]);
-    const { mood, sleep, drinks, factors } = stepsNow();
+    expect(getShown()).toEqual([0, 0, 0, 0]);
+    const { mood, sleep, drinks, factors } = createSteps();
     mood.setValue(value);
     sleep.setMinutes(value * 60);
     for (let glass = 0; glass < value; glass++) drinks.addWater();
     factors.toggle(stress);
     water.push(drinks.water);
-    expect(shown()).toEqual([value, value * 60, drinks.water, 1]);
+    expect(getShown()).toEqual([value, value * 60, drinks.water, 1]);
   }
   expect(badgeOf(GlobalStore.checkIn.state, stepOf('factor'))).toBe(2);
   GlobalStore.moveCheckIn(() => GlobalStore.checkIn.moveDay(1));
-  expect(shown()).toEqual([7, 420, water[0], 1]);
+  expect(getShown()).toEqual([7, 420, water[0], 1]);
 
   await GlobalStore.postCheckIn();
-  expect(['2026-05-21', '2026-05-20'].map(savedOn)).toEqual([
+  expect(['2026-05-21', '2026-05-20'].map(getSavedOn)).toEqual([
     [[7], [420], water[0], ['Stress 2026-05-21']],
     [[3], [180], water[1], ['Stress 2026-05-20']],
   ]);
@@ -77,16 +77,16 @@ test('keeps yesterday’s entries on their day when they join the check-in', () 
   yesterday.moveDay(-1);
   yesterday.onSelect('mood', [{ ...logKinds.mood.empty(yesterday.time), value: 7 }]);
   checkIn.takeEntriesFrom(yesterday);
-  expect(shown()[0]).toBe(0);
+  expect(getShown()[0]).toBe(0);
   checkIn.moveDay(-1);
-  expect(shown()[0]).toBe(7);
+  expect(getShown()[0]).toBe(7);
   GlobalStore.forgetCheckIn();
 });
 
 test('clears only the entries of the current day', () => {
   GlobalStore.forgetCheckIn();
   const { checkIn } = GlobalStore;
-  const told = () => checkIn.entriesOf('fluid').map(({ name }) => name);
+  const getDrinks = () => checkIn.entriesOf('fluid').map(({ name }) => name);
   const drink = () => {
     const step = new DrinkStep();
     step.addWater();
@@ -95,13 +95,13 @@ test('clears only the entries of the current day', () => {
   };
   checkIn.moveDay(-1);
   drink();
-  const thursdays = told();
+  const thursdays = getDrinks();
   checkIn.moveDay(-1);
   // Thursday's tea is listed, too, with its day.
   expect([new DrinkStep().count, new DrinkStep().canClear]).toEqual([1, false]);
   const step = drink();
-  expect([told().length, step.canClear]).toEqual([4, true]);
+  expect([getDrinks().length, step.canClear]).toEqual([4, true]);
   step.clear();
-  expect([told().sort(), step.canClear]).toEqual([thursdays.sort(), false]);
+  expect([getDrinks().sort(), step.canClear]).toEqual([thursdays.sort(), false]);
   GlobalStore.forgetCheckIn();
 });

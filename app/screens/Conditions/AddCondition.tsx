@@ -6,18 +6,18 @@ import { AppText } from '@/components/look/texts';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { RecordEditor } from '@/components/records/RecordEditor';
 import translations from '@/i18n/translations';
-import { conditionChoices } from './catalogue';
+import { listConditionChoices } from './catalogue';
 import { ConditionDraft } from './ConditionDraft';
-import { AboutCondition, ConditionFields } from './ConditionFields';
-import { texts } from './texts';
+import { ConditionDescription, ConditionFields } from './ConditionFields';
+import { conditionTexts } from './texts';
 
-/** A condition that joins a care plan: found in the catalogue, or typed. */
+/** Adds a condition to a care plan. The user chooses its name from the catalogue, or types it. */
 function AddCondition({ route }: ScreenProps<'AddConditionSettingsScreen'>) {
   const [draft] = useState(() => new ConditionDraft({ plan_id: route.params?.plan_id }));
-  const [choices] = useState(conditionChoices);
+  const [choices] = useState(listConditionChoices);
   const list = useRef<TypeaheadHandle>(null);
   const { record, problems } = draft;
-  const mustChoose = Boolean(problems.name) && draft.isOpen;
+  const mustChoose = Boolean(problems.name) && draft.isNameAmbiguous;
   useEffect(() => {
     if (mustChoose) list.current?.showList();
   }, [mustChoose]);
@@ -27,7 +27,7 @@ function AddCondition({ route }: ScreenProps<'AddConditionSettingsScreen'>) {
       icon="pulse"
       title={translations.add_condition}
       name={record.name ?? ''}
-      texts={texts()}
+      texts={conditionTexts()}
     >
       <View style={{ gap: 8 }}>
         <Typeahead
@@ -46,7 +46,7 @@ function AddCondition({ route }: ScreenProps<'AddConditionSettingsScreen'>) {
         )}
       </View>
       <ConditionFields draft={draft} />
-      <AboutCondition condition={record} />
+      <ConditionDescription condition={record} />
     </RecordEditor>
   );
 }

@@ -5,14 +5,14 @@ import { RecordEditor } from '@/components/records/RecordEditor';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations from '@/i18n/translations';
 import { ConditionDraft } from './ConditionDraft';
-import { AboutCondition, ConditionFields } from './ConditionFields';
+import { ConditionDescription, ConditionFields } from './ConditionFields';
 import { ConditionSymptoms } from './ConditionSymptoms';
 import { OthersCondition } from './OthersCondition';
-import { texts } from './texts';
+import { conditionTexts } from './texts';
 
 type Props = ScreenProps<'ConditionDetails'>;
 
-/** A condition of the person, or of somebody whom they look after. */
+/** The page of a condition, of the user or of somebody whom they look after. */
 const ConditionDetails = ({ navigation, route }: Props) => {
   const { id, dependent } = route.params;
   if (dependent !== undefined) return <OthersCondition id={id} owner={dependent} />;
@@ -34,11 +34,11 @@ const OwnCondition = observer(({ id, navigation }: OwnConditionProps) => {
       icon="pulse"
       title={name || translations.Condition_Details}
       name={name}
-      texts={texts()}
+      texts={conditionTexts()}
     >
       <ConditionFields draft={draft} />
       <ConditionSymptoms condition={record} navigation={navigation} />
-      <AboutCondition condition={record} />
+      <ConditionDescription condition={record} />
     </RecordEditor>
   );
 });

@@ -42,22 +42,32 @@ test.each<[string, (draft: ConditionDraft) => void, Partial<Condition>]>([
     },
     { name: 'Headache of mine', med_condition: '' },
   ],
-])('%s: it has the number of what it says, and its plan asks by that', async (_, name, saved) => {
-  const draft = new ConditionDraft({ plan_id: '2' });
-  name(draft);
-  expect(await draft.save()).toBe(true);
-  expect(conditions()).toMatchObject([{ stack_id: 2, ...saved }]);
-  // Its symptoms can name it at once, and no row of the catalogue is meant by accident.
-  expect(conditions()[0].id).toBe(saved.med_condition || conditions()[0].users_med_conditions_id);
-  const conditionIds = saved.med_condition ? [migraine] : undefined;
-  expect(suggestItems).toHaveBeenCalledWith(2, { purpose: 5, conditionIds });
-});
+])(
+  'saves the condition’s id with its name, and asks for suggestions by it, if the name was %s',
+  async (_, name, saved) => {
+    const draft = new ConditionDraft({ plan_id: '2' });
+    name(draft);
+    expect(await draft.save()).toBe(true);
+    expect(conditions()).toMatchObject([{ stack_id: 2, ...saved }]);
+    // Symptoms can refer to the condition at once, and a typed one doesn't get the id of a listed one.
+    expect(conditions()[0].id).toBe(saved.med_condition || conditions()[0].users_med_conditions_id);
+    const conditionIds = saved.med_condition ? [migraine] : undefined;
+    expect(suggestItems).toHaveBeenCalledWith(2, { purpose: 5, conditionIds });
+  },
+);
 
 test.each<[string, string, boolean, object[], object[], object]>([
-  ['no name', ' ', false, plans, [], { name: 'Choose a condition, or type its name.' }],
-  ['a beginning', 'migra', false, plans, [], { name: 'Choose a name from the list, or add “migra”.' }],
+  ['the name is missing', ' ', false, plans, [], { name: 'Choose a condition, or type its name.' }],
   [
-    'what one says of it',
+    'the name is only the beginning of a listed one',
+    'migra',
+    false,
+    plans,
+    [],
+    { name: 'Choose a name from the list, or add “migra”.' },
+  ],
+  [
+    'the name is only in the description of a listed one',
     'Pregnant',
     false,
     plans,
@@ -65,15 +75,15 @@ test.each<[string, string, boolean, object[], object[], object]>([
     { name: 'Choose a name from the list, or add “Pregnant”.' },
   ],
   [
-    'one that is there',
+    'the condition exists already',
     'migräne',
     true,
     plans,
     [{ ...known, stack_id: 1 }],
     { name: 'Migraine already exists.' },
   ],
-  ['no plan yet', 'Migraine', true, [], [], { stack_id: 'Choose a care plan' }],
-])('%s: nothing is saved, and it says why', async (_, name, isChosen, ofPlans, rows, problems) => {
+  ['there is no care plan yet', 'Migraine', true, [], [], { stack_id: 'Choose a care plan' }],
+])('does not save the condition, and says why: %s', async (_, name, isChosen, ofPlans, rows, problems) => {
   await show(rows, ofPlans);
   const draft = new ConditionDraft({});
   draft.setName(name, isChosen);
@@ -81,7 +91,7 @@ test.each<[string, string, boolean, object[], object[], object]>([
   expect(conditions()).toHaveLength(rows.length);
 });
 
-test('a condition that has lost its plan asks for one, and both plans get other suggestions when it moves', async () => {
+test('asks for a plan if the condition’s was deleted, and updates the suggestions of both plans when it moves', async () => {
   await show([{ ...known, stack_id: 'none' }]);
   const draft = new ConditionDraft({ id: 7 });
   draft.change({ info: 'Since school' });

@@ -11,21 +11,21 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { refreshSuggestions } from '@/store/planSuggestions';
 import { currentId, records } from '@/store/records';
-import { conditionChoices, listedCondition } from './catalogue';
+import { listConditionChoices, findListedCondition } from './catalogue';
 
-/** The care plan that a condition belongs to; nothing when that was deleted, or never chosen. */
+/** Returns the care plan of a condition; undefined if it was deleted or never chosen. */
 export const planOfCondition = ({ stack_id }: Partial<Condition>): PlanListEntry | undefined =>
   GlobalStore.responses.planlist.find(
     ({ key }) => stack_id !== undefined && sameId(key, currentId(stack_id)),
   );
 
-/** A condition while it is made or changed. */
+/** A condition while the user adds or edits it. */
 export class ConditionDraft extends RecordDraft<'condition'> {
-  /** The name is whole: it was chosen, though others may begin alike. */
+  /** True if the name was chosen from the list. Then it is complete, even if longer names begin with it. */
   private isChosen = false;
 
   constructor({ id, plan_id }: { id?: Id | string; plan_id?: Id | string }) {
-    const wanted = plan_id === undefined ? GlobalStore.user_default_plan : currentId(Number(plan_id));
+    const wantedPlanId = plan_id === undefined ? GlobalStore.user_default_plan : currentId(Number(plan_id));
     super('condition', id, {
       name: '',
       med_condition: '',
@@ -33,7 +33,7 @@ export class ConditionDraft extends RecordDraft<'condition'> {
         return GlobalStore.today;
       },
       info: '',
-      stack_id: findPlanOrFirst(GlobalStore.responses.planlist, wanted)?.key,
+      stack_id: findPlanOrFirst(GlobalStore.responses.planlist, wantedPlanId)?.key,
     });
     makeObservable<this, 'isChosen'>(this, { isChosen: observable, plan: computed });
     this.setPlan = this.setPlan.bind(this);
@@ -47,51 +47,62 @@ export class ConditionDraft extends RecordDraft<'condition'> {
     this.change({ stack_id });
   }
 
-  /** Another text forgets what was chosen before. */
+  /** Sets the name. `isChosen` is true if it was chosen from the list, and not typed. */
   setName(text: string, isChosen = false) {
     this.isChosen = isChosen;
-    this.change(listedCondition(text) ?? { name: text, med_condition: '' });
+    this.change(findListedCondition(text) ?? { name: text, med_condition: '' });
   }
 
-  /** Listed ones hold the text, in their names or in what is said of them: it may mean any of them. */
-  get isOpen(): boolean {
+  /**
+   * True if the typed text is only a part of listed names or of their search words. The user may mean
+   * any of these conditions.
+   */
+  get isNameAmbiguous(): boolean {
     const { name = '', med_condition } = this.record;
     if (this.isChosen || med_condition) return false;
-    return isPartOfListedNames(name, findMatches(createSearchIndex(conditionChoices(), 'condition'), name));
+    return isPartOfListedNames(
+      name,
+      findMatches(createSearchIndex(listConditionChoices(), 'condition'), name),
+    );
   }
 
   protected problemsIn(record: Partial<Condition>): Problems<Condition> {
-    const name = this.isNew ? this.nameProblem(record.name?.trim() ?? '') : undefined;
+    const name = this.isNew ? this.findNameProblem(record.name?.trim() ?? '') : undefined;
     return {
       ...(name && { name }),
       ...(!planOfCondition(record) && { stack_id: translations.Select_Care_Plan }),
     };
   }
 
-  private nameProblem(name: string): string | undefined {
+  private findNameProblem(name: string): string | undefined {
     if (!name) return translations.please_select_a_condition_starting_and_end_time;
-    const taken = healthRecordsIn(records, 'condition').find((other) => hasSameMeaning(other.name, name));
-    if (taken) return fill(translations.already_exist, { name: displayName(taken.name) });
-    return this.isOpen ? fill(translations.item_name_open, { name }) : undefined;
+    const sameCondition = healthRecordsIn(records, 'condition').find((other) =>
+      hasSameMeaning(other.name, name),
+    );
+    if (sameCondition) return fill(translations.already_exist, { name: displayName(sameCondition.name) });
+    return this.isNameAmbiguous ? fill(translations.item_name_open, { name }) : undefined;
   }
 
-  /** The plans that win or lose the condition get other suggestions. Nobody has to wait for them. */
+  /** Saves the condition. If it gets another plan, both plans get new suggestions in the background. */
   protected async store(changes: Partial<Condition>): Promise<Id> {
     const before = this.saved?.stack_id;
     const id = await super.store(changes);
-    if (this.isNew || changes.stack_id) suggestAnew(before, this.plan?.key);
+    if (this.isNew || changes.stack_id) refreshSuggestionsOf(before, this.plan?.key);
     return id;
   }
 
   protected async erase(): Promise<unknown> {
     const { plan } = this;
     await super.erase();
-    suggestAnew(plan?.key);
+    refreshSuggestionsOf(plan?.key);
     return undefined;
   }
 }
 
-function suggestAnew(...plans: (Id | undefined)[]): void {
-  const known = GlobalStore.responses.planlist.filter(({ key }) => plans.some((id) => sameId(id, key)));
-  for (const { key } of known) void refreshSuggestions(key);
+/** Updates the suggestions of these plans in the background, unless they are deleted. */
+function refreshSuggestionsOf(...planIds: (Id | undefined)[]): void {
+  const existingPlans = GlobalStore.responses.planlist.filter(({ key }) =>
+    planIds.some((id) => sameId(id, key)),
+  );
+  for (const { key } of existingPlans) void refreshSuggestions(key);
 }

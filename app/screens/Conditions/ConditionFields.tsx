@@ -11,10 +11,10 @@ import { dayIn, dayText, parseTime } from '@/domain/basics/dates';
 import type { Condition } from '@/domain/records/healthRecords/condition';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { aboutCondition } from './catalogue';
+import { describeCondition } from './catalogue';
 import type { ConditionDraft } from './ConditionDraft';
 
-/** Since when, in which plan, and what the person wants to remember. */
+/** The fields for the day of the diagnosis, the care plan and the notes. */
 export const ConditionFields = observer(({ draft }: { draft: ConditionDraft }) => {
   const [isChoosing, setChoosing] = useState(false);
   const { record, problems, change } = draft;
@@ -56,15 +56,15 @@ export const ConditionFields = observer(({ draft }: { draft: ConditionDraft }) =
   );
 });
 
-/** What the catalogue says of it. */
-export function AboutCondition({ condition }: { condition: Partial<Condition> }) {
-  const about = aboutCondition(condition);
-  if (!about) return null;
+/** Shows the catalogue's text about the condition. */
+export function ConditionDescription({ condition }: { condition: Partial<Condition> }) {
+  const description = describeCondition(condition);
+  if (!description) return null;
   return (
     <>
       <Section title={translations.about_condition} />
       <Card padded>
-        <AppText type="body">{about}</AppText>
+        <AppText type="body">{description}</AppText>
       </Card>
     </>
   );

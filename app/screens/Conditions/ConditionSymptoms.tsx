@@ -25,16 +25,16 @@ interface ConditionSymptomsProps {
 
 const allPlans = 'all';
 
-/** What comes from the condition, in its own plan, in another one, or in all of them. */
+/** Lists the symptoms of the condition, in one of the plans or in all of them. */
 export const ConditionSymptoms = observer(({ condition, navigation }: ConditionSymptomsProps) => {
   const [isChoosing, setChoosing] = useState(false);
-  const [chosen, setChosen] = useState<number | string>();
+  const [chosenPlanId, setChosen] = useState<number | string>();
   const plans = GlobalStore.responses.planlist;
-  const own = planOfCondition(condition)?.key;
-  // It may have moved to another plan than its symptoms.
-  const hasOwn = own !== undefined && symptomsOfCondition(condition, own).length > 0;
-  const shown = chosen ?? (hasOwn ? own : allPlans);
-  const plan = plans.find(({ key }) => sameId(key, shown));
+  const ownPlanId = planOfCondition(condition)?.key;
+  // The condition may have moved to another plan without its symptoms.
+  const hasOwnSymptoms = ownPlanId !== undefined && symptomsOfCondition(condition, ownPlanId).length > 0;
+  const shownPlanId = chosenPlanId ?? (hasOwnSymptoms ? ownPlanId : allPlans);
+  const plan = plans.find(({ key }) => sameId(key, shownPlanId));
   const choices: PickedPlan[] = [{ key: allPlans, name: translations.show_all_care_plans }, ...plans];
   const symptoms = symptomsOfCondition(condition, plan?.key);
   return (

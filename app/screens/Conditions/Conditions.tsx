@@ -16,18 +16,18 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { planOfCondition } from './ConditionDraft';
 
-/** The latest first; those without a day follow. */
-const latestFirst = (rows: readonly Condition[]): Condition[] =>
-  [...rows].sort((one, other) => (dayIn(other.med_time) ?? '').localeCompare(dayIn(one.med_time) ?? ''));
+/** Sorts conditions by the day of the diagnosis, latest first. Those without a day come last. */
+const sortLatestFirst = (rows: readonly Condition[]): Condition[] =>
+  [...rows].sort((a, b) => (dayIn(b.med_time) ?? '').localeCompare(dayIn(a.med_time) ?? ''));
 
-/** All conditions of the person, or somebody else's, to read. */
+/** Lists the user's conditions, or those of somebody else, read-only. */
 function Conditions({ navigation, route }: ScreenProps<'ConditionsSettingsScreen'>) {
   const { dependent } = route.params ?? {};
   const [others] = useState(() =>
     dependent === undefined ? undefined : new OthersRecords('condition', dependent),
   );
   const [needsPlan, setNeedsPlan] = useState(false);
-  const rows = latestFirst(others ? others.rows : healthRecordsIn(records, 'condition'));
+  const rows = sortLatestFirst(others ? others.rows : healthRecordsIn(records, 'condition'));
   const add = () => {
     if (GlobalStore.responses.planlist.length === 0) setNeedsPlan(true);
     else navigation.navigate('AddConditionSettingsScreen');
@@ -59,7 +59,7 @@ export default observer(Conditions);
 
 interface ConditionRowProps {
   condition: Condition;
-  /** Then it belongs to one of the person's care plans. */
+  /** True for the user's conditions. Each should belong to one of their care plans. */
   isOwn: boolean;
   onOpen: () => void;
 }
@@ -67,8 +67,8 @@ interface ConditionRowProps {
 function ConditionRow({ condition, isOwn, onOpen }: ConditionRowProps) {
   const since = dayIn(condition.med_time);
   const plan = isOwn && planOfCondition(condition);
-  const whose = plan ? planName(plan) : condition.stack_name;
-  const state = [since && dateText(since), whose].filter(Boolean).join(' · ');
+  const planText = plan ? planName(plan) : condition.stack_name;
+  const state = [since && dateText(since), planText].filter(Boolean).join(' · ');
   return (
     <Row
       whole

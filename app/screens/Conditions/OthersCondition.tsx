@@ -14,14 +14,14 @@ import type { Condition } from '@/domain/records/healthRecords/condition';
 import type { Id } from '@/domain/records/records';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { AboutCondition } from './ConditionFields';
+import { ConditionDescription } from './ConditionFields';
 
 interface OthersConditionProps {
   id: Id | string;
   owner: Id | string;
 }
 
-/** A condition of somebody whom the person looks after, to read. */
+/** A condition of somebody whom the user looks after, read-only. */
 export const OthersCondition = observer(({ id, owner }: OthersConditionProps) => {
   const [others] = useState(() => new OthersRecords('condition', owner));
   const condition = others.rows.find(({ users_med_conditions_id }) => sameId(users_med_conditions_id, id));
@@ -34,7 +34,7 @@ export const OthersCondition = observer(({ id, owner }: OthersConditionProps) =>
       subtitle={condition && displayName(condition.name)}
     >
       {condition ? (
-        <About condition={condition} />
+        <ConditionCards condition={condition} />
       ) : (
         <EmptyState icon="pulse" title={translations.record_gone} />
       )}
@@ -42,7 +42,7 @@ export const OthersCondition = observer(({ id, owner }: OthersConditionProps) =>
   );
 });
 
-const About = ({ condition }: { condition: Condition }) => {
+const ConditionCards = ({ condition }: { condition: Condition }) => {
   const since = dayIn(condition.med_time);
   const state = [since && dateText(since), condition.stack_name].filter(Boolean).join(' · ');
   return (
@@ -58,7 +58,7 @@ const About = ({ condition }: { condition: Condition }) => {
           </Card>
         </>
       )}
-      <AboutCondition condition={condition} />
+      <ConditionDescription condition={condition} />
     </>
   );
 };

@@ -6,7 +6,10 @@ import type { Id, UserSymptom } from '@/domain/records/records';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 
-/** The symptoms that come from the condition, each name once: those of one plan, or of all that are there. */
+/**
+ * Returns the symptoms that are linked to the condition, each name once: those of one plan, or of all
+ * existing plans.
+ */
 export function symptomsOfCondition({ id }: Partial<Condition>, planId?: Id): UserSymptom[] {
   const names = new Set<string>();
   return (record(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? []).filter((symptom) => {

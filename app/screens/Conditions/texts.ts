@@ -1,7 +1,10 @@
 import translations from '@/i18n/translations';
 
-/** Said after a condition was saved or deleted, and before it is. */
-export const texts = () => ({
+/**
+ * Returns the texts that `RecordEditor` shows before a condition is deleted, and after it was saved or
+ * deleted.
+ */
+export const conditionTexts = () => ({
   ask: translations.condition_delete,
   added: translations.condition_added,
   saved: translations.condition_updated,

@@ -6,57 +6,57 @@ import { getCalendarMark, type CycleDayMark, type RecordedCycle } from '@/domain
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { type TextKey } from '@/i18n/translations';
 
-/** Its colours in the legend: the day of the ovulation is a fertile one, too. */
-const colorsOf: Record<CycleDayMark['phase'], ColorName[]> = {
+/** The colours of each phase in the legend. The day of ovulation is a fertile day, too. */
+const legendColors: Record<CycleDayMark['phase'], ColorName[]> = {
   period: ['period'],
   fertile: ['fertile', 'ovulation'],
   ovulation: ['ovulation'],
 };
 
-const names: Record<CycleDayMark['phase'], TextKey> = {
+const phaseNames: Record<CycleDayMark['phase'], TextKey> = {
   period: 'cycle_reminder_period',
   fertile: 'cycle_fertile',
   ovulation: 'cycle_reminder_ovulation',
 };
 
-interface Shown {
+interface ShownCycles {
   cycles: readonly RecordedCycle[];
-  /** From that day on nothing is expected. */
+  /** The first day of a pregnancy. From then on, no phases are expected. */
   pregnancy?: string;
 }
 
-function dayMark(day: string, { cycles, pregnancy }: Shown): DayMark | undefined {
+function createDayMark(day: string, { cycles, pregnancy }: ShownCycles): DayMark | undefined {
   const mark = getCalendarMark(day, cycles, pregnancy);
   if (!mark) return undefined;
   const { phase, isExpected } = mark;
   const phases = phase === 'ovulation' ? ([phase, 'fertile'] as const) : [phase];
-  const name = joinWithCommas(phases.map((one) => translations[names[one]]));
+  const name = joinWithCommas(phases.map((shownPhase) => translations[phaseNames[shownPhase]]));
   return isExpected
     ? { fill: `${phase}Expected`, color: 'onExpected', label: `${name}, ${translations.cycle_expected}` }
     : { fill: phase, color: 'onPhase', label: name };
 }
 
-type CycleCalendarProps = Shown & Omit<React.ComponentProps<typeof Calendar>, 'markOf'>;
+type CycleCalendarProps = ShownCycles & Omit<React.ComponentProps<typeof Calendar>, 'markOf'>;
 
-/** A calendar with the periods, fertile days and ovulations of these cycles, and of all that follow from them. */
+/** A calendar with the periods, fertile days and ovulations of these cycles, and the expected ones. */
 export function CycleCalendar({ cycles, pregnancy, ...calendar }: CycleCalendarProps) {
   const styles = useStyles();
   return (
     <>
-      <Calendar {...calendar} markOf={(day) => dayMark(day, { cycles, pregnancy })} />
+      <Calendar {...calendar} markOf={(day) => createDayMark(day, { cycles, pregnancy })} />
       {cycles.length > 0 && (
         <View style={styles.legend}>
-          {(Object.keys(names) as CycleDayMark['phase'][]).map((phase) => (
-            <Legend key={phase} colors={colorsOf[phase]} text={translations[names[phase]]} />
+          {(Object.keys(phaseNames) as CycleDayMark['phase'][]).map((phase) => (
+            <LegendEntry key={phase} colors={legendColors[phase]} text={translations[phaseNames[phase]]} />
           ))}
-          <Legend colors={['periodExpected', 'fertileExpected']} text={translations.cycle_expected} />
+          <LegendEntry colors={['periodExpected', 'fertileExpected']} text={translations.cycle_expected} />
         </View>
       )}
     </>
   );
 }
 
-function Legend({ colors, text }: { colors: ColorName[]; text: string }) {
+function LegendEntry({ colors, text }: { colors: ColorName[]; text: string }) {
   const styles = useStyles();
   const theme = useTheme();
   return (

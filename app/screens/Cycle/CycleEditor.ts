@@ -18,55 +18,55 @@ import { appHooks } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { observeLogs, records } from '@/store/records';
 
-/** A plan's recorded cycles; an observer that reads them follows the logs. */
-export function cyclesOf(settings: CycleSettingsRecord): RecordedCycle[] {
+/** Returns the recorded cycles of a plan. Observers that read them are updated when logs change. */
+export function recordedCyclesOf(settings: CycleSettingsRecord): RecordedCycle[] {
   observeLogs();
   return findRecordedCycles(logBook, settings);
 }
 
-/** The settings as they stand, with what nobody has said as it is for most. */
-function whole(settings: CycleSettingsRecord) {
+/** Returns the settings, with usual values for missing ones. */
+function withDefaults(settings: CycleSettingsRecord) {
   const { stack_id, start_date, track = 0 } = settings;
   return { stack_id, start_date: dayIn(start_date), track, ...getCycleLengths(settings) };
 }
 
-type WholeSettings = ReturnType<typeof whole>;
+type CompleteSettings = ReturnType<typeof withDefaults>;
 
-const differs = <Values extends object>(said: Values, stored: Values): boolean =>
-  (Object.keys(said) as (keyof Values)[]).some((field) => said[field] !== stored[field]);
+const differs = <Values extends object>(changes: Values, saved: Values): boolean =>
+  (Object.keys(changes) as (keyof Values)[]).some((field) => changes[field] !== saved[field]);
 
-/** What a plan knows of the cycle, with what the person changes until it is saved. */
+/** The cycle settings of a plan, with the user's unsaved changes. */
 export class CycleEditor {
-  private said: Partial<WholeSettings> = {};
-  private saidTimes: CycleReminderTimes = {};
+  private changedSettings: Partial<CompleteSettings> = {};
+  private changedTimes: CycleReminderTimes = {};
 
   constructor(readonly planId: Id) {
     makeAutoObservable(
       this,
-      { planId: false, stored: computedStruct, storedTimes: computedStruct, cycles: computedStruct },
+      { planId: false, savedSettings: computedStruct, savedTimes: computedStruct, cycles: computedStruct },
       { autoBind: true, deep: false },
     );
   }
 
-  get stored(): WholeSettings {
-    return whole(findCycleSettings(records, this.planId) ?? { stack_id: this.planId });
+  get savedSettings(): CompleteSettings {
+    return withDefaults(findCycleSettings(records, this.planId) ?? { stack_id: this.planId });
   }
 
-  get storedTimes(): CycleReminderTimes {
+  get savedTimes(): CycleReminderTimes {
     return getCycleReminderTimes(records, this.planId);
   }
 
-  get settings(): WholeSettings {
-    return { ...this.stored, ...this.said };
+  get settings(): CompleteSettings {
+    return { ...this.savedSettings, ...this.changedSettings };
   }
 
   get times(): CycleReminderTimes {
-    return { ...this.storedTimes, ...this.saidTimes };
+    return { ...this.savedTimes, ...this.changedTimes };
   }
 
-  /** Those of the calendar, as they would be after saving. */
+  /** The cycles for the calendar, as they will be after saving. */
   get cycles(): RecordedCycle[] {
-    return cyclesOf({ ...findCycleSettings(records, this.planId), ...this.settings });
+    return recordedCyclesOf({ ...findCycleSettings(records, this.planId), ...this.settings });
   }
 
   get pregnancy(): string | undefined {
@@ -74,42 +74,45 @@ export class CycleEditor {
   }
 
   get canSave(): boolean {
-    const isChanged = differs(this.said, this.stored) || differs(this.saidTimes, this.storedTimes);
+    const isChanged =
+      differs(this.changedSettings, this.savedSettings) || differs(this.changedTimes, this.savedTimes);
     return isChanged && this.settings.start_date !== undefined;
   }
 
-  change(changes: Partial<WholeSettings>) {
-    this.said = { ...this.said, ...changes };
+  change(changes: Partial<CompleteSettings>) {
+    this.changedSettings = { ...this.changedSettings, ...changes };
   }
 
   changeTimes(changes: CycleReminderTimes) {
-    this.saidTimes = { ...this.saidTimes, ...changes };
+    this.changedTimes = { ...this.changedTimes, ...changes };
   }
 
-  /** False when the person would rather look at the first day again. */
+  /** Saves the changes. Resolves to false if the user cancels because of the new first day. */
   async save(): Promise<boolean> {
-    if (!(await this.isNewStartMeant())) return false;
+    if (!(await this.confirmFirstDay())) return false;
     await cycles.save(this.settings, this.times);
     runInAction(() => {
-      this.said = {};
-      this.saidTimes = {};
+      this.changedSettings = {};
+      this.changedTimes = {};
     });
     return true;
   }
 
-  private async isNewStartMeant(): Promise<boolean> {
-    const { stored, settings } = this;
-    // Within a few days it is the same period, put right: no new one has started.
-    if (!stored.start_date || isSamePeriod(stored.start_date, settings.start_date!)) return true;
+  /** Asks the user about a new first day, if it isn't only a small correction. */
+  private async confirmFirstDay(): Promise<boolean> {
+    const { savedSettings, settings } = this;
+    // A first day that moves by a few days only corrects the period, and needs no question.
+    if (!savedSettings.start_date || isSamePeriod(savedSettings.start_date, settings.start_date!))
+      return true;
     const { save, cancel, cycle_moved_back: movedBack } = translations;
-    const former = dateWithoutThisYear(stored.start_date);
-    if (correctsFirstDay(settings.start_date!, stored.start_date)) {
+    const former = dateWithoutThisYear(savedSettings.start_date);
+    if (correctsFirstDay(settings.start_date!, savedSettings.start_date)) {
       const days = { day: dateWithoutThisYear(settings.start_date!), former };
       return appHooks.ask(fill(movedBack, days), { yes: save, no: cancel });
     }
-    // The last one that somebody named: what has been expected since is nobody's word.
-    const present = { day: former, count: stored.cycle };
-    return appHooks.ask(fill(translations.cycle_tracker_alert_3, present), {
+    // The question names the last first day that the user has entered, not one that was only expected.
+    const lastPeriod = { day: former, count: savedSettings.cycle };
+    return appHooks.ask(fill(translations.cycle_tracker_alert_3, lastPeriod), {
       title: translations.cycle_tracker_alert_5,
       yes: save,
       no: cancel,

@@ -13,10 +13,10 @@ import translations from '@/i18n/translations';
 import { othersReports } from '@/store/othersReports';
 import { records } from '@/store/records';
 import { CycleCalendar } from './CycleCalendar';
-import { cyclesOf } from './CycleEditor';
+import { recordedCyclesOf } from './CycleEditor';
 import { OthersCycles } from './OthersCycles';
 
-/** The cycles of the past, and what is expected in any month. */
+/** The screen with the calendar of recorded and expected cycles. */
 const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'CycleInsights'>) => {
   const stack_id = Number(params.plan_id);
   const isOwn = params.user_id == null;
@@ -45,5 +45,7 @@ export default withSharedReports(CycleInsights);
 
 const OwnCycles = observer(({ planId }: { planId: Id }) => {
   const settings = findCycleSettings(records, planId) ?? { stack_id: planId };
-  return <CycleCalendar cycles={cyclesOf(settings)} pregnancy={findPregnancyOfPlan(records, settings)} />;
+  return (
+    <CycleCalendar cycles={recordedCyclesOf(settings)} pregnancy={findPregnancyOfPlan(records, settings)} />
+  );
 });

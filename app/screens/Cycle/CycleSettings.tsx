@@ -14,11 +14,11 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { CycleCalendar } from './CycleCalendar';
 import { CycleEditor } from './CycleEditor';
-import { FirstDay, FirstDayRow } from './FirstDay';
-import { LengthRows } from './LengthRows';
-import { ReminderRows } from './ReminderRows';
+import { FirstDayCard, FirstDayRow } from './FirstDayCard';
+import { CycleLengthRows } from './CycleLengthRows';
+import { CycleReminderRows } from './CycleReminderRows';
 
-/** What a plan goes by to tell where the cycle stands, and what it reminds of. */
+/** The screen with the cycle settings of a plan and its reminders. */
 class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
   editor = new CycleEditor(Number(this.props.route.params.plan_id));
 
@@ -29,8 +29,8 @@ class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
   render() {
     const { editor } = this;
     const { start_date: firstDay } = editor.settings;
-    const reminders = <ReminderRows editor={editor} />;
-    const asksForReminder = this.props.route.params.type !== undefined;
+    const reminders = <CycleReminderRows editor={editor} />;
+    const isForReminder = this.props.route.params.type !== undefined;
     return (
       <Screen
         back
@@ -38,11 +38,11 @@ class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
         action={<Button text={translations.save} disabled={!editor.canSave} onPress={this.save} />}
       >
         {!firstDay ? (
-          <FirstDay value={undefined} onChange={(start_date) => editor.change({ start_date })} />
+          <FirstDayCard value={undefined} onChange={(start_date) => editor.change({ start_date })} />
         ) : (
           <>
-            <StartRow editor={editor} day={firstDay} />
-            {asksForReminder && reminders}
+            <FirstDayField editor={editor} day={firstDay} />
+            {isForReminder && reminders}
             <Card padded>
               <CycleCalendar
                 key={firstDay}
@@ -53,7 +53,7 @@ class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
               <AppText type="note">{translations.cycle_estimate_note}</AppText>
             </Card>
             <Card>
-              <LengthRows lengths={editor.settings} onChange={editor.change} />
+              <CycleLengthRows lengths={editor.settings} onChange={editor.change} />
             </Card>
             <Section title={translations.cycle_track} />
             <Tabs
@@ -65,7 +65,7 @@ class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
               value={editor.settings.track}
               onChange={(track) => editor.change({ track })}
             />
-            {!asksForReminder && reminders}
+            {!isForReminder && reminders}
           </>
         )}
         <UnsavedChanges of={editor} />
@@ -75,7 +75,7 @@ class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
 }
 export default observer(CycleSettings);
 
-const StartRow = observer(({ editor, day }: { editor: CycleEditor; day: string }) => {
+const FirstDayField = observer(({ editor, day }: { editor: CycleEditor; day: string }) => {
   const [isOpen, setOpen] = useState(false);
   return (
     <Card>

@@ -8,26 +8,26 @@ import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
-/** Where the plan's cycle stands on the day, and what the person notices. */
+/** The check-in step of the cycle. */
 export class CycleStep extends TrackerStep<'cycle'> {
   constructor(params?: TrackerParams) {
     super('cycle', params);
     makeObservable(this, { settings: computedStruct });
   }
 
-  /** The day that the check-in tells of. */
+  /** The day of the check-in. */
   get day(): string {
     return dayOf(this.checkIn.state.time);
   }
 
-  /** Nothing while the first day isn't known. */
+  /** The cycle settings of the plan. Undefined until the first day is known. */
   get settings(): CycleSettingsRecord | undefined {
     const settings = findCycleSettings(records, this.planId);
     return settings && predictCycleOn(GlobalStore.today, settings) ? settings : undefined;
   }
 
-  /** A cycle that has begun meanwhile is logged. */
-  open() {
+  /** Logs the start of a cycle that was expected since the last visit. */
+  logExpectedStart() {
     if (this.planId !== undefined && this.settings) void cycles.logExpectedStart(this.planId);
   }
 }

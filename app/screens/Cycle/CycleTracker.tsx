@@ -20,13 +20,13 @@ import { bugForm } from '@/screens/Account/webPages';
 import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { cyclesOf } from './CycleEditor';
+import { recordedCyclesOf } from './CycleEditor';
 import { CycleRing, phaseLooks } from './CycleRing';
 import { CycleStep } from './CycleStep';
-import { FirstDay, FirstDayRow } from './FirstDay';
-import { FirstDayOffer } from './FirstDayOffer';
-import { ToConditions } from './ToConditions';
-import { comingText, standingText } from './words';
+import { FirstDayCard, FirstDayRow } from './FirstDayCard';
+import { FirstDayButton } from './FirstDayButton';
+import { ConditionsButton } from './ConditionsButton';
+import { describeUpcomingPhase, cycleStatusText } from './cycleTexts';
 
 const info: InfoOptions = { topic: 'cycle', setting: 'info_pop_cycle', isDelayed: true };
 
@@ -34,31 +34,35 @@ interface Props extends TrackerStepProps {
   navigation: Navigation;
 }
 
-/** Where the cycle stands, what comes when, and how it feels. Until it is known, the first day is asked for. */
+/** The check-in screen of the cycle. Asks for the first day of the last period if that isn't known. */
 class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
   state = { firstDay: undefined };
   step = new CycleStep(this.props.route.params);
 
   componentDidMount() {
-    this.step.open();
+    this.step.logExpectedStart();
   }
 
   save = async () => {
     const { planId: stack_id } = this.step;
     if (stack_id === undefined) return;
     await cycles.save({ stack_id, ...getCycleLengths(), track: 0, start_date: this.state.firstDay });
-    this.step.open();
+    this.step.logExpectedStart();
   };
 
-  to = (screen: 'CycleSettings' | 'CycleInsights') => () =>
+  openScreen = (screen: 'CycleSettings' | 'CycleInsights') => () =>
     this.props.navigation.navigate(screen, { plan_id: this.step.planId! });
 
   get menu() {
-    const bugs = bugForm();
-    const report = () => openPage(this.props.navigation, translations.report_bug, bugs);
+    const formUrl = bugForm();
+    const reportBug = () => openPage(this.props.navigation, translations.report_bug, formUrl);
     return [
-      { icon: 'settings' as const, text: translations.cycle_setting, onPress: this.to('CycleSettings') },
-      ...(bugs ? [{ icon: 'flag' as const, text: translations.report_bug, onPress: report }] : []),
+      {
+        icon: 'settings' as const,
+        text: translations.cycle_setting,
+        onPress: this.openScreen('CycleSettings'),
+      },
+      ...(formUrl ? [{ icon: 'flag' as const, text: translations.report_bug, onPress: reportBug }] : []),
     ];
   }
 
@@ -73,7 +77,7 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
           info={info}
           action={firstDay ? <Button text={translations.save} onPress={this.save} /> : undefined}
         >
-          <FirstDay value={firstDay} onChange={(day) => this.setState({ firstDay: day })} />
+          <FirstDayCard value={firstDay} onChange={(day) => this.setState({ firstDay: day })} />
           <UnsavedChanges of={{ canSave: firstDay !== undefined, save: this.save }} />
         </StepFrame>
       );
@@ -86,42 +90,45 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
           <IconButton
             icon="calendar"
             label={translations.cycle_insights}
-            onPress={this.to('CycleInsights')}
+            onPress={this.openScreen('CycleInsights')}
           />
         }
         menu={this.menu}
       >
-        <Standing settings={settings} day={step.day} toSettings={this.to('CycleSettings')} />
-        <Noticed step={step} />
+        <CycleStatus settings={settings} day={step.day} onOpenSettings={this.openScreen('CycleSettings')} />
+        <EntryCards step={step} />
       </StepFrame>
     );
   }
 }
 export default observer(CycleTracker);
 
-interface StandingProps {
+interface CycleStatusProps {
   settings: CycleSettingsRecord;
   day: string;
-  toSettings: () => void;
+  onOpenSettings: () => void;
 }
 
-/** What comes next is said of today alone. There, a new period is entered, too, whether it was expected or not. */
-const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
+/**
+ * Shows the phase of the cycle on this day. For today, it also shows the upcoming phases, and the last
+ * period, which can be changed.
+ */
+const CycleStatus = observer(({ settings, day, onOpenSettings }: CycleStatusProps) => {
   const { today } = GlobalStore;
   const lastPeriod = (
     <Card>
-      <FirstDayRow day={dayIn(settings.start_date)!} onPress={toSettings} />
+      <FirstDayRow day={dayIn(settings.start_date)!} onPress={onOpenSettings} />
     </Card>
   );
-  const known = cyclesOf(settings);
-  if (isPregnantOn(day, records, settings, known)) return day === today ? lastPeriod : null;
-  const cycle = findCycleAt(day, settings, known)!;
-  const isExpected = !known.some(({ start_date }) => start_date === cycle.cycle_start_date);
+  const recordedCycles = recordedCyclesOf(settings);
+  if (isPregnantOn(day, records, settings, recordedCycles)) return day === today ? lastPeriod : null;
+  const cycle = findCycleAt(day, settings, recordedCycles)!;
+  const isExpected = !recordedCycles.some(({ start_date }) => start_date === cycle.cycle_start_date);
   if (day !== today) {
     return (
       <Card padded>
         <CycleRing cycle={cycle} day={day} isExpected={isExpected} />
-        <Estimate />
+        <EstimateNote />
       </Card>
     );
   }
@@ -133,17 +140,17 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
           cycle={cycle}
           day={today}
           isExpected={isExpected}
-          note={standingText(today, settings, isExpected)}
+          note={cycleStatusText(today, settings, isExpected)}
         />
-        <Estimate />
+        <EstimateNote />
       </Card>
       <Card>
-        {findUpcomingPhases(today, settings).map((coming) => (
+        {findUpcomingPhases(today, settings).map((upcoming) => (
           <Row
-            key={coming.phase}
-            icon={phaseLooks[coming.phase].icon}
+            key={upcoming.phase}
+            icon={phaseLooks[upcoming.phase].icon}
             tracker="cycle"
-            {...comingText(coming, daysBetween(today, coming.day))}
+            {...describeUpcomingPhase(upcoming, daysBetween(today, upcoming.day))}
           />
         ))}
       </Card>
@@ -151,29 +158,32 @@ const Standing = observer(({ settings, day, toSettings }: StandingProps) => {
   );
 });
 
-/** Whoever reads of fertile days here may go by them. */
-const Estimate = () => (
+/**
+ * Reminds users that the fertile days are only estimates, so that they don't rely on them for
+ * contraception.
+ */
+const EstimateNote = () => (
   <AppText type="note" style={{ textAlign: 'center' }}>
     {translations.cycle_estimate_note}
   </AppText>
 );
 
-/** What may go with a cycle besides the period. */
-const pregnancy = 103;
-const groups = [
+/** The categories of factors that the step offers besides the period. */
+const pregnancyGroupId = 103;
+const optionalGroups = [
   [8, 'factor_sex'],
   [15, 'factor_birth'],
-  [pregnancy, 'factor_pregnancy'],
+  [pregnancyGroupId, 'factor_pregnancy'],
 ] as const;
 
-interface GroupProps {
+interface FactorGroupProps {
   step: CycleStep;
   id: Id;
   title: string;
 }
 
-/** One that few people need opens at a touch, and stands open where something of it was chosen. */
-const Group = observer(({ step, id, title }: GroupProps) => {
+/** A category that few users need. It is closed at first, unless one of its factors was chosen. */
+const FactorGroupCard = observer(({ step, id, title }: FactorGroupProps) => {
   const factors = step.entries[0].factors ?? [];
   const [isOpen, setOpen] = useState(() => factors.some(({ category_id }) => category_id === id));
   return (
@@ -181,7 +191,7 @@ const Group = observer(({ step, id, title }: GroupProps) => {
       {isOpen ? (
         <>
           <EntryFactors step={step} groupId={id} title={title} />
-          {id === pregnancy && <ToConditions planId={step.planId} />}
+          {id === pregnancyGroupId && <ConditionsButton planId={step.planId} />}
         </>
       ) : (
         <Row name={title} expanded={false} onPress={() => setOpen(true)} />
@@ -190,11 +200,11 @@ const Group = observer(({ step, id, title }: GroupProps) => {
   );
 });
 
-const Noticed = observer(({ step }: { step: CycleStep }) => (
+const EntryCards = observer(({ step }: { step: CycleStep }) => (
   <>
     <Card padded>
       <EntryFactors step={step} groupId={4} title={translations.factor_period} />
-      <FirstDayOffer planId={step.planId} day={step.day} factors={step.entries[0].factors} />
+      <FirstDayButton planId={step.planId} day={step.day} factors={step.entries[0].factors} />
     </Card>
     <Card padded>
       <EntryNotes
@@ -203,8 +213,8 @@ const Noticed = observer(({ step }: { step: CycleStep }) => (
         onChange={(notes) => step.change(0, { notes })}
       />
     </Card>
-    {groups.map(([id, title]) => (
-      <Group key={id} step={step} id={id} title={translations[title]} />
+    {optionalGroups.map(([id, title]) => (
+      <FactorGroupCard key={id} step={step} id={id} title={translations[title]} />
     ))}
   </>
 ));

@@ -15,8 +15,8 @@ const today = dayText();
 const month = firstOfMonth(today);
 const firstDay = addDays(today, -40);
 
-/** What the service says of her: a first day, and a pregnancy since. */
-function answerTo(what: string) {
+/** Creates the service's answer about a woman with a first day and a pregnancy since. */
+function createAnswer(what: string) {
   const time = `${firstDay} 08:00:00`;
   const log = logFromRequest(createEmptyRequest({ stackId: 1, id: 1_500_000, time }));
   const cycle = { ...logKindOf('cycle').empty(time), start_date: firstDay, cycle: 28, period: 5, luteal: 14 };
@@ -32,23 +32,23 @@ function answerTo(what: string) {
 }
 
 test.each([
-  ['expects nothing where she shares her conditions', 1, false],
-  ['goes by her last period where she does not', 0, true],
-])('what her care team reads of a pregnant woman’s cycle %s', async (_, allow_view, isExpecting) => {
-  jest.mocked(fetchSharedData).mockImplementation(async (what) => answerTo(what) as never);
+  ['expects no cycles if she shares her conditions', 1, false],
+  ['expects cycles after her last period if she does not', 0, true],
+])('for the caregivers of a pregnant woman, %s', async (_, allow_view, isExpecting) => {
+  jest.mocked(fetchSharedData).mockImplementation(async (what) => createAnswer(what) as never);
   jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
   await journal.load();
   const dependents = [{ id: 1, user_id: 7, user: 'kim', accepted: 2, allow_adherence: 1, allow_view }];
   GlobalStore.updateCaregiversAndDependents({ caregivers: [], dependents } as never);
   GlobalStore.updateInternetStatus(true);
-  const leave = othersReports(7).hold();
+  const release = othersReports(7).hold();
   const { unmount } = render(<OthersCycles params={{ plan_id: 1, user_id: 7 } as never} />);
   await act(async () => {
-    const asked = { from: addDays(month, -60), to: addDays(addMonths(month, 1), -1) };
-    while (othersReports(7).missingOf(asked)) await new Promise((resolve) => setTimeout(resolve, 10));
+    const shownRange = { from: addDays(month, -60), to: addDays(addMonths(month, 1), -1) };
+    while (othersReports(7).missingOf(shownRange)) await new Promise((resolve) => setTimeout(resolve, 10));
   });
   const labels = screen.getAllByRole('gridcell').map((cell) => cell.getAttribute('aria-label'));
   expect(labels.some((label) => /expected/i.test(label!))).toBe(isExpecting);
   unmount();
-  leave();
+  release();
 });

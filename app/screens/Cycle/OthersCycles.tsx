@@ -11,29 +11,29 @@ import { useReport } from '@/screens/Insights/InsightFrame';
 import GlobalStore from '@/store/GlobalStore';
 import { CycleCalendar } from './CycleCalendar';
 
-const monthOf = (day: string): DateRange => ({
+const monthRangeOf = (day: string): DateRange => ({
   from: firstOfMonth(day),
   to: addDays(addMonths(firstOfMonth(day), 1), -1),
 });
 
-/** The cycle in which a month begins has begun that long before. */
+/** The days to load before a month, because its first cycle has started earlier. */
 const daysBefore = 60;
 
-/** What somebody has written down of their conditions, if they share that. */
-function useConditionsOf(userId: unknown): readonly Condition[] {
+/** Loads the conditions of another user, if they share them. */
+function useSharedConditions(userId: unknown): readonly Condition[] {
   const [conditions] = useState(() => new OthersRecords('condition', Number(userId)));
-  const person = findDependent({ dependents: GlobalStore.dependents }, userId);
-  const isShared = person !== undefined && canSeePart(person, 'carePlans');
+  const dependent = findDependent({ dependents: GlobalStore.dependents }, userId);
+  const isShared = dependent !== undefined && canSeePart(dependent, 'carePlans');
   useEffect(() => {
     if (isShared) void conditions.load();
   }, [conditions, isShared]);
   return isShared ? conditions.rows : [];
 }
 
-/** The cycles of somebody whom the person looks after, as their logs tell them, month by month. */
+/** Shows the cycles of a user for whom this user is a caregiver, month by month. */
 export const OthersCycles = observer(({ params }: { params: ScreenParams['CycleInsights'] }) => {
-  const report = useReport({ ...params, ...monthOf(GlobalStore.today) }, daysBefore);
-  const conditions = useConditionsOf(params.user_id);
+  const report = useReport({ ...params, ...monthRangeOf(GlobalStore.today) }, daysBefore);
+  const conditions = useSharedConditions(params.user_id);
   const { source, plans, range } = report;
   const cycles = source.cyclesOf(plans, range);
   const lastStart = cycles
@@ -44,7 +44,7 @@ export const OthersCycles = observer(({ params }: { params: ScreenParams['CycleI
     <CycleCalendar
       cycles={cycles}
       pregnancy={findPregnancyStart(lastStart, conditions)}
-      onMonth={(firstDay) => report.setRange(monthOf(firstDay))}
+      onMonth={(firstDay) => report.setRange(monthRangeOf(firstDay))}
     />
   );
 });

@@ -10,10 +10,10 @@ import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { CycleCalendar } from './CycleCalendar';
-import { LengthRows } from './LengthRows';
+import { CycleLengthRows } from './CycleLengthRows';
 import { PeriodForm } from './PeriodForm';
 
-/** Periods from before the app, one after the other. */
+/** The screen on which users add earlier periods, one after the other. */
 class PastPeriods extends Component<ScreenProps<'PastPeriods'>, { isSaved: boolean }> {
   state = { isSaved: false };
   form = new PeriodForm(Number(this.props.route.params.plan_id));
@@ -23,7 +23,7 @@ class PastPeriods extends Component<ScreenProps<'PastPeriods'>, { isSaved: boole
   };
 
   render() {
-    const { cycles, pregnancy, firstDay, lengths, problem, canSave, choose, changeLengths } = this.form;
+    const { cycles, pregnancy, firstDay, lengths, problem, canSave, setFirstDay, changeLengths } = this.form;
     return (
       <Screen
         back
@@ -36,7 +36,7 @@ class PastPeriods extends Component<ScreenProps<'PastPeriods'>, { isSaved: boole
             cycles={cycles}
             pregnancy={pregnancy}
             value={firstDay}
-            onChange={choose}
+            onChange={setFirstDay}
             maximum={GlobalStore.today}
           />
           {problem && (
@@ -46,7 +46,7 @@ class PastPeriods extends Component<ScreenProps<'PastPeriods'>, { isSaved: boole
           )}
         </Card>
         <Card>
-          <LengthRows lengths={lengths} onChange={changeLengths} />
+          <CycleLengthRows lengths={lengths} onChange={changeLengths} />
         </Card>
         <Question
           mustAnswer

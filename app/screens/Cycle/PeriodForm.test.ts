@@ -6,20 +6,20 @@ import { PeriodForm } from './PeriodForm';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
-test('a new period leaves the person’s own lengths as they are', async () => {
+test("keeps the plan's lengths when a period is added", async () => {
   await journal.load();
   await journal.clear();
-  const own = { cycle: 34, period: 6, luteal: 12 };
-  await cycles.save({ stack_id: 5, track: 1, start_date: '2024-03-01', ...own });
+  const ownLengths = { cycle: 34, period: 6, luteal: 12 };
+  await cycles.save({ stack_id: 5, track: 1, start_date: '2024-03-01', ...ownLengths });
   const form = new PeriodForm(5);
   for (const day of ['2024-04-04', '2024-05-08']) {
-    form.choose(day);
+    form.setFirstDay(day);
     await form.save();
-    expect(findCycleSettings(journal, 5)).toMatchObject({ start_date: day, track: 1, ...own });
+    expect(findCycleSettings(journal, 5)).toMatchObject({ start_date: day, track: 1, ...ownLengths });
   }
 });
 
-test('who names a new first day is asked about the last one that was named, not about one that was expected', async () => {
+test('asks about the last first day that was entered, not about one that was expected', async () => {
   await journal.load();
   await journal.clear();
   await cycles.save({ stack_id: 5, track: 0, start_date: '2024-03-01', cycle: 28, period: 5, luteal: 14 });
@@ -29,7 +29,7 @@ test('who names a new first day is asked about the last one that was named, not 
   expect(await editor.save()).toBe(false);
   expect(ask.mock.calls[0][0]).toMatch(/1 Mar/);
 
-  // The day that was meant in the first place is no new one.
+  // A correction by two days isn't a new period.
   editor.change({ start_date: '2024-03-03' });
   expect([await editor.save(), ask.mock.calls.length]).toEqual([true, 1]);
   expect(findCycleSettings(journal, 5)).toMatchObject({ start_date: '2024-03-03' });
@@ -38,7 +38,7 @@ test('who names a new first day is asked about the last one that was named, not 
 test.each([
   ['back by a month', '2024-03-10', 'Did your last period start on 10 Mar 2024, not on 10 Apr 2024?'],
   ['on by ten days', '2024-04-20', 'Did your last period start on 20 Apr 2024, not on 10 Apr 2024?'],
-])('who moves the last first day %s is asked about both days', async (_, day, question) => {
+])('asks about both days if the last first day moves %s', async (_, day, question) => {
   await journal.load();
   await journal.clear();
   const lengths = { cycle: 28, period: 5, luteal: 14 };
@@ -51,11 +51,11 @@ test.each([
 });
 
 test.each([
-  ['a slip of a day is put right', '2024-02-02', undefined, ['2024-02-02', '2024-03-01']],
-  ['so is one in the last period', '2024-02-28', undefined, ['2024-02-03', '2024-02-28']],
-  ['the same day is no other one', '2024-02-03', undefined, ['2024-02-03', '2024-03-01']],
-  ['ten days later it is none of both', '2024-02-13', /less than 15 days/, ['2024-02-03', '2024-03-01']],
-])('an earlier period: %s', async (_, day, problem, days) => {
+  ['corrects one that starts a day apart', '2024-02-02', undefined, ['2024-02-02', '2024-03-01']],
+  ['corrects the last one if it is within a few days', '2024-02-28', undefined, ['2024-02-03', '2024-02-28']],
+  ['on the same day changes nothing', '2024-02-03', undefined, ['2024-02-03', '2024-03-01']],
+  ['ten days after another one is refused', '2024-02-13', /less than 15 days/, ['2024-02-03', '2024-03-01']],
+])('adding an earlier period %s', async (_, day, problem, days) => {
   await journal.load();
   await journal.clear();
   const ask = jest.spyOn(appHooks, 'ask').mockReset();
@@ -63,7 +63,7 @@ test.each([
   await cycles.save({ stack_id: 5, track: 0, start_date: '2024-03-01', ...lengths });
   await cycles.addPeriod({ stack_id: 5, start_date: '2024-02-03', ...lengths });
   const form = new PeriodForm(5);
-  form.choose(day);
+  form.setFirstDay(day);
   if (problem) expect(form.problem).toMatch(problem);
   else expect([form.problem, await form.save()]).toEqual([undefined, true]);
   expect(form.cycles.map(({ start_date }) => start_date)).toEqual(days);

@@ -15,20 +15,20 @@ import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
 import { appHooks } from '@/services/data';
 import { records } from '@/store/records';
-import { cyclesOf } from './CycleEditor';
+import { recordedCyclesOf } from './CycleEditor';
 
-/** An earlier period, until it is saved. */
+/** The form that adds an earlier period. */
 export class PeriodForm {
   firstDay: string | undefined = undefined;
   lengths: CycleLengths;
 
   constructor(readonly planId: Id) {
-    this.lengths = this.ownLengths;
+    this.lengths = this.planLengths;
     makeAutoObservable(this, { planId: false, cycles: computedStruct }, { autoBind: true, deep: false });
   }
 
-  /** As the plan has them: a new period changes them only if the person does. */
-  private get ownLengths(): CycleLengths {
+  /** The lengths in the plan's settings. A new period only changes them if the user does. */
+  private get planLengths(): CycleLengths {
     return getCycleLengths(findCycleSettings(records, this.planId));
   }
 
@@ -37,24 +37,30 @@ export class PeriodForm {
   }
 
   get cycles(): RecordedCycle[] {
-    return cyclesOf(this.settings);
+    return recordedCyclesOf(this.settings);
   }
 
   get pregnancy(): string | undefined {
     return findPregnancyOfPlan(records, this.settings);
   }
 
-  /** Those that stay when the chosen day is saved: within a week of it, it is the same period, put right. */
-  private get others(): RecordedCycle[] {
+  /**
+   * The cycles that stay when the chosen day is saved. A period within a few days of it is corrected,
+   * and doesn't stay.
+   */
+  private get otherCycles(): RecordedCycle[] {
     const { firstDay, cycles } = this;
     return cycles.filter(({ start_date }) => !firstDay || !isSamePeriod(start_date, firstDay));
   }
 
-  /** An earlier one so near to another would not show. A later one takes the other's place. */
+  /**
+   * Returns why the chosen day can't be saved: an earlier period that is too close to another one
+   * wouldn't be shown. A later one replaces the last period.
+   */
   get problem(): string | undefined {
-    const { firstDay, cycles, others } = this;
+    const { firstDay, cycles, otherCycles } = this;
     const last = cycles.at(-1)?.start_date ?? '';
-    if (!firstDay || firstDay > last || !isTooNearToPeriod(firstDay, others)) return undefined;
+    if (!firstDay || firstDay > last || !isTooNearToPeriod(firstDay, otherCycles)) return undefined;
     return fill(translations.cycle_too_near, { days: minCycleLength });
   }
 
@@ -62,7 +68,7 @@ export class PeriodForm {
     return this.firstDay !== undefined && !this.problem;
   }
 
-  choose(day: string) {
+  setFirstDay(day: string) {
     this.firstDay = day;
   }
 
@@ -70,25 +76,26 @@ export class PeriodForm {
     this.lengths = { ...this.lengths, ...changes };
   }
 
-  /** False when the day belongs to a cycle that is known, and the person looks at it again. */
+  /** Saves the period. Resolves to false if its day is in a recorded cycle and the user cancels. */
   async save(): Promise<boolean> {
-    const { firstDay, planId: stack_id, lengths, cycles: known, others } = this;
+    const { firstDay, planId: stack_id, lengths, cycles: recorded, otherCycles } = this;
     if (!firstDay) return false;
-    const corrects = others.length < known.length;
-    const isKnown = known.some(
+    const isCorrection = otherCycles.length < recorded.length;
+    const isInRecordedCycle = recorded.some(
       ({ start_date, cycle }) => start_date <= firstDay && firstDay < addDays(start_date, cycle),
     );
-    if (isKnown && !corrects && !(await this.isMeant())) return false;
+    if (isInRecordedCycle && !isCorrection && !(await this.confirmPeriod())) return false;
     await cycles.addPeriod({ stack_id, start_date: firstDay, ...lengths });
     runInAction(() => {
       this.firstDay = undefined;
-      // The next one is likely to have the same luteal phase.
-      this.lengths = { ...this.ownLengths, luteal: lengths.luteal };
+      // The next period that the user adds probably has the same luteal phase.
+      this.lengths = { ...this.planLengths, luteal: lengths.luteal };
     });
     return true;
   }
 
-  private isMeant(): Promise<boolean> {
+  /** Asks whether to add a period in the middle of a recorded cycle. */
+  private confirmPeriod(): Promise<boolean> {
     const { cycle_exists: title, cycle_tracker_alert_9: text, save, cancel } = translations;
     return appHooks.ask(text, { title, yes: save, no: cancel });
   }

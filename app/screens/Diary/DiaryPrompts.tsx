@@ -16,11 +16,11 @@ import { plainText } from '@/domain/basics/richText';
 import translations, { fill } from '@/i18n/translations';
 import { PromptDraft } from './PromptDraft';
 
-/** A prompt of the person's own: to write it, change it or delete it. */
+/** The page on which the user creates, edits or deletes a custom prompt. */
 function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
   const { prompt_id } = route.params ?? {};
   const [draft] = useState(() => new PromptDraft(prompt_id));
-  const [asks, setAsks] = useState(false);
+  const [isConfirmingDelete, setConfirmingDelete] = useState(false);
   const { isNew, saved, record, problems } = draft;
   if (draft.isGone)
     return <DeletedPage title={translations.diaryprompt_txt} icon="note" text={translations.prompt_gone} />;
@@ -41,7 +41,7 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
           text={isNew ? translations.prompt_save : translations.prompt_update}
           canSave={isNew || draft.canSave}
           onSave={save}
-          onDelete={isNew ? undefined : () => setAsks(true)}
+          onDelete={isNew ? undefined : () => setConfirmingDelete(true)}
         />
       }
     >
@@ -56,15 +56,15 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
           returnKeyType="done"
         />
       </Card>
-      <Words draft={draft} />
+      <PromptTextCard draft={draft} />
       <Question
         isDanger
-        visible={asks}
+        visible={isConfirmingDelete}
         title={fill(translations.removedrugmsg, { name: saved?.label ?? '' })}
         no={translations.cancel}
         yes={translations.delete}
         onYes={remove}
-        onClose={() => setAsks(false)}
+        onClose={() => setConfirmingDelete(false)}
       />
       <UnsavedChanges of={draft} />
     </Screen>
@@ -73,7 +73,7 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
 
 export default observer(DiaryPrompts);
 
-const Words = observer(({ draft }: { draft: PromptDraft }) => {
+const PromptTextCard = observer(({ draft }: { draft: PromptDraft }) => {
   const { desc = '' } = draft.record;
   const problem = draft.problems.desc;
   const { length } = plainText(desc);

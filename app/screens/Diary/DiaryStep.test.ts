@@ -10,71 +10,72 @@ const picker = jest.mocked(pickPhoto);
 beforeEach(() => GlobalStore.checkIn.discard());
 
 test.each<[string, string, boolean, string]>([
-  ['nothing', '', false, 'What was good?\nWhat was hard?'],
-  ['words', 'A <3 day', false, 'A <3 day\n\nWhat was good?\nWhat was hard?'],
+  ['an empty page', '', false, 'What was good?\nWhat was hard?'],
+  ['plain text', 'A <3 day', false, 'A <3 day\n\nWhat was good?\nWhat was hard?'],
   [
-    'formats',
+    'formatted text',
     '<p>A <strong>day</strong></p>',
     true,
     '<p>A <strong>day</strong></p><p></p><p>What was good?</p><p>What was hard?</p>',
   ],
-])('a prompt goes below %s that is there, in its form', (_, msg, isFormatted, expected) => {
+])('appends a prompt to %s', (_, msg, isFormatted, expected) => {
   const step = new DiaryStep();
   step.setFormatted(isFormatted);
-  step.write(msg);
+  step.setText(msg);
   step.addText('<p class="x">What was good?</p>\n<p>What was hard?</p>', 'Daily');
   expect([step.page.msg, step.page.diaryTitle]).toEqual([expected, 'Daily']);
   step.addText('more', 'Another title');
   expect(step.page.diaryTitle).toBe('Daily');
 });
 
-test('a prompt that nobody has answered gives way to the next, also when the page was left, and own words stay', () => {
-  const said = ({ page }: DiaryStep) => [page.msg, page.diaryTitle];
+test('replaces an unanswered prompt by the next one, also after the step was left, and keeps what the user wrote', () => {
+  const readPage = ({ page }: DiaryStep) => [page.msg, page.diaryTitle];
   const [day, sea, good] = ['Day', 'Sea', 'Good'].map((label) => ({ label, desc: `${label}?\nWhy?` }));
   const step = new DiaryStep();
   step.addPrompt(day);
   step.addPrompt(sea);
-  expect(said(step)).toEqual(['Sea?\nWhy?', 'Sea']);
-  step.write('Sea?\nWhy?\nThe waves.');
+  expect(readPage(step)).toEqual(['Sea?\nWhy?', 'Sea']);
+  step.setText('Sea?\nWhy?\nThe waves.');
   step.addPrompt(day);
   new DiaryStep().addPrompt(good);
-  expect(said(step)).toEqual(['Sea?\nWhy?\nThe waves.\n\nGood?\nWhy?', 'Sea']);
+  expect(readPage(step)).toEqual(['Sea?\nWhy?\nThe waves.\n\nGood?\nWhy?', 'Sea']);
 
   step.clear();
   step.addPrompt(day);
-  step.entitle('My own');
+  step.setTitle('My own');
   step.addPrompt(good);
-  expect(said(step)).toEqual(['Good?\nWhy?', 'My own']);
+  expect(readPage(step)).toEqual(['Good?\nWhy?', 'My own']);
 
   step.clear();
-  step.write('Rain');
+  step.setText('Rain');
   step.addPrompt(day);
   step.setFormatted(true);
   step.addPrompt(sea);
   step.setFormatted(false);
   step.addPrompt(good);
-  expect(said(step)).toEqual(['Rain\n\nGood?\nWhy?', 'Good']);
+  expect(readPage(step)).toEqual(['Rain\n\nGood?\nWhy?', 'Good']);
 });
 
-test('without a letter there is no text and no title, and formats go and come with all words', () => {
+test('ignores text and titles of white space, and restores the formatting when it is switched on again', () => {
   const step = new DiaryStep();
-  step.write(' \n');
-  step.entitle('  ');
+  step.setText(' \n');
+  step.setTitle('  ');
   expect([step.page.msg, step.page.diaryTitle, step.hasContent]).toEqual(['', '', false]);
   const html = '<p>I feel &lt;3</p><ul><li><strong>today</strong></li></ul>';
   step.setFormatted(true);
-  step.write(html);
+  step.setText(html);
   step.setFormatted(false);
   expect(step.page.msg).toBe('I feel <3\n• today');
   step.setFormatted(true);
   expect(step.page.msg).toBe(html);
 });
 
-test('words that read as HTML stay as they were typed, also after the step was left', () => {
+test('keeps typed text that looks like HTML, also after the step was left', () => {
   const typed = 'a<b>c, then <b>';
   const step = new DiaryStep();
-  step.write(typed);
-  for (const one of [step, new DiaryStep()]) expect([one.text, one.isFormatted]).toEqual([typed, false]);
+  step.setText(typed);
+  for (const current of [step, new DiaryStep()])
+    expect([current.text, current.isFormatted]).toEqual([typed, false]);
   expect(step.page.msg).toBe('<p>a&lt;b&gt;c, then &lt;b&gt;</p>');
   step.addText('more');
   expect(step.text).toBe(`${typed}\n\nmore`);
@@ -86,28 +87,28 @@ test('words that read as HTML stay as they were typed, also after the step was l
   expect(step.text).toBe('');
 });
 
-test('a prompt that nobody answered is no entry', () => {
+test('does not count an unanswered prompt as an entry', () => {
   const step = new DiaryStep({ plan_id: 1, prompt: '4' });
   expect([step.page.diaryTitle, step.isUntouched, step.hasManualEntry]).toEqual(['Daily', true, false]);
-  step.write(`${step.page.msg}\nThe sea.`);
+  step.setText(`${step.page.msg}\nThe sea.`);
   expect([step.isUntouched, step.hasManualEntry]).toEqual([false, true]);
 });
 
-test('a photo is stored once, when it is chosen; one that can’t be had is explained', async () => {
+test('stores a photo once, when it is chosen, and reports a missing permission', async () => {
   const picture = `data:image/jpeg;base64,${'A'.repeat(4000)}`;
   picker.mockResolvedValueOnce({ outcome: 'picked', picture });
   const step = new DiaryStep();
   step.change(0, { picture_url: 'https://example.com/old.jpg', picture_caption: 'The old one' });
-  await step.pick('library');
+  await step.pickPhoto('library');
   expect(step.page.picture_caption).toBe('');
   expect(step.page.picture_url).toMatch(/^photo:/);
   expect(await journal.withPhotos(step.page.picture_url)).toBe(picture);
   const store = jest.spyOn(journal.storage, 'setMany').mockClear();
-  step.write('By the sea');
+  step.setText('By the sea');
   await GlobalStore.checkIn.persist();
   expect(JSON.stringify(store.mock.calls)).not.toContain('AAAA');
   picker.mockResolvedValueOnce({ outcome: 'notAllowed' });
-  await step.pick('camera');
+  await step.pickPhoto('camera');
   expect(step.photoProblem).toMatchObject({ isForbidden: true });
   expect(step.page.picture_url).toMatch(/^photo:/);
 });

@@ -18,36 +18,36 @@ import { logBook } from '@/services/logBook';
 import { pickPhotoFor } from '@/services/photoFor';
 import { records } from '@/store/records';
 
-export const diaryTags = 99;
+export const diaryTagGroup = 99;
 
-/** The day in the person's own words, with a photo and tags. */
+/** The view model of a diary entry: its text, photo and tags. */
 export class DiaryStep extends TrackerStep<'diary'> {
-  /** The text is edited as HTML. */
+  /** True if the text is edited with formatting, as HTML. */
   isFormatted: boolean;
   photoProblem: PhotoProblem | null = null;
   isPreparing = false;
   lastText = '';
-  /** What stands in the field without formats, and how that is stored. */
-  private typed = { text: '', msg: '' };
-  /** The text before its formats went, and what was left of it. */
-  private formatted = { html: '', lines: '' };
+  /** The text as it was typed without formatting, and how it is stored. */
+  private plainInput = { text: '', msg: '' };
+  /** The text before its formatting was switched off, and the plain text that it became. */
+  private lastFormatted = { html: '', plain: '' };
 
   constructor({ prompt, ...params }: DiaryParams = {}) {
     super('diary', params);
     const { msg } = this.page;
     const text = toTypedText(msg);
     this.isFormatted = text === undefined;
-    if (text) this.typed = { text, msg };
+    if (text) this.plainInput = { text, msg };
     makeObservable(this, {
       isFormatted: observable,
       photoProblem: observable,
       isPreparing: observable,
       lastText: observable,
     });
-    const chosen = prompt && !this.hasContent && findPrompt(records, prompt);
-    if (!chosen) return;
-    this.addPrompt(chosen);
-    // Nobody has written a word yet.
+    const initialPrompt = prompt && !this.hasContent && findPrompt(records, prompt);
+    if (!initialPrompt) return;
+    this.addPrompt(initialPrompt);
+    // Without an answer, the prompt alone isn't an entry to keep.
     this.change(0, { byItself: true });
   }
 
@@ -59,73 +59,82 @@ export class DiaryStep extends TrackerStep<'diary'> {
     return !this.hasManualEntry;
   }
 
-  // ---------------------------------------------------------------- words
+  // ---------------------------------------------------------------- text
 
-  /** The text as its field shows it: as HTML or, without formats, as it was typed. */
+  /** The text for the input field: HTML if it is formatted, otherwise as it was typed. */
   get text(): string {
     const { msg } = this.page;
-    return !this.isFormatted && msg === this.typed.msg ? this.typed.text : msg;
+    return !this.isFormatted && msg === this.plainInput.msg ? this.plainInput.text : msg;
   }
 
-  /** Without a letter, there is no text. */
-  write(written: string) {
-    const text = written.trim() ? written : '';
+  /** Text that is only white space counts as none. */
+  setText(newText: string) {
+    const text = newText.trim() ? newText : '';
     const msg = this.isFormatted ? text : toStoredText(text);
-    this.typed = { text, msg };
+    this.plainInput = { text, msg };
     this.change(0, { msg });
   }
 
-  /** A title that nobody could read would leave the entry without a name in the log history. */
-  entitle(title: string) {
+  /**
+   * A title that is only white space counts as none. The log history would show the entry without a
+   * name.
+   */
+  setTitle(title: string) {
     this.change(0, { diaryTitle: title.trim() ? title : '' });
   }
 
-  /** The words stay both ways. Whoever takes the formats off by mistake gets them back. */
+  /**
+   * Switches formatting on or off, and converts the text. If the text hasn't changed since it was
+   * switched off, switching it on restores the formatting.
+   */
   setFormatted(isFormatted: boolean) {
     const { text } = this;
-    const { html, lines } = this.formatted;
+    const { html, plain } = this.lastFormatted;
     this.isFormatted = isFormatted;
     if (!text) return;
-    if (isFormatted) return this.write(text === lines ? html : linesToHtml(text));
-    this.formatted = { html: text, lines: htmlToLines(text) };
-    this.write(this.formatted.lines);
+    if (isFormatted) return this.setText(text === plain ? html : linesToHtml(text));
+    this.lastFormatted = { html: text, plain: htmlToLines(text) };
+    this.setText(this.lastFormatted.plain);
   }
 
-  /** A text as the field takes it: as HTML or in lines. */
-  private inForm(text: string): string {
+  /** Converts a text to the format of the input field: HTML or plain text. */
+  private toFieldFormat(text: string): string {
     const isHtml = containsHtml(text);
     if (this.isFormatted) return isHtml ? cleanHtml(text) : linesToHtml(text);
     return isHtml ? htmlToLines(text) : text;
   }
 
-  /** Puts a text below what is there. A title that is there stays. */
+  /** Appends a text. Sets the title only if the entry has none. */
   addText(text: string, title = '') {
     const { text: before } = this;
-    const between = before && (this.isFormatted ? '<p></p>' : '\n\n');
-    this.write(before + between + this.inForm(text));
+    const separator = before && (this.isFormatted ? '<p></p>' : '\n\n');
+    this.setText(before + separator + this.toFieldFormat(text));
     this.change(0, { diaryTitle: this.page.diaryTitle || title });
   }
 
-  private get written() {
+  private get textAndTitle() {
     return { text: this.text, title: this.page.diaryTitle ?? '' };
   }
 
-  /** Puts a prompt below what is there. One that nobody has answered gives way to it, with its title. */
+  /** Appends a prompt. If the user hasn't answered the last one, it is replaced, together with its title. */
   addPrompt({ desc, label }: Pick<Prompt, 'desc' | 'label'>) {
-    const { before: former, after } = this.page.prompted ?? {};
-    const isSame = this.text === after?.text;
-    // Who has only switched the formats on or off since hasn't answered it either.
-    if (former && (isSame || this.text === this.inForm(after!.text))) {
-      this.write(isSame ? former.text : this.inForm(former.text));
-      if (this.written.title === after!.title) this.entitle(former.title);
+    const { before: beforePrompt, after: afterPrompt } = this.page.prompted ?? {};
+    const isTextUnchanged = this.text === afterPrompt?.text;
+    // Switching the formatting on or off doesn't count as an answer.
+    if (beforePrompt && (isTextUnchanged || this.text === this.toFieldFormat(afterPrompt!.text))) {
+      this.setText(isTextUnchanged ? beforePrompt.text : this.toFieldFormat(beforePrompt.text));
+      if (this.textAndTitle.title === afterPrompt!.title) this.setTitle(beforePrompt.title);
     }
-    const before = this.written;
+    const before = this.textAndTitle;
     this.addText(desc, label);
-    this.change(0, { prompted: { before, after: this.written } });
+    this.change(0, { prompted: { before, after: this.textAndTitle } });
   }
 
-  /** Looks up what the person wrote last for this plan: once, not with every letter. */
-  async open(): Promise<void> {
+  /**
+   * Loads the text of the plan's last diary entry, which the menu offers to insert. Called once, as the
+   * search is slow.
+   */
+  async loadLastText(): Promise<void> {
     await journal.load();
     const text = findLastDiaryText(logBook, this.planId, this.checkIn.state.opened?.log_id);
     runInAction(() => (this.lastText = text));
@@ -133,8 +142,11 @@ export class DiaryStep extends TrackerStep<'diary'> {
 
   // ---------------------------------------------------------------- the photo
 
-  /** The entry holds only its name: each pause in typing would store the picture again. */
-  async pick(source: PhotoOptions['source']): Promise<void> {
+  /**
+   * Stores the chosen photo, and puts only its key into the entry. The check-in is saved at every pause
+   * in typing, and would store the whole picture each time.
+   */
+  async pickPhoto(source: PhotoOptions['source']): Promise<void> {
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
     const photo = await pickPhotoFor('diary', source);
     if (photo.outcome === 'picked') {

@@ -21,35 +21,35 @@ import { mentionsSelfHarm } from '@/domain/logKinds/diary';
 import translations from '@/i18n/translations';
 import type { PhotoOptions } from '@/platform/photos.types';
 import { openAppSettings } from '@/platform/openAddress';
-import { DiaryStep, diaryTags } from './DiaryStep';
-import { choosePrompt } from './promptChoice';
+import { DiaryStep, diaryTagGroup } from './DiaryStep';
+import { openPromptChoice } from './promptChoice';
 
 const info: InfoOptions = { topic: 'diary', setting: 'info_pop_checkin_daily', isDelayed: true };
 
-/** The day in the person's own words. Title, formats, photo, tags and time are there for who wants them. */
+/** The diary step of the check-in: title, text, photo, tags and time. */
 class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
   step = new DiaryStep(this.props.route.params);
 
   componentDidMount() {
-    void this.step.open();
+    void this.step.loadLastText();
   }
 
   render() {
     const { step } = this;
     const { lastText } = step;
-    const again = {
+    const insertLastText = {
       icon: 'history' as const,
       text: translations.diary_last_text,
       onPress: () => step.addText(lastText),
     };
     return (
-      <StepFrame swipesToNext step={step} info={info} menu={lastText ? [again] : undefined}>
-        <Page step={step} />
-        <Help step={step} />
+      <StepFrame swipesToNext step={step} info={info} menu={lastText ? [insertLastText] : undefined}>
+        <PageCard step={step} />
+        <SelfHarmHint step={step} />
         <Card padded>
-          <EntryFactors step={step} groupId={diaryTags} title={translations.diary_tags} />
+          <EntryFactors step={step} groupId={diaryTagGroup} title={translations.diary_tags} />
         </Card>
-        <When step={step} />
+        <TimeCard step={step} />
       </StepFrame>
     );
   }
@@ -62,8 +62,8 @@ interface PartProps {
   step: DiaryStep;
 }
 
-// Apart from the rest, which isn't drawn again with every letter.
-const When = observer(({ step }: PartProps) => (
+// A component of its own, so that typing doesn't render it again.
+const TimeCard = observer(({ step }: PartProps) => (
   <Card>
     <EntryTime
       start={step.page.diaryDate ?? step.now}
@@ -72,7 +72,7 @@ const When = observer(({ step }: PartProps) => (
   </Card>
 ));
 
-const Page = observer(({ step }: PartProps) => {
+const PageCard = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const { diaryTitle } = step.page;
   return (
@@ -81,38 +81,42 @@ const Page = observer(({ step }: PartProps) => {
         aria-label={translations.diary_title}
         placeholder={translations.diary_title}
         value={diaryTitle ?? ''}
-        onChangeText={(title) => step.entitle(title)}
+        onChangeText={(title) => step.setTitle(title)}
         style={styles.title}
       />
-      <Words step={step} />
-      <Photo step={step} />
-      <Tools step={step} />
+      <TextInput step={step} />
+      <PhotoSection step={step} />
+      <Toolbar step={step} />
     </Card>
   );
 });
 
-/** Read again with each letter, and drawn only when it comes or goes. */
-const Help = observer(({ step }: PartProps) => mentionsSelfHarm(step.page) && <SelfHarmHelp />);
+/** Shows where to get help if the entry mentions self-harm. */
+const SelfHarmHint = observer(({ step }: PartProps) => mentionsSelfHarm(step.page) && <SelfHarmHelp />);
 
-const Words = observer(({ step }: PartProps) => {
+const TextInput = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  const words = { value: step.text, placeholder: translations.diary_text, label: translations.diary_text };
-  if (step.isFormatted) return <RichText {...words} onChange={(html) => step.write(html)} />;
+  const inputProps = {
+    value: step.text,
+    placeholder: translations.diary_text,
+    label: translations.diary_text,
+  };
+  if (step.isFormatted) return <RichText {...inputProps} onChange={(html) => step.setText(html)} />;
   return (
     <AppTextInput
       multiline
-      // Two touches are enough: open the step, write, post.
+      // The user can write at once, without a tap on the field.
       autoFocus={!step.hasContent}
-      aria-label={words.label}
-      placeholder={words.placeholder}
-      value={words.value}
-      onChangeText={(text) => step.write(text)}
+      aria-label={inputProps.label}
+      placeholder={inputProps.placeholder}
+      value={inputProps.value}
+      onChangeText={(text) => step.setText(text)}
       style={styles.text}
     />
   );
 });
 
-const Photo = observer(({ step }: PartProps) => {
+const PhotoSection = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const { page, photoProblem, isPreparing } = step;
   const settings = { text: translations.enable, onPress: () => void openAppSettings() };
@@ -153,13 +157,14 @@ const Photo = observer(({ step }: PartProps) => {
   );
 });
 
-const Tools = observer(({ step }: PartProps) => {
+const Toolbar = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const navigation = useNavigation<Navigation>();
   const { isFormatted } = step;
-  /** Where another photo would come from, while one is there. */
-  const [source, setSource] = useState<PhotoSource | null>(null);
-  const pick = (from: PhotoSource) => (step.page.picture_url ? setSource(from) : void step.pick(from));
+  /** The source of a new photo, while the app asks whether to replace the present one. */
+  const [sourceToConfirm, setSourceToConfirm] = useState<PhotoSource | null>(null);
+  const pick = (newSource: PhotoSource) =>
+    step.page.picture_url ? setSourceToConfirm(newSource) : void step.pickPhoto(newSource);
   return (
     <View style={styles.tools}>
       <IconButton
@@ -181,26 +186,26 @@ const Tools = observer(({ step }: PartProps) => {
         label={translations.diary_choose_photo}
         onPress={() => pick('library')}
       />
-      <View style={styles.idea}>
+      <View style={styles.promptButton}>
         <TextButton
           text={translations.diary_prompt}
-          onPress={() => choosePrompt(navigation, (prompt) => step.addPrompt(prompt))}
+          onPress={() => openPromptChoice(navigation, (prompt) => step.addPrompt(prompt))}
         />
       </View>
       <Question
-        visible={source !== null}
+        visible={sourceToConfirm !== null}
         title={translations.diary_replace_photo}
         text={step.page.picture_caption ? translations.diary_replace_caption : undefined}
-        yes={source === 'camera' ? translations.diary_take_photo : translations.diary_choose_photo}
-        onYes={() => source && step.pick(source)}
-        onClose={() => setSource(null)}
+        yes={sourceToConfirm === 'camera' ? translations.diary_take_photo : translations.diary_choose_photo}
+        onYes={() => sourceToConfirm && step.pickPhoto(sourceToConfirm)}
+        onClose={() => setSourceToConfirm(null)}
       />
     </View>
   );
 });
 
-// It grows with the words, as a phone's field does by itself.
-const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as unknown as TextStyle);
+// Lets the field grow with its text in browsers. On phones, it does so anyway.
+const growsWithText = Platform.OS === 'web' && ({ fieldSizing: 'content' } as unknown as TextStyle);
 
 const useStyles = themedStyles(({ colors, size, space, type }) => ({
   title: { ...type.sheetTitle, lineHeight: undefined, minHeight: size.touch, marginVertical: -6, padding: 0 },
@@ -210,7 +215,7 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
     minHeight: 132,
     padding: 0,
     textAlignVertical: 'top',
-    ...growing,
+    ...growsWithText,
   },
   remove: { position: 'absolute', top: space.s, right: space.s },
   caption: { ...type.note, lineHeight: undefined, color: colors.text, minHeight: size.touch, padding: 0 },
@@ -221,5 +226,5 @@ const useStyles = themedStyles(({ colors, size, space, type }) => ({
     marginHorizontal: -space.s,
     marginBottom: -space.s,
   },
-  idea: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', paddingRight: space.s },
+  promptButton: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end', paddingRight: space.s },
 }));

@@ -6,22 +6,22 @@ import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 
-/** A prompt of the person's own, while it is written. */
+/** A custom prompt while the user is editing it. */
 export class PromptDraft extends RecordDraft<'prompt'> {
   constructor(id?: Id | string) {
     super('prompt', id);
   }
 
   protected problemsIn({ label = '', desc = '' }: Partial<PromptRecord>): Problems<PromptRecord> {
-    const labelProblem = this.labelProblem(label.trim());
-    const { prompt_alert: noWords, jdairy_txt1: noWordsLeft } = translations;
+    const labelProblem = this.findLabelProblem(label.trim());
+    const { prompt_alert: textMissing, jdairy_txt1: textDeleted } = translations;
     return {
       ...(labelProblem && { label: labelProblem }),
-      ...(!plainText(desc) && { desc: this.isNew ? noWords : noWordsLeft }),
+      ...(!plainText(desc) && { desc: this.isNew ? textMissing : textDeleted }),
     };
   }
 
-  private labelProblem(label: string): string | undefined {
+  private findLabelProblem(label: string): string | undefined {
     if (!label) return this.isNew ? translations.prompt_alert_1 : translations.jdairy_txt;
     const isTaken = this.isNew && isPromptNameTaken(records, label);
     return isTaken ? fill(translations.already_exist, { name: `“${label}”` }) : undefined;

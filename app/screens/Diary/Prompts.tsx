@@ -18,7 +18,7 @@ import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { waitingDiary } from './promptChoice';
+import { getPromptCallback } from './promptChoice';
 
 type Filter = 'all' | 'own' | keyof typeof promptThemes;
 
@@ -28,16 +28,19 @@ const filters = (): { key: Filter; label: string }[] => [
   ...Object.entries(promptThemes).map(([key, text]) => ({ key: Number(key), label: translations[text] })),
 ];
 
-const isIn = (filter: Filter, { id, themes }: Prompt): boolean =>
+const matchesFilter = (filter: Filter, { id, themes }: Prompt): boolean =>
   filter === 'all' || (filter === 'own' ? id !== undefined : themes.includes(Number(filter)));
 
-/** Questions to begin a diary entry with, the person's own first. */
+/**
+ * The list of prompts for diary entries, with the custom ones first. A tap inserts the prompt into the
+ * open entry, or begins a new one.
+ */
 function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   const { id, fromDiary } = route.params ?? {};
   const [filter, setFilter] = useState<Filter>('all');
   const [scroll] = useState(() => new ListScroll());
   const options = filters();
-  const handlers = useSwipe((step) => {
+  const swipeHandlers = useSwipe((step) => {
     const next = options[options.findIndex(({ key }) => key === filter) + step];
     if (next) setFilter(next.key);
   });
@@ -45,25 +48,28 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   useEffect(() => {
     if (id !== undefined) void scroll.scrollToSection(String(id));
   }, [scroll, id]);
-  const prompts = listPrompts(records).filter((prompt) => isIn(filter, prompt));
+  const prompts = listPrompts(records).filter((prompt) => matchesFilter(filter, prompt));
   useAnnounceCount(filter === 'all' ? null : prompts.length);
-  const use = (prompt: Prompt) => {
-    const take = fromDiary ? waitingDiary() : null;
-    if (take) {
-      take(prompt);
+  const choose = (prompt: Prompt) => {
+    const insert = fromDiary ? getPromptCallback() : null;
+    if (insert) {
+      insert(prompt);
       return navigation.goBack();
     }
     const plan = GlobalStore.planOfCheckIn({ planId: null });
     if (plan) navigation.navigate('JournalDaily', { plan_id: plan.key, prompt: prompt.key });
   };
-  const useAny = () => use(prompts[Math.floor(Math.random() * prompts.length)]);
-  const edit = (prompt_id?: Id) => navigation.navigate('DiaryPrompts', { prompt_id });
-  /** The new one will stand first, and under no theme: whoever comes back sees it. */
-  const write = () => {
+  const chooseRandom = () => choose(prompts[Math.floor(Math.random() * prompts.length)]);
+  const openEditor = (prompt_id?: Id) => navigation.navigate('DiaryPrompts', { prompt_id });
+  /**
+   * Opens an empty prompt. The list changes to where the new prompt will be: at the top of the custom
+   * ones.
+   */
+  const createPrompt = () => {
     if (filter !== 'all') setFilter('own');
-    // At once: a page that is left stops moving.
+    // Without animation, as the list stops scrolling when the other screen opens.
     scroll.list?.scrollTo({ y: 0, animated: false });
-    edit();
+    openEditor();
   };
   return (
     <Screen
@@ -73,22 +79,28 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
       onScroll={scroll.onScroll}
       action={
         fromDiary &&
-        prompts.length > 0 && <Button kind="quiet" text={translations.diary_prompt_any} onPress={useAny} />
+        prompts.length > 0 && (
+          <Button kind="quiet" text={translations.diary_prompt_any} onPress={chooseRandom} />
+        )
       }
     >
       <ChipRow label={translations.promptLabel} value={filter} onPress={setFilter} options={options} />
-      <View {...handlers} style={swiped}>
+      <View {...swipeHandlers} style={swipeArea}>
         <Card>
           {prompts.map((prompt) => (
             <View key={prompt.key} ref={scroll.sectionRef(prompt.key)}>
-              <PromptRow prompt={prompt} onUse={() => use(prompt)} onEdit={() => edit(prompt.id)} />
+              <PromptRow
+                prompt={prompt}
+                onChoose={() => choose(prompt)}
+                onEdit={() => openEditor(prompt.id)}
+              />
             </View>
           ))}
           <Row
             icon="plus"
             name={translations.prompt_label_custom_btn}
             state={translations.prompt_sub_label_custom_btn}
-            onPress={write}
+            onPress={createPrompt}
           />
         </Card>
       </View>
@@ -97,25 +109,26 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
 }
 export default observer(Prompts);
 
-/** Down to the foot, also below a short list. A mouse would mark the words in place of leafing. */
-const swiped = { flexGrow: 1, userSelect: 'none' } as const;
+/** Swiping also works below a short list. Dragging with a mouse would select the text instead of swiping. */
+const swipeArea = { flexGrow: 1, userSelect: 'none' } as const;
 
 interface PromptRowProps {
   prompt: Prompt;
-  onUse: () => void;
+  onChoose: () => void;
   onEdit: () => void;
 }
 
-const PromptRow = ({ prompt, onUse, onEdit }: PromptRowProps) => {
+const PromptRow = ({ prompt, onChoose, onEdit }: PromptRowProps) => {
   const { name, label, subLabel, desc } = prompt;
-  if (name) return <Row tile={<PromptPicture name={name} />} name={label} state={subLabel} onPress={onUse} />;
+  if (name)
+    return <Row tile={<PromptPicture name={name} />} name={label} state={subLabel} onPress={onChoose} />;
   return (
     <Row
       emoji="✍️"
       tracker="diary"
       name={label}
       state={plainText(desc)}
-      onPress={onUse}
+      onPress={onChoose}
       control={
         <IconButton
           on="bare"

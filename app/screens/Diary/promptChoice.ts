@@ -1,15 +1,15 @@
 import type { Navigation } from '@/components/pages/navigation';
 import type { Prompt } from '@/domain/catalogues/prompts';
 
-type Take = (prompt: Pick<Prompt, 'label' | 'desc'>) => void;
+type PromptCallback = (prompt: Pick<Prompt, 'label' | 'desc'>) => void;
 
-/** The diary entry that waits for a prompt. After a reload nobody does. */
-let waiting: Take | null = null;
+/** Inserts a prompt into the open diary entry. Null after a reload, when no entry is waiting. */
+let waitingCallback: PromptCallback | null = null;
 
-/** Opens the library. The prompt that is chosen there goes to `take`, and the person comes back. */
-export function choosePrompt(navigation: Pick<Navigation, 'navigate'>, take: Take) {
-  waiting = take;
+/** Opens the list of prompts. Calls `onChoose` with the chosen prompt, and returns to the diary entry. */
+export function openPromptChoice(navigation: Pick<Navigation, 'navigate'>, onChoose: PromptCallback) {
+  waitingCallback = onChoose;
   navigation.navigate('Prompts', { fromDiary: true });
 }
 
-export const waitingDiary = (): Take | null => waiting;
+export const getPromptCallback = (): PromptCallback | null => waitingCallback;

@@ -15,7 +15,7 @@ test.each([
   ['', '12', { dose_q1: '12', dose_u1: 'fl oz' }],
   ['250', '300', { dose_q1: '300' }],
 ])(
-  'an American whose plan has “%s” ml of water, and who types %s, means %j',
+  'stores the unit that an American sees: planned “%s” ml, typed %s, stored %j',
   async (dose, typed, changes) => {
     const planId = 1_000_001;
     const water = {

@@ -15,49 +15,49 @@ import type { ItemParams } from '@/domain/catalogues/route';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { Amount } from './Amount';
-import { Calories } from './Calories';
-import { drinks, newDrink } from './catalogue';
-import { drunkText } from './HowMuch';
+import { DrinkAmountFields } from './DrinkAmountFields';
+import { CaloriesField } from './CaloriesField';
+import { listDrinks, createDrink } from './drinkCatalogue';
+import { formatDrink } from './DrinkEntryFields';
 
-interface DrinkProps {
+interface EditorProps {
   params: ItemParams;
 }
 
-/** Drinks of a plan: several new ones at once, or a known one to change. */
+/** The screen that adds several drinks to a plan, or edits one. */
 const AddFluid = ({ route: { params } }: ScreenProps<'AddFluid'>) =>
-  params.tracker_id === undefined ? <NewDrinks params={params} /> : <KnownDrink params={params} />;
+  params.tracker_id === undefined ? <NewDrinksPage params={params} /> : <EditDrinkPage params={params} />;
 export default AddFluid;
 
-const names = (): ItemNames => ({
-  catalogue: drinks(),
+const createNameOptions = (): ItemNames => ({
+  catalogue: listDrinks(),
   source: 'Fluid',
   placeholder: translations.fluidsearchplaceholder,
-  getFields: newDrink,
+  getFields: createDrink,
 });
 
-const NewDrinks = observer(({ params }: DrinkProps) => {
+const NewDrinksPage = observer(({ params }: EditorProps) => {
   const [items] = useState(() => new NewItems('fluid', params));
   return (
-    <NewItemsEditor items={items} title={translations.addfluid} names={names()}>
+    <NewItemsEditor items={items} title={translations.addfluid} names={createNameOptions()}>
       {(draft) => <DrinkFields draft={draft} />}
     </NewItemsEditor>
   );
 });
 
-const sayLast = (drink: LoggedRow) => ({ text: drunkText(drink) || translations.drink_drunk });
+const formatLastEntry = (drink: LoggedRow) => ({ text: formatDrink(drink) || translations.drink_drunk });
 
-const KnownDrink = observer(({ params }: DrinkProps) => {
+const EditDrinkPage = observer(({ params }: EditorProps) => {
   const [draft] = useState(() => new ItemDraft('fluid', params));
   const { fluid_added: added, drink_saved: saved, fluid_deleted: deleted } = translations;
   return (
     <ItemEditor
       draft={draft}
       title={translations.editfluid}
-      names={names()}
+      names={createNameOptions()}
       shareSource="add_fluid"
       texts={{ added, saved, deleted }}
-      formatLastEntry={sayLast}
+      formatLastEntry={formatLastEntry}
       fromTracker={params.fromTracker}
     >
       <DrinkFields draft={draft} />
@@ -65,23 +65,23 @@ const KnownDrink = observer(({ params }: DrinkProps) => {
   );
 });
 
-/** All that can be said of a drink. */
+/** The fields of a drink in a plan. */
 export const DrinkFields = observer(({ draft }: { draft: ItemDraft }) => {
   const styles = useStyles();
   const { dose_q1, dose_u1, calories } = draft.item;
   return (
     <ItemFields draft={draft} countedAs="fluid">
       <View style={styles.part}>
-        <Amount
+        <DrinkAmountFields
           name={itemTitle('fluid', draft.name)}
           amount={dose_q1}
           unit={dose_u1}
           inOunces={GlobalStore.mesurementUnit !== 'kg'}
-          onAmount={(amount) => draft.change({ dose_q1: amount })}
-          onUnit={(unit) => draft.change({ dose_u1: unit })}
-          missing={draft.isNew ? translations.drink_needs_amount : undefined}
+          onAmountChange={(amount) => draft.change({ dose_q1: amount })}
+          onUnitChange={(unit) => draft.change({ dose_u1: unit })}
+          requiredError={draft.isNew ? translations.drink_needs_amount : undefined}
         />
-        <Calories value={calories} onChange={(value) => draft.change({ calories: value })} />
+        <CaloriesField value={calories} onChange={(value) => draft.change({ calories: value })} />
       </View>
       <UsualTimeRow draft={draft} />
     </ItemFields>

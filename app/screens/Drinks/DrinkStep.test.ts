@@ -40,7 +40,7 @@ beforeEach(async () => {
   jest.mocked(health.read).mockResolvedValue([]);
 });
 
-const line = (step: DrinkStep, name: string) => step.lines.find((one) => one.name === name)!;
+const line = (step: DrinkStep, name: string) => step.lines.find((candidate) => candidate.name === name)!;
 const sent = () =>
   journal.queue
     .all()
@@ -53,7 +53,7 @@ const log = (drink: Partial<FluidLogItem>) =>
 test.each([
   ['kg', 'backend_water 355 ml'],
   ['lbs', 'backend_water 12 fl oz'],
-])('four touches are a glass, reopened too (%s)', async (mesurementUnit, logged) => {
+])('counts four quarters as a glass, also in a reopened log (%s)', async (mesurementUnit, logged) => {
   Object.assign(GlobalStore, { mesurementUnit });
   const step = new DrinkStep();
   for (let touch = 0; touch < 4; touch++) step.addWater();
@@ -61,31 +61,31 @@ test.each([
   await GlobalStore.postCheckIn();
   expect(sent()).toEqual([logged]);
   GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
-  const again = new DrinkStep({ inCheckIn: true });
-  expect(again.water).toBe(355);
-  again.removeWater();
-  expect(again.water).toBe(266.25);
-  for (let touch = 0; touch < 4; touch++) again.removeWater();
-  expect([again.water, again.entries]).toEqual([0, []]);
+  const reopened = new DrinkStep({ inCheckIn: true });
+  expect(reopened.water).toBe(355);
+  reopened.removeWater();
+  expect(reopened.water).toBe(266.25);
+  for (let touch = 0; touch < 4; touch++) reopened.removeWater();
+  expect([reopened.water, reopened.entries]).toEqual([0, []]);
 });
 
-test('water of two check-ins is told as one, and a touch changes it by a quarter of a glass', () => {
-  const [one, other] = [200, 30].map((dose_quant) => {
+test('sums up the water of two merged check-ins, and subtracts a quarter of a glass', () => {
+  const [first, second] = [200, 30].map((dose_quant) => {
     const step = new DrinkStep({ plan_id: planId });
-    step.takeWater(dose_quant);
+    step.addWaterEntry(dose_quant);
     return step.checkIn.state;
   });
-  GlobalStore.checkIn.mergeEntries(mergeCheckIns(one, other));
+  GlobalStore.checkIn.mergeEntries(mergeCheckIns(first, second));
   const step = new DrinkStep({ inCheckIn: true });
   expect([step.water, step.entries.length]).toEqual([230, 2]);
   step.removeWater();
   expect(step.water).toBe(141.25);
 });
 
-test('the day’s water has that of earlier check-ins, and counts a log that is opened once', async () => {
+test("includes the water of earlier logs in the day's water, and counts a reopened log once", async () => {
   await log({ name: 'backend_water', dose_quant: 178, dose_unit: 'ml' });
   const step = new DrinkStep();
-  step.takeWater(100);
+  step.addWaterEntry(100);
   expect([step.water, step.waterOfDay]).toEqual([100, 278]);
   GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
   const opened = new DrinkStep({ inCheckIn: true });
@@ -93,52 +93,52 @@ test('the day’s water has that of earlier check-ins, and counts a log that is 
   expect([opened.water, opened.waterOfDay]).toEqual([266.75, 266.75]);
 });
 
-describe('water from the phone', () => {
+describe('water from health data', () => {
   const readings = [250, 500].map((value) => ({ from: new Date(), to: new Date(), value }));
   const open = async (meanwhile?: (step: DrinkStep) => void) => {
     jest.mocked(health.read).mockResolvedValue(readings);
     const step = new DrinkStep({ plan_id: planId });
-    const opened = step.health.open();
+    const opened = step.health.importAutomatically();
     meanwhile?.(step);
     await opened;
     return step;
   };
 
-  test('is that of the whole day, and none of the person’s doing', async () => {
+  test("fills in the water of the whole day, which doesn't count as entered by the user", async () => {
     const step = await open();
     expect([step.water, step.hasManualEntry, step.isUntouched]).toEqual([750, false, true]);
     step.addWater();
     expect([step.water, step.hasManualEntry]).toEqual([838.75, true]);
-    // Imports leave out only what the phone had told.
+    // `logged_as` tells later imports which part of the amount they already know.
     expect(step.entries).toMatchObject([{ logged_as: '750' }]);
   });
 
-  test('comes too late for whoever has counted or cleared, and is not logged twice', async () => {
+  test("is ignored after the user has entered or cleared water, or if the day's logs have some", async () => {
     expect((await open((step) => step.addWater())).water).toBe(88.75);
     expect((await open((step) => step.clear())).water).toBe(0);
     await log({ name: 'backend_water', dose_quant: 250, dose_unit: 'ml' });
     const step = await open();
-    expect([step.water, step.health.isOffered]).toEqual([0, false]);
+    expect([step.water, step.health.canImport]).toEqual([0, false]);
   });
 });
 
-test('the last amount is taken over with its unit', async () => {
+test('copies the last amount with its unit', async () => {
   await log({ name: 'Coffee', dose_quant: 2, dose_unit: 'c', calories: '40' });
   const step = new DrinkStep();
   step.tick(line(step, 'Coffee'));
-  step.takeLast(line(step, 'Coffee'));
+  step.copyLastEntry(line(step, 'Coffee'));
   await GlobalStore.postCheckIn();
   expect(sent().at(-1)).toBe('Coffee 2 c');
 });
 
-test('a drink that is new to the plan comes with a cupful', async () => {
+test('adds a new drink with the amount of a cup', async () => {
   const step = new DrinkStep();
   await step.tickByName({ name: 'Kefir' });
   await GlobalStore.postCheckIn();
   expect(sent().at(-1)).toBe('Kefir 250 ml');
 });
 
-test('water that was typed is counted, and a reminder of it brings what was planned', async () => {
+test('counts water that was found by its name, and fills in the planned amount when opened from a reminder', async () => {
   const step = new DrinkStep();
   await step.tickByName({ name: ' water ' });
   expect([step.water, step.lines.length]).toEqual([355, 1]);
@@ -147,46 +147,49 @@ test('water that was typed is counted, and a reminder of it brings what was plan
 });
 
 test.each([
-  // As planned, or not said: it follows.
+  // Entries with the planned amount, or with none, follow the plan.
   ['250 ml', {}, { dose_q1: '500' }, '500 ml'],
   ['250 ml', {}, { dose_q1: '33', dose_u1: 'cl' }, '33 cl'],
   ['250 ml', { dose_quant: 0 }, { dose_q1: '500' }, '500 ml'],
-  // Another amount than planned was drunk.
+  // The user has entered another amount than planned.
   ['250 ml', { dose_quant: 330 }, { dose_q1: '500' }, '330 ml'],
   ['250 ml', { dose_quant: 2, dose_unit: 'c' }, { dose_q1: '50', dose_u1: 'cl' }, '2 c'],
-  // It was typed where the wrong unit stood.
+  // The amount was typed when the plan had the wrong unit.
   ['250 ml', { dose_quant: 2 }, { dose_u1: 'c' }, '2 c'],
   ['250 ml', { dose_quant: 33 }, { dose_u1: 'cl' }, '33 cl'],
   ['250 ml', { dose_quant: 180 }, { dose_u1: 'cl' }, '18 cl'],
-])('%s are planned, %j was entered, and its page says %j then: %s', async (planned, entered, said, drunk) => {
-  const [dose_q1, dose_u1] = planned.split(' ');
-  await planItems.edit('fluid', { id: 2, dose_q1, dose_u1, calories: '20' });
-  const step = new DrinkStep();
-  step.tick(line(step, 'Coffee'), entered);
-  step.openItemPage(line(step, 'Coffee'));
-  await planItems.edit('fluid', { id: 2, calories: '40', ...said });
-  step.returnFromPage();
-  const [{ dose_quant, dose_unit, calories }] = step.entries;
-  expect([`${dose_quant} ${dose_unit}`, calories]).toEqual([drunk, '40']);
-});
+])(
+  'with %s planned and %j entered, changing the plan to %j logs %s',
+  async (planned, entered, pageChanges, expected) => {
+    const [dose_q1, dose_u1] = planned.split(' ');
+    await planItems.edit('fluid', { id: 2, dose_q1, dose_u1, calories: '20' });
+    const step = new DrinkStep();
+    step.tick(line(step, 'Coffee'), entered);
+    step.openItemPage(line(step, 'Coffee'));
+    await planItems.edit('fluid', { id: 2, calories: '40', ...pageChanges });
+    step.returnFromPage();
+    const [{ dose_quant, dose_unit, calories }] = step.entries;
+    expect([`${dose_quant} ${dose_unit}`, calories]).toEqual([expected, '40']);
+  },
+);
 
 test.each([
   [{ dose_q1: '500' }, '500'],
-  // Nothing is said of its size there: what was typed is what the plan knows.
+  // Without an amount on its page, the plan takes the one that was typed.
   [{ icon_unicode: '1f95b' }, '330'],
-])('a new drink has 330 ml this time, and its page says %j', async (said, planned) => {
+])('logs 330 ml of a new drink, even if its page is changed to %j', async (pageChanges, planned) => {
   const step = new DrinkStep();
   await step.tickByName({ name: 'Kefir' });
   step.change(line(step, 'Kefir').place, { dose_quant: 330 });
   const { item } = line(step, 'Kefir');
   step.openItemPage(line(step, 'Kefir'));
-  await planItems.edit('fluid', { id: item!.id, ...said });
+  await planItems.edit('fluid', { id: item!.id, ...pageChanges });
   step.returnFromPage();
   await GlobalStore.postCheckIn();
   expect([sent().at(-1), line(new DrinkStep(), 'Kefir').item!.dose_q1]).toEqual(['Kefir 330 ml', planned]);
 });
 
-test('what was saved of a drink stays, whatever its page says by now', async () => {
+test("doesn't change a saved log when the drink's page changes", async () => {
   await planItems.edit('fluid', { id: 2, dose_q1: '250' });
   await log({ name: 'Coffee', dose_quant: 250, dose_unit: 'ml' });
   GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
@@ -197,9 +200,9 @@ test('what was saved of a drink stays, whatever its page says by now', async () 
   expect([step.entries[0].dose_quant, GlobalStore.checkIn.isChanged]).toEqual([250, false]);
 });
 
-test('a row says first what its tick logs, and then how much it was the last time', () => {
+test('shows what a tick logs, and then the last amount', () => {
   const item = { type_name: 'Tea', dose_q1: 250, dose_u1: 'ml' };
   const { look } = new JournalFluid({ route: {} } as never);
-  const said = look.describeLast({ dose_quant: 500, dose_unit: 'ml' }, { item } as ItemLine);
-  expect(said.replaceAll('\u00a0', ' ')).toBe('250 ml · last time 500 ml');
+  const text = look.describeLast({ dose_quant: 500, dose_unit: 'ml' }, { item } as ItemLine);
+  expect(text.replaceAll('\u00a0', ' ')).toBe('250 ml · last time 500 ml');
 });

@@ -19,55 +19,60 @@ import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { logsOf } from '@/store/logsOf';
 import { records } from '@/store/records';
-import { drinks, newDrink } from './catalogue';
-import { HealthWater } from './HealthWater';
+import { listDrinks, createDrink } from './drinkCatalogue';
+import { WaterImport } from './WaterImport';
 
 const isWaterItem = ({ type_name = '' }: ItemRow): boolean => isWater({ name: type_name });
-const meansWater = (name: string): boolean => isWater({ name: storedDrinkName(name) });
+const isWaterName = (name: string): boolean => isWater({ name: storedDrinkName(name) });
 
-/** As much as was drunk, where that isn't what was planned. It is told in another unit when the plan's, in which it was, is. */
-function ownAmount(
+/**
+ * Returns the amount if the user has entered another one than planned. An amount without another unit is
+ * converted when the plan's unit changes.
+ */
+function findOwnAmount(
   { dose_quant, dose_unit }: FluidLogItem,
-  was: FluidLogItem,
-  now: FluidLogItem,
+  oldValues: FluidLogItem,
+  newValues: FluidLogItem,
 ): Partial<FluidLogItem> {
   const amount = parseAmount(dose_quant);
-  const isInPlansUnit = dose_unit === was.dose_unit;
-  if (amount === 0 || (isInPlansUnit && amount === was.dose_quant)) return {};
-  if (!isInPlansUnit) return { dose_quant, dose_unit };
-  const [from, to] = [was.dose_unit, now.dose_unit].map(shortUnit);
-  return { dose_quant: convertDrink(from, to, amount, true) };
+  const hasPlannedUnit = dose_unit === oldValues.dose_unit;
+  if (amount === 0 || (hasPlannedUnit && amount === oldValues.dose_quant)) return {};
+  if (!hasPlannedUnit) return { dose_quant, dose_unit };
+  const [fromUnit, toUnit] = [oldValues.dose_unit, newValues.dose_unit].map(shortUnit);
+  return { dose_quant: convertDrink(fromUnit, toUnit, amount, true) };
 }
 
 const drinkRules: ItemRules<'fluid', DrinkStep> = {
   isUsed: (item) => !isWaterItem(item),
-  /** What can be taken over. */
   isWorthShowing: ({ dose_quant, calories }) => parseAmount(dose_quant) > 0 || parseAmount(calories) > 0,
-  catalogue: drinks,
-  newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...newDrink(chosen) }),
+  catalogue: listDrinks,
+  newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...createDrink(chosen) }),
   updateFromPage(changed, step) {
-    const taken = findEntryChanges(step, changed, (entry, was, now) => ({
-      ...ownAmount(entry, was, now),
-      ...(entry.calories !== was.calories && { calories: entry.calories }),
+    const entryChanges = findEntryChanges(step, changed, (entry, oldValues, newValues) => ({
+      ...findOwnAmount(entry, oldValues, newValues),
+      ...(entry.calories !== oldValues.calories && { calories: entry.calories }),
     }));
-    for (const { place, changes } of taken) step.change(place, changes);
+    for (const { place, changes } of entryChanges) step.change(place, changes);
   },
 };
 
-/** What the person drank: the plan's drinks to tick, and water, which is counted. */
+/**
+ * The check-in step of drinks. The plan's drinks are ticked, and water is counted in quarters of a
+ * glass.
+ */
 export class DrinkStep extends RecentStep<'fluid'> {
-  readonly health: HealthWater;
+  readonly health: WaterImport;
 
   constructor(params: TrackerParams = {}) {
     super('fluid', drinkRules, params);
-    this.health = new HealthWater(this);
+    this.health = new WaterImport(this);
     const { waterItem } = this;
     if (this.checkIn.isEdit || this.water > 0 || !waterItem || !this.isOpenedFor(waterItem, params.item_id))
       return;
-    // The reminder said how much.
-    const planned = this.createEntry(waterItem);
-    const isSaid = parseAmount(planned.dose_quant) > 0;
-    this.add(-1, isSaid ? planned : { ...planned, ...this.inOwnUnit(4 * quarterGlass) });
+    // Opened from the water's reminder or page: fill in the planned amount, or else a glass.
+    const plannedEntry = this.createEntry(waterItem);
+    const hasAmount = parseAmount(plannedEntry.dose_quant) > 0;
+    this.add(-1, hasAmount ? plannedEntry : { ...plannedEntry, ...this.toUserUnit(4 * quarterGlass) });
     this.initialEntries = this.entries;
   }
 
@@ -77,84 +82,91 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return listedItems(records, 'fluid', this.planId).find(isWaterItem);
   }
 
-  /** Water has no row that could say its day: each day has its own glasses. */
+  /** Water isn't shown in rows, which have a day. So only this day's water counts. */
   protected isListed(entry: CheckInEntry<'fluid'>): boolean {
     return !isWater(entry) || isForCurrentDay(this.checkIn, entry);
   }
 
-  /** In millilitres. Joined check-ins may each have brought some. */
+  /**
+   * The water of this check-in, in millilitres. There may be several entries, because two check-ins can
+   * be merged.
+   */
   get water(): number {
     return sumWater(this.entries);
   }
 
-  /** With what the person's other check-ins of that day have. */
+  /** The day's water in millilitres, with that of the day's other logs. */
   get waterOfDay(): number {
     const { opened } = this.checkIn.state;
-    const others = logsOf(this.planId)
+    const otherLogs = logsOf(this.planId)
       .entriesOn(dayOf(this.now))
       .filter(({ log_id }) => !sameId(log_id, opened?.log_id));
-    return this.water + sumWater(others.flatMap(({ fluids_data }) => fluids_data ?? []));
+    return this.water + sumWater(otherLogs.flatMap(({ fluids_data }) => fluids_data ?? []));
   }
 
   get inOunces(): boolean {
     return GlobalStore.mesurementUnit !== 'kg';
   }
 
-  private inOwnUnit(count: number) {
-    return waterAmount(count, this.inOunces);
+  private toUserUnit(millilitres: number) {
+    return waterAmount(millilitres, this.inOunces);
   }
 
-  addWater(count = quarterGlass) {
+  addWater(millilitres = quarterGlass) {
     haptics.press();
     this.health.cancel();
     const place = this.entries.findLastIndex(isWater);
-    if (place < 0) this.takeWater(count);
-    else this.change(place, this.inOwnUnit(sumWater([this.entries[place]]) + count));
+    if (place < 0) this.addWaterEntry(millilitres);
+    else this.change(place, this.toUserUnit(sumWater([this.entries[place]]) + millilitres));
   }
 
   removeWater() {
     haptics.press();
     this.health.cancel();
-    this.pourAway(quarterGlass);
+    this.subtractWater(quarterGlass);
   }
 
-  private pourAway(count: number) {
+  /** Subtracts water from the last entry, and the rest from the entries before. */
+  private subtractWater(millilitres: number) {
     const place = this.entries.findLastIndex(isWater);
     if (place < 0) return;
-    const left = sumWater([this.entries[place]]) - count;
-    const amount = this.inOwnUnit(left);
+    const remaining = sumWater([this.entries[place]]) - millilitres;
+    const amount = this.toUserUnit(remaining);
     if (amount.dose_quant > 0) return this.change(place, amount);
     this.remove(place);
-    if (left < 0) this.pourAway(-left);
+    if (remaining < 0) this.subtractWater(-remaining);
   }
 
-  /** The first water of the check-in, and how many millilitres of it the phone had told. */
-  takeWater(count: number, told: Pick<CheckInEntry<'fluid'>, 'logged_as' | 'byItself'> = {}) {
+  /** Adds an entry for water. `importedFields` mark an amount that was imported from health data. */
+  addWaterEntry(
+    millilitres: number,
+    importedFields: Pick<CheckInEntry<'fluid'>, 'logged_as' | 'byItself'> = {},
+  ) {
     this.add(-1, {
       ...this.createEntry(this.waterItem ?? { type_name: 'backend_water' }),
-      ...this.inOwnUnit(count),
-      ...told,
+      ...this.toUserUnit(millilitres),
+      ...importedFields,
     });
   }
 
-  // ---------------------------------------------------------------- the other drinks
+  // ---------------------------------------------------------------- other drinks
 
   get lines(): ItemLine[] {
     return super.lines.filter((line) => !isWater(line));
   }
 
   protected isListedName(name: string): boolean {
-    return meansWater(name) || super.isListedName(name);
+    return isWaterName(name) || super.isListedName(name);
   }
 
-  async tickByName(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {
-    if (!meansWater(chosen.name)) return super.tickByName(chosen, unfolds);
+  async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
+    if (!isWaterName(chosen.name)) return super.tickByName(chosen, opensCard);
     this.addWater(4 * quarterGlass);
     return undefined;
   }
 
-  /** As much of it as the last time. */
-  takeLast(line: ItemLine) {
+  /** Copies the amount and the calories of the last entry. */
+  copyLastEntry(line: ItemLine) {
     const { dose_quant, dose_unit, calories } = this.findLastLogged(line) as FluidLogItem;
     AnalyticsService.trackSingleEvent('a_last_fluid');
     const changes: Partial<CheckInEntry<'fluid'>> = {

@@ -2,20 +2,20 @@ import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '@/components/look/theme';
 import { trackerColors } from '@/config/palette';
 
-/** From rim to ground it narrows by so much on each side. */
-const [width, height, slant] = [24, 30, 3];
+/** `sideOffset`: how much narrower the glass is at the bottom than at the top, on each side. */
+const [width, height, sideOffset] = [24, 30, 3];
 
-/** A glass with so much in it, from 0 to 1. */
-export function Glass({ full }: { full: number }) {
+/** Draws a glass that is filled up to `level`, from 0 to 1. */
+export function Glass({ level }: { level: number }) {
   const { tint } = useTheme();
-  const surface = height * (1 - full);
-  const side = (slant * surface) / height;
-  const whole = `M0 0H${width}L${width - slant} ${height}H${slant}Z`;
-  const water = `M${side} ${surface}H${width - side}L${width - slant} ${height}H${slant}Z`;
+  const surfaceY = height * (1 - level);
+  const leftEdge = (sideOffset * surfaceY) / height;
+  const glassPath = `M0 0H${width}L${width - sideOffset} ${height}H${sideOffset}Z`;
+  const waterPath = `M${leftEdge} ${surfaceY}H${width - leftEdge}L${width - sideOffset} ${height}H${sideOffset}Z`;
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} aria-hidden>
-      <Path d={whole} fill={tint('fluids')} />
-      {full > 0 && <Path d={water} fill={trackerColors.fluids} />}
+      <Path d={glassPath} fill={tint('fluids')} />
+      {level > 0 && <Path d={waterPath} fill={trackerColors.fluids} />}
     </Svg>
   );
 }

@@ -8,20 +8,20 @@ import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { describeItem } from '@/domain/planItems/itemWords';
 import translations from '@/i18n/translations';
 import { DrinkStep } from './DrinkStep';
-import { drunkText, HowMuch } from './HowMuch';
-import { Water } from './Water';
+import { formatDrink, DrinkEntryFields } from './DrinkEntryFields';
+import { WaterCard } from './WaterCard';
 
 const info: InfoOptions = { topic: 'fluid', setting: 'info_pop_checkin_fluid', isDelayed: true };
 
-/** What the person drinks: water by the glass, all else with a tick. */
+/** The check-in screen of drinks. */
 class JournalFluid extends Component<TrackerStepProps> {
   step = new DrinkStep(this.props.route.params);
 
   look: ItemLook<'fluid'> = {
-    describe: drunkText,
-    describeLast: createLastTimeText('fluid', drunkText),
+    describe: formatDrink,
+    describeLast: createLastTimeText('fluid', formatDrink),
     describeNew: (item) => describeItem('fluid', item),
-    renderFields: (line) => <HowMuch step={this.step} line={line} />,
+    renderFields: (line) => <DrinkEntryFields step={this.step} line={line} />,
     notesHint: translations.food_notes,
     repeatText: translations.drink_again,
   };
@@ -34,7 +34,7 @@ class JournalFluid extends Component<TrackerStepProps> {
         info={info}
         source="Fluid"
         placeholder={translations.fluidsearchplaceholder}
-        header={<Water step={this.step} />}
+        header={<WaterCard step={this.step} />}
         empty={{ title: translations.drink_none, subTitle: translations.food_none_hint }}
       />
     );

@@ -37,7 +37,7 @@ import translations from '@/i18n/translations';
 import { exerciseInfoKey } from '@/domain/records/storedRecords';
 import { fetchExerciseInfo } from '@/services/exercises';
 import { record } from '@/store/records';
-import { AddToPlan } from './AddToPlan';
+import { AddToPlanButton } from './AddToPlanButton';
 import { groupTitle } from './groups';
 
 /** The page of one exercise. */
@@ -45,21 +45,21 @@ const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => 
   const navigation = useNavigation<{ setParams(changes: { id: Id }): void }>();
   const { id, alreadyExist, ...opener } = route.params;
   const row = findExercise(id);
-  const told = record(exerciseInfoKey(id));
+  const fetchedInfo = record(exerciseInfoKey(id));
   const { texts, hasFailed, retry } = useLazyTexts(exerciseTexts);
   const page = useRef<View>(null);
   const styles = useStyles();
   useEffect(() => {
     if (row) void fetchExerciseInfo(id);
   }, [id, row]);
-  if (!row && !told) return <NotInApp id={id} />;
-  if (!texts) return <NotHere hasFailed={hasFailed} onRetry={retry} />;
-  const exercise = row ? createExercise(texts, row) : told!;
+  if (!row && !fetchedInfo) return <FetchedExercisePage id={id} />;
+  if (!texts) return <LoadingPage hasFailed={hasFailed} onRetry={retry} />;
+  const exercise = row ? createExercise(texts, row) : fetchedInfo!;
 
-  const open = (other: number) => navigation.setParams({ id: other });
+  const openExercise = (newId: number) => navigation.setParams({ id: newId });
   return (
     <Screen
-      // Another exercise begins at its top.
+      // Scrolls to the top when another exercise opens.
       key={exercise.id}
       back
       title={groupTitle(exerciseGroupOf(exercise))}
@@ -70,26 +70,26 @@ const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => 
           onPress={() => void shareScreen(page, 'exercises')}
         />
       }
-      action={!alreadyExist && <AddToPlan exercise={exercise} opener={opener} />}
+      action={!alreadyExist && <AddToPlanButton exercise={exercise} opener={opener} />}
     >
       <View ref={page} collapsable={false} style={styles.page}>
-        <Picture file={told?.img || told?.images} row={row} />
-        <Words exercise={exercise} row={row} texts={texts} />
-        <Others exercise={exercise} onOpen={open} />
+        <ExercisePhoto file={fetchedInfo?.img || fetchedInfo?.images} row={row} />
+        <Description exercise={exercise} row={row} texts={texts} />
+        <OtherExercises exercise={exercise} onOpen={openExercise} />
       </View>
     </Screen>
   );
 });
 export default ExerciseDetails;
 
-/** The exercise's own photo, if it has one that can be had; else the drawing. */
-function Picture({ file, row }: { file?: string | null; row?: ExerciseRow }) {
+/** Shows the exercise's photo, or a drawing if there is none or it can't be loaded. */
+function ExercisePhoto({ file, row }: { file?: string | null; row?: ExerciseRow }) {
   const { size, space } = useTheme();
   const screen = useWindowDimensions();
-  const [broken, setBroken] = useState('');
+  const [failedAddress, setFailedAddress] = useState('');
   const address = exercisePictureAddress(file);
   const width = Math.min(screen.width, size.phone) - 2 * space.l;
-  if (address && address !== broken) {
+  if (address && address !== failedAddress) {
     return (
       <Card>
         <Image
@@ -97,7 +97,7 @@ function Picture({ file, row }: { file?: string | null; row?: ExerciseRow }) {
           cachePolicy="disk"
           priority="high"
           contentFit="contain"
-          onError={() => setBroken(address)}
+          onError={() => setFailedAddress(address)}
           style={{ width, height: width / 2 }}
         />
       </Card>
@@ -111,13 +111,13 @@ function Picture({ file, row }: { file?: string | null; row?: ExerciseRow }) {
   );
 }
 
-interface WordsProps {
+interface DescriptionProps {
   exercise: Exercise;
   row?: ExerciseRow;
   texts: ExerciseTexts;
 }
 
-function Words({ exercise, row, texts }: WordsProps) {
+function Description({ exercise, row, texts }: DescriptionProps) {
   const styles = useStyles();
   const steps = splitNames(exercise.steps, '\n');
   const muscles = muscleNames(texts, exercise);
@@ -138,9 +138,9 @@ function Words({ exercise, row, texts }: WordsProps) {
       {steps.length > 0 && (
         <Card padded>
           <HeaderText>{translations.exercise_steps}</HeaderText>
-          {steps.map((step, place) => (
-            <View key={place} style={styles.step}>
-              <Badge>{place + 1}</Badge>
+          {steps.map((step, index) => (
+            <View key={index} style={styles.step}>
+              <Badge>{index + 1}</Badge>
               <AppText type="text" style={styles.words}>
                 {step}
               </AppText>
@@ -169,16 +169,16 @@ function Words({ exercise, row, texts }: WordsProps) {
   );
 }
 
-function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number) => void }) {
-  const rows = [
+function OtherExercises({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number) => void }) {
+  const sections = [
     [translations.exercise_variations, translations.exercise_variations_text, findVariations(exercise)],
     [translations.exercise_related, translations.exercise_related_text, findRelatedExercises(exercise)],
   ] as const;
-  const shown = rows.filter(([, , others]) => others.length > 0);
-  if (shown.length === 0) return null;
+  const filledSections = sections.filter(([, , others]) => others.length > 0);
+  if (filledSections.length === 0) return null;
   return (
     <Card padded>
-      {shown.map(([title, text, others]) => (
+      {filledSections.map(([title, text, others]) => (
         <View key={title}>
           <HeaderText>{title}</HeaderText>
           <AppText type="note">{text}</AppText>
@@ -195,24 +195,24 @@ function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number)
   );
 }
 
-/** Until its words are fetched. */
-const NotHere = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+/** Shown until the texts of the exercises are loaded. */
+const LoadingPage = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
   <Screen back title={translations.exerciselibrary}>
     {hasFailed ? <LoadingFailed onRetry={onRetry} /> : <SkeletonRows />}
   </Screen>
 );
 
-/** One that only the service may know: the page waits for it. */
-function NotInApp({ id }: { id: Id | string }) {
+/** Fetches an exercise that isn't in the app's list. Once it is stored, `ExerciseDetails` shows it. */
+function FetchedExercisePage({ id }: { id: Id | string }) {
   const navigation = useNavigation<Navigation>();
   const [state, setState] = useState<'asking' | 'known' | 'unknown' | 'failed'>('asking');
-  const [round, setRound] = useState(0);
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     void fetchExerciseInfo(id).then(setState);
-  }, [id, round]);
+  }, [id, attempt]);
   const retry = () => {
     setState('asking');
-    setRound(round + 1);
+    setAttempt(attempt + 1);
   };
   return (
     <Screen back title={translations.exerciselibrary}>
@@ -231,7 +231,7 @@ function NotInApp({ id }: { id: Id | string }) {
 }
 
 const useStyles = themedStyles(({ colors, space }) => ({
-  // A picture of the page needs its ground.
+  // Shared pictures of the page would be transparent without a background.
   page: { gap: space.cards, backgroundColor: colors.ground },
   name: { gap: space.xs },
   step: { flexDirection: 'row', gap: space.m },

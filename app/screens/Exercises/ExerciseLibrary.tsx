@@ -17,54 +17,54 @@ import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { groupName, groupPicture } from './groups';
 
-/** What is no group of muscles stands above those. */
-const general = ['Cardio', 'Yoga', 'Others'];
-/** Its picture stands for all exercises. */
+/** The groups that aren't muscle groups. They are listed first. */
+const generalGroups = ['Cardio', 'Yoga', 'Others'];
+/** The exercise whose picture stands for all exercises. */
 const jumpingJack = 703;
 
-/** The exercise library, by muscle groups. */
+/** Lists the groups of the exercise library. */
 export default function ExerciseLibrary({ navigation, route }: ScreenProps<'ExerciseLibrary'>) {
   useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_exercise'), []);
   const groups = groupExercises(exerciseRows);
-  const open = (group: string, isSearch = false) =>
+  const openGroup = (group: string, isSearch = false) =>
     navigation.navigate('SubExercises', { ...route.params, group, isSearch });
-  const rows = (isGeneral: boolean) =>
+  const renderGroups = (isGeneral: boolean) =>
     groups
-      .filter(({ type }) => general.includes(type) === isGeneral)
+      .filter(({ type }) => generalGroups.includes(type) === isGeneral)
       .map(({ type, data }) => (
         <Row
           key={type}
-          tile={<PictureOf id={groupPicture(type)} />}
+          tile={<GroupPicture exerciseId={groupPicture(type)} />}
           name={groupName(type)}
           badge={data.length}
-          onPress={() => open(type)}
+          onPress={() => openGroup(type)}
         />
       ));
   return (
     <Screen back title={translations.exerciselibrary}>
-      <SearchButton onPress={() => open('all', true)} />
+      <SearchButton onPress={() => openGroup('all', true)} />
       <Card>
         <Row
-          tile={<PictureOf id={jumpingJack} />}
+          tile={<GroupPicture exerciseId={jumpingJack} />}
           name={translations.exercise_all}
           badge={exerciseRows.length}
-          onPress={() => open('all')}
+          onPress={() => openGroup('all')}
         />
-        {rows(true)}
+        {renderGroups(true)}
       </Card>
       <Section title={translations.exercise_muscel_group} />
-      <Card>{rows(false)}</Card>
+      <Card>{renderGroups(false)}</Card>
       <Hint icon="info" text={translations.exercise_ask_first} />
     </Screen>
   );
 }
 
-function PictureOf({ id }: { id: number }) {
-  const { poses, tool } = findExercise(id)!;
+function GroupPicture({ exerciseId }: { exerciseId: number }) {
+  const { poses, tool } = findExercise(exerciseId)!;
   return <ExerciseTile of={poses} tool={tool} />;
 }
 
-/** Looks like the search field that it leads to. */
+/** A button that looks like a search field, and opens the search. */
 function SearchButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (

@@ -15,27 +15,27 @@ import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
 import { exerciseTitle } from '@/domain/catalogues/exercises/library';
 import { compareTexts } from '@/i18n/compareTexts';
 import translations, { fill } from '@/i18n/translations';
-import { groupName, groupWord, isGroup } from './groups';
+import { groupName, singularGroupName, isGroup } from './groups';
 
-/** In the order of their names. */
-const exercisesOf = (group: string) =>
+/** Returns the exercises of a group by name, or all if there is no such group. */
+const listExercises = (group: string) =>
   exerciseRows
     .filter((row) => !isGroup(group) || exerciseGroupOf(row) === group)
     .map((row) => ({ ...row, title: exerciseTitle(row) }))
-    .sort((one, other) => compareTexts(one.title, other.title));
+    .sort((a, b) => compareTexts(a.title, b.title));
 
-/** The exercises of one group, or all of them. */
+/** Lists the exercises of a group, or all, with a search. */
 export default function SubExercises({ navigation, route }: ScreenProps<'SubExercises'>) {
   const { group, isSearch, ...opener } = route.params;
   const { space } = useTheme();
   const [text, setText] = useState('');
-  const wanted = text.trim();
-  const found = exercisesOf(group).filter(({ title }) => containsText(title, wanted));
-  useAnnounceCount(wanted ? found.length : null);
+  const searchedText = text.trim();
+  const found = listExercises(group).filter(({ title }) => containsText(title, searchedText));
+  useAnnounceCount(searchedText ? found.length : null);
   const isAll = !isGroup(group);
   const title = isAll
     ? translations.exercise_all
-    : fill(translations.exercises_of_group, { group: groupWord(group) });
+    : fill(translations.exercises_of_group, { group: singularGroupName(group) });
   return (
     <Screen back title={title} scroll={false}>
       <View style={{ paddingHorizontal: space.l, paddingBottom: space.cards }}>

@@ -3,7 +3,7 @@ import { groupTitle } from './groups';
 
 afterEach(() => translations.setLanguage('en'));
 
-test('only English takes the group of an exercise in the singular', async () => {
+test('uses the singular of a group only in English', async () => {
   expect(groupTitle('Legs')).toBe('Leg Exercise');
   await loadLanguage('pr');
   translations.setLanguage('pr');

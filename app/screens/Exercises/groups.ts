@@ -1,6 +1,6 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
 
-/** The exercise groups: their names, and the exercise whose picture stands for them. */
+/** The exercise groups, with their names and the exercise whose picture is shown. */
 const groups: Record<string, { name: TextKey; picture: number }> = {
   Abs: { name: 'exercise_group_abs', picture: 103 },
   Arms: { name: 'exercise_group_arms', picture: 201 },
@@ -17,10 +17,15 @@ export const groupName = (group: string): string => translations[groups[group].n
 export const groupPicture = (group: string): number => groups[group].picture;
 export const isGroup = (group: string): boolean => Object.hasOwn(groups, group);
 
-/** "Leg" of "Legs", as in "Leg Exercises". Other languages name the group as it is: "Exercícios: Costas". */
-export const groupWord = (group: string): string =>
+/**
+ * Returns "Leg" for "Legs", as in "Leg Exercises". Other languages use the group's name unchanged:
+ * "Exercícios: Costas".
+ */
+export const singularGroupName = (group: string): string =>
   translations.getLanguage() === 'en' ? groupName(group).replace(/s$/, '') : groupName(group);
 
-/** What an exercise's page is called: "Leg Exercise", and "Others" for what has no group of its own. */
+/** Returns the title for an exercise's page: "Leg Exercise", or "Others". */
 export const groupTitle = (group: string): string =>
-  group === 'Others' ? groupName(group) : fill(translations.exercise_of_group, { group: groupWord(group) });
+  group === 'Others'
+    ? groupName(group)
+    : fill(translations.exercise_of_group, { group: singularGroupName(group) });

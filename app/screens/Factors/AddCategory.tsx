@@ -10,35 +10,36 @@ import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { newCategoryWrite, createCustomId } from '@/domain/catalogues/factors/saving';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
-import { allCategories, otherTitles } from './categories';
-import { CategoryFields, takenPictures } from './CategoryFields';
-import { Draft } from './Draft';
-import { nameProblem } from './names';
-import { pictures } from './PictureGrid';
+import { listAllCategories, titlesOfOthers } from './categories';
+import { CategoryFields, usedPictures } from './CategoryFields';
+import { FactorDraft } from './FactorDraft';
+import { findNameProblem } from './names';
+import { categoryPictures } from './PictureGrid';
 
-function newDraft(): Draft<FactorCategory> {
-  const taken = takenPictures();
-  const places = allCategories().map(({ position }) => position);
-  const blank: FactorCategory = {
+function createDraft(): FactorDraft<FactorCategory> {
+  const used = usedPictures();
+  const positions = listAllCategories().map(({ position }) => position);
+  const newCategory: FactorCategory = {
     id: createCustomId(records),
     title: '',
-    icon: pictures.find((icon) => !taken.has(icon)) ?? '',
+    icon: categoryPictures.find((icon) => !used.has(icon)) ?? '',
     enable: true,
     isDeleted: 0,
-    position: Math.max(...places) + 1,
+    position: Math.max(...positions) + 1,
     data: [],
   };
-  return new Draft({
-    saved: () => blank,
-    problemOf: ({ id, title }) => nameProblem(title, otherTitles(id)),
-    write: (_, { title = '', ...changes }) => newCategoryWrite({ ...blank, ...changes, title: title.trim() }),
+  return new FactorDraft({
+    getSaved: () => newCategory,
+    findProblem: ({ id, title }) => findNameProblem(title, titlesOfOthers(id)),
+    createWrite: (_, { title = '', ...changes }) =>
+      newCategoryWrite({ ...newCategory, ...changes, title: title.trim() }),
   });
 }
 
-/** A category of the person's own. Its factors come next. */
+/** The screen that adds a category. Afterwards, the user can add factors to it. */
 export default observer(function AddCategory() {
   const navigation = useNavigation<Navigation>();
-  const [draft] = useState(newDraft);
+  const [draft] = useState(createDraft);
   const save = async () => {
     const { id, title } = draft.row;
     if (!(await draft.save())) return;

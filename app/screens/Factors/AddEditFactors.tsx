@@ -23,33 +23,33 @@ import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { records } from '@/store/records';
 import { EditableRows } from './EditableRows';
-import { Gone } from './EditPage';
-import { keepOrder } from './keepOrder';
-import { longestName } from './names';
-import { NewFactor } from './NewFactor';
+import { DeletedFactorPage } from './EditPage';
+import { saveOrder } from './saveOrder';
+import { maxNameLength } from './names';
+import { NewFactorForm } from './NewFactorForm';
 
-/** The mood's two groups share a name: they say for which moods they are. */
-const moodsOf: Record<Id, string> = { 100: '6–10', 101: '0–5' };
+/** The two categories of the mood have the same name, so their titles add for which moods they are. */
+const moodRanges: Record<Id, string> = { 100: '6–10', 101: '0–5' };
 
-const wordsOf = (factor: CatalogueFactor) => ({
+const describeFactor = (factor: CatalogueFactor) => ({
   name: displayName(factor.name),
   tile: <Tile tracker="factors" emoji={factorEmoji(factor) || '🧩'} />,
   value: factor.enable ? undefined : ('factor_is_off' as const),
 });
 
-/** The factors of a category: new ones by their name, the others to change, sort and remove. */
+/** The screen with a category's factors. They can be added, edited, sorted and deleted. */
 export default observer(function AddEditFactors({ route: { params } }: ScreenProps<'AddEditFactors'>) {
   const navigation = useNavigation<Navigation>();
   const [isEditing, setEditing] = useState(false);
-  const [added] = useState(() => new NewFactor(Number(params.category_id)));
+  const [newFactor] = useState(() => new NewFactorForm(Number(params.category_id)));
   const group = factorGroup(records, Number(params.category_id));
   const { id, data, isDeleted } = group;
-  const title = moodsOf[id] ? `${translations.mood_1} ${moodsOf[id]}` : displayName(group.title);
-  // A tracker goes on asking for its own, whatever became of the category in the list.
-  if (isDeleted && !isBuiltInCategory(id)) return <Gone title={translations.jfactor} />;
+  const title = moodRanges[id] ? `${translations.mood_1} ${moodRanges[id]}` : displayName(group.title);
+  // Deleted built-in categories still open, because check-in steps of other trackers offer their factors.
+  if (isDeleted && !isBuiltInCategory(id)) return <DeletedFactorPage title={translations.jfactor} />;
   const factors = data.filter((factor) => !factor.isDeleted);
   const isSorting = isEditing && factors.length > 0;
-  const reset = () => void keepOrder(factorOrderWrite(restoreFactorOrder(data))).catch(reportError);
+  const resetOrder = () => void saveOrder(factorOrderWrite(restoreFactorOrder(data))).catch(reportError);
   return (
     <Screen
       back
@@ -64,23 +64,25 @@ export default observer(function AddEditFactors({ route: { params } }: ScreenPro
         )
       }
     >
-      {!isSorting && <NameField of={added} />}
+      {!isSorting && <NameField newFactor={newFactor} />}
       <EditableRows
         items={factors}
-        wordsOf={wordsOf}
+        describe={describeFactor}
         isEditing={isSorting}
         onOpen={(factor) => navigation.navigate('EditFactor', { category_id: id, factor_id: factor.id })}
-        order={(sorted) => factorOrderWrite([...sorted, ...data.filter((factor) => factor.isDeleted)])}
-        remove={(factor) => changedFactorWrite(factor, { isDeleted: 1 })}
-        header={isSorting && <TextButton icon="undo" text={translations.reset} onPress={reset} />}
+        createOrderWrite={(sorted) =>
+          factorOrderWrite([...sorted, ...data.filter((factor) => factor.isDeleted)])
+        }
+        createRemovalWrite={(factor) => changedFactorWrite(factor, { isDeleted: 1 })}
+        header={isSorting && <TextButton icon="undo" text={translations.reset} onPress={resetOrder} />}
       />
-      <UnsavedChanges of={added} />
+      <UnsavedChanges of={newFactor} />
     </Screen>
   );
 });
 
-/** A name makes a factor. */
-const NameField = observer(({ of }: { of: NewFactor }) => {
+/** The field for the name of a new factor. */
+const NameField = observer(({ newFactor }: { newFactor: NewFactorForm }) => {
   const styles = useStyles();
   return (
     <View style={styles.whole}>
@@ -92,17 +94,17 @@ const NameField = observer(({ of }: { of: NewFactor }) => {
             on="ground"
             label={translations.factor_placeholder}
             placeholder={translations.factor_placeholder}
-            value={of.name}
-            onChangeText={of.type}
-            error={of.problem}
-            maxLength={longestName}
+            value={newFactor.name}
+            onChangeText={newFactor.setName}
+            error={newFactor.problem}
+            maxLength={maxNameLength}
             autoCapitalize="words"
             returnKeyType="done"
             submitBehavior="submit"
-            onSubmitEditing={of.save}
+            onSubmitEditing={newFactor.save}
           />
         </View>
-        <IconButton icon="plus" label={translations.factor_add_first} onPress={of.save} />
+        <IconButton icon="plus" label={translations.factor_add_first} onPress={newFactor.save} />
       </View>
     </View>
   );

@@ -10,15 +10,15 @@ import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changedCategoryWrite, categoryOrderWrite } from '@/domain/catalogues/factors/saving';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
-import { allCategories, isListed, trackerTitleOf } from './categories';
+import { listAllCategories, isListedCategory, trackerTitleOf } from './categories';
 import { EditableRows } from './EditableRows';
 
-const namedFactors = 4;
+const maxShownNames = 4;
 
-function wordsOf(category: FactorCategory) {
+function describeCategory(category: FactorCategory) {
   const { title, icon, enable, data } = category;
   const tracker = trackerTitleOf(category);
-  const factors = data.filter(({ isDeleted }) => !isDeleted).slice(0, namedFactors);
+  const factors = data.filter(({ isDeleted }) => !isDeleted).slice(0, maxShownNames);
   return {
     name: displayName(title),
     state: joinWithCommas(factors.map(({ name }) => displayName(name))),
@@ -28,13 +28,15 @@ function wordsOf(category: FactorCategory) {
   };
 }
 
-/** All of them in the order of the sorted ones; those that don't show keep their places. */
-function withPlaces(sorted: readonly FactorCategory[]): FactorCategory[] {
-  const next = sorted.values();
-  return allCategories().map((category) => (isListed(category) ? next.next().value! : category));
+/** Returns all categories in the new order. Those that aren't listed keep their positions. */
+function mergeWithUnlisted(sorted: readonly FactorCategory[]): FactorCategory[] {
+  const nextSorted = sorted.values();
+  return listAllCategories().map((category) =>
+    isListedCategory(category) ? nextSorted.next().value! : category,
+  );
 }
 
-/** The categories of factors, in the order in which the step shows them. */
+/** Lists the categories of factors. They can be sorted, edited and deleted. */
 export default observer(function Categories() {
   const navigation = useNavigation<Navigation>();
   const [isEditing, setEditing] = useState(false);
@@ -60,12 +62,12 @@ export default observer(function Categories() {
       }
     >
       <EditableRows
-        items={allCategories().filter(isListed)}
-        wordsOf={wordsOf}
+        items={listAllCategories().filter(isListedCategory)}
+        describe={describeCategory}
         isEditing={isEditing}
         onOpen={({ id }) => navigation.navigate('EditCategory', { category_id: id })}
-        order={(sorted) => categoryOrderWrite(withPlaces(sorted))}
-        remove={(category) => changedCategoryWrite(category, { isDeleted: 1 })}
+        createOrderWrite={(sorted) => categoryOrderWrite(mergeWithUnlisted(sorted))}
+        createRemovalWrite={(category) => changedCategoryWrite(category, { isDeleted: 1 })}
       />
     </Screen>
   );

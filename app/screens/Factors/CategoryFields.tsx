@@ -3,21 +3,21 @@ import { Card } from '@/components/look/Card';
 import { Field } from '@/components/fields/Field';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import translations from '@/i18n/translations';
-import { allCategories } from './categories';
-import type { Draft } from './Draft';
-import { longestName } from './names';
+import { listAllCategories } from './categories';
+import type { FactorDraft } from './FactorDraft';
+import { maxNameLength } from './names';
 import { PictureGrid } from './PictureGrid';
 
-/** The pictures that other categories have. */
-export const takenPictures = (id?: number): ReadonlySet<string> =>
+/** Returns the pictures of the other categories. */
+export const usedPictures = (id?: number): ReadonlySet<string> =>
   new Set(
-    allCategories()
+    listAllCategories()
       .filter((category) => category.id !== id && !category.isDeleted)
       .map(({ icon }) => icon),
   );
 
-/** What a category is called, and its picture. */
-export const CategoryFields = observer(({ draft }: { draft: Draft<FactorCategory> }) => {
+/** The fields for a category's name and picture. */
+export const CategoryFields = observer(({ draft }: { draft: FactorDraft<FactorCategory> }) => {
   const { id, title, icon } = draft.row;
   return (
     <Card padded>
@@ -25,15 +25,15 @@ export const CategoryFields = observer(({ draft }: { draft: Draft<FactorCategory
         label={translations.factor_categories_label}
         placeholder={translations.factor_categories_placeholder}
         value={title}
-        onChangeText={(next) => draft.change({ title: next })}
+        onChangeText={(newTitle) => draft.change({ title: newTitle })}
         error={draft.problem}
-        maxLength={longestName}
+        maxLength={maxNameLength}
         returnKeyType="done"
       />
       <PictureGrid
         chosen={icon}
-        taken={takenPictures(id)}
-        onChoose={(next) => draft.change({ icon: next })}
+        taken={usedPictures(id)}
+        onChoose={(newIcon) => draft.change({ icon: newIcon })}
       />
     </Card>
   );

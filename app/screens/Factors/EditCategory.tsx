@@ -9,33 +9,33 @@ import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changedCategoryWrite } from '@/domain/catalogues/factors/saving';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { categoryWith, otherTitles } from './categories';
+import { findCategory, titlesOfOthers } from './categories';
 import { CategoryFields } from './CategoryFields';
-import { Draft } from './Draft';
-import { EditPage, Gone } from './EditPage';
-import { nameProblem } from './names';
+import { FactorDraft } from './FactorDraft';
+import { EditPage, DeletedFactorPage } from './EditPage';
+import { findNameProblem } from './names';
 
-/** A category's name and picture, whether it is offered, and the way to its factors. */
+/** The screen that edits a category: its name, its picture, and whether the check-in offers it. */
 export default observer(function EditCategory({ route: { params } }: ScreenProps<'EditCategory'>) {
-  // One that is deleted here stays on the page until that has gone.
-  const [opened] = useState(() => categoryWith(params.category_id));
-  const category = categoryWith(params.category_id) ?? opened;
-  if (!category) return <Gone title={translations.factor_category_edit} />;
-  return <Fields category={category} />;
+  // Keeps showing a category that was just deleted, until the page has closed.
+  const [initialCategory] = useState(() => findCategory(params.category_id));
+  const category = findCategory(params.category_id) ?? initialCategory;
+  if (!category) return <DeletedFactorPage title={translations.factor_category_edit} />;
+  return <CategoryForm category={category} />;
 });
 
-const trimmed = ({ title, ...changes }: Partial<FactorCategory>): Partial<FactorCategory> =>
+const withTrimmedTitle = ({ title, ...changes }: Partial<FactorCategory>): Partial<FactorCategory> =>
   title === undefined ? changes : { ...changes, title: title.trim() };
 
-const Fields = observer(({ category }: { category: FactorCategory }) => {
+const CategoryForm = observer(({ category }: { category: FactorCategory }) => {
   const navigation = useNavigation<Navigation>();
   const { id, data } = category;
   const [draft] = useState(
     () =>
-      new Draft<FactorCategory>({
-        saved: () => categoryWith(id) ?? category,
-        problemOf: ({ title }) => nameProblem(title, otherTitles(id)),
-        write: (saved, changes) => changedCategoryWrite(saved, trimmed(changes)),
+      new FactorDraft<FactorCategory>({
+        getSaved: () => findCategory(id) ?? category,
+        findProblem: ({ title }) => findNameProblem(title, titlesOfOthers(id)),
+        createWrite: (saved, changes) => changedCategoryWrite(saved, withTrimmedTitle(changes)),
       }),
   );
   const { enable } = draft.row;

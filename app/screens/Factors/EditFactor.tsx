@@ -13,25 +13,25 @@ import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { records } from '@/store/records';
-import { Draft } from './Draft';
-import { EditPage, Gone } from './EditPage';
-import { longestName, nameProblem } from './names';
+import { FactorDraft } from './FactorDraft';
+import { EditPage, DeletedFactorPage } from './EditPage';
+import { maxNameLength, findNameProblem } from './names';
 
 const factorsOf = (categoryId: Id | string): CatalogueFactor[] =>
   factorGroup(records, Number(categoryId)).data.filter(({ isDeleted }) => !isDeleted);
 
-/** A factor's name and emoji, and whether it is offered. */
+/** The screen that edits a factor: its name, its emoji, and whether the check-in offers it. */
 export default observer(function EditFactor({ route: { params } }: ScreenProps<'EditFactor'>) {
-  const find = () => factorsOf(params.category_id).find(({ id }) => sameId(id, params.factor_id));
-  // One that is deleted here stays on the page until that has gone.
-  const [opened] = useState(find);
-  const factor = find() ?? opened;
-  return factor ? <Fields factor={factor} /> : <Gone title={translations.factor_edit} />;
+  const findCurrent = () => factorsOf(params.category_id).find(({ id }) => sameId(id, params.factor_id));
+  // Keeps showing a factor that was just deleted, until the page has closed.
+  const [initialFactor] = useState(findCurrent);
+  const factor = findCurrent() ?? initialFactor;
+  return factor ? <FactorForm factor={factor} /> : <DeletedFactorPage title={translations.factor_edit} />;
 });
 
-const Fields = observer(({ factor }: { factor: CatalogueFactor }) => {
-  const [choosesEmoji, setChoosesEmoji] = useState(false);
-  const [draft] = useState(() => newDraft(factor));
+const FactorForm = observer(({ factor }: { factor: CatalogueFactor }) => {
+  const [isEmojiSheetOpen, setEmojiSheetOpen] = useState(false);
+  const [draft] = useState(() => createDraft(factor));
   const { name, enable, icon_single_unicode: code } = draft.row;
   return (
     <EditPage draft={draft} title={translations.factor_edit} name={displayName(factor.name)}>
@@ -40,9 +40,9 @@ const Fields = observer(({ factor }: { factor: CatalogueFactor }) => {
           label={translations.factors_3}
           placeholder={translations.factor_placeholder}
           value={displayName(name)}
-          onChangeText={(next) => draft.change({ name: next })}
+          onChangeText={(newName) => draft.change({ name: newName })}
           error={draft.problem}
-          maxLength={longestName}
+          maxLength={maxNameLength}
           returnKeyType="done"
         />
       </Card>
@@ -50,7 +50,7 @@ const Fields = observer(({ factor }: { factor: CatalogueFactor }) => {
         <Row
           name={translations.factors_2}
           tile={<Tile tracker="factors" emoji={factorEmoji(draft.row) || '🧩'} />}
-          onPress={() => setChoosesEmoji(true)}
+          onPress={() => setEmojiSheetOpen(true)}
         />
         <Row
           name={translations.factor_offered}
@@ -59,30 +59,30 @@ const Fields = observer(({ factor }: { factor: CatalogueFactor }) => {
         />
       </Card>
       <EmojiSheet
-        visible={choosesEmoji}
-        onClose={() => setChoosesEmoji(false)}
+        visible={isEmojiSheetOpen}
+        onClose={() => setEmojiSheetOpen(false)}
         chosen={code}
-        onChoose={(next) => {
-          setChoosesEmoji(false);
-          draft.change({ icon_single_unicode: next });
+        onChoose={(newEmoji) => {
+          setEmojiSheetOpen(false);
+          draft.change({ icon_single_unicode: newEmoji });
         }}
       />
     </EditPage>
   );
 });
 
-function newDraft(factor: CatalogueFactor): Draft<CatalogueFactor> {
+function createDraft(factor: CatalogueFactor): FactorDraft<CatalogueFactor> {
   const { id, category_id } = factor;
-  const find = () => factorsOf(category_id).find((one) => one.id === id) ?? factor;
-  const others = () => factorsOf(category_id).filter((one) => one.id !== id);
-  return new Draft<CatalogueFactor>({
-    saved: find,
-    problemOf: ({ name }) =>
-      nameProblem(
+  const findCurrent = () => factorsOf(category_id).find((other) => other.id === id) ?? factor;
+  const findOthers = () => factorsOf(category_id).filter((other) => other.id !== id);
+  return new FactorDraft<CatalogueFactor>({
+    getSaved: findCurrent,
+    findProblem: ({ name }) =>
+      findNameProblem(
         name,
-        others().map((one) => displayName(one.name)),
+        findOthers().map((other) => displayName(other.name)),
       ),
-    write: (saved, { name, ...changes }) =>
+    createWrite: (saved, { name, ...changes }) =>
       changedFactorWrite(saved, name === undefined ? changes : { ...changes, name: name.trim() }),
   });
 }

@@ -11,21 +11,21 @@ import type { FactorCategory, CatalogueFactor } from '@/domain/catalogues/factor
 import { findFactorReminders } from '@/domain/changes/factorReminders';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
-import type { Draft } from './Draft';
+import type { FactorDraft } from './FactorDraft';
 
 interface EditPageProps {
-  draft: Draft<any>;
+  draft: FactorDraft<any>;
   title: string;
-  /** What is deleted. */
+  /** The name of the category or factor, for the question before it is deleted. */
   name: string;
   children: React.ReactNode;
 }
 
-/** The page on which a category or a factor is changed. */
+/** The page that edits a category or a factor, with its buttons to save and delete. */
 export const EditPage = observer(function EditPage({ draft, title, name, children }: EditPageProps) {
   const navigation = useNavigation<Navigation>();
-  const [asks, setAsks] = useState(false);
-  const leaveAfter = (done: Promise<boolean>) => done.then((isDone) => isDone && navigation.goBack());
+  const [isAsking, setAsking] = useState(false);
+  const goBackAfter = (saving: Promise<boolean>) => saving.then((isDone) => isDone && navigation.goBack());
   return (
     <Screen
       back
@@ -33,17 +33,17 @@ export const EditPage = observer(function EditPage({ draft, title, name, childre
       action={
         <SaveActions
           canSave={draft.canSave}
-          onSave={() => leaveAfter(draft.save())}
-          onDelete={() => setAsks(true)}
+          onSave={() => goBackAfter(draft.save())}
+          onDelete={() => setAsking(true)}
         />
       }
     >
       {children}
       <RemoveQuestion
-        name={asks ? name : null}
-        subject={draft.row}
-        onYes={() => leaveAfter(draft.remove())}
-        onClose={() => setAsks(false)}
+        name={isAsking ? name : null}
+        item={draft.row}
+        onYes={() => goBackAfter(draft.remove())}
+        onClose={() => setAsking(false)}
       />
       <UnsavedChanges of={draft} />
     </Screen>
@@ -51,14 +51,14 @@ export const EditPage = observer(function EditPage({ draft, title, name, childre
 });
 
 interface RemoveQuestionProps {
-  /** What is to go; none while nobody asks. */
+  /** The name of what is to be deleted. Null hides the question. */
   name: string | null;
-  subject: FactorCategory | CatalogueFactor | null;
+  item: FactorCategory | CatalogueFactor | null;
   onYes: () => unknown;
   onClose: () => void;
 }
 
-export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestionProps) => (
+export const RemoveQuestion = ({ name, item, onYes, onClose }: RemoveQuestionProps) => (
   <Question
     mustAnswer
     isDanger
@@ -66,7 +66,7 @@ export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestion
     title={fill(translations.removedrugmsg, { name: name ?? '' })}
     text={[
       translations.factor_remove_text,
-      subject && findFactorReminders(records, subject).length > 0 && translations.factor_remove_reminders,
+      item && findFactorReminders(records, item).length > 0 && translations.factor_remove_reminders,
     ]
       .filter(Boolean)
       .join(' ')}
@@ -77,7 +77,7 @@ export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestion
   />
 );
 
-/** Removed on another phone, or by an old link. */
-export const Gone = ({ title }: { title: string }) => (
+/** Shown if the category or factor was deleted, for example on another phone. */
+export const DeletedFactorPage = ({ title }: { title: string }) => (
   <DeletedPage title={title} icon="filter" text={translations.factor_gone} />
 );

@@ -11,40 +11,40 @@ import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { RemoveQuestion } from './EditPage';
-import { keepOrder } from './keepOrder';
+import { saveOrder } from './saveOrder';
 
-interface RowWords {
+interface RowTexts {
   name: string;
   state?: string;
   detail?: string;
   tile: React.ReactNode;
-  /** What sets it apart from most others. */
+  /** A note whether the item is enabled, if most other items differ. */
   value?: 'factor_is_on' | 'factor_is_off';
 }
 
 interface EditableRowsProps<Item> {
   items: readonly Item[];
-  wordsOf: (item: Item) => RowWords;
+  describe: (item: Item) => RowTexts;
   onOpen: (item: Item) => void;
-  /** Rows can be moved and removed, and not opened. */
+  /** True if rows can be sorted and deleted, but not opened. */
   isEditing: boolean;
-  order: (items: readonly Item[]) => Write;
-  remove: (item: Item) => Write;
+  createOrderWrite: (items: readonly Item[]) => Write;
+  createRemovalWrite: (item: Item) => Write;
   header?: React.ReactNode;
 }
 
-/** Categories, or the factors of one: to open, and in edit mode to sort and remove. What people see is kept at once. */
+/** Lists categories or factors, to open, sort and delete them. Changes are saved at once. */
 export function EditableRows<Item extends FactorCategory | CatalogueFactor>(props: EditableRowsProps<Item>) {
-  const { items, wordsOf, onOpen, isEditing, order, remove, header } = props;
+  const { items, describe, onOpen, isEditing, createOrderWrite, createRemovalWrite, header } = props;
   const styles = useStyles();
-  const [removed, setRemoved] = useState<Item | null>(null);
-  const removeNow = (item: Item) =>
+  const [itemToRemove, setItemToRemove] = useState<Item | null>(null);
+  const removeItem = (item: Item) =>
     void offlineWrite({
-      request: remove(item),
+      request: createRemovalWrite(item),
       patches: (tap) => updateFactorReminders(tap, item, { isDeleted: 1 }),
     }).catch(reportError);
-  const rowOf = (item: Item, handle: React.ReactElement) => {
-    const { name, state, detail, tile, value } = wordsOf(item);
+  const renderRow = (item: Item, handle: React.ReactElement) => {
+    const { name, state, detail, tile, value } = describe(item);
     if (!isEditing) {
       return (
         <Row
@@ -55,13 +55,13 @@ export function EditableRows<Item extends FactorCategory | CatalogueFactor>(prop
         />
       );
     }
-    const button = (
+    const removeButton = (
       <IconButton
         icon="minus"
         on="tint"
         color="danger"
         label={fill(translations.delete_named, { name })}
-        onPress={() => setRemoved(item)}
+        onPress={() => setItemToRemove(item)}
       />
     );
     return (
@@ -69,7 +69,7 @@ export function EditableRows<Item extends FactorCategory | CatalogueFactor>(prop
         name={name}
         tile={
           <View style={styles.tiles}>
-            {button}
+            {removeButton}
             {tile}
           </View>
         }
@@ -82,16 +82,16 @@ export function EditableRows<Item extends FactorCategory | CatalogueFactor>(prop
       <ReorderList
         items={items}
         keyOf={({ id }) => id}
-        nameOf={(item) => wordsOf(item).name}
-        onChange={(next) => void keepOrder(order(next)).catch(reportError)}
+        nameOf={(item) => describe(item).name}
+        onChange={(sorted) => void saveOrder(createOrderWrite(sorted)).catch(reportError)}
         header={header}
-        renderRow={rowOf}
+        renderRow={renderRow}
       />
       <RemoveQuestion
-        name={removed && wordsOf(removed).name}
-        subject={removed}
-        onYes={() => removed && removeNow(removed)}
-        onClose={() => setRemoved(null)}
+        name={itemToRemove && describe(itemToRemove).name}
+        item={itemToRemove}
+        onYes={() => itemToRemove && removeItem(itemToRemove)}
+        onClose={() => setItemToRemove(null)}
       />
     </>
   );

@@ -12,9 +12,9 @@ import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
 import { MoodStep } from '../Mood/MoodStep';
 import { StoolStep } from '../Stool/StoolStep';
-import { Draft } from './Draft';
+import { FactorDraft } from './FactorDraft';
 import { FactorStep } from './FactorStep';
-import { keepOrder } from './keepOrder';
+import { saveOrder } from './saveOrder';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
@@ -36,7 +36,7 @@ const factorOf = (step: FactorStep, id: number) =>
   step.catalogue.flatMap(({ data }) => data).find((factor) => factor.id === id)!;
 const chosenIn = (step: FactorStep) => step.chosen.map(({ id }) => id);
 
-test('what other steps asked for shows as chosen, and is taken back where it was chosen; the mood keeps its own', () => {
+test('shows factors of other steps as chosen and removes them there, except those of the mood', () => {
   const stool = new StoolStep();
   stool.chooseForm(0, 4);
   stool.toggleFactor(0, { id: 1000, category_id: 24, name: 'Gas' });
@@ -45,14 +45,14 @@ test('what other steps asked for shows as chosen, and is taken back where it was
   mood.toggleFactor(0, { id: 1140, category_id: 100, name: 'Happy' });
 
   const step = new FactorStep();
-  // The category is off here: only what was chosen of it shows.
+  // The category is disabled, so only its chosen factor is shown.
   expect(cardOf(step, 24).factors.map(({ id }) => id)).toEqual([1000]);
   step.toggle(factorOf(step, 600));
   expect(chosenIn(step)).toEqual([600, 1000]);
 
   step.toggle(cardOf(step, 24).factors[0]);
   expect([chosenIn(step), stool.entries[0].factors]).toEqual([[600], []]);
-  // It may have been a slip.
+  // A removed factor can be chosen again.
   step.toggle(cardOf(step, 24).factors[0]);
   expect(chosenIn(step)).toEqual([1000, 600]);
 
@@ -62,7 +62,7 @@ test('what other steps asked for shows as chosen, and is taken back where it was
   expect(mood.entries[0].factors).toHaveLength(1);
 });
 
-test('a category has one time for what is chosen in it, before and after', () => {
+test('uses one time for all factors of a category', () => {
   const step = new FactorStep();
   const timesOf = () => step.entries.map(({ id, date_time }) => [id, date_time]);
   step.setTimeForAll('2024-05-22 07:00:00');
@@ -80,7 +80,7 @@ test('a category has one time for what is chosen in it, before and after', () =>
   expect(step.timeOf(3)).toBe('2024-05-22 09:00:00');
 });
 
-test('a few letters find what is switched on', async () => {
+test('finds enabled factors by a part of their name', async () => {
   const step = new FactorStep();
   step.search(' STRES');
   expect(step.cards.map(({ id, factors }) => [id, factors.length])).toEqual([[1, 1]]);
@@ -91,26 +91,26 @@ test('a few letters find what is switched on', async () => {
   expect(step.cards).toEqual([]);
 });
 
-test('a category whose factors are all switched off still leads to them', async () => {
+test('shows a category whose factors are all disabled', async () => {
   const step = new FactorStep();
   const { data } = step.catalogue.find(({ id }) => id === 2)!;
-  const off = data.map((factor) => ({ ...factor, enable: false }));
-  await offlineWrite({ request: changedFactorsWrite(off, ['enable']) });
+  const disabledFactors = data.map((factor) => ({ ...factor, enable: false }));
+  await offlineWrite({ request: changedFactorsWrite(disabledFactors, ['enable']) });
   expect(cardOf(step, 2).factors).toEqual([]);
   step.search('a');
   expect(cardOf(step, 2)).toBeUndefined();
 });
 
-test('what is chosen is called by its new name, also in a step that is left, and goes when it is switched off', async () => {
+test('renames chosen factors in all steps, and removes disabled ones', async () => {
   const stool = new StoolStep();
   stool.chooseForm(0, 4);
   const step = new FactorStep();
   stool.toggleFactor(0, factorOf(step, 1000));
   step.toggle(factorOf(step, 620));
-  const draft = new Draft<CatalogueFactor>({
-    saved: () => factorOf(step, 1000),
-    problemOf: () => undefined,
-    write: changedFactorWrite,
+  const draft = new FactorDraft<CatalogueFactor>({
+    getSaved: () => factorOf(step, 1000),
+    findProblem: () => undefined,
+    createWrite: changedFactorWrite,
   });
   draft.change({ name: 'Wind' });
   await draft.save();
@@ -119,11 +119,11 @@ test('what is chosen is called by its new name, also in a step that is left, and
   const before = step.catalogue;
   const social = before.find(({ id }) => id === 2)!;
   await offlineWrite({ request: changedCategoryWrite(social, { enable: false }) });
-  step.follow(before);
+  step.removeDisabledFactors(before);
   expect(chosenIn(step)).toEqual([1000]);
 });
 
-test('of a removed category only what was chosen elsewhere shows, and nothing leads to its page', async () => {
+test("shows only the chosen factors of a deleted category, which can't be edited", async () => {
   const group = new FactorStep().catalogue.find(({ id }) => id === 24)!;
   await offlineWrite({ request: changedCategoryWrite(group, { isDeleted: 1 }) });
   const stool = new StoolStep();
@@ -135,13 +135,13 @@ test('of a removed category only what was chosen elsewhere shows, and nothing le
   expect(cardOf(step, 1).canEdit).toBe(true);
 });
 
-test('a row that is moved by many places is one request, and what came before it stays', async () => {
+test('sends one request if a row is moved several times, and keeps earlier changes', async () => {
   const { catalogue } = new FactorStep();
   await offlineWrite({ request: changedCategoryWrite(catalogue[0], { title: 'Mine' }) });
-  await keepOrder(categoryOrderWrite([...catalogue].reverse()));
-  await keepOrder(categoryOrderWrite(catalogue));
-  await keepOrder(factorOrderWrite(catalogue[0].data));
-  await keepOrder(factorOrderWrite(catalogue[1].data));
+  await saveOrder(categoryOrderWrite([...catalogue].reverse()));
+  await saveOrder(categoryOrderWrite(catalogue));
+  await saveOrder(factorOrderWrite(catalogue[0].data));
+  await saveOrder(factorOrderWrite(catalogue[1].data));
   expect(journal.queue.all().map(({ changed }) => changed)).toEqual([
     ['title'],
     ['position'],

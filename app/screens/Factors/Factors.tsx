@@ -23,42 +23,42 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf, parseTime, timeText } from '@/domain/basics/dates';
 import translations, { fill } from '@/i18n/translations';
-import { FirstDayOffer } from '@/screens/Cycle/FirstDayOffer';
+import { FirstDayButton } from '@/screens/Cycle/FirstDayButton';
 import GlobalStore from '@/store/GlobalStore';
 import { FactorStep, type FactorCard } from './FactorStep';
 
 const info: InfoOptions = { topic: 'factor', setting: 'info_pop_factors', isDelayed: true };
 
-/** What played a part in the day, to tick. */
+/** The check-in screen of factors. */
 class Factors extends Component<TrackerStepProps> {
   step = new FactorStep(this.props.route.params);
-  private stopFollowing?: () => void;
+  private stopReaction?: () => void;
 
   componentDidMount() {
     const { step } = this;
-    this.stopFollowing = reaction(
+    this.stopReaction = reaction(
       () => step.catalogue,
-      (_, before) => step.follow(before),
+      (_, catalogueBefore) => step.removeDisabledFactors(catalogueBefore),
     );
   }
 
   componentWillUnmount() {
-    this.stopFollowing?.();
+    this.stopReaction?.();
   }
 
   render() {
-    return <Page step={this.step} />;
+    return <FactorsPage step={this.step} />;
   }
 }
 export default observer(Factors);
 
-interface PartProps {
+interface StepProps {
   step: FactorStep;
 }
 
-const Page = observer(({ step }: PartProps) => {
+const FactorsPage = observer(({ step }: StepProps) => {
   const navigation = useNavigation<Navigation>();
-  const [asksTime, setAsksTime] = useState(false);
+  const [isTimeSheetOpen, setTimeSheetOpen] = useState(false);
   const { cards, text } = step;
   const openCategories = () => navigation.navigate('Categories');
   return (
@@ -66,14 +66,14 @@ const Page = observer(({ step }: PartProps) => {
       step={step}
       info={info}
       menu={[
-        { icon: 'clock', text: translations.checkin_one_time, onPress: () => setAsksTime(true) },
+        { icon: 'clock', text: translations.checkin_one_time, onPress: () => setTimeSheetOpen(true) },
         { icon: 'list', text: translations.factor_categories1, onPress: openCategories },
       ]}
     >
       <SearchBar
         value={text}
         placeHolder={translations.search_factor}
-        onChangeText={(next) => step.search(next)}
+        onChangeText={(newText) => step.search(newText)}
         found={cards.reduce((count, { factors }) => count + factors.length, 0)}
       />
       {GlobalStore.lbl_factors_1 && !text && (
@@ -99,10 +99,10 @@ const Page = observer(({ step }: PartProps) => {
       <DateTimeSheet
         showButton
         showInfo
-        visible={asksTime}
-        close={() => setAsksTime(false)}
+        visible={isTimeSheetOpen}
+        close={() => setTimeSheetOpen(false)}
         onComplete={(time) => {
-          setAsksTime(false);
+          setTimeSheetOpen(false);
           GlobalStore.setlastCheckInDate(timeText(time));
           step.setTimeForAll(timeText(time));
         }}
@@ -114,11 +114,11 @@ const Page = observer(({ step }: PartProps) => {
   );
 });
 
-const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard }) => {
+const CategoryCard = observer(({ step, card }: StepProps & { card: FactorCard }) => {
   const styles = useStyles();
   const navigation = useNavigation<Navigation>();
   const { id, title, icon, factors, canEdit } = card;
-  const open = (screen: 'EditCategory' | 'AddEditFactors') => () =>
+  const openScreen = (screen: 'EditCategory' | 'AddEditFactors') => () =>
     navigation.navigate(screen, { category_id: id });
   const isNarrow = useIsNarrow();
   const name = (
@@ -133,7 +133,7 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
           <Press
             aria-label={canEdit ? `${title}, ${translations.factor_category_edit}` : title}
             disabled={!canEdit}
-            onPress={open('EditCategory')}
+            onPress={openScreen('EditCategory')}
             style={[styles.title, isNarrow && styles.wrapped]}
           >
             <CategoryTile icon={icon} size={36} />
@@ -148,7 +148,7 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
             on="bare"
             color="link"
             label={fill(translations.factor_add_named, { name: title })}
-            onPress={open('AddEditFactors')}
+            onPress={openScreen('AddEditFactors')}
           />
         )}
       </View>
@@ -164,7 +164,7 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
           <EntryTime as="word" start={step.timeOf(id)} onChange={(time) => step.setTime(id, time)} />
         )}
       </ChipGroup>
-      <FirstDayOffer
+      <FirstDayButton
         planId={step.planId}
         day={dayOf(step.timeOf(id))}
         factors={factors.filter((factor) => step.isChosen(factor))}
@@ -174,11 +174,11 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
 });
 
 const useStyles = themedStyles(({ size, space }) => ({
-  // The card's own room around it is enough.
+  // The card already has enough space around the title.
   head: { flexDirection: 'row', alignItems: 'center', marginVertical: -space.xs },
   heading: { flex: 1 },
   title: { minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m },
-  // A long word breaks before it pushes the pencil out.
+  // Long words break instead of pushing the pencil out of the card.
   name: { flexShrink: 1, minWidth: 0 },
   wrapped: { flexWrap: 'wrap', rowGap: space.xs },
   below: { flexBasis: '100%' },

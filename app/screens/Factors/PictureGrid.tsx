@@ -7,19 +7,19 @@ import { keepsColorsInHighContrast, themedStyles } from '@/components/look/theme
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 
-export const pictures = Object.keys(categoryPaths) as CategoryIcon[];
+export const categoryPictures = Object.keys(categoryPaths) as CategoryIcon[];
 
 interface PictureGridProps {
   chosen: string;
-  /** Those of other categories: each has one of its own. */
+  /** The pictures of other categories. They can't be chosen. */
   taken: ReadonlySet<string>;
   onChoose: (icon: CategoryIcon) => void;
 }
 
-/** The pictures for a category. */
+/** Lets the user choose the picture of a category. */
 export function PictureGrid({ chosen, taken, onChoose }: PictureGridProps) {
   const styles = useStyles();
-  const cell = (icon: CategoryIcon) => {
+  const renderPicture = (icon: CategoryIcon) => {
     const isChosen = icon === chosen;
     const isTaken = taken.has(icon) && !isChosen;
     return (
@@ -45,7 +45,7 @@ export function PictureGrid({ chosen, taken, onChoose }: PictureGridProps) {
         {translations.factor_category_icon}
       </AppText>
       <View role="radiogroup" aria-label={translations.factor_category_icon} style={styles.grid}>
-        {pictures.map(cell)}
+        {categoryPictures.map(renderPicture)}
       </View>
     </View>
   );

@@ -7,26 +7,29 @@ import type { TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
-/** All of them, removed ones too: they keep their places. */
-export const allCategories = (): FactorCategory[] =>
+/** Returns all categories, with the deleted ones, because these keep their positions. */
+export const listAllCategories = (): FactorCategory[] =>
   factorCatalogue(records, { showMood: Boolean(GlobalStore.showMood) });
 
-/** The moods are not among them while their own step asks for them. */
-export const isListed = ({ id, isDeleted }: FactorCategory): boolean =>
+/**
+ * True if the list shows the category. The moods are left out if the mood has a check-in step of its
+ * own.
+ */
+export const isListedCategory = ({ id, isDeleted }: FactorCategory): boolean =>
   !isDeleted && !(id === moodCategoryId && GlobalStore.showMood);
 
-/** They may come from the address, as texts. */
-export const categoryWith = (id: Id | string): FactorCategory | undefined =>
-  allCategories().find((category) => !category.isDeleted && sameId(category.id, id));
+/** Finds a category that isn't deleted. Ids from the browser's address are texts. */
+export const findCategory = (id: Id | string): FactorCategory | undefined =>
+  listAllCategories().find((category) => !category.isDeleted && sameId(category.id, id));
 
-/** The others that people see by their titles. */
-export const otherTitles = (id: Id): string[] =>
-  allCategories()
-    .filter((category) => category.id !== id && isListed(category))
+/** Returns the titles of all other categories in the list. */
+export const titlesOfOthers = (id: Id): string[] =>
+  listAllCategories()
+    .filter((category) => category.id !== id && isListedCategory(category))
     .map(({ title }) => displayName(title));
 
-/** The trackers whose steps offer a category together with their entries. */
-const trackerOf: Record<Id, TextKey> = {
+/** The trackers whose check-in steps offer the factors of a category. */
+const trackerTitles: Record<Id, TextKey> = {
   4: 'cycle_tracker',
   8: 'cycle_tracker',
   13: 'weather_tracker',
@@ -39,4 +42,4 @@ const trackerOf: Record<Id, TextKey> = {
   103: 'cycle_tracker',
   104: 'stool_tracker',
 };
-export const trackerTitleOf = ({ id }: FactorCategory): TextKey | undefined => trackerOf[id];
+export const trackerTitleOf = ({ id }: FactorCategory): TextKey | undefined => trackerTitles[id];

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { GoalField } from './GoalField';
 
-test('a goal that is refused beside one unit leads to the other, and is taken there', () => {
+test('accepts a refused goal after the user has chosen another unit', () => {
   const glucose = { id: 7, name: 'Blood Glucose', icon_unicode: '', value: '' };
   const [onChange, onEdit] = [jest.fn(), jest.fn()];
   const draw = (unit: string) => (
@@ -18,7 +18,7 @@ test('a goal that is refused beside one unit leads to the other, and is taken th
   expect(onChange).toHaveBeenLastCalledWith('6.2');
 });
 
-test('a blood pressure that the check-in would refuse is no goal', () => {
+test('refuses a blood pressure that the check-in would refuse, too', () => {
   const mistakes = new Mistakes();
   function Pressure() {
     const [value, setValue] = useState('120.80');
@@ -34,12 +34,12 @@ test('a blood pressure that the check-in would refuse is no goal', () => {
     fireEvent.change(screen.getByLabelText(label), { target: { value } });
     fireEvent.blur(screen.getByLabelText(label));
   };
-  const told = () => [screen.queryByRole('alert')?.textContent, mistakes.isEmpty];
+  const shownError = () => [screen.queryByRole('alert')?.textContent, mistakes.isEmpty];
   type('Upper value (systolic)', '80');
   type('Lower value (diastolic)', '120');
-  expect(told()).toEqual(['The lower value should be below the upper one.', false]);
+  expect(shownError()).toEqual(['The lower value should be below the upper one.', false]);
   type('Lower value (diastolic)', '');
-  expect(told()).toEqual([expect.stringMatching(/^Enter both/), false]);
+  expect(shownError()).toEqual([expect.stringMatching(/^Enter both/), false]);
   type('Lower value (diastolic)', '60');
-  expect(told()).toEqual([undefined, true]);
+  expect(shownError()).toEqual([undefined, true]);
 });

@@ -17,15 +17,15 @@ import translations, { fill } from '@/i18n/translations';
 
 interface GoalFieldProps {
   goal: Goal;
-  /** What was measured last, in words. */
-  last?: string;
+  /** The last measured value: "Last 81.5 kg". */
+  lastText?: string;
   onChange: (value: string) => void;
-  /** Opens the measurement's own page. */
+  /** Called when the user presses the unit, which can be changed on the measurement's page. */
   onEdit?: () => void;
 }
 
-/** One measurement with the number that is to be reached; blood pressure has two. */
-export function GoalField({ goal, last, onChange, onEdit }: GoalFieldProps) {
+/** A measurement with the field for its goal. Blood pressure has two fields. */
+export function GoalField({ goal, lastText, onChange, onEdit }: GoalFieldProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { icon_unicode, updated } = goal;
@@ -37,7 +37,7 @@ export function GoalField({ goal, last, onChange, onEdit }: GoalFieldProps) {
         {!isNarrow && <Tile emoji={emoji(icon_unicode) || '🎯'} />}
         <View style={styles.words}>
           <AppText type="row">{name}</AppText>
-          {!!last && <AppText type="note">{last}</AppText>}
+          {!!lastText && <AppText type="note">{lastText}</AppText>}
           {time && !Number.isNaN(time.getTime()) && (
             <AppText type="note">
               {fill(translations.goal_changed, {

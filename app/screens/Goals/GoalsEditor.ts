@@ -14,47 +14,54 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { currentId, records } from '@/store/records';
 
-/** The goals of a plan's measurements until they are saved. */
+/** The goals of a plan's measurements, while the user edits them. */
 export class GoalsEditor {
   readonly mistakes = new Mistakes();
   private edits: ReadonlyMap<Id, string> = new Map();
   private editedPlan: Id | null = null;
 
   constructor() {
-    makeAutoObservable(this, { mistakes: false, stored: computedStruct }, { autoBind: true, deep: false });
+    makeAutoObservable(
+      this,
+      { mistakes: false, savedGoals: computedStruct },
+      { autoBind: true, deep: false },
+    );
   }
 
-  /** The current one. From the first change on it stays, whichever becomes the current one on another phone. */
+  /**
+   * The default plan. Once a goal was edited, it stays that plan, even if another phone chooses another
+   * default one.
+   */
   get planId(): Id | null {
     const planId = this.editedPlan ?? GlobalStore.user_default_plan;
     return planId && currentId(planId);
   }
 
-  /** A new plan may never have been looked at: it gets its weight and blood pressure here. */
-  async open(): Promise<void> {
+  /** Adds the built-in measurements, such as weight and blood pressure, to a plan that was never opened. */
+  async addMissingVitals(): Promise<void> {
     const { planId } = this;
     if (planId) await planItems.addVitals(Number(planId), GlobalStore.mesurementUnit);
   }
 
-  /** Those that the person uses, in the order of their plan. */
-  get stored(): Goal[] {
+  /** The goals of the measurements that are switched on, in the order of the plan. */
+  get savedGoals(): Goal[] {
     const items = listedItems(records, 'measurement', this.planId ?? undefined);
-    const placeOf = (goal: Goal) => items.findIndex(({ id }) => sameId(id, goal.id));
+    const positionOf = (goal: Goal) => items.findIndex(({ id }) => sameId(id, goal.id));
     const isUsed = (goal: Goal) => {
       const vital = findVital(goal.name);
       return canHaveGoal(goal) && (!vital || Boolean(GlobalStore[vital.shownBy]));
     };
     return goalsOf(records, this.planId)
       .filter(isUsed)
-      .sort((one, other) => placeOf(one) - placeOf(other));
+      .sort((a, b) => positionOf(a) - positionOf(b));
   }
 
   get goals(): Goal[] {
-    return this.stored.map((goal) => ({ ...goal, value: this.edits.get(goal.id) ?? goal.value }));
+    return this.savedGoals.map((goal) => ({ ...goal, value: this.edits.get(goal.id) ?? goal.value }));
   }
 
   get canSave(): boolean {
-    return this.stored.some(({ id, value }) => (this.edits.get(id) ?? value) !== value);
+    return this.savedGoals.some(({ id, value }) => (this.edits.get(id) ?? value) !== value);
   }
 
   change(id: Id, value: string) {
@@ -62,7 +69,7 @@ export class GoalsEditor {
     this.edits = new Map(this.edits).set(id, value);
   }
 
-  /** False when a field holds what is no number: it says so, and is shown. */
+  /** Returns false if a field has no valid number, and scrolls to that field. */
   async save(): Promise<boolean> {
     if (this.mistakes.showFirst()) return false;
     const data = createGoalsRequest(records, this.edits);

@@ -20,17 +20,17 @@ import translations, { fill } from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
 import { findHelp, type HelpSearchHit } from './helpSearch';
 import { SectionSheet } from './SectionSheet';
-import { sectionsOf, type HelpSection } from './sections';
+import { createHelpSections, type HelpSection } from './sections';
 
-/** Questions and answers by section, and a search over all of them. */
+/** The help page: questions and answers by section, and a search over all of them. */
 export default observer(function HelpCentre({ navigation }: ScreenProps<'HelpCentre'>) {
   const { texts, hasFailed, retry } = useLazyTexts(helpTexts);
   const form = bugForm();
-  const write = () => openPage(navigation, translations.report_bug, form);
+  const openForm = () => openPage(navigation, translations.report_bug, form);
   return (
-    <Screen back title={translations.more_help} action={form !== '' && <StillStuck onPress={write} />}>
+    <Screen back title={translations.more_help} action={form !== '' && <ReportBugRow onPress={openForm} />}>
       {texts ? (
-        <Questions sections={sectionsOf(texts())} />
+        <HelpSections sections={createHelpSections(texts())} />
       ) : hasFailed ? (
         <LoadingFailed onRetry={retry} />
       ) : (
@@ -40,34 +40,37 @@ export default observer(function HelpCentre({ navigation }: ScreenProps<'HelpCen
   );
 });
 
-const Questions = observer(({ sections }: { sections: readonly HelpSection[] }) => {
-  const [words, setWords] = useState('');
-  const [opened, setOpened] = useState<Pick<HelpSearchHit, 'title' | 'index'>>({ title: '', index: -1 });
+const HelpSections = observer(({ sections }: { sections: readonly HelpSection[] }) => {
+  const [searchText, setSearchText] = useState('');
+  const [openedHit, setOpenedHit] = useState<Pick<HelpSearchHit, 'title' | 'index'>>({
+    title: '',
+    index: -1,
+  });
   const [isOpen, setOpen] = useState(false);
-  const open = (title: string, index = -1) => {
-    setOpened({ title, index });
+  const openSection = (title: string, index = -1) => {
+    setOpenedHit({ title, index });
     setOpen(true);
   };
-  const hits = words.trim() ? findHelp(sections, words.trim()) : [];
-  const section = sections.find(({ title }) => title === opened.title);
+  const hits = searchText.trim() ? findHelp(sections, searchText.trim()) : [];
+  const section = sections.find(({ title }) => title === openedHit.title);
   return (
     <>
       <Typeahead
         source="Help"
         clearField
         placeholder={translations.help_search}
-        items={hits.map((hit, id) => ({ ...hit, id, note: placeOf(hit, sections) }))}
-        onTextChange={setWords}
+        items={hits.map((hit, id) => ({ ...hit, id, note: hitNote(hit, sections) }))}
+        onTextChange={setSearchText}
         onItemSelect={({ id }) => {
           const { title, index } = hits[Number(id)];
-          setWords('');
-          open(title, index);
+          setSearchText('');
+          openSection(title, index);
         }}
       />
-      {words.trim() !== '' && hits.length === 0 && (
+      {searchText.trim() !== '' && hits.length === 0 && (
         <Hint
           icon="search"
-          text={`${fill(translations.nothing_found, { text: words.trim() })}\n${translations.help_none_hint}`}
+          text={`${fill(translations.nothing_found, { text: searchText.trim() })}\n${translations.help_none_hint}`}
         />
       )}
       <Card>
@@ -77,17 +80,22 @@ const Questions = observer(({ sections }: { sections: readonly HelpSection[] }) 
             emoji={emoji}
             name={title}
             state={queList.length > 0 ? plural('help_questions', queList.length) : undefined}
-            onPress={() => open(title)}
+            onPress={() => openSection(title)}
           />
         ))}
       </Card>
-      <SectionSheet section={section} place={opened.index} visible={isOpen} onClose={() => setOpen(false)} />
+      <SectionSheet
+        section={section}
+        openIndex={openedHit.index}
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+      />
     </>
   );
 });
 
-/** Part of an answer says little without its question. */
-function placeOf(
+/** Returns the text below a search hit: the question of a found answer, otherwise the section. */
+function hitNote(
   { name, title, index }: HelpSearchHit,
   sections: readonly HelpSection[],
 ): string | undefined {
@@ -96,7 +104,7 @@ function placeOf(
   return name === title ? undefined : title;
 }
 
-const StillStuck = observer(({ onPress }: { onPress: () => void }) => {
+const ReportBugRow = observer(({ onPress }: { onPress: () => void }) => {
   const styles = useStyles();
   return (
     <View style={styles.stuck}>

@@ -11,20 +11,23 @@ import type { HelpSection } from './sections';
 
 interface SectionSheetProps {
   section?: HelpSection;
-  /** The question that was searched for: its answer is open. */
-  place: number;
+  /**
+   * The index of the question whose answer is open at first, because the user has searched for it. -1
+   * for none.
+   */
+  openIndex: number;
   visible: boolean;
   onClose: () => void;
 }
 
-/** The questions of a section. Each opens to its answer. */
-export const SectionSheet = observer(({ section, place, visible, onClose }: SectionSheetProps) => {
+/** The sheet with the questions of a section. Pressing a question shows its answer. */
+export const SectionSheet = observer(({ section, openIndex, visible, onClose }: SectionSheetProps) => {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
     <Sheet visible={visible} onClose={onClose} title={section?.title} scroll={false} flush hasClose>
-      {/* One height for all: it stays where it is while answers open. */}
-      <View style={[styles.page, { height: Math.max(400, height * 0.7) - heads }]}>
+      {/* A fixed height, so that the sheet doesn't move while answers open. */}
+      <View style={[styles.page, { height: Math.max(400, height * 0.7) - titleHeight }]}>
         <Scroller contentContainerStyle={styles.content}>
           {!!section?.des && (
             <AppText type="body" style={styles.about}>
@@ -32,7 +35,7 @@ export const SectionSheet = observer(({ section, place, visible, onClose }: Sect
             </AppText>
           )}
           {section?.queList.map(({ q, a }, index) => (
-            <Question key={q} question={q} answer={a} isWanted={index === place} />
+            <Question key={q} question={q} answer={a} isInitiallyOpen={index === openIndex} />
           ))}
         </Scroller>
       </View>
@@ -40,23 +43,31 @@ export const SectionSheet = observer(({ section, place, visible, onClose }: Sect
   );
 });
 
-/** What the sheet needs for its title. */
-const heads = 70;
-/** By then the sheet is up and the answer unfolded, in milliseconds. */
-const risen = 450;
+/** The height of the sheet's title. */
+const titleHeight = 70;
+/** How long the sheet and the answer take to open, in milliseconds. */
+const openingTime = 450;
 
-function Question({ question, answer, isWanted }: { question: string; answer: string; isWanted: boolean }) {
-  const whole = useRef<View>(null);
-  const bringInSight = useScrollIntoView();
+function Question({
+  question,
+  answer,
+  isInitiallyOpen,
+}: {
+  question: string;
+  answer: string;
+  isInitiallyOpen: boolean;
+}) {
+  const view = useRef<View>(null);
+  const scrollIntoView = useScrollIntoView();
   useEffect(() => {
-    if (!isWanted) return;
-    const timer = setTimeout(() => bringInSight(whole.current), risen);
+    if (!isInitiallyOpen) return;
+    const timer = setTimeout(() => scrollIntoView(view.current), openingTime);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the sheet opens
-  }, [isWanted]);
+  }, [isInitiallyOpen]);
   return (
-    <View ref={whole} collapsable={false}>
-      <Accordion headerContent={question} expandedInitially={isWanted}>
+    <View ref={view} collapsable={false}>
+      <Accordion headerContent={question} expandedInitially={isInitiallyOpen}>
         <AppText type="body">{answer}</AppText>
       </Accordion>
     </View>

@@ -6,7 +6,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 export interface HelpQuestion {
   q: string;
   a: string;
-  /** Other words that find it. */
+  /** Synonyms for the search. */
   words?: string;
 }
 
@@ -15,7 +15,7 @@ export interface HelpSection {
   emoji: string;
   name: string;
   title: string;
-  /** May be empty, as may be the list of questions. */
+  /** The description. It may be empty, and so may the list of questions. */
   des: string;
   queList: HelpQuestion[];
 }
@@ -26,15 +26,15 @@ interface SectionRow {
   id: string;
   emoji: string;
   name: Key;
-  /** Without it, the name. */
+  /** Defaults to the name. */
   title?: Key;
   des?: HelpKey;
-  /** How the keys of questions and answers begin, with their numbers in order. */
+  /** The prefixes of the text keys for questions and answers, and their numbers in the order on the page. */
   questions?: [question: string, answer: string, numbers: readonly number[]];
-  last?: { q: HelpKey; a: HelpKey };
+  lastQuestion?: { q: HelpKey; a: HelpKey };
 }
 
-const upTo = (count: number): number[] => Array.from({ length: count }, (_, place) => place + 1);
+const numbersUpTo = (count: number): number[] => Array.from({ length: count }, (_, place) => place + 1);
 
 const rows: readonly SectionRow[] = [
   {
@@ -53,19 +53,24 @@ const rows: readonly SectionRow[] = [
     des: 'checkindes',
     questions: ['checkinques', 'checkinans', [1, 2, 3, 14, 4, 5, 6, 7, 8, 9, 10, 11, 13, 15]],
   },
-  { id: 'report', emoji: '📊', name: 'reportsandlogs', questions: ['reportque', 'reportans', upTo(9)] },
+  {
+    id: 'report',
+    emoji: '📊',
+    name: 'reportsandlogs',
+    questions: ['reportque', 'reportans', numbersUpTo(9)],
+  },
   {
     id: 'symptoms',
     emoji: '🤒',
     name: 'symptomsandconditions',
-    questions: ['symptomque', 'symptomans', upTo(3)],
+    questions: ['symptomque', 'symptomans', numbersUpTo(3)],
   },
   {
     id: 'care_team',
     emoji: '🤝',
     name: 'careteam',
-    questions: ['careteamque', 'careteamans', upTo(7)],
-    last: { q: 'careteam_request_question', a: 'careteam_request_answer' },
+    questions: ['careteamque', 'careteamans', numbersUpTo(7)],
+    lastQuestion: { q: 'careteam_request_question', a: 'careteam_request_answer' },
   },
   { id: 'immunization', emoji: '💉', name: 'immunizations', des: 'immunizationdes' },
   {
@@ -73,15 +78,15 @@ const rows: readonly SectionRow[] = [
     emoji: '📅',
     name: 'appointments',
     des: 'appointmentdes',
-    questions: ['appointmentque', 'appointmentans', upTo(1)],
+    questions: ['appointmentque', 'appointmentans', numbersUpTo(1)],
   },
   { id: 'goals', emoji: '🎯', name: 'goals', des: 'goalsdes' },
-  { id: 'factors', emoji: '🧩', name: 'jfactor', questions: ['factorsque', 'factorsans', upTo(1)] },
-  { id: 'account', emoji: '🔑', name: 'account', questions: ['accountques', 'accountans', upTo(5)] },
+  { id: 'factors', emoji: '🧩', name: 'jfactor', questions: ['factorsque', 'factorsans', numbersUpTo(1)] },
+  { id: 'account', emoji: '🔑', name: 'account', questions: ['accountques', 'accountans', numbersUpTo(5)] },
 ];
 
-/** What an answer leads to has to be there. */
-const needs: Partial<Record<HelpKey, ScreenName>> = {
+/** Texts that mention a screen. They are hidden if this build doesn't have it. */
+const requiredScreens: Partial<Record<HelpKey, ScreenName>> = {
   checkinques4: 'AdvanceModule',
   checkinques5: 'AdvanceModule',
   checkinques11: 'integrations',
@@ -89,20 +94,23 @@ const needs: Partial<Record<HelpKey, ScreenName>> = {
   immunizationdes: 'ImmunizationScreen',
 };
 
-const isTrue = (key: HelpKey): boolean => !needs[key] || hasScreen(needs[key]);
+const isAvailable = (key: HelpKey): boolean => !requiredScreens[key] || hasScreen(requiredScreens[key]);
 
-/** The sections in the person's language, with all that is true of this app. */
-export function sectionsOf(texts: HelpTexts): HelpSection[] {
+/** Creates the sections from the texts of a language, without those that don't apply to this build. */
+export function createHelpSections(texts: HelpTexts): HelpSection[] {
   const text = (key: Key): string => texts[key as HelpKey] ?? translations[key as TextKey];
-  const questionsOf = ({ questions: [question, answer, numbers] = ['', '', []], last }: SectionRow) => [
+  const questionsOf = ({
+    questions: [question, answer, numbers] = ['', '', []],
+    lastQuestion,
+  }: SectionRow) => [
     ...numbers
       .map((number) => ({ q: `${question}${number}` as HelpKey, a: `${answer}${number}` as HelpKey }))
-      .filter(({ q }) => isTrue(q))
+      .filter(({ q }) => isAvailable(q))
       .map(({ q, a }) => ({ q: text(q), a: text(a), words: texts[`${q}_words` as HelpKey] })),
-    ...(last ? [{ q: text(last.q), a: text(last.a) }] : []),
+    ...(lastQuestion ? [{ q: text(lastQuestion.q), a: text(lastQuestion.a) }] : []),
   ];
   return rows
-    .filter(({ des }) => !des || isTrue(des))
+    .filter(({ des }) => !des || isAvailable(des))
     .map((row) => ({
       id: row.id,
       emoji: row.emoji,

@@ -23,15 +23,16 @@ interface Props extends ScreenProps<'addImmunization'> {
   navigation: StackNavigation;
 }
 
-/** In the person's language. */
-const vaccines = () => VaccineListProvider.getData().map(({ name }, id) => ({ id, name: displayName(name) }));
+/** Returns the vaccines to choose from, in the user's language. */
+const createVaccineItems = () =>
+  VaccineListProvider.getData().map(({ name }, id) => ({ id, name: displayName(name) }));
 
-/** Doses that were given, of several vaccines at once. */
+/** Adds doses of several vaccines at once. */
 function AddImmunization({ navigation, route }: Props) {
-  const [doses] = useState(() => new NewDoses(vaccines(), route.params?.after));
-  const { drafts, problem } = doses;
+  const [newDoses] = useState(() => new NewDoses(createVaccineItems(), route.params?.after));
+  const { drafts, problem } = newDoses;
   const save = async () => {
-    if (!(await doses.save())) return;
+    if (!(await newDoses.save())) return;
     showToast(translations.immunization_added);
     navigation.goBack();
   };
@@ -39,17 +40,17 @@ function AddImmunization({ navigation, route }: Props) {
     <Screen
       back
       title={translations.Add_Immunization}
-      action={<Button text={translations.save} disabled={doses.isEmpty} onPress={save} />}
+      action={<Button text={translations.save} disabled={newDoses.isEmpty} onPress={save} />}
     >
       <Typeahead
         clearField
         autoFocus={drafts.length === 0}
-        items={doses.vaccines}
+        items={newDoses.vaccines}
         source="Vaccine"
         placeholder={translations.Search_Immunization}
-        onTextChange={doses.setName}
-        onItemSelect={({ name }) => doses.take(name)}
-        onSubmitEditing={doses.take}
+        onTextChange={newDoses.setSearchText}
+        onItemSelect={({ name }) => newDoses.addVaccine(name)}
+        onSubmitEditing={newDoses.addVaccine}
       />
       {problem && (
         <AppText type="note" color="danger" role="alert">
@@ -58,27 +59,30 @@ function AddImmunization({ navigation, route }: Props) {
       )}
       {drafts.map((draft) => (
         <Fragment key={draft.record.immun_name}>
-          {draft === doses.open ? (
+          {draft === newDoses.openDraft ? (
             <DoseFields draft={draft} navigation={navigation}>
-              <Head of={doses} draft={draft} />
+              <DraftHeader newDoses={newDoses} draft={draft} />
             </DoseFields>
           ) : (
             <Card>
-              <Head of={doses} draft={draft} />
+              <DraftHeader newDoses={newDoses} draft={draft} />
             </Card>
           )}
         </Fragment>
       ))}
-      <UnsavedChanges of={doses} />
+      <UnsavedChanges of={newDoses} />
     </Screen>
   );
 }
 export default observer(AddImmunization);
 
-/** Folds the dose's fields, and says what they hold. */
-const Head = observer(({ of, draft }: { of: NewDoses; draft: DoseDraft }) => {
+/**
+ * The header of a dose, which opens and closes its fields. While closed, it shows the day and the
+ * patient.
+ */
+const DraftHeader = observer(({ newDoses, draft }: { newDoses: NewDoses; draft: DoseDraft }) => {
   const { record, problems } = draft;
-  const isOpen = draft === of.open;
+  const isOpen = draft === newDoses.openDraft;
   const name = displayName(record.immun_name);
   const patient = patientName(record, GlobalStore.user_id, GlobalStore);
   const state = [dateText(record.date_admin!), peopleText(patient)].filter(Boolean).join(' · ');
@@ -90,14 +94,14 @@ const Head = observer(({ of, draft }: { of: NewDoses; draft: DoseDraft }) => {
       state={isOpen ? undefined : state}
       problem={isOpen ? undefined : problems.date_admin}
       expanded={isOpen}
-      onPress={() => of.setOpen(isOpen ? undefined : draft)}
+      onPress={() => newDoses.setOpen(isOpen ? undefined : draft)}
       control={
         <IconButton
           on="bare"
           icon="trash"
           color="label"
           label={fill(translations.delete_named, { name })}
-          onPress={() => of.remove(draft)}
+          onPress={() => newDoses.remove(draft)}
         />
       }
     />

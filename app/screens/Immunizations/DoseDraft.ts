@@ -12,9 +12,9 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
-/** One dose while it is noted or changed. */
+/** A dose that is being added or edited. */
 export class DoseDraft extends RecordDraft<'dose'> {
-  /** A new one begins with its vaccine. */
+  /** A new dose gets its vaccine here, and may get its patient. */
   constructor({ id, ...start }: Partial<Omit<Dose, 'id'>> & { id?: Id | string }) {
     super('dose', id, {
       get date_admin() {
@@ -30,17 +30,20 @@ export class DoseDraft extends RecordDraft<'dose'> {
     });
   }
 
-  /** Only the last dose says when the next one is due. */
-  get canRemind(): boolean {
+  /** True for the last dose of a vaccine, which holds the reminder of the next one. */
+  get canSetReminder(): boolean {
     return !hasLaterDose(healthRecordsIn(records, 'dose'), this.record, GlobalStore.user_id);
   }
 
-  /** What nobody will be reminded of any more once this new dose is there, and the way for who has noted another child's. */
-  get endsReminder(): string | undefined {
+  /**
+   * A note which reminder ends when this new dose is saved, with a hint for doses of another child.
+   * Undefined if none ends.
+   */
+  get endedReminderText(): string | undefined {
     const doses = healthRecordsIn(records, 'dose');
     const next = this.isNew && findEndedReminder(doses, this.record, GlobalStore.user_id, timeText());
     if (!next) return undefined;
-    return withWayForChild(
+    return addChildHint(
       fill(translations.dose_ends_reminder, { day: dateWithoutNearYear(next) }),
       this.record,
     );
@@ -48,17 +51,23 @@ export class DoseDraft extends RecordDraft<'dose'> {
 
   protected problemsIn(record: Partial<Dose>): Problems<Dose> {
     const others = otherDosesOf(healthRecordsIn(records, 'dose'), record, GlobalStore.user_id);
-    const isThere = others.some(({ date_admin }) => date_admin === record.date_admin);
-    return isThere ? { date_admin: withWayForChild(translations.dose_exists, record) } : {};
+    const hasDoseOnDay = others.some(({ date_admin }) => date_admin === record.date_admin);
+    return hasDoseOnDay ? { date_admin: addChildHint(translations.dose_exists, record) } : {};
   }
 }
 
-/** Doses of a child without an account stand apart by their name: "MMRV, Mia". */
-const withWayForChild = (text: string, { immun_name }: Partial<Dose>): string =>
-  joinSentences(text, fill(translations.dose_for_child, { name: briefName(immun_name) }));
+/**
+ * Adds the hint how to separate a child's doses. A child without an account shares the user's list, so
+ * that its name must follow the vaccine: "MMRV, Mia".
+ */
+const addChildHint = (text: string, { immun_name }: Partial<Dose>): string =>
+  joinSentences(text, fill(translations.dose_for_child, { name: shortVaccineName(immun_name) }));
 
-/** "MMRV" for "MMRV (MMR and chickenpox)", and for "MMRV, Ben". Listed ones may have commas of their own. */
-function briefName(vaccine: string | undefined): string {
+/**
+ * Returns "MMRV" for "MMRV (MMR and chickenpox)" and for "MMRV, Ben". Names of the catalogue can have a
+ * comma of their own, which stays.
+ */
+function shortVaccineName(vaccine: string | undefined): string {
   const isListed = VaccineListProvider.getData().some(({ name }) => hasSameMeaning(name, vaccine));
   const name = displayName(vaccine);
   return (isListed ? name : name.replace(/[,，、][^,，、]*$/, '')).replace(/ ?[(（].*$/, '');

@@ -17,17 +17,17 @@ import { NextDoseSheet } from './NextDoseSheet';
 interface DoseFieldsProps {
   draft: DoseDraft;
   navigation: StackNavigation;
-  /** Stands above the day, in its card. */
+  /** Shown above the day, in the same card. */
   children?: React.ReactNode;
 }
 
-/** When a dose was given, for whom and by whom, and when the next one is due. */
+/** The fields of a dose: its day, the next dose, the patient, who gave it, and the brand. */
 export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsProps) => {
-  const [asksFor, setAsksFor] = useState<'day' | 'next' | null>(null);
-  const { record, problems, change, isNew, canRemind, endsReminder } = draft;
+  const [openSheet, setOpenSheet] = useState<'day' | 'next' | null>(null);
+  const { record, problems, change, isNew, canSetReminder, endedReminderText } = draft;
   const { date_admin, date_time, drug_brand } = record;
-  const close = () => setAsksFor(null);
-  const next = date_time ? parseTime(date_time) : undefined;
+  const close = () => setOpenSheet(null);
+  const nextTime = date_time ? parseTime(date_time) : undefined;
   return (
     <>
       <Card>
@@ -36,17 +36,17 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
           icon="calendar"
           name={translations.Date_Administered}
           state={date_admin && dateText(date_admin)}
-          detail={problems.date_admin ? undefined : endsReminder}
+          detail={problems.date_admin ? undefined : endedReminderText}
           whole
           problem={problems.date_admin}
-          onPress={() => setAsksFor('day')}
+          onPress={() => setOpenSheet('day')}
         />
-        {canRemind && (
+        {canSetReminder && (
           <Row
             icon="bell"
-            name={next ? translations.immunity_next_dose : translations.immunity_reminder}
-            state={next && dayAndTimeText(dateText(next), clockText(next))}
-            onPress={() => setAsksFor('next')}
+            name={nextTime ? translations.immunity_next_dose : translations.immunity_reminder}
+            state={nextTime && dayAndTimeText(dateText(nextTime), clockText(nextTime))}
+            onPress={() => setOpenSheet('next')}
           />
         )}
       </Card>
@@ -68,7 +68,7 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
         />
       </Card>
       <DateTimeSheet
-        visible={asksFor === 'day'}
+        visible={openSheet === 'day'}
         mode="date"
         text={translations.Date_Administered}
         date={date_admin ? parseTime(date_admin) : null}
@@ -80,7 +80,7 @@ export const DoseFields = observer(({ draft, navigation, children }: DoseFieldsP
         }}
       />
       <NextDoseSheet
-        visible={asksFor === 'next'}
+        visible={openSheet === 'next'}
         time={date_time}
         close={close}
         onChange={(time) => change({ date_time: time })}

@@ -15,7 +15,7 @@ interface Props extends ScreenProps<'EditDose'> {
   navigation: StackNavigation;
 }
 
-/** One dose that was given. */
+/** Edits a dose that was given. */
 function EditDose({ navigation, route }: Props) {
   const [draft] = useState(() => new DoseDraft({ id: route.params.id }));
   const name = displayName(draft.record.immun_name);

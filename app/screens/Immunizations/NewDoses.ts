@@ -17,49 +17,52 @@ import { healthRecords } from '@/services/healthRecords';
 import { currentId, records } from '@/store/records';
 import { DoseDraft } from './DoseDraft';
 
-/** Several doses, each of another vaccine, that are saved together. The newest stands first. */
+/** New doses of different vaccines that are saved together, the newest first. */
 export class NewDoses {
   drafts: readonly DoseDraft[] = [];
-  /** The one whose fields are shown. */
-  open?: DoseDraft = undefined;
-  /** In the field for vaccines, and no dose yet. */
-  name = '';
-  /** Why the last name was not taken, in words. */
+  /** The dose whose fields are open. */
+  openDraft?: DoseDraft = undefined;
+  /** The text in the search field for vaccines. */
+  searchText = '';
+  /** The error below the search field. */
   problem?: string = undefined;
-  /** Nothing was done with it yet. */
-  private readonly first?: DoseDraft;
+  /**
+   * The dose that the screen began with, a further one of `previousDoseId`. It isn't an unsaved change
+   * until the user edits it.
+   */
+  private readonly initialDraft?: DoseDraft;
 
   constructor(
     readonly vaccines: readonly TypeaheadItem[],
-    /** A dose of the same vaccine, for the same person. */
-    after?: Id | string,
+    /** An existing dose. The screen begins with a new one of the same vaccine and person. */
+    previousDoseId?: Id | string,
   ) {
-    const id = after === undefined ? undefined : currentId(Number(after));
-    const former = healthRecordsIn(records, 'dose').find((dose) => sameId(dose.id, id));
-    if (former) {
-      const { immun_name, patient_id, patient_name } = former;
-      this.first = this.open = new DoseDraft({ immun_name, patient_id, patient_name });
-      this.drafts = [this.first];
+    const id = previousDoseId === undefined ? undefined : currentId(Number(previousDoseId));
+    const previousDose = healthRecordsIn(records, 'dose').find((dose) => sameId(dose.id, id));
+    if (previousDose) {
+      const { immun_name, patient_id, patient_name } = previousDose;
+      this.initialDraft = this.openDraft = new DoseDraft({ immun_name, patient_id, patient_name });
+      this.drafts = [this.initialDraft];
     }
-    makeAutoObservable<this, 'first'>(
+    makeAutoObservable<this, 'initialDraft'>(
       this,
-      { drafts: observableRef, open: observableRef, first: false, vaccines: false },
+      { drafts: observableRef, openDraft: observableRef, initialDraft: false, vaccines: false },
       { autoBind: true },
     );
   }
 
-  setName(name: string) {
-    this.name = name;
+  setSearchText(name: string) {
+    this.searchText = name;
     this.problem = undefined;
   }
 
   setOpen(draft: DoseDraft | undefined) {
-    this.open = draft;
+    this.openDraft = draft;
   }
 
-  /** Makes a dose of the vaccine, unless there is one: then `problem` says so. */
-  take(name: string) {
-    this.setName('');
+  /** Adds a dose of the vaccine. Sets `problem` if the list has one already. */
+  addVaccine(name: string) {
+    this.setSearchText('');
     const listed = this.vaccines.find((vaccine) => hasSameMeaning(vaccine.name, name));
     const immun_name = englishName(listed?.name ?? name.trim());
     if (!immun_name) return;
@@ -67,8 +70,8 @@ export class NewDoses {
       this.problem = fill(translations.already_exist, { name: name.trim() });
       return;
     }
-    this.open = new DoseDraft({ immun_name });
-    this.drafts = [this.open, ...this.drafts];
+    this.openDraft = new DoseDraft({ immun_name });
+    this.drafts = [this.openDraft, ...this.drafts];
   }
 
   remove(draft: DoseDraft) {
@@ -76,30 +79,31 @@ export class NewDoses {
   }
 
   get isEmpty(): boolean {
-    return this.drafts.length === 0 && !this.name.trim();
+    return this.drafts.length === 0 && !this.searchText.trim();
   }
 
-  /** There is something to lose. */
+  /** True if there are unsaved changes. */
   get canSave(): boolean {
     return (
-      !this.isEmpty && (!!this.name.trim() || this.drafts.some((one) => one !== this.first || one.canSave))
+      !this.isEmpty &&
+      (!!this.searchText.trim() || this.drafts.some((draft) => draft !== this.initialDraft || draft.canSave))
     );
   }
 
-  /** False when something has to be mended first; all that was typed stays. */
+  /** Saves all doses. Returns false if one is invalid, whose fields then open, or if saving fails. */
   async save(): Promise<boolean> {
-    const name = this.name.trim();
+    const name = this.searchText.trim();
     if (isPartOfListedNames(name, findMatches(createSearchIndex(this.vaccines), name))) {
       this.problem = fill(translations.item_name_open, { name });
       return false;
     }
-    if (name) this.take(name);
+    if (name) this.addVaccine(name);
     const { drafts } = this;
-    // A name that was refused is no dose: the others are saved.
+    // If the name in the search field was refused, the doses are saved nevertheless.
     if (drafts.length === 0) return false;
-    const wrong = drafts.filter((draft) => !draft.check());
-    if (wrong.length > 0) {
-      this.open = wrong[0];
+    const invalid = drafts.filter((draft) => !draft.check());
+    if (invalid.length > 0) {
+      this.openDraft = invalid[0];
       return false;
     }
     const trace = startTrace('immunity_add');

@@ -7,13 +7,13 @@ interface NextDoseSheetProps {
   /** "YYYY-MM-DD HH:mm:ss" */
   time?: string | null;
   close: () => void;
-  /** Gets null when nobody is to be reminded any more. */
+  /** Called with null to remove the reminder. */
   onChange: (time: string | null) => void;
 }
 
 /** Asks when the next dose is due. */
 export function NextDoseSheet({ visible, time, close, onChange }: NextDoseSheetProps) {
-  const choose = (chosen: string | null) => {
+  const changeTime = (chosen: string | null) => {
     close();
     onChange(chosen);
   };
@@ -25,8 +25,8 @@ export function NextDoseSheet({ visible, time, close, onChange }: NextDoseSheetP
       date={time ? parseTime(time) : parseTime(`${addDays(dayText(), 1)} 09:00:00`)}
       minimumDate={new Date()}
       close={close}
-      onComplete={(chosen) => choose(`${timeText(chosen).slice(0, 16)}:00`)}
-      onRemove={time ? () => choose(null) : undefined}
+      onComplete={(chosen) => changeTime(`${timeText(chosen).slice(0, 16)}:00`)}
+      onRemove={time ? () => changeTime(null) : undefined}
     />
   );
 }

@@ -20,28 +20,28 @@ interface VaccineCardProps {
   vaccine: Vaccine;
   onOpen: (dose: Dose) => void;
   onAdd: () => void;
-  /** The next dose has a time, or is to have one. */
+  /** Called to set or change the reminder of the next dose. */
   onRemind: () => void;
   onRemove: () => void;
 }
 
-/** What the longest date takes, and what the edges of the screen and the card do. */
-const [dateWidth, edges] = [85, 48];
+/** The width of the longest date, and of the margins of the screen and the card together. */
+const [dateWidth, horizontalMargins] = [85, 48];
 
-/** As many as have room for their dates side by side, and no more than four. */
-function useDosesALine(): number {
+/** Returns how many doses fit side by side, at most four. */
+function useDosesPerLine(): number {
   const { width } = useWindowDimensions();
-  return Math.min(4, Math.max(1, Math.floor((width - edges) / dateWidth)));
+  return Math.min(4, Math.max(1, Math.floor((width - horizontalMargins) / dateWidth)));
 }
 
-/** A vaccine with its doses in a line, and the next one at its end. */
+/** A vaccine with its doses in a row. The next dose stands at the end. */
 export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: VaccineCardProps) {
   const styles = useStyles();
-  const aLine = useDosesALine();
+  const dosesPerLine = useDosesPerLine();
   const { first, doses, brand, lastWithReminder } = vaccine;
   const name = displayName(first.immun_name);
-  const add = lastWithReminder ? translations.dose_given : translations.new_record;
-  const next = lastWithReminder && parseTime(lastWithReminder.date_time!);
+  const addLabel = lastWithReminder ? translations.dose_given : translations.new_record;
+  const nextTime = lastWithReminder && parseTime(lastWithReminder.date_time!);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -52,7 +52,7 @@ export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: Vacc
           </AppText>
         </View>
         <View style={styles.buttons}>
-          <SmallButton text={add} label={`${add}: ${name}`} onPress={onAdd} />
+          <SmallButton text={addLabel} label={`${addLabel}: ${name}`} onPress={onAdd} />
           <IconButton
             on="bare"
             icon="trash"
@@ -64,11 +64,11 @@ export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: Vacc
       </View>
       <View style={styles.doses}>
         {doses.map((dose, place) => (
-          <Point
+          <DosePoint
             key={dose.id}
-            look="given"
-            width={`${100 / aLine}%`}
-            isFirst={place % aLine === 0}
+            state="given"
+            width={`${100 / dosesPerLine}%`}
+            isFirst={place % dosesPerLine === 0}
             title={dateText(dose.date_admin!)}
             text={helperName(dose, GlobalStore)}
             label={[name, fullDateText(dose.date_admin!), helperName(dose, GlobalStore)]
@@ -77,15 +77,15 @@ export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: Vacc
             onPress={() => onOpen(dose)}
           />
         ))}
-        <Point
-          look={!next ? 'open' : dayText(next) <= dayText() ? 'due' : 'next'}
-          width={`${100 / aLine}%`}
-          isFirst={doses.length % aLine === 0}
-          title={next ? dateText(next) : translations.immunity_next_dose}
-          text={next && translations.immunity_next_dose}
+        <DosePoint
+          state={!nextTime ? 'open' : dayText(nextTime) <= dayText() ? 'due' : 'next'}
+          width={`${100 / dosesPerLine}%`}
+          isFirst={doses.length % dosesPerLine === 0}
+          title={nextTime ? dateText(nextTime) : translations.immunity_next_dose}
+          text={nextTime && translations.immunity_next_dose}
           label={
-            next
-              ? `${name}, ${translations.immunity_next_dose}, ${fullDateText(next)}, ${clockText(next)}`
+            nextTime
+              ? `${name}, ${translations.immunity_next_dose}, ${fullDateText(nextTime)}, ${clockText(nextTime)}`
               : `${translations.immunity_reminder}: ${name}`
           }
           onPress={onRemind}
@@ -95,11 +95,11 @@ export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: Vacc
   );
 }
 
-interface PointProps {
-  /** 'open': nobody has said when. */
-  look: 'given' | 'next' | 'due' | 'open';
+interface DosePointProps {
+  /** 'open' means that the next dose has no time yet. */
+  state: 'given' | 'next' | 'due' | 'open';
   width: `${number}%`;
-  /** No line leads to it. */
+  /** True for the first dose of a row, which has no line on its left. */
   isFirst: boolean;
   title: string;
   text?: string;
@@ -107,18 +107,18 @@ interface PointProps {
   onPress: () => void;
 }
 
-function Point({ look, width, isFirst, title, text, label, onPress }: PointProps) {
+function DosePoint({ state, width, isFirst, title, text, label, onPress }: DosePointProps) {
   const styles = useStyles();
-  const isGiven = look === 'given';
-  const color = look === 'due' ? 'attention' : look === 'open' ? 'link' : 'text';
+  const isGiven = state === 'given';
+  const color = state === 'due' ? 'attention' : state === 'open' ? 'link' : 'text';
   return (
     <Press aria-label={label} onPress={onPress} style={[styles.point, { width }]}>
       {!isFirst && <View style={[styles.line, isGiven ? styles.wasGiven : styles.isToCome]} />}
-      <View style={[styles.mark, isGiven ? styles.given : styles[look === 'due' ? 'due' : 'toCome']]}>
+      <View style={[styles.mark, isGiven ? styles.given : styles[state === 'due' ? 'due' : 'toCome']]}>
         <Icon
           name={isGiven ? 'check' : 'bell'}
           size={16}
-          color={isGiven ? 'onAccent' : look === 'due' ? 'attention' : 'label'}
+          color={isGiven ? 'onAccent' : state === 'due' ? 'attention' : 'label'}
         />
       </View>
       <AppText type="caption" color={color} style={styles.word}>
@@ -143,7 +143,7 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     paddingLeft: space.l,
     paddingRight: space.xs,
   },
-  // On a small phone, and on a page that is enlarged twofold, the buttons go below.
+  // On a narrow screen, the buttons wrap below the name.
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 1, paddingRight: space.s },
   buttons: {
     flexDirection: 'row',

@@ -2,10 +2,10 @@ import { render, screen } from '@testing-library/react';
 import { ChangeRow } from './ChangeRow';
 
 test.each([
-  ['as often, as far as whole times can tell', 2, 28, 2, 30, '0%'],
-  ['as many times, in twice as many days', 10, 15, 10, 30, '−50%'],
-  ['once more', 2, 30, 3, 30, '+50%'],
-])('%s', (_, before, daysBefore, now, daysNow, change) => {
+  ['no change after rounding', 2, 28, 2, 30, '0%'],
+  ['as many entries, in twice as many days', 10, 15, 10, 30, '−50%'],
+  ['one entry more', 2, 30, 3, 30, '+50%'],
+])('shows how a symptom’s frequency has changed: %s', (_, before, daysBefore, now, daysNow, change) => {
   render(
     <ChangeRow
       change={{ key: 'fatigue', name: 'Fatigue', now: { count: now }, before: { count: before } }}

@@ -92,25 +92,25 @@ async function shareStoredExport(file: StoredExport, isNewest: boolean): Promise
   else if (answer !== 'cancelled' && isNewest) await GlobalStore.cancelBackupNotification();
 }
 
-const dayOfExport = (time: Date): string => {
+const exportDayText = (time: Date): string => {
   if (dayjs(time).isSame(dayjs(), 'day')) return translations.today;
   return dayjs(time).isSame(dayjs(), 'year') ? capitalize(weekdayDateText(time)) : dateText(time);
 };
 
 /** Returns the name of the plan, if the file only has entries of one. */
-function planOfExport({ plan }: StoredExport): string | undefined {
+function exportPlanName({ plan }: StoredExport): string | undefined {
   const exportPlan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, currentId(plan ?? null)));
   return exportPlan && planName(exportPlan);
 }
 
-function NewestExportCard({ file, onShare }: { file: StoredExport; onShare: (one: StoredExport) => void }) {
+function NewestExportCard({ file, onShare }: { file: StoredExport; onShare: (file: StoredExport) => void }) {
   const { madeAt, entries } = file;
   return (
     <Card padded>
       <KeyFigure
         figure={numberText(entries)}
         words={plural('export_ready', entries)}
-        more={[planOfExport(file), dayAndTimeText(dayOfExport(madeAt), clockText(madeAt))]
+        more={[exportPlanName(file), dayAndTimeText(exportDayText(madeAt), clockText(madeAt))]
           .filter(Boolean)
           .join(' · ')}
       />
@@ -124,7 +124,7 @@ function EarlierExports({
   onShare,
 }: {
   exports: StoredExport[];
-  onShare: (one: StoredExport) => void;
+  onShare: (file: StoredExport) => void;
 }) {
   return (
     <>
@@ -134,8 +134,8 @@ function EarlierExports({
           <Row
             key={file.uri}
             icon="note"
-            name={dayOfExport(file.madeAt)}
-            state={[clockText(file.madeAt), planOfExport(file), plural('export_entries', file.entries)]
+            name={exportDayText(file.madeAt)}
+            state={[clockText(file.madeAt), exportPlanName(file), plural('export_entries', file.entries)]
               .filter(Boolean)
               .join(' · ')}
             control={<Icon name="share" size={20} color="link" />}

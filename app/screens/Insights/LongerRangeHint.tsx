@@ -8,7 +8,7 @@ import { minDates } from '@/domain/insights/groups';
 import translations from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 
-/** Has each weekday often enough, so that one can stand out. */
+/** In so many days, each weekday occurs often enough to be compared. */
 const suggestedDays = 30;
 
 /** Tells why no weekday stands out yet. If only the range is too short, offers a longer one. */

@@ -48,9 +48,9 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
       {hasDifferences && !hasTooFewDates(insight.weekdays.map(({ dates }) => dates)) && (
         <WeekdayChart insight={insight} units={report.units} />
       )}
-      <NameCounts title={translations.mood_insight_positive} words={withGood} />
-      <NameCounts title={translations.mood_insight_negative} words={withLow} />
-      <NameCounts title={translations.mood_insight_notes} words={notes} isScaled />
+      <NameCounts title={translations.mood_insight_positive} counts={withGood} />
+      <NameCounts title={translations.mood_insight_negative} counts={withLow} />
+      <NameCounts title={translations.mood_insight_notes} counts={notes} isScaled />
     </InsightFrame>
   );
 });

@@ -13,7 +13,7 @@ import translations from '@/i18n/translations';
 
 interface NameCountsProps {
   title: string;
-  words: readonly NameCount[];
+  counts: readonly NameCount[];
   /** Shows frequent names larger. */
   isScaled?: boolean;
   /** Shows shares instead of counts. */
@@ -25,15 +25,15 @@ const maxCollapsed = 12;
 const sizes = [14, 17, 20, 24, 28];
 
 /** A list of names, each with how often it was logged. The most frequent comes first. */
-export function NameCounts({ title, words, isScaled, showsShares }: NameCountsProps) {
+export function NameCounts({ title, counts, isScaled, showsShares }: NameCountsProps) {
   const styles = useStyles();
   const { colors } = useTheme();
   const [isExpanded, setExpanded] = useState(false);
-  if (words.length === 0) return null;
-  const shown = isExpanded ? words : words.slice(0, maxCollapsed);
-  const all = sum(words.map(({ count }) => count));
+  if (counts.length === 0) return null;
+  const shown = isExpanded ? counts : counts.slice(0, maxCollapsed);
+  const all = sum(counts.map(({ count }) => count));
   const figureOf = (count: number) =>
-    showsShares && words.length > 1 ? percentText(percentage(count, all)!) : count;
+    showsShares && counts.length > 1 ? percentText(percentage(count, all)!) : count;
   const sizeOf = (count: number) => sizes[Math.min(count, sizes.length) - 1];
   return (
     <View>
@@ -60,7 +60,7 @@ export function NameCounts({ title, words, isScaled, showsShares }: NameCountsPr
           </View>
         ))}
       </View>
-      {!isExpanded && words.length > maxCollapsed && (
+      {!isExpanded && counts.length > maxCollapsed && (
         <TextButton text={translations.show_more} onPress={() => setExpanded(true)} />
       )}
     </View>

@@ -77,7 +77,7 @@ const [highest, lowest, width] = [26, 7, 3];
 /** A tiny bar chart of the last nights. */
 function NightsIcon({ insight: { nights }, figure }: { insight: SleepInsight; figure: SleepFigure }) {
   const styles = useStyles();
-  const values = nights.slice(-nightsDrawn).map((one) => one[figure]);
+  const values = nights.slice(-nightsDrawn).map((night) => night[figure]);
   const known = values.flatMap((value) => value ?? []);
   const [low, high] = [Math.min(...known), Math.max(...known)];
   const heightOf = (value: number) =>

@@ -7,16 +7,16 @@ import { othersReports } from '@/store/othersReports';
 import { ownRecords, ReportScope } from '@/store/ReportScope';
 import { SleepReport } from './SleepReport';
 
-const [own, sons] = [1, 2];
+const [ownPlan, sonsPlan] = [1, 2];
 
 /** Creates a report on a phone whose owner allows the app to read their sleep. */
-async function reportOf(source: ReportScope['source'], plan?: number): Promise<SleepReport> {
+async function createReport(source: ReportScope['source'], plan?: number): Promise<SleepReport> {
   await journal.load();
   GlobalStore.StatesReset();
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
-      { id: own, name: 'Rest' },
-      { id: sons, name: 'Leo', dependent_id: 7 },
+      { id: ownPlan, name: 'Rest' },
+      { id: sonsPlan, name: 'Leo', dependent_id: 7 },
     ]),
   );
   jest.spyOn(health, 'store', 'get').mockReturnValue('apple');
@@ -28,30 +28,30 @@ async function reportOf(source: ReportScope['source'], plan?: number): Promise<S
   return new SleepReport(report);
 }
 
-const aMoment = () => new Promise((resolve) => setTimeout(resolve, 150));
+const waitForReadings = () => new Promise((resolve) => setTimeout(resolve, 150));
 
 test.each([
-  ['one’s own nights', ownRecords, own, ['sleep']],
-  ['those of a son, in a plan that his mother keeps', ownRecords, sons, []],
-  ['those of somebody who shares their reports', othersReports(7), undefined, []],
+  ['the user’s own plan', ownRecords, ownPlan, ['sleep']],
+  ['a child’s plan', ownRecords, sonsPlan, []],
+  ['another user’s journal', othersReports(7), undefined, []],
 ])('reads the phone’s health data only for its owner: %s', async (_, source, plan, kinds) => {
   const read = jest.spyOn(health, 'read').mockReset().mockResolvedValue([]);
-  const stop = (await reportOf(source, plan)).follow();
-  await aMoment();
+  const stop = (await createReport(source, plan)).follow();
+  await waitForReadings();
   stop();
   expect(read.mock.calls.map(([kind]) => kind)).toEqual(kinds);
 });
 
-test('tells that readings are missing, and loads them when the phone is online again', async () => {
+test('reports missing readings, and loads them when the phone is online again', async () => {
   const read = jest.spyOn(health, 'read').mockReset().mockRejectedValueOnce(new Error('gone'));
-  const sleep = await reportOf(ownRecords, own);
+  const sleep = await createReport(ownRecords, ownPlan);
   GlobalStore.isConnected = false;
   const stop = sleep.follow();
-  await aMoment();
+  await waitForReadings();
   expect([sleep.isReadingMissing, sleep.isReading]).toEqual([true, false]);
   read.mockResolvedValue([]);
   runInAction(() => (GlobalStore.isConnected = true));
-  await aMoment();
+  await waitForReadings();
   stop();
   expect([sleep.isReadingMissing, read.mock.calls.length]).toEqual([false, 2]);
 });

@@ -50,7 +50,7 @@ export class SleepReport {
     });
   }
 
-  // ---------------------------------------------------------------- what a phone or a watch knows
+  // ---------------------------------------------------------------- readings from a phone or watch
 
   private get readKinds() {
     return this.report.isOfOneself ? kinds.filter((kind) => GlobalStore.healthSource(kind)) : [];

@@ -57,7 +57,7 @@ const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'
           <DurationCard insight={insight} />
         </>
       )}
-      <NameCounts title={translations.insight_factors} words={insight.factors} showsShares />
+      <NameCounts title={translations.insight_factors} counts={insight.factors} showsShares />
     </InsightFrame>
   );
 });
@@ -128,7 +128,7 @@ function TimesCard({ insight, units }: TimesCardProps) {
   const [grouping, setGrouping] = useState<'weekday' | 'hour'>('weekday');
   const { movements, usualHours } = insight;
   const isByDay = grouping === 'weekday';
-  const aDay = movements > 1 && {
+  const perDay = movements > 1 && {
     figure: chartValueText('rate', insight.perDay!, units),
     words: translations.stool_insight_a_day,
   };
@@ -147,7 +147,7 @@ function TimesCard({ insight, units }: TimesCardProps) {
         key={grouping}
         {...{ kind, data, units }}
         height={120}
-        summary={(isByDay ? aDay : usualHours && describeUsualHours(usualHours, movements)) || undefined}
+        summary={(isByDay ? perDay : usualHours && describeUsualHours(usualHours, movements)) || undefined}
         hasTable
       />
     </Card>

@@ -99,7 +99,7 @@ const filterBySymptom = <Item extends { key: string }>(
   chosen: string,
 ): readonly Item[] => (chosen === 'all' ? items : items.filter(({ key }) => key === chosen));
 
-const earlierDay = (a: string, other: string): string => (a < other ? a : other);
+const earlierDay = (day: string, otherDay: string): string => (day < otherDay ? day : otherDay);
 
 /** Returns the felt symptoms of the range, and those of the days before it, to compare both. */
 function useFelt(report: ReportScope) {
@@ -141,7 +141,7 @@ function TimesCard({ felt, days, report }: TimesCardProps) {
   const when = useMemo(() => groupSymptoms(felt, grouping, days), [felt, grouping, days]);
   const { groups, strengths, frequencies, strongest, mostOften } = when;
   const { kind, data } = useMemo(() => {
-    const aDay = { name: translations.symptom_insight_a_day, color: colors.link, values: frequencies };
+    const perDay = { name: translations.symptom_insight_a_day, color: colors.link, values: frequencies };
     const severity = { name: translations.symptom_insight_severity, color: '#e07818', values: strengths };
     // Symptoms that were only ticked have no strength: show their frequency instead.
     const isRated = strengths.some((value) => value !== undefined);
@@ -153,8 +153,8 @@ function TimesCard({ felt, days, report }: TimesCardProps) {
         groups.map(({ key }) => key),
       ),
       ...(isRated
-        ? { unit: 'rating', bars: [severity], overlay: { ...aDay, unit: 'rate' }, highlighted: strongest }
-        : { unit: 'rate', bars: [aDay], highlighted: mostOften }),
+        ? { unit: 'rating', bars: [severity], overlay: { ...perDay, unit: 'rate' }, highlighted: strongest }
+        : { unit: 'rate', bars: [perDay], highlighted: mostOften }),
     });
   }, [grouping, groups, strengths, frequencies, strongest, mostOften, colors]);
   const whenAt = (place: number) => ({ when: whenText(grouping, groups[place].key) });

@@ -56,7 +56,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
   const isPainted = useIsPainted();
   const { trends, known, unchanged } = isPainted ? trendsReport.found : noTrends;
   const { title, tracker, newEntry } = trendTypes[type];
-  const compare = ({ about, other, days: [{ day }] }: Trend) =>
+  const openComparison = ({ about, other, days: [{ day }] }: Trend) =>
     navigation.navigate('ComparisonScreen', {
       // The days over which the correlation was computed.
       ...rangeOf(correlationDays, day),
@@ -67,7 +67,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
       second_name: other.daily?.name,
     });
   const renderDetails = (trend: Trend) => (
-    <TrendDetails trend={trend} to={report.range.to} onCompare={() => compare(trend)} />
+    <TrendDetails trend={trend} to={report.range.to} onCompare={() => openComparison(trend)} />
   );
   const [first, ...others] = trends;
   return (

@@ -27,7 +27,7 @@ interface Bars {
   values: readonly (number | undefined)[];
 }
 
-const seriesFrom = ({ name, color, values }: Bars): Series => ({
+const toSeries = ({ name, color, values }: Bars): Series => ({
   name,
   color,
   days: values.map((value) => (value === undefined ? [] : [value])),
@@ -54,9 +54,9 @@ export const createGroupChart = (chart: GroupBars): { kind: ChartKind; data: Cha
       days: labels.map((_, place) => String(place)),
       periods: labels,
       highlightedDay: highlighted,
-      series: bars.map(seriesFrom),
+      series: bars.map(toSeries),
       overlays: overlay && [
-        { ...seriesFrom(overlay), overlayStyle: { draw: 'dots', aggregation: 'count', unit: overlay.unit } },
+        { ...toSeries(overlay), overlayStyle: { draw: 'dots', aggregation: 'count', unit: overlay.unit } },
       ],
       goals: [],
     },
@@ -71,7 +71,7 @@ const partNames: Record<(typeof partsOfDay)[number], TextKey> = {
   22: 'night_hours',
 };
 
-const sameName = (name: string): Period => ({ name, short: name });
+const toPeriod = (name: string): Period => ({ name, short: name });
 const timeAt = (hour: number): string => `${String(hour % 24).padStart(2, '0')}:00:00`;
 export const hourText = (hour: number): string => clockText(timeAt(hour));
 
@@ -82,7 +82,7 @@ const createLabel: Record<Grouping, (key: string) => Period> = {
     shortest: narrowWeekdayName(Number(key)),
   }),
   month: (key) => ({ name: monthName(`${key}-01`), short: shortMonthName(`${key}-01`) }),
-  part: (key) => sameName(translations[partNames[Number(key) as keyof typeof partNames]]),
+  part: (key) => toPeriod(translations[partNames[Number(key) as keyof typeof partNames]]),
   hour: (key) => ({ name: hourText(Number(key)), short: shortClockText(timeAt(Number(key))) }),
 };
 

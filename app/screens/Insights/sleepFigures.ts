@@ -20,17 +20,17 @@ export interface FigureRow {
 
 type Part = readonly [figure: SleepFigure, title: TextKey, color: ChartColor];
 
-const night = '#6870c8';
+const nightColor = '#6870c8';
 
 // prettier-ignore
 const rows: readonly FigureRow[] = [
   { figure: 'performance', title: 'sleep_performance', state: 'sleep_performance_of', info: 'sleep_performance_info', unit: 'percent', draw: 'bars' },
-  { figure: 'need', title: 'sleep_need', state: 'sleep_need_of', info: 'sleep_need_info', unit: 'duration', draw: 'lines', parts: [['slept', 'sleep_need_slept', night], ['need', 'sleep_need_needed', '#e07818']] },
+  { figure: 'need', title: 'sleep_need', state: 'sleep_need_of', info: 'sleep_need_info', unit: 'duration', draw: 'lines', parts: [['slept', 'sleep_need_slept', nightColor], ['need', 'sleep_need_needed', '#e07818']] },
   { figure: 'debt', title: 'sleep_debt', state: 'sleep_debt_of', info: 'sleep_debt_info', unit: 'duration', draw: 'bars' },
   { figure: 'strain', title: 'sleep_strain', state: 'sleep_strain_of', info: 'sleep_strain_info', unit: 'plain', draw: 'bars' },
   { figure: 'inBed', title: 'sleep_time_in_bed', state: 'sleep_time_in_bed_of', info: 'sleep_time_in_bed_info', unit: 'duration', draw: 'bars' },
   { figure: 'efficiency', title: 'sleep_efficiency', state: 'sleep_efficiency_of', info: 'sleep_efficiency_info', unit: 'percent', draw: 'bars' },
-  { figure: 'restorative', title: 'sleep_restorative', state: 'sleep_restorative_of', info: 'sleep_restorative_info', unit: 'duration', draw: 'bars', parts: [['deep', 'deep_sleep', night], ['rem', 'rem_sleep', '#a080c0']] },
+  { figure: 'restorative', title: 'sleep_restorative', state: 'sleep_restorative_of', info: 'sleep_restorative_info', unit: 'duration', draw: 'bars', parts: [['deep', 'deep_sleep', nightColor], ['rem', 'rem_sleep', '#a080c0']] },
   { figure: 'consistency', title: 'sleep_consistency', state: 'sleep_consistency_of', info: 'sleep_consistency_info', unit: 'percent', draw: 'bars' },
   { figure: 'bed', title: 'sleep_bed_time', state: 'sleep_varies', info: 'sleep_bed_time_info', unit: 'night', draw: 'dots' },
   { figure: 'up', title: 'sleep_wake_time', state: 'sleep_varies', info: 'sleep_wake_time_info', unit: 'night', draw: 'dots' },
@@ -65,7 +65,7 @@ const createChartKind = (title: TextKey, unit: UnitName, draw: ChartKind['draw']
 
 /** Returns the values of these figures for each night. */
 const figuresByDay = ({ nights }: SleepInsight, ...figures: SleepFigure[]): number[][] =>
-  nights.map((one) => figures.flatMap((figure) => one[figure] ?? []));
+  nights.map((night) => figures.flatMap((figure) => night[figure] ?? []));
 
 /** Creates the chart of one figure, with a value for each night. */
 export function createFigureChart(
@@ -74,7 +74,7 @@ export function createFigureChart(
 ): SleepChart {
   const series = parts
     ? parts.map(([of, name, color]) => ({ name: translations[name], color, days: figuresByDay(insight, of) }))
-    : [{ name: '', color: night, days: figuresByDay(insight, figure) }];
+    : [{ name: '', color: nightColor, days: figuresByDay(insight, figure) }];
   return { kind: createChartKind(title, unit, draw), data: { days: insight.days, series, goals: [] } };
 }
 
@@ -84,14 +84,14 @@ export function createNightsChart(insight: SleepInsight): SleepChart {
   const usualTimeOf = (figure: 'bed' | 'up', sideLabel: string): ChartGoal[] => {
     const value = average[figure];
     return count > 1 && value !== undefined
-      ? [{ name: figure, color: night, value, sideLabel: sideLabel }]
+      ? [{ name: figure, color: nightColor, value, sideLabel: sideLabel }]
       : [];
   };
   return {
     kind: createChartKind('sleep_insight_nights', 'night', 'spans'),
     data: {
       days,
-      series: [{ name: '', color: night, days: figuresByDay(insight, 'bed', 'up') }],
+      series: [{ name: '', color: nightColor, days: figuresByDay(insight, 'bed', 'up') }],
       goals: [...usualTimeOf('bed', translations.sleep_to_bed), ...usualTimeOf('up', translations.sleep_up)],
     },
   };

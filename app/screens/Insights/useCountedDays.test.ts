@@ -17,7 +17,7 @@ interface Person {
   planSince: number;
 }
 
-function seen({ wrote, walked = [], hasOlderLogs = false, planSince }: Person): string[] {
+function findDays({ wrote, walked = [], hasOlderLogs = false, planSince }: Person): string[] {
   const lines = [...wrote, ...walked].map((days) => ({
     day: before(days),
     time: '20:00',
@@ -44,15 +44,15 @@ function seen({ wrote, walked = [], hasOlderLogs = false, planSince }: Person): 
 const lastDays = (first: number) => Array.from({ length: first }, (_, place) => before(place + 1));
 
 test.each<[string, Person, string[]]>([
-  ['the first entry ever lies in the middle', { wrote: [3, 1], planSince: 3 }, lastDays(3)],
-  ['it is the first since months', { wrote: [3], planSince: 300, hasOlderLogs: true }, lastDays(6)],
-  ['a plan began lately, beside an older one', { wrote: [3], planSince: 4, hasOlderLogs: true }, lastDays(3)],
+  ['the journal begins within the range', { wrote: [3, 1], planSince: 3 }, lastDays(3)],
+  ['older logs aren’t loaded', { wrote: [3], planSince: 300, hasOlderLogs: true }, lastDays(6)],
   [
-    'a watch was connected, and told of days before',
-    { wrote: [3, 1], walked: [6, 5, 4], planSince: 3 },
+    'the plan is new, and another one has older logs',
+    { wrote: [3], planSince: 4, hasOlderLogs: true },
     lastDays(3),
   ],
-  ['something was written today alone', { wrote: [0], planSince: 0 }, [today]],
-])('%s', (_, person, days) => {
-  expect(seen(person)).toEqual(days);
+  ['a watch has added earlier days', { wrote: [3, 1], walked: [6, 5, 4], planSince: 3 }, lastDays(3)],
+  ['the only entry is from today', { wrote: [0], planSince: 0 }, [today]],
+])('finds the counted days of a report if %s', (_, person, days) => {
+  expect(findDays(person)).toEqual(days);
 });

@@ -41,12 +41,12 @@ export function getCountedDays(report: ReportScope): CountedDays {
   // A pause may continue after the last day of the range.
   const around = { from: addDays(range.from, -daysBefore), to: addDays(range.to, daysForPauses) };
   const begin = findJournalStart(report, daysIn(around));
-  const all = findCountedDays(around, { begin, today, wroteOn: (day) => report.wroteOn(day) });
+  const all = findCountedDays(around, { begin, today, wroteOn: (day) => report.hasUserEntryOn(day) });
   const inSight = all.filter((day) => isInRange(day, range));
   return { inRange: inSight.length > 0 ? inSight : [today], all, begin, today };
 }
 
-/** Returns the same, and only computes it again when the logs or the range change. */
+/** Returns the result of `getCountedDays`, and only computes it again when the logs or the range change. */
 export function useCountedDays(report: ReportScope): CountedDays {
   const { entries, range, plans, openDay } = report;
   // `entries` changes with every log, also with one of another day.

@@ -1,5 +1,5 @@
-import { HealthSource } from './HealthSource';
+import { HealthSourcePage } from './HealthSourcePage';
 
 export default function Fitbit() {
-  return <HealthSource source="fitbit" />;
+  return <HealthSourcePage source="fitbit" />;
 }

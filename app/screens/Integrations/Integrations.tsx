@@ -22,24 +22,24 @@ import { announce } from '@/platform/announce';
 import { supportForm } from '@/screens/Account/webPages';
 import { forbiddenKinds, availableSources } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
-import { ImportState } from './ImportState';
-import { NeedsPlan } from './NeedsPlan';
-import { Refused } from './Refused';
-import { Source } from './Source';
+import { ImportProgress } from './ImportProgress';
+import { NeedsPlanHint } from './NeedsPlanHint';
+import { RefusedHint } from './RefusedHint';
+import { SourceCard } from './SourceCard';
 import { failedText, refusedText } from './sources';
 
-/** Where readings come from, and whether they come by themselves. */
+/** The page to connect sources of health data and the weather, and to import now. */
 export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
-  const [open, setOpen] = useState<'info' | 'weather' | null>(null);
+  const [openSheet, setOpenSheet] = useState<'info' | 'weather' | null>(null);
   const sources = availableSources();
-  // A second phone has the switches, but reads nothing until somebody has chosen it there.
+  // The switches sync to all phones, but each phone only imports from sources that were chosen on it.
   const isOn = healthKindNames.some((kind) => GlobalStore.healthSource(kind) !== null);
   const { lastImport } = GlobalStore;
   const hasFailed = GlobalStore.syncStatus === 'red' && GlobalStore.failedKinds().length > 0;
-  // Without its tracker, no weather comes in.
+  // The weather is only imported while its tracker is on.
   const hasWeather = GlobalStore.weatherSync && GlobalStore.showWeather;
-  const flipWeather = () => {
-    if (!GlobalStore.showWeather) return setOpen('weather');
+  const toggleWeather = () => {
+    if (!GlobalStore.showWeather) return setOpenSheet('weather');
     GlobalStore.changeSettings({ weatherSync: !hasWeather });
   };
   const importNow = async () => {
@@ -59,18 +59,18 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
       back
       title={translations.connected_apps}
       actions={
-        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpen('info')} />
+        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpenSheet('info')} />
       }
     >
       {sources.map((source) => (
-        <Source key={source} source={source} navigation={navigation} />
+        <SourceCard key={source} source={source} navigation={navigation} />
       ))}
       {sources.length === 0 && <Hint text={translations.health_no_source} />}
-      {isOn && <NeedsPlan />}
+      {isOn && <NeedsPlanHint />}
       {isOn && !GlobalStore.lacksHealthPlan && (
         <>
-          <Refused />
-          <ImportState />
+          <RefusedHint />
+          <ImportProgress />
           {hasFailed && <Hint tone="attention" text={failedText(GlobalStore.failedKinds())} />}
           <Button
             kind="quiet"
@@ -88,7 +88,7 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
         </>
       )}
       <Card>
-        <Row name={translations.weather_sync} emoji="🌤️" on={hasWeather} onPress={flipWeather} />
+        <Row name={translations.weather_sync} emoji="🌤️" on={hasWeather} onPress={toggleWeather} />
       </Card>
       {!!form && (
         <Card>
@@ -102,19 +102,19 @@ export default observer(function Integrations({ navigation }: ScreenProps<'integ
         </Card>
       )}
       <Question
-        visible={open === 'weather'}
+        visible={openSheet === 'weather'}
         title={translations.weather_sync}
         text={translations.weather_sync_text}
         no={translations.no}
         yes={translations.yes}
         onYes={() => GlobalStore.changeSettings({ showWeather: true, weatherSync: true })}
-        onClose={() => setOpen(null)}
+        onClose={() => setOpenSheet(null)}
       />
       <InfoSheet
         topic="integrations"
         setting="info_pop_integrations"
-        visible={open === 'info'}
-        onClose={() => setOpen(null)}
+        visible={openSheet === 'info'}
+        onClose={() => setOpenSheet(null)}
       />
     </Screen>
   );

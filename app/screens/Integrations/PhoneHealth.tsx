@@ -1,7 +1,10 @@
 import { health } from '@/platform/health';
-import { HealthSource } from './HealthSource';
+import { HealthSourcePage } from './HealthSourcePage';
 
-/** Whichever page a link names, a phone has one such store. */
+/**
+ * The page of the phone's own health data. Both routes open it, because each system has only one source:
+ * Apple Health or Health Connect.
+ */
 export default function PhoneHealth() {
-  return <HealthSource source={health.store ?? 'apple'} />;
+  return <HealthSourcePage source={health.store ?? 'apple'} />;
 }

@@ -8,45 +8,47 @@ import { health } from '@/platform/health';
 import { announce } from '@/platform/announce';
 import { allowedKinds, otherSourceOf, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
-import { signInAtFitbit } from './FitbitSignIn';
-import type { Wanted } from './SwitchOnSheet';
+import { signInAtFitbit } from './FitbitSignInHint';
+import type { ImportOptions } from './SwitchOnSheet';
 import { failedText, sourceName } from './sources';
 
-/** What came of switching something on, while there is something to say. */
+/** Why switching on a group has imported nothing, or not everything. */
 type Problem = 'refused' | 'nothing' | 'failed' | 'offline';
-const problems = {
+const problemTexts = {
   refused: 'health_refused',
   nothing: 'health_nothing',
   offline: 'connect_to_the_internet',
 } as const;
 
-interface WayOn {
+interface ProblemAction {
   text: string;
   onPress: () => unknown;
 }
 
-/** Switches on and off what a source gives, and says what came of it, with a way on. */
+/** Switches the groups of a source on and off, and tells the user what went wrong and what they can do. */
 export class SourceSwitches {
-  /** What the person wants to switch on. */
-  asked: HealthGroup | null = null;
-  open: 'parts' | 'takeover' | 'plan' | null = null;
+  /** The group that the user is switching on. */
+  askedGroup: HealthGroup | null = null;
+  openSheet: 'parts' | 'takeover' | 'plan' | null = null;
   private problem: Problem | null = null;
 
   constructor(
     readonly source: HealthSource,
-    /** Brings in sight what stands at the top of the page. */
-    private readonly showTop: () => void,
+    /** Scrolls to the hints at the top of the page. */
+    private readonly scrollToTop: () => void,
   ) {
-    makeAutoObservable<this, 'showTop'>(this, { source: false, showTop: false }, { autoBind: true });
+    makeAutoObservable<this, 'scrollToTop'>(this, { source: false, scrollToTop: false }, { autoBind: true });
   }
 
-  private get app(): string {
+  private get appName(): string {
     return sourceName(this.source);
   }
 
-  /** Who gives now what is asked for, if not this source. */
-  get otherGiver(): HealthSource | undefined {
-    return this.asked ? otherSourceOf(this.source, kindsOf(this.source, this.asked), GlobalStore) : undefined;
+  /** The other source that currently provides the group, if there is one. */
+  get otherSource(): HealthSource | undefined {
+    return this.askedGroup
+      ? otherSourceOf(this.source, kindsOf(this.source, this.askedGroup), GlobalStore)
+      : undefined;
   }
 
   isOn(group: HealthGroup): boolean {
@@ -54,77 +56,80 @@ export class SourceSwitches {
   }
 
   show(sheet: 'parts' | 'plan') {
-    this.open = sheet;
+    this.openSheet = sheet;
   }
 
   close() {
-    this.open = null;
+    this.openSheet = null;
   }
 
-  /** `off` is said when it was on. */
-  flip(group: HealthGroup, off: string) {
+  /** Switches the group off and shows `offText`, or opens the sheet to switch it on. */
+  toggle(group: HealthGroup, offText: string) {
     this.problem = null;
     if (this.isOn(group)) {
       GlobalStore.switchGroupOff(this.source, group);
-      showToast(off);
+      showToast(offText);
     } else if (this.source === 'fitbit' && !GlobalStore.isConnected) this.problem = 'offline';
     else if (allowedKinds(this.source, group, GlobalStore).length === 0) this.problem = 'refused';
     else {
-      this.asked = group;
-      this.open = this.otherGiver ? 'takeover' : 'parts';
+      this.askedGroup = group;
+      this.openSheet = this.otherSource ? 'takeover' : 'parts';
     }
   }
 
-  /** The person has said what they want of it, and since when. */
-  async switchOn(group: HealthGroup, kinds: readonly HealthKind[], { firstDay, workouts }: Wanted) {
+  /** Switches the group on with the user's choices, and imports its data. */
+  async switchOn(group: HealthGroup, kinds: readonly HealthKind[], { firstDay, workouts }: ImportOptions) {
     this.close();
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
     const access = await GlobalStore.connectHealth(kinds, { source: this.source, group, firstDay });
-    if (access !== 'on') return this.tell('refused');
+    if (access !== 'on') return this.setProblem('refused');
     if (GlobalStore.lacksHealthPlan) {
       announce(translations.health_needs_plan);
-      return this.showTop();
+      return this.scrollToTop();
     }
     const answer = await GlobalStore.importHealth(kinds);
-    // The page says so by itself.
-    if (GlobalStore.refusedKinds().some((kind) => kinds.includes(kind))) return this.showTop();
-    // Who wants only what is new has nothing to miss yet.
+    // `RefusedHint` at the top of the page explains this.
+    if (GlobalStore.refusedKinds().some((kind) => kinds.includes(kind))) return this.scrollToTop();
+    // If the import begins today, there may be nothing yet.
     const isFine = answer === 'done' || (answer === 'nothing' && firstDay === dayText());
     if (isFine) showToast(translations.health_imported);
-    else this.tell(answer);
+    else this.setProblem(answer);
   }
 
   private async importAgain() {
-    this.tell(null);
+    this.setProblem(null);
     await GlobalStore.startHealthImport();
     if (GlobalStore.syncStatus === 'green') showToast(translations.health_imported);
-    else this.tell('failed');
+    else this.setProblem('failed');
   }
 
-  private async allowAgain() {
-    if (await signInAtFitbit()) this.tell(null);
+  private async signInAgain() {
+    if (await signInAtFitbit()) this.setProblem(null);
   }
 
-  private tell(problem: Problem | null) {
+  private setProblem(problem: Problem | null) {
     runInAction(() => (this.problem = problem));
   }
 
   get problemText(): string | null {
     if (this.problem === 'failed') return failedText(GlobalStore.failedKinds());
-    return this.problem && fill(translations[problems[this.problem]], { app: this.app });
+    return this.problem && fill(translations[problemTexts[this.problem]], { app: this.appName });
   }
 
-  get wayOn(): WayOn | undefined {
+  get problemAction(): ProblemAction | undefined {
     if (this.problem === 'failed') return { text: translations.retry, onPress: this.importAgain };
     if (this.problem === 'refused' && this.source === 'fitbit')
-      return { text: translations.fitbit_sign_in, onPress: this.allowAgain };
-    return this.wayTo(translations.health_open);
+      return { text: translations.fitbit_sign_in, onPress: this.signInAgain };
+    return this.createOpenAction(translations.health_open);
   }
 
-  /** To where the phone has the switch, or its shop the app, where we can lead there. */
-  wayTo(text: string): WayOn | undefined {
+  /**
+   * Returns an action that opens the phone's settings for health data, or its store, if the app can open
+   * them.
+   */
+  createOpenAction(text: string): ProblemAction | undefined {
     const { openSettings } = health;
     if (this.source === 'fitbit' || !openSettings) return undefined;
-    return { text: fill(text, { app: this.app }), onPress: openSettings };
+    return { text: fill(text, { app: this.appName }), onPress: openSettings };
   }
 }

@@ -14,11 +14,11 @@ import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { allowedKinds, kindsOf } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
-import { groups, kindName } from './sources';
+import { healthGroups, kindName } from './sources';
 
-export interface Wanted {
+export interface ImportOptions {
   firstDay: string;
-  /** Which workouts are wanted, where they are what is switched on. */
+  /** The workouts to import. Only set for the group of workouts. */
   workouts?: WorkoutChoice[];
 }
 
@@ -27,42 +27,42 @@ interface SwitchOnSheetProps {
   source: HealthSource;
   group: HealthGroup;
   onClose: () => void;
-  onChosen: (kinds: readonly HealthKind[], wanted: Wanted) => void;
+  onChosen: (kinds: readonly HealthKind[], options: ImportOptions) => void;
 }
 
-/** How far one can look back, in days. */
-const lookBack = 30;
+/** How far back the user can import, in days. */
+const maxDaysBack = 30;
 
-/** The kinds of workouts since then, each once. Without access there are none to choose from. */
-async function workoutsSince(day: string): Promise<string[]> {
+/** Returns the names of all workouts since that day. Returns none without access. */
+async function findWorkoutsSince(day: string): Promise<string[]> {
   if (!(await health.connect(['workouts']))) return [];
   const found = await health.read('workouts', dayBounds(day)[0], new Date());
   return [...new Set(found.map(({ name }) => name))];
 }
 
-/** Asks what of a kind is wanted, and since when. */
+/** Asks which parts of a group to import, and from which day on. */
 export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: SwitchOnSheetProps) {
-  const first = addDays(dayText(), -lookBack);
+  const earliestDay = addDays(dayText(), -maxDaysBack);
   const kinds = allowedKinds(source, group, GlobalStore);
   const [day, setDay] = useState(addDays(dayText(), -7));
-  const [off, setOff] = useState<readonly string[]>([]);
+  const [excluded, setExcluded] = useState<readonly string[]>([]);
   const [workouts, setWorkouts] = useState<string[]>([]);
   useEffect(() => {
     if (!visible || group !== 'workouts') return;
-    workoutsSince(first).then(setWorkouts, () => setWorkouts([]));
-  }, [visible, group, first]);
+    findWorkoutsSince(earliestDay).then(setWorkouts, () => setWorkouts([]));
+  }, [visible, group, earliestDay]);
 
-  // Where only one is left of several, the person has to see which.
+  // Also list a single part if the others aren't allowed, so that the user sees which one it is.
   const hasParts = kindsOf(source, group).length > 1;
   const parts = group === 'workouts' ? workouts : hasParts ? kinds : [];
   const nameOf = (part: string) => (group === 'workouts' ? displayName(part) : kindName(part as HealthKind));
-  const isNothing = parts.length > 0 && parts.every((part) => off.includes(part));
-  const flip = (part: string) =>
-    setOff(off.includes(part) ? off.filter((one) => one !== part) : [...off, part]);
+  const isNothingChosen = parts.length > 0 && parts.every((part) => excluded.includes(part));
+  const toggle = (part: string) =>
+    setExcluded(excluded.includes(part) ? excluded.filter((other) => other !== part) : [...excluded, part]);
   const choose = (firstDay: string) => {
-    const choices = workouts.map((name) => ({ name, toggle: !off.includes(name) }));
+    const choices = workouts.map((name) => ({ name, toggle: !excluded.includes(name) }));
     onChosen(
-      kinds.filter((kind) => !off.includes(kind)),
+      kinds.filter((kind) => !excluded.includes(kind)),
       { firstDay, ...(choices.length > 0 && { workouts: choices }) },
     );
   };
@@ -70,14 +70,14 @@ export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: Swi
     <Sheet
       visible={visible}
       onClose={onClose}
-      title={translations[groups.find((one) => one.group === group)!.title]}
+      title={translations[healthGroups.find((row) => row.group === group)!.title]}
       action={
         <>
-          <Button text={translations.health_import} disabled={isNothing} onPress={() => choose(day)} />
+          <Button text={translations.health_import} disabled={isNothingChosen} onPress={() => choose(day)} />
           <Button
             kind="quiet"
             text={translations.health_skip_import}
-            disabled={isNothing}
+            disabled={isNothingChosen}
             onPress={() => choose(dayText())}
           />
         </>
@@ -88,13 +88,18 @@ export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: Swi
           <AppText type="row">{translations.health_choose_parts}</AppText>
           <Card>
             {parts.map((part) => (
-              <Row key={part} name={nameOf(part)} on={!off.includes(part)} onPress={() => flip(part)} />
+              <Row
+                key={part}
+                name={nameOf(part)}
+                on={!excluded.includes(part)}
+                onPress={() => toggle(part)}
+              />
             ))}
           </Card>
         </>
       )}
       <AppText type="row">{translations.health_import_from}</AppText>
-      <Calendar value={day} onChange={setDay} minimum={first} maximum={dayText()} />
+      <Calendar value={day} onChange={setDay} minimum={earliestDay} maximum={dayText()} />
     </Sheet>
   );
 }

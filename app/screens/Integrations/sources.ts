@@ -5,7 +5,7 @@ import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { kindsOf } from '@/services/healthReadings';
 
-/** How each source is called, and the page where its kinds are chosen. */
+/** The name of each source, and the page to choose its data. */
 export const sourceRows = {
   apple: { title: 'applehealth', page: 'AppleHealth', emoji: '❤️' },
   google: { title: 'googlefit', page: 'GoogleFitScreen', emoji: '❤️' },
@@ -13,32 +13,37 @@ export const sourceRows = {
 } as const;
 export const sourceName = (source: HealthSource): string => translations[sourceRows[source].title];
 
-/** In the order of the page, with what is said when one is switched off. */
-export const groups: readonly { group: HealthGroup; title: TextKey; emoji: string; off: TextKey }[] = [
-  { group: 'activity', title: 'jactivity', emoji: '🚶', off: 'fittibt_activity' },
-  { group: 'workouts', title: 'health_workouts', emoji: '🏃', off: 'apple_workout' },
-  { group: 'sleep', title: 'sleep', emoji: '🌙', off: 'fittibt_sleep1' },
-  { group: 'measurements', title: 'measurements', emoji: '💓', off: 'fittibt_measurement1' },
-  { group: 'body', title: 'health_body', emoji: '⚖️', off: 'fittibt_body' },
-  { group: 'fluid', title: 'water', emoji: '💧', off: 'fittibt_fluid1' },
-  { group: 'mindfulness', title: 'health_mindfulness', emoji: '🧘', off: 'apple_therapy' },
+/** The groups of health data in their order on the page. `offText` is shown when a group is switched off. */
+export const healthGroups: readonly {
+  group: HealthGroup;
+  title: TextKey;
+  emoji: string;
+  offText: TextKey;
+}[] = [
+  { group: 'activity', title: 'jactivity', emoji: '🚶', offText: 'fittibt_activity' },
+  { group: 'workouts', title: 'health_workouts', emoji: '🏃', offText: 'apple_workout' },
+  { group: 'sleep', title: 'sleep', emoji: '🌙', offText: 'fittibt_sleep1' },
+  { group: 'measurements', title: 'measurements', emoji: '💓', offText: 'fittibt_measurement1' },
+  { group: 'body', title: 'health_body', emoji: '⚖️', offText: 'fittibt_body' },
+  { group: 'fluid', title: 'water', emoji: '💧', offText: 'fittibt_fluid1' },
+  { group: 'mindfulness', title: 'health_mindfulness', emoji: '🧘', offText: 'apple_therapy' },
 ];
 
-/** The groups of these kinds, in one line. */
+/** Returns the names of the groups that these kinds belong to: "Sleep, Water". */
 export const groupNames = (kinds: readonly HealthKind[]): string =>
   joinWithCommas(
-    groups
+    healthGroups
       .filter(({ group }) => kinds.some((kind) => healthKinds[kind].group === group))
       .map(({ title }) => translations[title]),
   );
 
-/** What is said when not all could be read: which kinds that was. */
+/** Returns the error message for an incomplete import, with the kinds that are missing. */
 export const failedText = (kinds: readonly HealthKind[]): string =>
   kinds.length > 0
     ? titleAndText(groupNames(kinds), translations.health_import_failed)
     : translations.health_import_failed;
 
-/** What the person has to allow at the source before we can read it. */
+/** Returns a message that lists what the user has to allow at the source. */
 export const refusedText = (kinds: readonly HealthKind[], source: HealthSource): string =>
   titleAndText(groupNames(kinds), fill(translations.health_refused, { app: sourceName(source) }));
 
@@ -65,8 +70,8 @@ export function kindName(kind: HealthKind): string {
   return displayName(log.kind === 'measurement' ? log.names[0] : 'backend_bp');
 }
 
-/** Which parts of a group are on. Nothing where the source has only one. */
-export const partsText = (source: HealthSource, kinds: readonly HealthKind[]): string | undefined =>
+/** Returns the imported parts of a group: "Steps, Cycling". Returns undefined if the source has only one. */
+export const activePartsText = (source: HealthSource, kinds: readonly HealthKind[]): string | undefined =>
   kinds.length > 0 && kindsOf(source, healthKinds[kinds[0]].group).length > 1
     ? joinWithCommas(kinds.map(kindName))
     : undefined;

@@ -16,15 +16,14 @@ import translations from '@/i18n/translations';
 import { ReportDraft } from './ReportDraft';
 import { ReportPages } from './ReportPages';
 
-/** In the person's language. */
-const reports = () =>
+const createNameList = () =>
   ReportListProvider.reportsData().map(({ name }, id) => ({ id, name: displayName(name) }));
 
-/** A lab report, or any other paper: its name, its day, what was said about it, and its pages. */
+/** Screen that adds or edits a lab report: its name, date, notes and photographed pages. */
 function AddReport({ route }: ScreenProps<'AddReport'>) {
   const [draft] = useState(() => new ReportDraft(route.params));
-  const [names] = useState(reports);
-  const [asksDay, setAsksDay] = useState(false);
+  const [names] = useState(createNameList);
+  const [isDateSheetOpen, setDateSheetOpen] = useState(false);
   const { record, problems, change, isNew } = draft;
   const { date, notes } = record;
   const name = displayName(record.name);
@@ -62,7 +61,7 @@ function AddReport({ route }: ScreenProps<'AddReport'>) {
           icon="calendar"
           name={translations.report_date}
           state={date && dateText(date)}
-          onPress={() => setAsksDay(true)}
+          onPress={() => setDateSheetOpen(true)}
         />
       </Card>
       <Card padded>
@@ -76,14 +75,14 @@ function AddReport({ route }: ScreenProps<'AddReport'>) {
         />
       </Card>
       <DateTimeSheet
-        visible={asksDay}
+        visible={isDateSheetOpen}
         mode="date"
         text={translations.report_date}
         date={date ? parseTime(date) : null}
         maximumDate={new Date()}
-        close={() => setAsksDay(false)}
+        close={() => setDateSheetOpen(false)}
         onComplete={(day) => {
-          setAsksDay(false);
+          setDateSheetOpen(false);
           change({ date: dayText(day) });
         }}
       />

@@ -14,10 +14,10 @@ import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import { records } from '@/store/records';
 
-/** All lab reports, the newest first. */
+/** Screen with all lab reports, newest first. */
 function Labs({ navigation }: ScreenProps<'Labs'>) {
-  const reports = [...healthRecordsIn(records, 'labReport')].sort((one, other) =>
-    (other.date ?? '').localeCompare(one.date ?? ''),
+  const reports = [...healthRecordsIn(records, 'labReport')].sort((a, b) =>
+    (b.date ?? '').localeCompare(a.date ?? ''),
   );
   return (
     <RecordsPage
@@ -65,7 +65,7 @@ function FirstPage({ pages }: { pages: readonly string[] }) {
 }
 
 const useStyles = themedStyles(({ colors, radius, size }) => ({
-  // A white page would have none on a white card.
+  // A white page needs a border on a white card.
   page: {
     width: size.tile,
     height: size.tile,

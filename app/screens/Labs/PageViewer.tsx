@@ -12,31 +12,31 @@ import translations from '@/i18n/translations';
 
 interface PageViewerProps {
   pages: readonly string[];
-  /** The place of the page that is shown; null while none is. */
-  opened: number | null;
+  /** The index of the open page, or null if none is open. */
+  openPage: number | null;
   onOpen: (place: number | null) => void;
   nameOf: (place: number) => string;
 }
 
-/** As wide as the screen, and wide enough for small print. */
-const sizes = [1, 2, 3.5];
+/** Widths of the page, relative to the screen's. */
+const zoomLevels = [1, 2, 3.5];
 
-/** One page as large as the screen, or larger: then it moves under the finger. */
-export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
+/** Shows one page of a report on the whole screen. Zoomed pages can be scrolled. */
+export function PageViewer({ pages, openPage, onOpen, nameOf }: PageViewerProps) {
   const styles = useStyles();
   const edges = useInsets();
   const screen = useWindowDimensions();
   const isInFront = use(IsScreenShown);
-  const [size, setSize] = useState(0);
+  const [zoom, setZoom] = useState(0);
   const [ratio, setRatio] = useState(1 / Math.SQRT2);
-  const page = opened === null ? undefined : pages[opened];
-  if (opened === null || page === undefined) return null;
-  const width = screen.width * sizes[size];
+  const page = openPage === null ? undefined : pages[openPage];
+  if (openPage === null || page === undefined) return null;
+  const width = screen.width * zoomLevels[zoom];
   const close = () => {
-    setSize(0);
+    setZoom(0);
     onOpen(null);
   };
-  const name = nameOf(opened);
+  const name = nameOf(openPage);
   return (
     <Layer visible={isInFront} onBack={close} aria-label={name}>
       <View style={[styles.whole, { paddingTop: edges.top, paddingBottom: edges.bottom }]}>
@@ -47,9 +47,9 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
               previousLabel={translations.report_page_before}
               nextLabel={translations.report_page_after}
               period={name}
-              hasPrevious={opened > 0}
-              hasNext={opened < pages.length - 1}
-              onMove={(by) => onOpen(opened + by)}
+              hasPrevious={openPage > 0}
+              hasNext={openPage < pages.length - 1}
+              onMove={(by) => onOpen(openPage + by)}
             >
               <AppText type="strongText" style={styles.name}>
                 {name}
@@ -59,14 +59,14 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
           <IconButton
             icon="minus"
             label={translations.report_smaller}
-            disabled={size === 0}
-            onPress={() => setSize(size - 1)}
+            disabled={zoom === 0}
+            onPress={() => setZoom(zoom - 1)}
           />
           <IconButton
             icon="plus"
             label={translations.report_larger}
-            disabled={size === sizes.length - 1}
-            onPress={() => setSize(size + 1)}
+            disabled={zoom === zoomLevels.length - 1}
+            onPress={() => setZoom(zoom + 1)}
           />
         </View>
         <ScrollView key={page} style={styles.fills} contentContainerStyle={styles.middle}>
@@ -87,7 +87,7 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
 const useStyles = themedStyles(({ colors, space }) => ({
   whole: { flex: 1, backgroundColor: colors.ground },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.xs, padding: space.s },
-  // On a page that is enlarged twofold it has a line of its own.
+  // Wraps to a line of its own if the browser is zoomed to 200%.
   between: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
   fills: { flex: 1 },
   name: { flex: 1, textAlign: 'center' },

@@ -17,11 +17,11 @@ import { journal } from '@/services/data';
 import { pickPhotosFor, type UnsavedReport } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 
-/** What is in the list is stored by its English name, for every language to read. */
-const listedName = (name: string): string =>
+/** Returns the English name of a listed report, so that it is translated in every language. */
+const toStoredName = (name: string): string =>
   ReportListProvider.reportsData().find((report) => hasSameMeaning(report.name, name))?.name ?? name;
 
-/** A lab report while it is made or changed. Of its pages it holds those that were added and taken out. */
+/** The unsaved changes of a lab report. Stores added and removed pages, not the whole list. */
 export class ReportDraft extends RecordDraft<'labReport'> {
   private changedPages: PageChanges | undefined = undefined;
   isPreparing = false;
@@ -63,7 +63,7 @@ export class ReportDraft extends RecordDraft<'labReport'> {
     this.setPages(this.pages.filter((other) => other !== page));
   }
 
-  /** New pages follow the others, in the order in which they were chosen. */
+  /** Adds photos from the camera or the library after the existing pages. */
   async addPages(source: PhotoOptions['source']): Promise<void> {
     if (this.isPreparing) return;
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
@@ -75,8 +75,8 @@ export class ReportDraft extends RecordDraft<'labReport'> {
       );
       this.setPages([...new Set([...this.pages, ...added])]);
     }
-    const isPartly = photos.outcome === 'picked' && photos.unread > 0;
-    const problem = photoProblem(isPartly ? { outcome: 'failed' } : photos);
+    const hasUnreadPhotos = photos.outcome === 'picked' && photos.unread > 0;
+    const problem = photoProblem(hasUnreadPhotos ? { outcome: 'failed' } : photos);
     runInAction(() => Object.assign(this, { photoProblem: problem, isPreparing: false }));
   }
 
@@ -87,7 +87,7 @@ export class ReportDraft extends RecordDraft<'labReport'> {
   protected store(changes: Partial<LabReport>): Promise<Id> {
     return super.store({
       ...changes,
-      ...(changes.name && { name: listedName(changes.name) }),
+      ...(changes.name && { name: toStoredName(changes.name) }),
       ...(this.changedPages && { images: this.pages }),
     });
   }

@@ -11,10 +11,10 @@ import { openAppSettings } from '@/platform/openAddress';
 import { PageViewer } from './PageViewer';
 import type { ReportDraft } from './ReportDraft';
 
-/** A report's pages, to read and to take out, and the ways to further ones. */
+/** The pages of a report, with buttons to open, remove and add them. */
 export const ReportPages = observer(({ draft }: { draft: ReportDraft }) => {
   const styles = useStyles();
-  const [opened, setOpened] = useState<number | null>(null);
+  const [openPage, setOpenPage] = useState<number | null>(null);
   const { pages, photoProblem: problem, isPreparing } = draft;
   const nameOf = (place: number) => fill(translations.report_page, { page: place + 1, count: pages.length });
   return (
@@ -23,7 +23,7 @@ export const ReportPages = observer(({ draft }: { draft: ReportDraft }) => {
         <View style={styles.pages}>
           {pages.map((page, place) => (
             <View key={page} style={styles.page}>
-              <Press aria-label={nameOf(place)} onPress={() => setOpened(place)} style={styles.press}>
+              <Press aria-label={nameOf(place)} onPress={() => setOpenPage(place)} style={styles.press}>
                 <StoredPhoto picture={page} style={styles.picture} />
               </Press>
               <View style={styles.remove}>
@@ -66,7 +66,7 @@ export const ReportPages = observer(({ draft }: { draft: ReportDraft }) => {
           }
         />
       )}
-      <PageViewer pages={pages} opened={opened} onOpen={setOpened} nameOf={nameOf} />
+      <PageViewer pages={pages} openPage={openPage} onOpen={setOpenPage} nameOf={nameOf} />
     </View>
   );
 });

@@ -10,7 +10,7 @@ import { Screen } from '@/components/pages/Screen';
 import { legalTexts, type LegalTexts } from '@/i18n/legal';
 import translations, { type TextKey } from '@/i18n/translations';
 
-/** One of the two legal texts, to be read by anybody, also before there is an account. */
+/** The terms of service or the privacy policy. Also open to signed-out users. */
 export const LegalPage = observer(({ title, page }: { title: TextKey; page: keyof LegalTexts }) => {
   const { texts, hasFailed, retry } = useLazyTexts(legalTexts);
   const sections = texts?.()[page];
@@ -29,7 +29,7 @@ export const LegalPage = observer(({ title, page }: { title: TextKey; page: keyo
 });
 
 const LegalSection = observer((props: { heading?: TextKey; paragraphs: readonly string[] }) => (
-  // With the keys one goes from section to section: there is nothing else to hold on to.
+  // Focusable, because the page has no controls: the Tab key scrolls from section to section.
   <View tabIndex={0} style={{ gap: 10 }}>
     {props.heading && <Section title={translations[props.heading]} />}
     <Card padded>

@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
 import { lessonsKey, planPageKey, planStoreKey } from '@/domain/records/storedRecords';
-import { lessonTemplateOf, lessonStates, type LessonState } from '@/domain/plans/lessons';
+import { lessonTemplateOf, findLessonStates, type LessonState } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -16,7 +16,7 @@ import type { RequestResult } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 
-/** A lesson at its place in the whole course, whatever a search leaves of it. */
+/** A lesson with its day in the course. */
 export interface CourseDay {
   lesson: Lesson;
   /** From 1. */
@@ -24,16 +24,22 @@ export interface CourseDay {
   state: LessonState;
 }
 
-/** The template whose lessons a plan follows; nothing for a plan without lessons. */
-export const templateOf = (planId: unknown): Id | undefined =>
+/**
+ * Returns the id of the template that the plan's lessons come from, or undefined for a plan without
+ * lessons.
+ */
+export const findTemplateId = (planId: unknown): Id | undefined =>
   lessonTemplateOf(record(apiEndpoints.GET_PLAN_LIST_STACK), planId);
 
-/** The lessons of a plan: the last ones known until new ones come, and the marks that only the service can take. */
+/**
+ * The lessons of a plan. Shows the stored ones until new ones are loaded. Marking a lesson needs a
+ * connection.
+ */
 export class Course {
-  /** How the last request for the lessons went. */
+  /** The outcome of the last request for the lessons, or null before it. */
   outcome: RequestResult['outcome'] | null = null;
-  /** The lesson whose mark is on its way. */
-  marking: Id | null = null;
+  /** The id of the lesson that is being marked, or null. */
+  pendingLessonId: Id | null = null;
 
   constructor(
     readonly planId: Id,
@@ -47,28 +53,28 @@ export class Course {
   }
 
   get days(): CourseDay[] {
-    // The store turns the day; what is tomorrow's becomes today's then.
+    // Read this, so that tomorrow's lesson opens when the day changes.
     void GlobalStore.today;
-    const states = lessonStates(this.lessons, dayText());
-    return this.lessons.map((lesson, place) => ({ lesson, day: place + 1, state: states[place] }));
+    const states = findLessonStates(this.lessons, dayText());
+    return this.lessons.map((lesson, index) => ({ lesson, day: index + 1, state: states[index] }));
   }
 
-  get done(): number {
+  get doneCount(): number {
     return this.lessons.filter(({ completed_date }) => completed_date).length;
   }
 
-  /** What belongs to today: the lesson that is open, and what was done today. */
+  /** The lesson that is open today, and those that were completed today. */
   get today(): CourseDay[] {
-    const isOfToday = ({ lesson, state }: CourseDay) =>
+    const isForToday = ({ lesson, state }: CourseDay) =>
       state === 'today' || lesson.completed_date?.startsWith(dayText());
-    return this.days.filter(isOfToday);
+    return this.days.filter(isForToday);
   }
 
   get isLoading(): boolean {
     return this.lessons.length === 0 && this.outcome === null;
   }
 
-  /** What the store says of the template: its picture and its author. */
+  /** The template's entry in the plan store, with its picture and author. */
   get offer(): StorePlan | undefined {
     return findOffer(record(planStoreKey) ?? [], this.templateId);
   }
@@ -85,27 +91,30 @@ export class Course {
   }
 
   async mark({ lesson }: CourseDay, isDone: boolean): Promise<void> {
-    if (this.marking !== null) return;
+    if (this.pendingLessonId !== null) return;
     haptics.tap();
-    this.marking = lesson.id;
+    this.pendingLessonId = lesson.id;
     const outcome = await markLesson(this.planId, lesson.id, isDone);
-    runInAction(() => (this.marking = null));
-    if (outcome === 'answered') return this.remind(isDone).catch(reportError);
+    runInAction(() => (this.pendingLessonId = null));
+    if (outcome === 'answered') return this.updateNotification(isDone).catch(reportError);
     const problem =
       outcome === 'offline' ? translations.no_internet_connection : translations.there_is_something_wrong;
     showToast(problem, { kind: 'error' });
   }
 
-  /** The next lesson calls tomorrow. One that was called for is no longer next when an earlier one is open again. */
-  private async remind(isDone: boolean): Promise<void> {
+  /**
+   * Schedules the notification of the next lesson. Cancels it if a lesson is reopened, as that lesson is
+   * then the next.
+   */
+  private async updateNotification(isDone: boolean): Promise<void> {
     const { planId, templateId, offer } = this;
     if (!isDone) return cancelLessonNotification((id) => sameId(id, planId));
     if (sameId(planId, GlobalStore.user_default_plan))
       await announceNextLesson({ planId, templateId, offer });
   }
 
-  /** The lesson after this one, once it may be read. */
-  openAfter(day: number): CourseDay | undefined {
+  /** Returns the lesson after this day, or undefined while it is locked. */
+  findOpenLessonAfter(day: number): CourseDay | undefined {
     const next = this.days[day];
     return next?.state === 'locked' ? undefined : next;
   }

@@ -6,13 +6,13 @@ import { planName } from '@/domain/plans/planList';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { templateOf } from './Course';
+import { findTemplateId } from './Course';
 import { PlanLessons } from './PlanLessons';
 
-/** A guided plan's lessons on a page of their own. */
+/** The page with the lessons of a guided plan. */
 function GuideLessons({ route }: ScreenProps<'GuideLessons'>) {
   const { plan_id: planId } = route.params;
-  const templateId = templateOf(planId);
+  const templateId = findTemplateId(planId);
   const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, planId));
   return (
     <Screen back title={translations.lessons_header} subtitle={plan && planName(plan)}>

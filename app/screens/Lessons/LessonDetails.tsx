@@ -14,10 +14,10 @@ import { openAddress } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { Course, type CourseDay } from './Course';
-import { dayName } from './LessonRow';
+import { dayTitle } from './LessonRow';
 
-/** The lesson before the person, and the ones around it. */
-class OpenLesson {
+/** The lesson on the screen, and the next one. */
+class LessonReader {
   readonly course: Course;
   load = new PageLoad();
   day: number;
@@ -37,24 +37,24 @@ class OpenLesson {
   }
 
   get next(): CourseDay | undefined {
-    return this.course.openAfter(this.day);
+    return this.course.findOpenLessonAfter(this.day);
   }
 
-  goOn() {
+  showNext() {
     this.day += 1;
     this.load = new PageLoad();
   }
 }
 
-/** A lesson to read. Its links open the app's own screens. */
+/** The page of a lesson. Its links open screens of the app. */
 class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
-  lesson = new OpenLesson(this.props.route.params);
+  lesson = new LessonReader(this.props.route.params);
 
   componentDidMount() {
     void this.lesson.course.refresh();
   }
 
-  follow = (address: string) => {
+  openLink = (address: string) => {
     const { navigation } = this.props;
     const { planId } = this.lesson.course;
     const link = findLessonLink(address, { planId, currentPlan: GlobalStore.user_default_plan });
@@ -65,9 +65,9 @@ class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
   };
 
   render() {
-    const { course, load, day, address, current, next, goOn } = this.lesson;
-    const all = course.days.length;
-    const title = all > 0 ? fill(translations.lesson_day_of, { day, all }) : dayName(day);
+    const { course, load, day, address, current, next, showNext } = this.lesson;
+    const total = course.days.length;
+    const title = total > 0 ? fill(translations.lesson_day_of, { day, all: total }) : dayTitle(day);
     const name = displayName(current?.lesson.lesson_name);
     return (
       <Screen
@@ -75,15 +75,15 @@ class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
         scroll={false}
         title={title}
         subtitle={name}
-        actions={next && <IconButton icon="next" label={translations.lesson_next} onPress={goOn} />}
-        action={load.isShown(address) && current && <DoneButton course={course} of={current} />}
+        actions={next && <IconButton icon="next" label={translations.lesson_next} onPress={showNext} />}
+        action={load.isShown(address) && current && <DoneButton course={course} courseDay={current} />}
       >
         <EmbeddedPage
           key={address}
           load={load}
           address={address}
           title={name || title}
-          onLink={this.follow}
+          onLink={this.openLink}
           dark={Boolean(GlobalStore.isDark)}
         />
       </Screen>
@@ -92,16 +92,16 @@ class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
 }
 export default observer(LessonDetails);
 
-const DoneButton = observer(({ course, of }: { course: Course; of: CourseDay }) => {
-  const isDone = of.state === 'done';
+const DoneButton = observer(({ course, courseDay }: { course: Course; courseDay: CourseDay }) => {
+  const isDone = courseDay.state === 'done';
   return (
     <Button
       kind={isDone ? 'quiet' : 'main'}
       icon={isDone ? 'undo' : 'check'}
       text={isDone ? translations.lesson_open_again : translations.lesson_mark_done}
-      busy={course.marking !== null}
-      disabled={of.state === 'locked'}
-      onPress={() => course.mark(of, !isDone)}
+      busy={course.pendingLessonId !== null}
+      disabled={courseDay.state === 'locked'}
+      onPress={() => course.mark(courseDay, !isDone)}
     />
   );
 });

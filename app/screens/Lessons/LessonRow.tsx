@@ -15,43 +15,50 @@ import type { Course, CourseDay } from './Course';
 
 interface LessonRowProps {
   course: Course;
-  of: CourseDay;
+  courseDay: CourseDay;
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-export const dayName = (day: number): string => fill(translations.day_modal, { day });
+export const dayTitle = (day: number): string => fill(translations.day_modal, { day });
 
-/** What opens a lesson's page. */
-const lessonParams = ({ planId, templateId }: { planId: Id; templateId: Id }, day: number) => ({
+/** Creates the route params of the lesson's page. */
+const createLessonParams = ({ planId, templateId }: { planId: Id; templateId: Id }, day: number) => ({
   plan_id: planId,
   parent_stack_id: templateId,
   lesson_number: day,
 });
 
-/** A lesson in a card: its day, what it is about, and whether it is done. */
-export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) => {
+/** A lesson in a list, with its day, its description and its mark. */
+export const LessonRow = observer(({ course, courseDay, navigation }: LessonRowProps) => {
   const styles = useStyles();
-  const { lesson, day, state } = of;
+  const { lesson, day, state } = courseDay;
   const isLocked = state === 'locked';
   const name = displayName(lesson.lesson_name);
   const about = lesson.lesson_desc && displayName(lesson.lesson_desc);
-  const when = { today: translations.today, tomorrow: translations.tomorrow, done: '', locked: '' }[state];
-  const heading = [dayName(day), when].filter(Boolean).join(' · ');
-  const said = [heading, name, about, isLocked && translations.locked_lesson];
-  const open = () =>
+  const dayLabel = { today: translations.today, tomorrow: translations.tomorrow, done: '', locked: '' }[
+    state
+  ];
+  const heading = [dayTitle(day), dayLabel].filter(Boolean).join(' · ');
+  const labelParts = [heading, name, about, isLocked && translations.locked_lesson];
+  const openLesson = () =>
     isLocked
       ? showToast(translations.locked_lesson_msg, { kind: 'info' })
-      : navigation.navigate('LessonDetails', lessonParams(course, day));
+      : navigation.navigate('LessonDetails', createLessonParams(course, day));
   return (
     <View style={styles.row}>
-      <Press shade aria-label={said.filter(Boolean).join(', ')} onPress={open} style={styles.content}>
+      <Press
+        shade
+        aria-label={labelParts.filter(Boolean).join(', ')}
+        onPress={openLesson}
+        style={styles.content}
+      >
         <Tile tracker={isLocked ? undefined : 'diary'}>
           <AppText type="row" color={isLocked ? 'label' : 'strong'}>
             {day}
           </AppText>
         </Tile>
         <View style={styles.words}>
-          <AppText type={when ? 'strongNote' : 'note'} color={when ? 'link' : undefined}>
+          <AppText type={dayLabel ? 'strongNote' : 'note'} color={dayLabel ? 'link' : undefined}>
             {heading}
           </AppText>
           <AppText type="row" color={isLocked ? 'label' : undefined}>
@@ -69,8 +76,8 @@ export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) =
           <MarkCircle
             on={state === 'done'}
             label={`${name}: ${translations.completed}`}
-            disabled={course.marking !== null}
-            onPress={(isDone) => void course.mark(of, isDone)}
+            disabled={course.pendingLessonId !== null}
+            onPress={(isDone) => void course.mark(courseDay, isDone)}
           />
         )}
       </View>

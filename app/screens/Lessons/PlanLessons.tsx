@@ -23,39 +23,41 @@ import GlobalStore from '@/store/GlobalStore';
 import { Course, type CourseDay } from './Course';
 import { LessonRow } from './LessonRow';
 
-const longestStart = 250;
+const shortenedLength = 250;
 
 interface PlanLessonsProps {
   planId: Id;
   templateId: Id;
 }
 
-/** The lessons of a guided plan, for a page that scrolls: what the plan is about, how far the person is, each day. */
+/** The lessons of a guided plan, with its description and progress. The parent must scroll. */
 export const PlanLessons = observer(({ planId, templateId }: PlanLessonsProps) => {
   const styles = useStyles();
   const navigation = useNavigation<Navigation>();
   const [course, setCourse] = useState(() => new Course(planId, templateId));
   if (course.planId !== planId || course.templateId !== templateId) setCourse(new Course(planId, templateId));
   const { isConnected } = GlobalStore;
-  // Also when the connection goes, to say so, and when it is back.
+  // Refresh on each change of the connection, also to show that it is lost.
   useEffect(() => void course.refresh(), [course, isConnected]);
   return (
     <View style={styles.whole}>
-      <About course={course} />
-      <Days course={course} navigation={navigation} />
+      <CourseOverview course={course} />
+      <LessonList course={course} navigation={navigation} />
     </View>
   );
 });
 
-const About = observer(({ course }: { course: Course }) => {
+const CourseOverview = observer(({ course }: { course: Course }) => {
   const styles = useStyles();
-  const { offer, description, days, done } = course;
+  const { offer, description, days, doneCount } = course;
   return (
     <Card>
       <PlanPicture picture={offer?.img} style={styles.picture} />
       <View style={styles.about}>
         <Description text={description} />
-        {days.length > 0 && <Progress page={done} total={days.length} text={translations.days_completed} />}
+        {days.length > 0 && (
+          <Progress page={doneCount} total={days.length} text={translations.days_completed} />
+        )}
         {offer?.user && (
           <View style={styles.author}>
             <Avatar picture={offer.user_img} userId={offer.id} userName={offer.user} size={32} />
@@ -69,31 +71,31 @@ const About = observer(({ course }: { course: Course }) => {
   );
 });
 
-/** A long text shows its beginning, until somebody wants to read on. */
+/** Shows the beginning of a long text with a button for the rest. */
 function Description({ text }: { text: string }) {
-  const [isWhole, setWhole] = useState(false);
+  const [isExpanded, setExpanded] = useState(false);
   if (!text) return null;
-  const isShort = text.length <= longestStart || isWhole;
+  const isComplete = text.length <= shortenedLength || isExpanded;
   return (
     <View>
       <AppText type="body">
-        {isShort ? displayName(text) : `${displayName(text.slice(0, longestStart))} ...`}
+        {isComplete ? displayName(text) : `${displayName(text.slice(0, shortenedLength))} ...`}
       </AppText>
-      {!isShort && (
+      {!isComplete && (
         <View style={{ alignItems: 'flex-start' }}>
-          <TextButton text={translations.read_more} onPress={() => setWhole(true)} />
+          <TextButton text={translations.read_more} onPress={() => setExpanded(true)} />
         </View>
       )}
     </View>
   );
 }
 
-const found = (days: readonly CourseDay[], text: string) =>
+const findLessons = (days: readonly CourseDay[], text: string) =>
   days.filter(({ lesson }) => containsText(lesson.lesson_name, text));
 
-const Days = observer(({ course, navigation }: { course: Course; navigation: Navigation }) => {
-  // Null while nobody searches.
-  const [text, setText] = useState<string | null>(null);
+const LessonList = observer(({ course, navigation }: { course: Course; navigation: Navigation }) => {
+  // Null while the search field is hidden.
+  const [searchText, setSearchText] = useState<string | null>(null);
   const { days, outcome, isLoading } = course;
   if (isLoading) return <SkeletonRows count={4} />;
   const isOffline = outcome === 'offline';
@@ -107,8 +109,8 @@ const Days = observer(({ course, navigation }: { course: Course; navigation: Nav
       />
     );
   }
-  const isSearching = text !== null;
-  const shown = found(days, text ?? '');
+  const isSearching = searchText !== null;
+  const foundDays = findLessons(days, searchText ?? '');
   return (
     <>
       {isOffline && (
@@ -123,27 +125,27 @@ const Days = observer(({ course, navigation }: { course: Course; navigation: Nav
         action={{
           text: isSearching ? translations.close : translations.search,
           label: isSearching ? undefined : translations.lesson_placeholder,
-          onPress: () => setText(isSearching ? null : ''),
+          onPress: () => setSearchText(isSearching ? null : ''),
         }}
       />
       {isSearching && (
         <SearchBar
-          value={text}
+          value={searchText}
           placeHolder={translations.lesson_placeholder}
-          onChangeText={setText}
-          found={shown.length}
+          onChangeText={setSearchText}
+          found={foundDays.length}
           autoFocus
         />
       )}
-      {shown.length > 0 && (
+      {foundDays.length > 0 && (
         <Card>
-          {shown.map((day) => (
-            <LessonRow key={day.lesson.id} course={course} of={day} navigation={navigation} />
+          {foundDays.map((day) => (
+            <LessonRow key={day.lesson.id} course={course} courseDay={day} navigation={navigation} />
           ))}
         </Card>
       )}
       <AppText type="note" style={{ textAlign: 'center', padding: 16 }}>
-        {shown.length > 0 ? translations.lesson_footer : translations.lessons_none_found}
+        {foundDays.length > 0 ? translations.lesson_footer : translations.lessons_none_found}
       </AppText>
     </>
   );

@@ -12,10 +12,10 @@ import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
-import { Course, templateOf } from './Course';
+import { Course, findTemplateId } from './Course';
 import { LessonRow } from './LessonRow';
 
-/** The lesson of today of each plan that has some, below the day. Somebody who has finished a course sees nothing of it. */
+/** Today's lesson of each plan that has lessons, below the day's reminders. Finished courses are hidden. */
 export const TodayLessons = observer(() => {
   if (!GlobalStore.showLesson) return null;
   const plans = findPlansWithLessonsToday(
@@ -23,20 +23,20 @@ export const TodayLessons = observer(() => {
     GlobalStore.user_default_plan,
   );
   return plans.map((plan) => {
-    const templateId = templateOf(plan.id)!;
+    const templateId = findTemplateId(plan.id)!;
     const name = plans.length > 1 ? planName({ name: String(plan.name) }) : undefined;
-    return <LessonOfToday key={`${plan.id} ${templateId}`} planId={plan.id} {...{ templateId, name }} />;
+    return <LessonsOfPlan key={`${plan.id} ${templateId}`} planId={plan.id} {...{ templateId, name }} />;
   });
 });
 
-interface LessonOfTodayProps {
+interface LessonsOfPlanProps {
   planId: Id;
   templateId: Id;
-  /** The plan's, where others have lessons, too. */
+  /** The plan's name, if several plans have lessons. */
   name?: string;
 }
 
-const LessonOfToday = observer(({ planId, templateId, name }: LessonOfTodayProps) => {
+const LessonsOfPlan = observer(({ planId, templateId, name }: LessonsOfPlanProps) => {
   const navigation = useNavigation<StackNavigation>();
   const [course] = useState(() => new Course(planId, templateId));
   useEffect(() => {
@@ -57,7 +57,7 @@ const LessonOfToday = observer(({ planId, templateId, name }: LessonOfTodayProps
       />
       <Card>
         {course.today.map((day) => (
-          <LessonRow key={day.lesson.id} course={course} of={day} navigation={navigation} />
+          <LessonRow key={day.lesson.id} course={course} courseDay={day} navigation={navigation} />
         ))}
       </Card>
     </>

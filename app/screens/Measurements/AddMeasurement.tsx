@@ -9,19 +9,28 @@ import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { builtInNamed, chosenInUnit, isInUse, measurementCatalogue, switchVital } from './builtIn';
+import {
+  findVitalByName,
+  splitNameAndUnit,
+  isVitalInUse,
+  measurementCatalogue,
+  switchVital,
+} from './measurementCatalogue';
 import { MeasurementFields } from './MeasurementFields';
 
-/** Adds measurements to a plan, several in one save. */
+/** Screen that adds one or several measurements to a plan. */
 export default observer(function AddMeasurement({ route: { params } }: ScreenProps<'AddMeasurement'>) {
   const [items] = useState(() => new NewItems('measurement', params));
   const planId = items.plan?.key;
   const [catalogue] = useState(() => measurementCatalogue(planId));
-  /** Every plan has the built-in ones: they are switched on, not added. */
+  /**
+   * Returns the fields of the new item. Built-in measurements are in every plan already: they are
+   * switched on instead, and null is returned.
+   */
   const getFields = ({ name, unit }: ChosenName) => {
-    const vital = planId && builtInNamed(planId, name);
-    if (!vital) return chosenInUnit(name) ?? { unit: unit ?? '' };
-    if (isInUse(planId, vital)) return { name: vital.name };
+    const vital = planId && findVitalByName(planId, name);
+    if (!vital) return splitNameAndUnit(name) ?? { unit: unit ?? '' };
+    if (isVitalInUse(planId, vital)) return { name: vital.name };
     showToast(fill(translations.vital_on, { name: displayName(vital.name) }));
     void switchVital(vital, true, planId);
     return null;

@@ -9,16 +9,16 @@ import { valueText } from '@/domain/catalogues/measurementValues';
 import type { MeasurementValue } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { unitsOf } from '@/store/units';
-import { measurementCatalogue } from './builtIn';
+import { measurementCatalogue } from './measurementCatalogue';
 import { MeasurementFields } from './MeasurementFields';
 
-/** The page of a measurement: its unit, goal and reminders, and what was measured last. */
+/** Screen of a plan's measurement, with its unit, goal, reminders and last value. */
 export default observer(function MeasurementReminders({ route }: ScreenProps<'MeasurementReminders'>) {
   const { params } = route;
   const [draft] = useState(() => new ItemDraft('measurement', params));
   const [catalogue] = useState(() => measurementCatalogue(draft.plan?.key));
   const { measurement_added: added, measurement_updated: saved, measurement_deleted: deleted } = translations;
-  const sayLast = (entry: LoggedRow) => {
+  const formatLastEntry = (entry: LoggedRow) => {
     const { value, unit } = convertValue(entry as MeasurementValue, unitsOf(), draft.item.unit);
     return { text: valueText(value, unit || draft.item.unit) };
   };
@@ -29,7 +29,7 @@ export default observer(function MeasurementReminders({ route }: ScreenProps<'Me
       names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement }}
       shareSource="edit_measurement"
       texts={{ added, saved, deleted }}
-      formatLastEntry={sayLast}
+      formatLastEntry={formatLastEntry}
       fromTracker={params.fromTracker}
     >
       <MeasurementFields draft={draft} />

@@ -22,16 +22,18 @@ import type { MeasurementStep } from './MeasurementStep';
 interface DetailsProps {
   step: MeasurementStep;
   line: ItemLine;
-  /** Opens the measurement's own page. */
   onEdit?: () => void;
 }
 
-/** In the open row: the scale of what is rated, and the value of the last time to take over. */
+/**
+ * The content of an open card: the rating scale, and buttons that enter the last value or connect a
+ * health source.
+ */
 export const ValueDetails = observer(function ValueDetails({ step, line, onEdit }: DetailsProps) {
   const styles = useStyles();
   const value = step.valueOf(line);
   const last = step.lastValue(line);
-  const isOther = last !== undefined && plainValueText(last) !== plainValueText(value);
+  const isNewValue = last !== undefined && plainValueText(last) !== plainValueText(value);
   const unit = step.unitOf(line);
   return (
     <>
@@ -41,28 +43,28 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
           lessLabel={translations.symptom_less}
           moreLabel={translations.symptom_more}
           value={numberOf(value) ?? null}
-          onChange={(next) => step.give(line, String(next))}
+          onChange={(next) => step.setValue(line, String(next))}
           words={wordsOfScale(line.name)}
         />
       )}
       <View style={styles.chips}>
         {step.kindOf(line) === 'scale' && value !== '' && (
-          <Chip role="button" label={translations.clear} onPress={() => step.give(line, '')} />
+          <Chip role="button" label={translations.clear} onPress={() => step.setValue(line, '')} />
         )}
-        {step.withSigns(line).map((one) => (
+        {step.valuesWithSignsOf(line).map((suggestion) => (
           <Chip
-            key={one}
+            key={suggestion}
             role="button"
-            label={plainValueText(one)}
-            onPress={() => step.type(line, 'value', numberForInput(one))}
+            label={plainValueText(suggestion)}
+            onPress={() => step.enterText(line, 'value', numberForInput(suggestion))}
           />
         ))}
-        <FromHealth step={step} line={line} />
-        {isOther && (
+        <HealthImportChip step={step} line={line} />
+        {isNewValue && (
           <Chip
             role="button"
             label={fill(translations.measured_same, { value: plainValueText(last) })}
-            onPress={() => step.give(line, last)}
+            onPress={() => step.setValue(line, last)}
           />
         )}
         {onEdit && findUnitChoice({ name: line.name, unit }) && (
@@ -74,11 +76,11 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
   );
 });
 
-/** Those that are measured every day can be connected from here. */
+/** Only measurements that are usually taken every day can be connected here. */
 const connectable: readonly (HealthKind | undefined)[] = ['weight', 'bloodPressure'];
 
-/** What kept a value from coming in. */
-const answers = {
+/** The error texts for `MeasurementStep.connect`. */
+const connectProblems = {
   on: undefined,
   nothing: 'measured_nothing',
   refused: 'jact_acces',
@@ -86,18 +88,18 @@ const answers = {
   never: 'jact_sync',
 } as const;
 
-/** Has the value filled in by itself, from what the phone or a band knows. */
-const FromHealth = observer(function FromHealth({ step, line }: DetailsProps) {
+/** Switches the automatic import of this measurement on or off. */
+const HealthImportChip = observer(function HealthImportChip({ step, line }: DetailsProps) {
   const navigation = useNavigation<Navigation>();
   const kind = step.healthKindOf(line);
   if (!kind || !connectable.includes(kind) || step.checkIn.isEdit) return null;
   if (!GlobalStore.canReadHealth(kind)) return null;
   const isOn = GlobalStore.healthSource(kind) !== null;
   const connect = async () => {
-    const answer = await step.connect(line);
-    // Its page has the switch that this one needs.
-    if (answer === 'elsewhere') return navigation.navigate('fitbit');
-    const problem = answers[answer];
+    const status = await step.connect(line);
+    // This source is connected on a screen of its own.
+    if (status === 'elsewhere') return navigation.navigate('fitbit');
+    const problem = connectProblems[status];
     if (problem) showToast(translations[problem], { kind: 'info' });
   };
   const disconnect = () => {

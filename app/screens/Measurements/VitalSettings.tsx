@@ -10,18 +10,18 @@ import { hasEarlyVitals } from '@/domain/changes/missingVitals';
 import { vitalOf, vitals, type Vital } from '@/domain/catalogues/vitals';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { isVitalOn, switchVital } from './builtIn';
+import { isVitalOn, switchVital } from './measurementCatalogue';
 
-/** Most people look for one of the first. */
-const usual = [
+/** Listed first. */
+const mostUsed = [
   ...(['weight', 'calories_consumed', 'calories_burned', 'bp_top'] as const),
   ...(['pain', 'energy', 'focus', 'clarity'] as const),
 ].map(vitalOf);
-const rows = [...new Set([...usual, ...vitals])];
+const rows = [...new Set([...mostUsed, ...vitals])];
 
-/** Which of the built-in measurements the person uses. */
+/** Screen that switches built-in measurements on and off. */
 export default observer(function VitalSettings() {
-  const change = (vital: Vital) => {
+  const toggle = (vital: Vital) => {
     const isNowOn = !isVitalOn(vital);
     const text = isNowOn ? translations.vital_on : translations.vital_off;
     showToast(fill(text, { name: displayName(vital.name) }));
@@ -40,7 +40,7 @@ export default observer(function VitalSettings() {
             name={displayName(vital.name)}
             tile={<ItemTile kind="measurement" item={vital} />}
             on={isVitalOn(vital)}
-            onPress={() => change(vital)}
+            onPress={() => toggle(vital)}
           />
         ))}
       </Card>

@@ -6,13 +6,13 @@ import type { InfoOptions } from '@/components/choices/InfoSheet';
 import { OtherReadings } from '@/components/fields/OtherReadings';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import translations from '@/i18n/translations';
-import { MeasuredValue } from './MeasuredValue';
+import { MeasurementInput } from './MeasurementInput';
 import { MeasurementStep } from './MeasurementStep';
 import { ValueDetails } from './ValueDetails';
 
 const info: InfoOptions = { topic: 'measurement', setting: 'info_pop_checkin_vitals' };
 
-/** What was measured: a row for each measurement, with its value in it. */
+/** The check-in screen for measurements. */
 class VitalsMenu extends Component<TrackerStepProps> {
   step = new MeasurementStep(this.props.route.params);
 
@@ -20,15 +20,18 @@ class VitalsMenu extends Component<TrackerStepProps> {
     describe: () => '',
     describeLast: () => '',
     valueInRow: {
-      renderValue: (line) => <MeasuredValue step={this.step} line={line} />,
-      describe: (line) => this.step.stateOf(line),
+      renderValue: (line) => <MeasurementInput step={this.step} line={line} />,
+      describe: (line) => this.step.describeLine(line),
       findProblem: (line) => this.step.shownProblem(line),
     },
     renderBelow: (line) => {
-      const readings = this.step.otherReadings(line);
+      const interpretations = this.step.interpretationsOf(line);
       return (
-        readings.length > 0 && (
-          <OtherReadings readings={readings} onPress={(one) => this.step.mean(line, one)} />
+        interpretations.length > 0 && (
+          <OtherReadings
+            readings={interpretations}
+            onPress={(interpretation) => this.step.applyInterpretation(line, interpretation)}
+          />
         )
       );
     },

@@ -6,10 +6,10 @@ import { measurementList } from '@/i18n/lists/measurements';
 import { parseNumber } from '@/i18n/numbers';
 import translations, { loadLanguage } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { measurementCatalogue } from './builtIn';
+import { measurementCatalogue } from './measurementCatalogue';
 
-/** A letter as the laboratory prints it: "name: value unit". */
-const letters = {
+/** Laboratory reports. Each line has "name: value unit". */
+const labReports = {
   British: `
 Haemoglobin: 142 g/L
 WBC: 6.8 ×10⁹/L
@@ -307,7 +307,7 @@ SGPT: 19 U/L
 Asam urat: 5,4 mg/dL
 Kalium: 4,2 mmol/L`,
 };
-const lives = {
+const countries = {
   British: ['en', 'GB'],
   American: ['en', 'US'],
   German: ['gr', 'DE'],
@@ -328,8 +328,8 @@ const lives = {
   Indonesian: ['ind', 'ID'],
 } as const;
 
-/** What stands first below the search field. */
-function firstFor(typed: string) {
+/** Returns the first suggestion for a search. */
+function findFirstMatch(typed: string) {
   const index = createSearchIndex(measurementCatalogue(1), 'Measurement');
   return mergeFoundItems(findMatches(index, typed), [], typed, 'Measurement')[0];
 }
@@ -339,20 +339,20 @@ afterEach(() => {
   Object.assign(GlobalStore, { mesurementUnit: 'kg', country: null });
 });
 
-test.each(Object.keys(letters) as (keyof typeof letters)[])(
-  'each value of a %s letter is found by its name there, in the unit that is printed beside it',
+test.each(Object.keys(labReports) as (keyof typeof labReports)[])(
+  'finds each value of a %s report by its name, and offers the printed unit',
   async (which) => {
-    const [code, country] = lives[which];
+    const [code, country] = countries[which];
     await loadLanguage(code);
     translations.setLanguage(code);
     Object.assign(GlobalStore, { mesurementUnit: country === 'US' ? 'lbs' : 'kg', country: { country } });
-    const lines = letters[which].trim().split('\n');
+    const lines = labReports[which].trim().split('\n');
     const found = lines.map((line) => {
       const [name, value] = line.split(': ');
       const [number] = value.split(' ');
-      const first = firstFor(name);
-      const isTaken = first && parseNumber(number, limitsOf(first)).value !== '';
-      return `${name}: ${isTaken ? number : `${first?.name} refuses ${number}`} ${unitText(first?.unit)}`;
+      const first = findFirstMatch(name);
+      const isAccepted = first && parseNumber(number, limitsOf(first)).value !== '';
+      return `${name}: ${isAccepted ? number : `${first?.name} refuses ${number}`} ${unitText(first?.unit)}`;
     });
     expect(found).toEqual(lines);
   },
@@ -385,13 +385,13 @@ test.each([
   ['gr', 'platelets', 'Thrombos', 'Thrombozyten'],
   ['fr', 'total cholesterol', 'Cholestérol', 'Cholestérol total'],
   ['dn', 'total cholesterol', 'Kolesterol', 'Totalkolesterol'],
-])('under %s, %s comes first for what its letters call it: %s, %s', async (code, meant, ...typed) => {
+])('in %s, finds %s by its names in reports: %s, %s', async (code, expectedName, ...typed) => {
   await loadLanguage(code);
   translations.setLanguage(code);
-  expect(typed.map((text) => nameKey(firstFor(text)?.name))).toEqual(typed.map(() => meant));
+  expect(typed.map((text) => nameKey(findFirstMatch(text)?.name))).toEqual(typed.map(() => expectedName));
 });
 
-test('no measurement has a name that means something else in its language: “Calcio” is football', async () => {
+test('has no foreign measurement names with another meaning, such as "Calcio" for football', async () => {
   for (const { code } of languages) {
     await loadLanguage(code);
     translations.setLanguage(code);

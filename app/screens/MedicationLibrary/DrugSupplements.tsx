@@ -21,35 +21,35 @@ import { searchLibrary } from '@/services/medicationLibrary';
 import type { RequestResult } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
-import { allBookmarks, BookmarkButton } from './bookmarks';
-import { Medication } from './Medication';
+import { findBookmarks, BookmarkButton } from './bookmarks';
+import { MedicationRow } from './MedicationRow';
 import { OthersBookmarks } from './OthersBookmarks';
 
-/** Fewer letters find too much for the service to be asked. */
-const fewestLetters = 3;
+/** Shorter texts search only the phone's catalogue: the service would find too much. */
+const minSearchLength = 3;
 
-const nothing: LibraryRow[] = [];
+const noRows: LibraryRow[] = [];
 
-/** What is known of medications and supplements, or what somebody whom the person looks after has saved of them. */
+/** The library of medications and supplements, or the bookmarks that another user shares. */
 export default function DrugSupplements({ navigation, route }: ScreenProps<'DrugSupplements'>) {
   const { dependent, drug_name = '' } = route.params ?? {};
-  if (dependent === undefined) return <Library first={drug_name} navigation={navigation} />;
+  if (dependent === undefined) return <Library initialText={drug_name} navigation={navigation} />;
   return <OthersBookmarks key={dependent} dependent={dependent} navigation={navigation} />;
 }
 
 interface LibraryProps {
-  /** What is looked for first. */
-  first: string;
+  /** The initial search text. */
+  initialText: string;
   navigation: Navigation;
 }
 
-/** Looked up by any of their names, or kept as bookmarks. */
-const Library = observer(({ first, navigation }: LibraryProps) => {
+/** The search of the library. Without a search text, it lists the user's bookmarks. */
+const Library = observer(({ initialText, navigation }: LibraryProps) => {
   const styles = useStyles();
-  const [text, setText] = useState(first);
-  const search = useLibrary(text);
-  const rows = text.trim() ? search.rows : allBookmarks();
-  useAnnounceCount(text.trim() && !search.isOpen ? rows.length : null);
+  const [text, setText] = useState(initialText);
+  const search = useLibrarySearch(text);
+  const rows = text.trim() ? search.rows : findBookmarks();
+  useAnnounceCount(text.trim() && !search.isLoading ? rows.length : null);
   return (
     <Screen
       back
@@ -70,20 +70,20 @@ const Library = observer(({ first, navigation }: LibraryProps) => {
         />
       </View>
       <RecordList
-        groups={[{ title: titleOf(text, rows), data: rows }]}
+        groups={[{ title: listTitle(text, rows), data: rows }]}
         keyOf={({ kind, id }) => `${kind} ${id}`}
         extraData={text}
         renderRow={(row) => (
-          <Medication
+          <MedicationRow
             row={row}
-            text={text}
+            searchText={text}
             control={<BookmarkButton row={row} on="bare" />}
             onPress={() =>
               navigation.navigate('DrugSupplementsDetails', { kind: row.kind, id: row.id, drugDetails: row })
             }
           />
         )}
-        isLoading={search.isOpen}
+        isLoading={search.isLoading}
         empty={<NothingFound text={text.trim()} {...search} />}
         footer={<MedicationWarning />}
       />
@@ -91,33 +91,33 @@ const Library = observer(({ first, navigation }: LibraryProps) => {
   );
 });
 
-const titleOf = (text: string, rows: LibraryRow[]): string =>
+const listTitle = (text: string, rows: LibraryRow[]): string =>
   text.trim() ? plural('found_count', rows.length) : translations.saved_bookmarks;
 
-/** What the phone knows shows with the first letter, and what the service finds joins it. */
-function useLibrary(text: string) {
+/** Searches the phone's catalogue at once, and adds the results of the service later. */
+function useLibrarySearch(text: string) {
   const [outcome, setOutcome] = useState<RequestResult['outcome']>('answered');
-  const [tries, setTries] = useState(0);
-  const known = catalogue(apiEndpoints.GET_ALL_MEDICINE);
-  const wanted = useDeferredValue(text.trim());
-  const ask = async (typed: string) => {
-    const answer = await searchLibrary(typed);
+  const [retryCount, setRetryCount] = useState(0);
+  const catalogueRows = catalogue(apiEndpoints.GET_ALL_MEDICINE);
+  const deferredText = useDeferredValue(text.trim());
+  const searchService = async (searchText: string) => {
+    const answer = await searchLibrary(searchText);
     setOutcome(answer.outcome);
     return answer.rows;
   };
-  // When the connection is back, it is asked again.
-  const occasion = `${GlobalStore.isConnected} ${tries}`;
+  // Search again when the connection is back or the user retries.
+  const retryKey = `${GlobalStore.isConnected} ${retryCount}`;
   const { found, isSearching, isPending } = useSearch(
-    text.trim().length < fewestLetters ? undefined : ask,
+    text.trim().length < minSearchLength ? undefined : searchService,
     text,
-    occasion,
+    retryKey,
   );
-  const index = useMemo(() => createLibraryIndex(known), [known]);
+  const index = useMemo(() => createLibraryIndex(catalogueRows), [catalogueRows]);
   const rows = useMemo(
-    () => (wanted ? mergeLibraryRows(findMatches(index, wanted), found, wanted) : nothing),
-    [index, found, wanted],
+    () => (deferredText ? mergeLibraryRows(findMatches(index, deferredText), found, deferredText) : noRows),
+    [index, found, deferredText],
   );
-  return { rows, isSearching, isOpen: isPending, outcome, tryAgain: () => setTries(tries + 1) };
+  return { rows, isSearching, isLoading: isPending, outcome, tryAgain: () => setRetryCount(retryCount + 1) };
 }
 
 interface NothingFoundProps {
@@ -126,6 +126,7 @@ interface NothingFoundProps {
   tryAgain: () => void;
 }
 
+/** Replaces an empty list: there are no bookmarks, nothing matches `text`, or the search failed. */
 const NothingFound = ({ text, outcome, tryAgain }: NothingFoundProps) => {
   if (!text) {
     return (

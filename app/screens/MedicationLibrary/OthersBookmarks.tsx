@@ -12,23 +12,24 @@ import translations, { fill } from '@/i18n/translations';
 import { fetchSharedBookmarks } from '@/services/othersBookmarks';
 import GlobalStore from '@/store/GlobalStore';
 import { SharedRecords } from '@/store/SharedRecords';
-import { Medication } from './Medication';
+import { MedicationRow } from './MedicationRow';
 
-export const othersBookmarks = (dependent: Id | string) =>
+/** Creates the store that loads another user's bookmarks. They are kept in memory only. */
+export const createSharedBookmarks = (dependent: Id | string) =>
   new SharedRecords<LibraryRow[]>(
     () => fetchSharedBookmarks(dependent),
     (rows) => rows,
   );
 
 interface OthersBookmarksProps {
-  /** The number of their account. */
+  /** The id of the other user's account. */
   dependent: Id | string;
   navigation: Navigation;
 }
 
-/** What somebody whom the person looks after has saved in the library, to read. */
+/** The library bookmarks that another user shares, read-only. */
 export const OthersBookmarks = observer(({ dependent, navigation }: OthersBookmarksProps) => {
-  const [shared] = useState(() => othersBookmarks(dependent));
+  const [shared] = useState(() => createSharedBookmarks(dependent));
   const person = findDependent({ dependents: GlobalStore.dependents }, dependent);
   const name = person ? dependentName(person) : translations.somebody;
   return (
@@ -37,7 +38,7 @@ export const OthersBookmarks = observer(({ dependent, navigation }: OthersBookma
         groups={[{ data: shared.data ?? [] }]}
         keyOf={({ kind, id }) => `${kind} ${id}`}
         renderRow={(row) => (
-          <Medication
+          <MedicationRow
             row={row}
             onPress={() =>
               navigation.navigate('DrugSupplementsDetails', {

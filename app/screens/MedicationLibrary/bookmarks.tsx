@@ -10,23 +10,23 @@ import { removeBookmark, saveBookmark } from '@/services/medicationLibrary';
 import { catalogue } from '@/store/catalogues';
 import { record } from '@/store/records';
 
-export const allBookmarks = (): LibraryRow[] => listBookmarks(record(apiEndpoints.GET_BOOKMARKS));
+export const findBookmarks = (): LibraryRow[] => listBookmarks(record(apiEndpoints.GET_BOOKMARKS));
 
-/** The medication of an address that names its kind and number. */
-export const medicationNamed = (named: Pick<LibraryRow, 'kind' | 'id'>): LibraryRow | undefined =>
-  [...allBookmarks(), ...catalogue(apiEndpoints.GET_ALL_MEDICINE)].find((row) =>
-    isSameMedication(row, named),
-  );
+/** Finds a medication among the bookmarks and in the phone's catalogue. A link only has its kind and id. */
+export const findMedicationByKey = (key: Pick<LibraryRow, 'kind' | 'id'>): LibraryRow | undefined =>
+  [...findBookmarks(), ...catalogue(apiEndpoints.GET_ALL_MEDICINE)].find((row) => isSameMedication(row, key));
 
-export const bookmarkOf = (row: LibraryRow): LibraryRow | undefined =>
-  allBookmarks().find((bookmark) => isSameMedication(bookmark, row));
+export const findBookmark = (row: LibraryRow): LibraryRow | undefined =>
+  findBookmarks().find((bookmark) => isSameMedication(bookmark, row));
 
-export function keep(row: LibraryRow, notes?: string): void {
+/** Saves the bookmark, or the new note of an existing one, and shows a toast. */
+export function addBookmark(row: LibraryRow, notes?: string): void {
   void saveBookmark(row, notes);
   showToast(fill(translations.Added_to_Bookmark_list, { name: displayName(row.name) }));
 }
 
-function letGo(bookmark: LibraryRow): void {
+/** Deletes the bookmark and offers to undo it. */
+function deleteBookmark(bookmark: LibraryRow): void {
   void removeBookmark(bookmark);
   const undo = () => void saveBookmark(bookmark, bookmark.notes ?? '');
   showToast(translations.Removed_from_Bookmarks, {
@@ -37,13 +37,13 @@ function letGo(bookmark: LibraryRow): void {
 interface BookmarkButtonProps {
   row: LibraryRow;
   on?: 'card' | 'bare';
-  /** What a page does before it keeps one; without it, the bookmark is made at once. */
-  onKeep?: () => void;
+  /** Called in place of adding the bookmark, to ask for a note first. */
+  onAdd?: () => void;
 }
 
-/** Keeps a medication among the bookmarks, and takes it out again. */
-export const BookmarkButton = observer(({ row, on, onKeep = () => keep(row) }: BookmarkButtonProps) => {
-  const bookmark = bookmarkOf(row);
+/** Adds a medication to the bookmarks, or removes it. */
+export const BookmarkButton = observer(({ row, on, onAdd = () => addBookmark(row) }: BookmarkButtonProps) => {
+  const bookmark = findBookmark(row);
   const name = displayName(row.name);
   return (
     <IconButton
@@ -51,7 +51,7 @@ export const BookmarkButton = observer(({ row, on, onKeep = () => keep(row) }: B
       on={on}
       filled={bookmark !== undefined}
       label={fill(bookmark ? translations.bookmark_remove : translations.Bookmark, { name })}
-      onPress={bookmark ? () => letGo(bookmark) : onKeep}
+      onPress={bookmark ? () => deleteBookmark(bookmark) : onAdd}
     />
   );
 });

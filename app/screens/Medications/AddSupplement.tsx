@@ -53,7 +53,7 @@ const NewMedications = observer(({ params }: MedicationProps) => {
       >
         {(draft) => <MedicationFields draft={draft} />}
       </NewItemsEditor>
-      <PackageSheet scan={scan} isPlanned={items.isTaken} onTake={addScanned} />
+      <PackageSheet scan={scan} isPlanned={items.isTaken} onChoose={addScanned} />
     </>
   );
 });

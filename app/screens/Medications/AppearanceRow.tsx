@@ -56,13 +56,13 @@ interface AppearanceSheetProps {
   onChange: (colorCode: string, form: number) => void;
 }
 
-function AppearanceSheet({ visible, onClose, onChange, ...given }: AppearanceSheetProps) {
+function AppearanceSheet({ visible, onClose, onChange, ...initial }: AppearanceSheetProps) {
   const styles = useStyles();
-  const [color, setColor] = useState(given.color);
-  const [form, setForm] = useState(given.form);
+  const [color, setColor] = useState(initial.color);
+  const [form, setForm] = useState(initial.form);
   useOpening(visible, () => {
-    setColor(given.color);
-    setForm(given.form);
+    setColor(initial.color);
+    setForm(initial.form);
   });
   const { colorcode, icon } = colors[color];
   return (
@@ -73,14 +73,16 @@ function AppearanceSheet({ visible, onClose, onChange, ...given }: AppearanceShe
       action={<Button text={translations.done} onPress={() => onChange(colorcode, form)} />}
     >
       <View role="radiogroup" aria-label={translations.pill_color} style={styles.grid}>
-        {colors.map((one, place) => (
+        {colors.map((tableRow, place) => (
           <Choice
-            key={one.name}
-            label={colorText(one)}
+            key={tableRow.name}
+            label={colorText(tableRow)}
             isChosen={place === color}
             onPress={() => setColor(place)}
           >
-            <View style={[styles.color, keepsColorsInHighContrast, { backgroundColor: one.colorcode }]} />
+            <View
+              style={[styles.color, keepsColorsInHighContrast, { backgroundColor: tableRow.colorcode }]}
+            />
           </Choice>
         ))}
       </View>

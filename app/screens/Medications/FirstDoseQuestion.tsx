@@ -11,7 +11,7 @@ import { upcomingDayText } from '@/i18n/relativeTimes';
 import GlobalStore from '@/store/GlobalStore';
 import type { MedicationStep } from './MedicationStep';
 
-/** "Taken. Next dose: 8:00 PM", "Taken. Next dose: tomorrow" */
+/** An answer to the question: "Taken. Next dose: 8:00 PM", "Taken. Next dose: tomorrow". */
 function firstDoseText({ next }: FirstDose): string {
   if (!next) return translations.taken;
   const time = dayOf(next) === dayText() ? clockText(parseTime(next)) : upcomingDayText(dayOf(next));

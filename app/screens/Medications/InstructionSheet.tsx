@@ -28,7 +28,7 @@ interface InstructionSheetProps {
   onClose: () => void;
   /** The stored code of the instruction; 0 for none. */
   code: number;
-  /** The user's own text, if the code is `ownWords`. */
+  /** The user's own text, if the code is `ownInstructionsCode`. */
   words: unknown;
   onChange: (code: number, words: string) => void;
 }
@@ -47,7 +47,7 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
     .filter((phrase) => !words.includes(phrase) && fits(phrase));
   const addPhrase = (phrase: string) =>
     setInstruction({ code: ownWordsCode, words: `${withPhrase(phrase)} `.slice(0, maxLength) });
-  const done = () => onChange(code, code === ownWordsCode ? words.trim() : '');
+  const saveInstruction = () => onChange(code, code === ownWordsCode ? words.trim() : '');
   return (
     <Sheet
       visible={visible}
@@ -55,7 +55,7 @@ export function InstructionSheet({ visible, onClose, onChange, ...given }: Instr
       title={translations.inst}
       text={translations.choose_instruction_label}
       flush
-      action={<Button text={translations.done} onPress={done} />}
+      action={<Button text={translations.done} onPress={saveInstruction} />}
     >
       <View role="radiogroup" aria-label={translations.inst}>
         {[...Object.entries(instructions), [ownInstructionsCode, 'custom_instruction'] as const].map(

@@ -215,7 +215,7 @@ const SupplySection = observer(({ draft, forRefill }: MedicationFieldsProps) => 
   const { item, typedItem, isDoseUnclear } = draft;
   const isOn = Boolean(Number(item.refill_status));
   const dosesLeft = wholeDosesLeftText(isDoseUnclear ? typedItem : item);
-  const one = doseOf(item);
+  const usualDose = doseOf(item);
   return (
     <>
       <Section title={translations.medication_supply} />
@@ -231,7 +231,9 @@ const SupplySection = observer(({ draft, forRefill }: MedicationFieldsProps) => 
             requiredError={isOn ? translations.no_total_doses : undefined}
             note={
               dosesLeft && !isDoseUnclear
-                ? fill(translations.dose_is, { dose: amountText(one.dose, one.unit, item.dose_form) })
+                ? fill(translations.dose_is, {
+                    dose: amountText(usualDose.dose, usualDose.unit, item.dose_form),
+                  })
                 : undefined
             }
           />

@@ -45,7 +45,7 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return due && isTooEarly(due.reminder, new Date()) ? due.reminder : undefined;
   }
 
-  /** The question to ask before such an early tick. */
+  /** The question to ask before a tick hours ahead of its reminder. */
   getEarlyQuestion(line: ItemLine): { title: string; text: string } | undefined {
     const early = this.findEarlyDose(line);
     if (!early) return undefined;
@@ -68,10 +68,15 @@ export class MedicationStep extends ItemsStep<'medication'> {
     // Include skipped reminders: the user may have taken the dose after all.
     const known = { ...GlobalStore.knownDoses(), isSkipped: undefined };
     const times = findDoseTimes(this.checkIn.state, item.id, time, known, dose);
-    const next = times.find((one) => one.isOpen && one.time > time);
-    return times.filter((one) => one.isNamed || (one.isOpen && (one.time <= time || one === next)));
+    const next = times.find((choice) => choice.isOpen && choice.time > time);
+    return times.filter(
+      (choice) => choice.isNamed || (choice.isOpen && (choice.time <= time || choice === next)),
+    );
   }
 
+  /**
+   * Stores which reminder time the user has chosen for the dose. Without a time, it becomes an extra dose.
+   */
   chooseReminder({ place }: Pick<ItemLine, 'place'>, time: DoseTime | undefined) {
     const { checkIn, known } = this.doseContext;
     this.changeOnly(place, getFieldsForChoice(checkIn, this.entries[place], time, known));
@@ -122,9 +127,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
   private isOnlyDose(line: ItemLine): boolean {
     const { name, isRepeat, otherPlan } = line;
     if (isRepeat || !this.checkIn.isEdit) return !isRepeat;
-    const isIts = this.createEntryFilter(line);
+    const isOfItem = this.createEntryFilter(line);
     const logged = findNewestEntries(itemLogs(otherPlan ?? this.planId), 'medication', name);
-    return logged.filter((one) => isIts(one.item)).length === 1;
+    return logged.filter((entry) => isOfItem(entry.item)).length === 1;
   }
 
   /** Sets the taken amount; '' if it is unknown. */
@@ -139,6 +144,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return item && place >= 0 ? previewNewUsualDose(this.entries[place], item) : undefined;
   }
 
+  /**
+   * Switches "From now on 75 mg" on or off. If it is on, the plan gets the amount when the check-in is
+   * saved.
+   */
   toggleNewUsualDose(line: ItemLine) {
     this.changeOnly(line.place, { isFromNowOn: !this.findNewUsualDose(line)?.isOn });
   }
@@ -153,11 +162,12 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return doseIncrement({ dose: getSingleDose(entry, this.findItemOfLine(line)), unit: entry.unit });
   }
 
-  /** The amount after pressing plus (1) or minus (-1). */
+  /** Returns the amount after pressing plus (1) or minus (-1). */
   getAdjustedAmount(line: ItemLine, count: 1 | -1): number {
     return roundFloat(parseAmount(this.entries[line.place].dose) + count * this.getAmountStep(line));
   }
 
+  /** Changes the amount after pressing plus (1) or minus (-1). */
   adjustAmount(line: ItemLine, count: 1 | -1) {
     const size = getSizeAfterCounting(this.entries[line.place], this.findItemOfLine(line));
     this.change(line.place, { dose: this.getAdjustedAmount(line, count), size });

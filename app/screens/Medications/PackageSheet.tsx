@@ -23,15 +23,15 @@ interface PackageSheetProps {
   scan: PackageScan;
   /** True if the plan already has the medication. It can't be selected then. */
   isPlanned?: (name: string) => boolean;
-  onTake: (rows: CatalogueMedication[]) => void;
+  onChoose: (rows: CatalogueMedication[]) => void;
 }
 
 /** Lists the medications that were found on the photo, or tells why none were found. */
-export const PackageSheet = observer(({ scan, isPlanned, onTake }: PackageSheetProps) => {
+export const PackageSheet = observer(({ scan, isPlanned, onChoose }: PackageSheetProps) => {
   const { chosenInOrder } = scan;
-  const take = () => {
+  const confirmChoice = () => {
     scan.close();
-    if (chosenInOrder.length > 0) onTake(chosenInOrder);
+    if (chosenInOrder.length > 0) onChoose(chosenInOrder);
   };
   return (
     <PhotoSheet
@@ -39,7 +39,7 @@ export const PackageSheet = observer(({ scan, isPlanned, onTake }: PackageSheetP
       foundTitle={translations.Select_medications}
       foundText={translations.select_medication_1}
       discardQuestion={translations.alert_scan_medication}
-      action={<Button text={translations.Add_all} onPress={take} />}
+      action={<Button text={translations.Add_all} onPress={confirmChoice} />}
     >
       {() =>
         (scan.found ?? []).map((row) => (

@@ -12,11 +12,11 @@ import { RatingScale } from '@/components/buttons/RatingScale';
 import { HeaderText } from '@/components/look/texts';
 import { moodName } from '@/domain/logKinds/mood';
 import translations from '@/i18n/translations';
-import { bandOf, bands, feelingsOf, MoodStep } from './MoodStep';
+import { findMoodFace, moodFaces, getFeelingGroup, MoodStep } from './MoodStep';
 
 const info: InfoOptions = { topic: 'mood', setting: 'info_pop_checkin_mood', isDelayed: true };
 
-/** How the person feels: one tap on a face. What it feels like, a note and the time are there for who wants them. */
+/** The mood step of the check-in. Feelings, notes and time are shown once a face is chosen. */
 class MoodTracker extends Component<TrackerStepProps> {
   step = new MoodStep(this.props.route.params);
 
@@ -24,11 +24,11 @@ class MoodTracker extends Component<TrackerStepProps> {
     const { step } = this;
     return (
       <StepFrame step={step} info={info}>
-        <Rating step={step} />
+        <RatingCard step={step} />
         {step.mood.value > 0 && (
           <>
-            <Feelings step={step} />
-            <Notes step={step} />
+            <FeelingsCard step={step} />
+            <NotesCard step={step} />
             <Card>
               <EntryTime start={step.mood.moodDate} onChange={(time) => step.setTime(time)} />
             </Card>
@@ -40,13 +40,13 @@ class MoodTracker extends Component<TrackerStepProps> {
 }
 export default observer(MoodTracker);
 
-interface PartProps {
+interface CardProps {
   step: MoodStep;
 }
 
-const Rating = observer(({ step }: PartProps) => {
+const RatingCard = observer(({ step }: CardProps) => {
   const { value } = step.mood;
-  const band = bandOf(value);
+  const face = findMoodFace(value);
   return (
     <Card padded>
       <HeaderText type="sheetTitle" style={{ textAlign: 'center' }}>
@@ -54,41 +54,41 @@ const Rating = observer(({ step }: PartProps) => {
       </HeaderText>
       <FaceChoice
         label={translations.rate_mood}
-        names={bands.map((one) => moodName(one.value))}
-        chosen={band ? bands.indexOf(band) : null}
-        onChoose={(place) => step.setValue(bands[place].value)}
+        names={moodFaces.map((face) => moodName(face.value))}
+        chosen={face ? moodFaces.indexOf(face) : null}
+        onChoose={(place) => step.setValue(moodFaces[place].value)}
         description={`${moodName(value)} ${value}/10`}
       />
       <RatingScale
         label={translations.rate_mood}
         lessLabel={translations.mood_less}
         moreLabel={translations.mood_more}
-        // Below the worst there is nothing: a 0 would take the mood back, and what was chosen with it.
+        // Begins at 1, as a value of 0 would remove the mood with its feelings.
         range={[1, 10]}
         value={value || null}
-        onChange={(next) => step.setValue(next)}
-        color={band?.color}
+        onChange={(newValue) => step.setValue(newValue)}
+        color={face?.color}
       />
     </Card>
   );
 });
 
-const Feelings = observer(({ step }: PartProps) => (
+const FeelingsCard = observer(({ step }: CardProps) => (
   <Card padded>
     <EntryFactors
       step={step}
-      groupId={feelingsOf(step.mood.value)}
+      groupId={getFeelingGroup(step.mood.value)}
       title={translations.mood_feelings}
       onSwitch={(isOn) => !isOn && step.change(0, { factors: [] })}
     />
   </Card>
 ));
 
-const Notes = observer(({ step }: PartProps) => (
+const NotesCard = observer(({ step }: CardProps) => (
   <Card padded>
     <EntryNotes
       value={step.mood.moodNotes}
-      placeholder={translations[bandOf(step.mood.value)!.question]}
+      placeholder={translations[findMoodFace(step.mood.value)!.question]}
       onChange={(moodNotes) => step.change(0, { moodNotes })}
     />
   </Card>

@@ -3,7 +3,7 @@ import GlobalStore from '@/store/GlobalStore';
 import TodayScreen from '../Today/TodayScreen';
 import MoreMenu from './MoreMenu';
 
-/** A tab's screen that is drawn when the person has come to it already. */
+/** The navigation of a tab that was focused before its first render. */
 const navigation = {
   isFocused: () => true,
   addListener: () => () => undefined,
@@ -12,7 +12,7 @@ const navigation = {
   reset: jest.fn(),
 };
 
-test('a tab that is opened for the first time knows what other screens have left for it', () => {
+test('handles what other screens have left for a tab when it first opens', () => {
   GlobalStore.setSectionListIndexScroll(1);
   GlobalStore.setRefreshTab(true);
   render(<TodayScreen navigation={navigation} />);

@@ -20,30 +20,30 @@ interface Props {
   };
 }
 
-/** Everything that isn't needed every day. What people ask first is answered without scrolling. */
+/** The More tab: lists all screens that users don't need every day. The most frequent ones come first. */
 class MoreMenu extends Component<Props> {
   scroll = new ListScroll();
-  stops: (() => void)[] = [];
+  unsubscribers: (() => void)[] = [];
 
   componentDidMount() {
     const { navigation } = this.props;
     void GlobalStore.updatepharmaInfo().catch(reportError);
-    this.stops = [
-      navigation.addListener('focus', this.comeBack),
+    this.unsubscribers = [
+      navigation.addListener('focus', this.handleFocus),
       navigation.addListener('tabPress', this.scroll.toTop),
     ];
-    // Whoever opens the tab for the first time is here before its screen is.
-    if (navigation.isFocused()) this.comeBack();
+    // When the tab opens for the first time, the focus event comes before this listener.
+    if (navigation.isFocused()) this.handleFocus();
   }
 
   componentWillUnmount() {
-    this.stops.forEach((stop) => stop());
+    this.unsubscribers.forEach((stop) => stop());
   }
 
-  comeBack = () => {
+  handleFocus = () => {
     void countRecentExports().catch(reportError);
     if (!GlobalStore.refreshTab) return;
-    // The tab bar has changed: the person goes on where it begins.
+    // The tab bar has changed: open its first tab.
     GlobalStore.setRefreshTab(false);
     this.props.navigation.navigate('Reminders');
   };
@@ -53,10 +53,10 @@ class MoreMenu extends Component<Props> {
     return (
       <Screen tab title={translations.more} listRef={this.scroll.listRef} onScroll={this.scroll.onScroll}>
         <Card>
-          <Person navigation={navigation} />
+          <AccountRow navigation={navigation} />
         </Card>
         {moreGroups.map((group, place) => (
-          <Group key={place} group={group} navigation={navigation} />
+          <EntryGroup key={place} group={group} navigation={navigation} />
         ))}
       </Screen>
     );
@@ -64,8 +64,8 @@ class MoreMenu extends Component<Props> {
 }
 export default observer(MoreMenu);
 
-/** Who is signed in, and whether all they wrote is safe. */
-const Person = observer(({ navigation }: { navigation: Navigation }) => {
+/** The user's account, and whether all entries are saved. */
+const AccountRow = observer(({ navigation }: { navigation: Navigation }) => {
   const { userAvatar, user_id: userId, user_name: userName } = GlobalStore;
   return (
     <Row
@@ -77,7 +77,7 @@ const Person = observer(({ navigation }: { navigation: Navigation }) => {
   );
 });
 
-const Group = observer(({ group, navigation }: { group: MoreGroup; navigation: Navigation }) => {
+const EntryGroup = observer(({ group, navigation }: { group: MoreGroup; navigation: Navigation }) => {
   const entries = group.entries.filter(isShown);
   if (entries.length === 0) return null;
   return (
@@ -92,17 +92,17 @@ const Group = observer(({ group, navigation }: { group: MoreGroup; navigation: N
   );
 });
 
-/** Drawn by itself: one more entry that waits changes one row. */
+/** A separate observer, so that a new badge only renders its own row. */
 const EntryRow = observer(({ entry, navigation }: { entry: MoreEntry; navigation: Navigation }) => {
-  const { name, emoji, route, open, state, waiting } = entry;
-  const press = () => (open ? void open(navigation) : navigation.navigate(route!));
+  const { name, emoji, route, open, state, countWaiting } = entry;
+  const handlePress = () => (open ? void open(navigation) : navigation.navigate(route!));
   return (
     <Row
       emoji={emoji}
       name={translations[name]}
       state={state?.()}
-      badge={waiting?.() || undefined}
-      onPress={press}
+      badge={countWaiting?.() || undefined}
+      onPress={handlePress}
     />
   );
 });

@@ -13,43 +13,44 @@ import { plural } from '@/i18n/plural';
 import translations, { chosenLanguage, fill, type TextKey } from '@/i18n/translations';
 import { displayUnit } from '@/i18n/units';
 import { resourcePage } from '@/screens/Account/webPages';
-import { isOwn, knownPharmacies } from '@/screens/Pharmacies/pharmacies';
+import { isSavedPharmacy, findStoredPharmacies } from '@/screens/Pharmacies/pharmacies';
 import { remindersText } from '@/screens/Settings/choices';
 import { toneText } from '@/screens/Settings/toneInUse';
-import { followPages } from '@/screens/Providers/followPages';
+import { socialPages } from '@/screens/Providers/socialPages';
 import { listExports } from '@/services/exports';
 import { forbiddenKinds } from '@/services/healthReadings';
 import GlobalStore from '@/store/GlobalStore';
 import { hasStore, rateApp } from '@/store/ownApp';
 
-/** Made within the last hours: whoever left the export finds it here. */
+/** The number of exports from the last hours, so that users who left the page of exports find them again. */
 const recentExports = observable.box(0);
-const recent = 3 * 60 * 60 * 1000;
+const recentPeriod = 3 * 60 * 60 * 1000;
 
+/** Updates the badge with the number of recent exports. */
 export async function countRecentExports(): Promise<void> {
-  const made = (await listExports()).filter(({ madeAt }) => Date.now() - Number(madeAt) < recent);
+  const made = (await listExports()).filter(({ madeAt }) => Date.now() - Number(madeAt) < recentPeriod);
   runInAction(() => recentExports.set(made.length));
 }
 
-/** A screen that opens without being told anything. */
+/** The name of a screen that needs no parameters. */
 type PlainScreen = { [Name in ScreenName]: undefined extends ScreenParams[Name] ? Name : never }[ScreenName];
 
-/** A row of More. The page of modules and its confirmations name a module as its row does. */
+/** A row of the More tab. The page of modules lists the same rows. */
 export interface MoreEntry {
   name: TextKey;
   emoji: string;
-  /** The row shows when the screen exists, and while its module is on. */
+  /** The screen to open. The row is hidden if this build doesn't have it, or if its module is off. */
   route?: PlainScreen;
-  /** In place of opening the screen. */
+  /** Replaces opening the screen. */
   open?: (navigation: Navigation) => unknown;
-  /** Without it, or while it says so, the row isn't there. */
+  /** False hides the row. */
   isOffered?: () => boolean;
-  /** Shown though its module is off. */
+  /** True shows the row although its module is off. */
   isNeeded?: () => boolean;
-  /** How things stand, in words. */
+  /** Returns the second line, such as "5 reminders". */
   state?: () => string | undefined;
-  /** What waits for the person. */
-  waiting?: () => number;
+  /** Returns the number on the badge, such as unanswered requests. */
+  countWaiting?: () => number;
 }
 
 export interface MoreGroup {
@@ -62,12 +63,13 @@ const recordEntry = (kind: ListedRecord): MoreEntry => {
   return { name: title, emoji, route };
 };
 
-const requests = (): number => countPending(GlobalStore.caregivers) + countPending(GlobalStore.dependents);
+const countRequests = (): number =>
+  countPending(GlobalStore.caregivers) + countPending(GlobalStore.dependents);
 
 function teamText(): string {
   const people = approvedMembers([...GlobalStore.caregivers, ...GlobalStore.dependents]).length;
   if (people > 0) return plural('count_people', people);
-  const waiting = requests();
+  const waiting = countRequests();
   return waiting > 0 ? plural('careteam_waiting', waiting) : translations.team_nobody;
 }
 
@@ -77,7 +79,7 @@ const trackersText = (): string =>
     all: trackers.length,
   });
 
-/** Nothing comes in from there until the person has signed in on this phone. */
+/** Asks the user to sign in at Fitbit if its data can't be imported. */
 const appsText = (): string | undefined =>
   GlobalStore.isFitbitActive && (!GlobalStore.fitbit_token || forbiddenKinds(GlobalStore).length > 0)
     ? translations.fitbit_sign_in
@@ -90,27 +92,32 @@ const settingsText = (): string =>
     displayUnit(GlobalStore.mesurementUnit),
   ].join(' · ');
 
-/** The person's own pharmacy opens at once. */
+/** Opens the user's own pharmacy if there is one, otherwise the list. */
 function openPharmacy(navigation: Navigation): void {
   const saved = GlobalStore.isPharmacySaved;
-  const all = saved.isSaved ? knownPharmacies() : [];
-  // It may have moved since.
-  const own = all?.find((one) => isOwn(one, saved)) ?? all?.findLast(({ name }) => name === saved.name);
-  if (own) navigation.navigate('PharmacyDetail', { id: own.id, item: own });
+  const pharmacies = saved.isSaved ? findStoredPharmacies() : [];
+  // If the pharmacy has moved, find it by its name.
+  const ownPharmacy =
+    pharmacies?.find((pharmacy) => isSavedPharmacy(pharmacy, saved)) ??
+    pharmacies?.findLast(({ name }) => name === saved.name);
+  if (ownPharmacy) navigation.navigate('PharmacyDetail', { id: ownPharmacy.id, item: ownPharmacy });
   else navigation.navigate('Pharmacy');
 }
 
-/** Where the phone has nothing to share with, the invitation is copied. */
+/** Shares an invitation to the app. Phones and browsers that can't share copy it instead. */
 async function shareApp(): Promise<void> {
   const shared = await GlobalStore.shareFromMore();
   if (shared === 'copied') showToast(translations.invitation_copied);
   if (shared === 'failed') showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
-/** They lead to these. */
-const hasNoPathways = (): boolean => !hasScreen('PathwaysHub');
+/** Sounds and quotes are only listed if this build has no page of pathways, which includes them. */
+const isPathwaysMissing = (): boolean => !hasScreen('PathwaysHub');
 
-/** What people look for first stands on top, in one look. */
+/**
+ * The groups of the More tab. The first one has the most frequent screens and fits on the screen without
+ * scrolling.
+ */
 export const moreGroups: readonly MoreGroup[] = [
   {
     entries: [
@@ -122,8 +129,8 @@ export const moreGroups: readonly MoreGroup[] = [
         emoji: '🤝',
         route: 'Caregivers',
         state: teamText,
-        waiting: requests,
-        isNeeded: () => requests() > 0,
+        countWaiting: countRequests,
+        isNeeded: () => countRequests() > 0,
       },
       { name: 'settings', emoji: '⚙️', route: 'userSettings', state: settingsText },
       { name: 'more_help', emoji: '🛟', route: 'HelpCentre' },
@@ -150,8 +157,8 @@ export const moreGroups: readonly MoreGroup[] = [
         route: 'Questionnaire',
         open: (navigation) => navigation.navigate('Questionnaire', { isNormal: true }),
       },
-      { name: 'store_tab_soundscapes', emoji: '🎧', route: 'SoundScapes', isOffered: hasNoPathways },
-      { name: 'show_quote', emoji: '💬', route: 'QuoteScreen', isOffered: hasNoPathways },
+      { name: 'store_tab_soundscapes', emoji: '🎧', route: 'SoundScapes', isOffered: isPathwaysMissing },
+      { name: 'show_quote', emoji: '💬', route: 'QuoteScreen', isOffered: isPathwaysMissing },
       {
         name: 'resourcecenterheader',
         emoji: '📖',
@@ -171,7 +178,12 @@ export const moreGroups: readonly MoreGroup[] = [
     title: 'more_data',
     entries: [
       { name: 'connected_apps', emoji: '⌚️', route: 'integrations', state: appsText },
-      { name: 'infopop_download_title', emoji: '📤', route: 'Downloads', waiting: () => recentExports.get() },
+      {
+        name: 'infopop_download_title',
+        emoji: '📤',
+        route: 'Downloads',
+        countWaiting: () => recentExports.get(),
+      },
     ],
   },
   {
@@ -183,7 +195,7 @@ export const moreGroups: readonly MoreGroup[] = [
         name: 'followus',
         emoji: '👋',
         route: 'SocialLinks',
-        isOffered: () => followPages.length > 0,
+        isOffered: () => socialPages.length > 0,
       },
       { name: 'Terms_of_Service', emoji: '📜', route: 'TermsOfService' },
       { name: 'privacypolicy', emoji: '🔏', route: 'PrivacyPolicy' },
@@ -197,12 +209,12 @@ export const isModuleOn = (key: ModuleKey): boolean => Boolean(GlobalStore[modul
 
 export function isShown(entry: MoreEntry): boolean {
   const module = moduleOf(entry);
-  const isBuilt = !entry.route || hasScreen(entry.route);
-  const isUsed = !module || isModuleOn(module) || entry.isNeeded?.() === true;
-  return isBuilt && isUsed && entry.isOffered?.() !== false;
+  const hasPage = !entry.route || hasScreen(entry.route);
+  const isOn = !module || isModuleOn(module) || entry.isNeeded?.() === true;
+  return hasPage && isOn && entry.isOffered?.() !== false;
 }
 
-/** Those that can be switched, as far as their screens exist. */
+/** Returns the rows whose modules can be switched on and off, without missing screens. */
 export const moduleEntries = (): (MoreEntry & { module: ModuleKey })[] =>
   moreGroups
     .flatMap(({ entries }) => entries)

@@ -15,23 +15,23 @@ import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { NutritionLogItem } from '@/domain/records/records';
 import { sameName } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
-import { foodCatalogue, searchFoods } from './catalogue';
+import { foodCatalogue, searchFoods } from './foodCatalogue';
 import { FoodFields } from './FoodFields';
 import { FoodNameScan } from './FoodNameScan';
 import { FoodNameButton, FoodNameSheet } from './FoodNameSheet';
 import { MacroSplit } from './MacroSplit';
-import { amountEaten } from './Meal';
+import { formatAmountEaten } from './FoodEntryFields';
 
-interface FoodProps {
+interface EditorProps {
   params: ItemParams;
 }
 
-/** Foods of a plan: several new ones at once, or a known one to change. */
+/** The screen that adds several foods to a plan, or edits one. */
 const AddNutrition = ({ route: { params } }: ScreenProps<'AddNutrition'>) =>
-  params.tracker_id === undefined ? <NewFoods params={params} /> : <KnownFood params={params} />;
+  params.tracker_id === undefined ? <NewFoodsPage params={params} /> : <EditFoodPage params={params} />;
 export default AddNutrition;
 
-const names = (): ItemNames => ({
+const createNameOptions = (): ItemNames => ({
   catalogue: foodCatalogue(),
   source: 'Nutrition',
   placeholder: translations.nutritionsearchplaceholder,
@@ -39,44 +39,44 @@ const names = (): ItemNames => ({
   getFields: (chosen) => createFoodItem(chosen as Food, timeText(new Date())),
 });
 
-const NewFoods = observer(({ params }: FoodProps) => {
+const NewFoodsPage = observer(({ params }: EditorProps) => {
   const [items] = useState(() => new NewItems('nutrition', params));
   const [scan] = useState(() => new FoodNameScan({ name: 'AddNutrition', params }));
-  const take = (name: string) => {
-    const known = foodCatalogue().find((food) => sameName(food.name, name));
-    items.chooseName(createFoodItem(known ?? { id: 0, name }, timeText(new Date())));
+  const addFoodNamed = (name: string) => {
+    const listedFood = foodCatalogue().find((food) => sameName(food.name, name));
+    items.chooseName(createFoodItem(listedFood ?? { id: 0, name }, timeText(new Date())));
   };
   return (
     <>
       <NewItemsEditor
         items={items}
         title={translations.addnutrition}
-        names={{ ...names(), control: <FoodNameButton scan={scan} /> }}
+        names={{ ...createNameOptions(), control: <FoodNameButton scan={scan} /> }}
         belowName={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
       >
         {(draft) => <FoodFields draft={draft} />}
       </NewItemsEditor>
-      <FoodNameSheet scan={scan} onTake={take} />
+      <FoodNameSheet scan={scan} onChoose={addFoodNamed} />
     </>
   );
 });
 
-const sayLast = (food: LoggedRow) => ({
-  text: amountEaten(food) || translations.food_eaten,
+const formatLastEntry = (food: LoggedRow) => ({
+  text: formatAmountEaten(food) || translations.food_eaten,
   more: nutrientText(nutrition.numbers!(food as NutritionLogItem)) || undefined,
 });
 
-const KnownFood = observer(({ params }: FoodProps) => {
+const EditFoodPage = observer(({ params }: EditorProps) => {
   const [draft] = useState(() => new ItemDraft('nutrition', params));
   const { nutrition_added: added, food_saved: saved, nutrition_deleted: deleted } = translations;
   return (
     <ItemEditor
       draft={draft}
       title={translations.editnutrition}
-      names={names()}
+      names={createNameOptions()}
       shareSource="add_nutrition"
       texts={{ added, saved, deleted }}
-      formatLastEntry={sayLast}
+      formatLastEntry={formatLastEntry}
       fromTracker={params.fromTracker}
     >
       <FoodFields draft={draft} />

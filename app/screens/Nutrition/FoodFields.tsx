@@ -15,29 +15,32 @@ import type { NutrientField } from '@/domain/logKinds/nutrition';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { FoodPictureRow } from './FoodPictureRow';
-import { FoodValues } from './FoodValues';
+import { FoodValueFields } from './FoodValueFields';
 import { mealOptions } from './meals';
 import { editNutrients } from './nutrientsPage';
 
-interface PartProps {
+interface DraftProps {
   draft: ItemDraft;
 }
 
-const infoOf = ({ item }: ItemDraft): Partial<NutritionInfo> => item.nutri_info || {};
-const setInfo = (draft: ItemDraft, changes: Partial<NutritionInfo>) =>
-  draft.change({ nutri_info: { ...infoOf(draft), ...changes } });
+const nutritionInfoOf = ({ item }: ItemDraft): Partial<NutritionInfo> => item.nutri_info || {};
+const changeInfo = (draft: ItemDraft, changes: Partial<NutritionInfo>) =>
+  draft.change({ nutri_info: { ...nutritionInfoOf(draft), ...changes } });
 
-/** Plans call one of the values by a shorter name. */
-function setValues(draft: ItemDraft, { carbohydrate, ...others }: Partial<Record<NutrientField, string>>) {
+/** Items in plans call the carbohydrates `carb`. */
+function changeNutrients(
+  draft: ItemDraft,
+  { carbohydrate, ...others }: Partial<Record<NutrientField, string>>,
+) {
   const values = { ...others, ...(carbohydrate !== undefined && { carb: carbohydrate }) };
-  setInfo(
+  changeInfo(
     draft,
     Object.fromEntries(Object.entries(values).map(([field, value]) => [field, parseAmount(value)])),
   );
 }
 
-/** All that can be said of a food. */
-export const FoodFields = observer(({ draft }: PartProps) => (
+/** The fields of a food in a plan. */
+export const FoodFields = observer(({ draft }: DraftProps) => (
   <ItemFields
     draft={draft}
     countedAs="nutrition"
@@ -48,14 +51,14 @@ export const FoodFields = observer(({ draft }: PartProps) => (
       </>
     }
   >
-    <Meal draft={draft} />
-    <Values draft={draft} />
-    <Nutrients draft={draft} />
+    <MealField draft={draft} />
+    <ValueFields draft={draft} />
+    <NutrientsRow draft={draft} />
     <UsualTimeRow draft={draft} />
   </ItemFields>
 ));
 
-const Meal = observer(({ draft }: PartProps) => {
+const MealField = observer(({ draft }: DraftProps) => {
   const styles = useStyles();
   return (
     <View style={styles.part}>
@@ -64,37 +67,37 @@ const Meal = observer(({ draft }: PartProps) => {
         tracker="nutrition"
         label={translations.meal}
         options={mealOptions()}
-        value={Number(infoOf(draft).weight) || null}
-        onPress={(weight) => setInfo(draft, { weight })}
+        value={Number(nutritionInfoOf(draft).weight) || null}
+        onPress={(weight) => changeInfo(draft, { weight })}
       />
     </View>
   );
 });
 
-const Values = observer(({ draft }: PartProps) => {
+const ValueFields = observer(({ draft }: DraftProps) => {
   const styles = useStyles();
-  const { calories, protein, fat, carb: carbohydrate, fiber } = infoOf(draft);
+  const { calories, protein, fat, carb: carbohydrate, fiber } = nutritionInfoOf(draft);
   return (
     <View style={styles.part}>
-      <FoodValues
+      <FoodValueFields
         values={{ calories, protein, fat, carbohydrate, fiber }}
-        onChange={(values) => setValues(draft, values)}
+        onChange={(values) => changeNutrients(draft, values)}
       />
     </View>
   );
 });
 
-const Nutrients = observer(({ draft }: PartProps) => {
+const NutrientsRow = observer(({ draft }: DraftProps) => {
   const navigation = useNavigation<Navigation>();
-  const { micros } = infoOf(draft);
+  const { micros } = nutritionInfoOf(draft);
   const count = Object.keys(micros || {}).length;
   const open = () =>
     editNutrients(navigation, {
       name: itemTitle('nutrition', draft.name),
       nutrients: micros as never,
       onSave: (map, values) => {
-        setInfo(draft, { micros: map });
-        setValues(draft, values);
+        changeInfo(draft, { micros: map });
+        changeNutrients(draft, values);
       },
     });
   return (

@@ -6,7 +6,7 @@ import { canDetectText } from '@/services/textDetection';
 import type { FoodNameScan } from './FoodNameScan';
 import { PhotoSheet } from '@/components/pictures/PhotoSheet';
 
-/** In the field for names: a photo says them too. */
+/** The button in the name field that takes a photo of the food's package. */
 export const FoodNameButton = ({ scan }: { scan: FoodNameScan }) =>
   canDetectText() && (
     <IconButton icon="camera" on="bare" label={translations.food_photo} onPress={scan.start} />
@@ -14,11 +14,11 @@ export const FoodNameButton = ({ scan }: { scan: FoodNameScan }) =>
 
 interface FoodNameSheetProps {
   scan: FoodNameScan;
-  onTake: (name: string) => void;
+  onChoose: (name: string) => void;
 }
 
-/** The words on a photo, one of which is the food's name. */
-export const FoodNameSheet = observer(({ scan, onTake }: FoodNameSheetProps) => (
+/** Lists the words on a photo. The user selects the food's name. */
+export const FoodNameSheet = observer(({ scan, onChoose }: FoodNameSheetProps) => (
   <PhotoSheet
     scan={scan}
     title={translations.food_photo}
@@ -32,7 +32,7 @@ export const FoodNameSheet = observer(({ scan, onTake }: FoodNameSheetProps) => 
           name={name}
           onPress={() => {
             scan.close();
-            onTake(name);
+            onChoose(name);
           }}
         />
       ))

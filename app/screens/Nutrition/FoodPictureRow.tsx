@@ -8,22 +8,22 @@ import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
-import { foodCatalogue } from './catalogue';
+import { foodCatalogue } from './foodCatalogue';
 
-/** Each picture with the first food that has it. */
-function pictures(): [picture: string, name: string][] {
+/** Returns all pictures of the catalogue, each with the name of the first food that has it. */
+function listPictures(): [picture: string, name: string][] {
   const found = new Map<string, string>();
   for (const { nutrition_pic, name } of foodCatalogue())
     if (nutrition_pic && !found.has(nutrition_pic)) found.set(nutrition_pic, name);
   return [...found];
 }
 
-/** A picture of the food, in place of an emoji. */
+/** Lets the user choose a picture for the food, instead of an emoji. */
 export const FoodPictureRow = observer(({ draft }: { draft: ItemDraft }) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const offered = pictures();
-  if (offered.length === 0) return null;
+  const allPictures = listPictures();
+  if (allPictures.length === 0) return null;
   const { icon_name, icon_unicode } = draft.item;
   const choose = (picture: string) => {
     setOpen(false);
@@ -34,7 +34,7 @@ export const FoodPictureRow = observer(({ draft }: { draft: ItemDraft }) => {
       <Row icon="image" name={translations.food_picture} onPress={() => setOpen(true)} />
       <Sheet visible={isOpen} onClose={() => setOpen(false)} title={translations.food_picture}>
         <View role="radiogroup" aria-label={translations.food_picture} style={styles.grid}>
-          {offered.map(([picture, name]) => {
+          {allPictures.map(([picture, name]) => {
             const isChosen = !icon_unicode && icon_name === picture;
             return (
               <Press

@@ -14,30 +14,30 @@ import { energyText } from '@/domain/logKinds/summaries';
 import { joinFactorNames } from '@/domain/logKinds/descriptionParts';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
-import { fetchFoods, searchFoods } from './catalogue';
-import { amountEaten, Meal } from './Meal';
+import { fetchFoods, searchFoods } from './foodCatalogue';
+import { formatAmountEaten, FoodEntryFields } from './FoodEntryFields';
 import { mealOptions } from './meals';
 import { NutritionStep } from './NutritionStep';
 
 const info: InfoOptions = { topic: 'nutrition', setting: 'info_pop_checkin_nutrition', isDelayed: true };
-const mealFactors = 102;
-/** More foods than anybody scrolls past to what stands below them. */
+const mealFactorCategory = 102;
+/** With more foods, what follows the list is shown above it. */
 const manyFoods = 15;
 
-/** What the person eats: a tick for the usual, more for whoever looks for the food that harms them. */
+/** The check-in screen of foods. */
 class JournalNutrition extends Component<TrackerStepProps> {
   step = new NutritionStep(this.props.route.params);
-  hasMany = this.step.lines.length > manyFoods;
+  hasManyFoods = this.step.lines.length > manyFoods;
 
   look: ItemLook<'nutrition'> = {
     describe: (food) => {
       const meal = mealOptions().find(({ key }) => key === Number(food.weight));
-      return [meal?.label, amountEaten(food)].filter(Boolean).join(' · ');
+      return [meal?.label, formatAmountEaten(food)].filter(Boolean).join(' · ');
     },
-    describeLast: createLastTimeText('nutrition', amountEaten),
+    describeLast: createLastTimeText('nutrition', formatAmountEaten),
     describeNew: ({ nutri_info }) =>
       Number(nutri_info?.calories) > 0 ? energyText(Number(nutri_info?.calories)) : '',
-    renderFields: (line) => <Meal step={this.step} line={line} />,
+    renderFields: (line) => <FoodEntryFields step={this.step} line={line} />,
     notesHint: translations.food_notes,
     repeatText: translations.food_again,
   };
@@ -56,21 +56,21 @@ class JournalNutrition extends Component<TrackerStepProps> {
         placeholder={translations.nutritionsearchplaceholder}
         searchOnline={searchFoods}
         empty={{ title: translations.food_none, subTitle: translations.food_none_hint }}
-        childrenFirst={this.hasMany}
+        childrenFirst={this.hasManyFoods}
       >
-        <Total step={this.step} />
-        <MealFactors step={this.step} isFolded={this.hasMany} />
+        <MacroCaloriesText step={this.step} />
+        <MealFactorsCard step={this.step} isFolded={this.hasManyFoods} />
       </ItemsFrame>
     );
   }
 }
 export default observer(JournalNutrition);
 
-interface PartProps {
+interface StepProps {
   step: NutritionStep;
 }
 
-const Total = observer(({ step }: PartProps) => {
+const MacroCaloriesText = observer(({ step }: StepProps) => {
   const { calories } = step;
   if (calories === 0) return null;
   return (
@@ -80,7 +80,7 @@ const Total = observer(({ step }: PartProps) => {
   );
 });
 
-const MealFactors = observer(({ step, isFolded }: PartProps & { isFolded: boolean }) => {
+const MealFactorsCard = observer(({ step, isFolded }: StepProps & { isFolded: boolean }) => {
   const [isOpen, setOpen] = useState(!isFolded);
   if (!isOpen) {
     const chosen = joinFactorNames(step.factors);
@@ -100,7 +100,7 @@ const MealFactors = observer(({ step, isFolded }: PartProps & { isFolded: boolea
   return (
     <Card padded>
       <FactorChips
-        group={factorGroup(records, mealFactors)}
+        group={factorGroup(records, mealFactorCategory)}
         title={translations.food_factors}
         tracker="nutrition"
         chosen={step.factors}

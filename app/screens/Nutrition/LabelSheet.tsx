@@ -13,15 +13,15 @@ import { PhotoSheet } from '@/components/pictures/PhotoSheet';
 
 interface LabelSheetProps {
   scan: LabelScan;
-  onTake: (nutrients: ScannedNutrient[]) => void;
+  onAdd: (nutrients: ScannedNutrient[]) => void;
 }
 
-/** What a nutrition label says, to be checked before it is taken over. */
-export const LabelSheet = observer(({ scan, onTake }: LabelSheetProps) => {
+/** Lists the nutrients that were read from a label. The user selects those to add. */
+export const LabelSheet = observer(({ scan, onAdd }: LabelSheetProps) => {
   const { chosenInOrder } = scan;
-  const take = () => {
+  const addNutrients = () => {
     scan.close();
-    onTake(chosenInOrder);
+    onAdd(chosenInOrder);
   };
   return (
     <PhotoSheet
@@ -31,39 +31,43 @@ export const LabelSheet = observer(({ scan, onTake }: LabelSheetProps) => {
       foundText={translations.review_nutrients_text}
       discardQuestion={translations.alert_scan_nutrition}
       action={
-        <Button text={translations.add_nutrients} disabled={chosenInOrder.length === 0} onPress={take} />
+        <Button
+          text={translations.add_nutrients}
+          disabled={chosenInOrder.length === 0}
+          onPress={addNutrients}
+        />
       }
     >
-      {() => <Nutrients scan={scan} />}
+      {() => <NutrientRows scan={scan} />}
     </PhotoSheet>
   );
 });
 
-const Nutrients = observer(({ scan }: { scan: LabelScan }) => {
+const NutrientRows = observer(({ scan }: { scan: LabelScan }) => {
   const styles = useStyles();
   const all = scan.found ?? [];
-  const fresh = all.filter(({ isNew }) => isNew);
+  const newNutrients = all.filter(({ isNew }) => isNew);
   const rows = (nutrients: readonly ScannedNutrient[]) =>
-    nutrients.map((one) => <Read key={one.key} scan={scan} nutrient={one} />);
+    nutrients.map((nutrient) => <NutrientRow key={nutrient.key} scan={scan} nutrient={nutrient} />);
   return (
     <>
       {rows(all.filter(({ isNew }) => !isNew))}
-      {fresh.length > 0 && (
+      {newNutrients.length > 0 && (
         <View style={styles.section}>
           <Section title={translations.new_custom_nutrients} />
         </View>
       )}
-      {rows(fresh)}
+      {rows(newNutrients)}
     </>
   );
 });
 
-interface ReadProps {
+interface NutrientRowProps {
   scan: LabelScan;
   nutrient: ScannedNutrient;
 }
 
-const Read = observer(({ scan, nutrient }: ReadProps) => {
+const NutrientRow = observer(({ scan, nutrient }: NutrientRowProps) => {
   const { label, quantity, unit, total } = nutrient;
   return (
     <Row

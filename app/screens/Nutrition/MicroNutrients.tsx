@@ -14,18 +14,18 @@ import { amountText } from '@/domain/basics/doses';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { foodValues } from './FoodValues';
+import { mainNutrients } from './FoodValueFields';
 import { LabelScan } from './LabelScan';
 import { LabelSheet } from './LabelSheet';
-import { NutrientForm, type NutrientsOf } from './NutrientForm';
+import { NutrientForm, type NutrientsPageParams } from './NutrientForm';
 import { NutrientList } from './NutrientList';
-import { openedNutrients } from './nutrientsPage';
+import { nutrientsPageParams } from './nutrientsPage';
 
-/** The vitamins, minerals and other nutrients of a food: typed, or read from its label. */
+/** The page with a food's vitamins, minerals and other nutrients. */
 const MicroNutrients = () => {
-  const [of] = useState(openedNutrients);
+  const [params] = useState(nutrientsPageParams);
   const navigation = useNavigation();
-  if (of) return of.onSave ? <Page of={of} /> : <Eaten of={of} />;
+  if (params) return params.onSave ? <EditPage params={params} /> : <ReadOnlyPage params={params} />;
   return (
     <Screen back title={translations.nutrition_summary}>
       <EmptyState
@@ -39,29 +39,30 @@ const MicroNutrients = () => {
 };
 export default MicroNutrients;
 
-/** What a food held that was logged, or all foods of a day. */
-function Eaten({ of }: { of: NutrientsOf }) {
+/** Shows the nutrients of a logged food, or of all foods of a day. */
+function ReadOnlyPage({ params }: { params: NutrientsPageParams }) {
   const [form] = useState(
-    () => new NutrientForm({ ...of, nutrients: withoutFoodValues(of.nutrients || {}, of.values) }),
+    () =>
+      new NutrientForm({ ...params, nutrients: withoutFoodValues(params.nutrients || {}, params.values) }),
   );
-  const known = foodValues.filter(([field]) => of.values?.[field]);
+  const knownValues = mainNutrients.filter(([field]) => params.values?.[field]);
   return (
-    <Screen back title={translations.nutrition_summary} subtitle={of.name}>
-      {known.length > 0 && (
+    <Screen back title={translations.nutrition_summary} subtitle={params.name}>
+      {knownValues.length > 0 && (
         <Card>
-          {known.map(([field, title, unit]) => (
-            <Row key={field} name={translations[title]} value={amountText(of.values![field]!, unit)} />
+          {knownValues.map(([field, title, unit]) => (
+            <Row key={field} name={translations[title]} value={amountText(params.values![field]!, unit)} />
           ))}
         </Card>
       )}
-      {Object.keys(form.map).length > 0 && <NutrientList isReadOnly form={form} />}
+      {Object.keys(form.nutrientMap).length > 0 && <NutrientList isReadOnly form={form} />}
     </Screen>
   );
 }
 
-const Page = observer(({ of }: { of: NutrientsOf }) => {
+const EditPage = observer(({ params }: { params: NutrientsPageParams }) => {
   const navigation = useNavigation();
-  const [form] = useState(() => new NutrientForm(of));
+  const [form] = useState(() => new NutrientForm(params));
   const [scan] = useState(() => new LabelScan());
   const save = async () => {
     if (await form.save()) navigation.goBack();
@@ -70,7 +71,7 @@ const Page = observer(({ of }: { of: NutrientsOf }) => {
     <Screen
       back
       title={translations.nutrition_summary}
-      subtitle={`${of.name} · ${plural('serving_count', 1)}`}
+      subtitle={`${params.name} · ${plural('serving_count', 1)}`}
       actions={
         <>
           <IconButton icon="camera" label={translations.scan_nutrition_photo} onPress={scan.start} />
@@ -88,7 +89,7 @@ const Page = observer(({ of }: { of: NutrientsOf }) => {
       <MistakesContext value={form.mistakes}>
         <NutrientList form={form} />
       </MistakesContext>
-      <LabelSheet scan={scan} onTake={form.takeLabel} />
+      <LabelSheet scan={scan} onAdd={form.addFromLabel} />
       <UnsavedChanges of={form} />
     </Screen>
   );

@@ -5,52 +5,55 @@ import { splitNutrients, type ScannedNutrient } from '@/domain/logs/foodLabel';
 import type { NutrientField } from '@/domain/logKinds/nutrition';
 import { allNutrients, customPrefix, type MicronutrientMap } from '@/domain/catalogues/nutrients';
 
-/** A nutrient that the catalogue lacks. */
+/** A nutrient that the user has added, because the app's list doesn't have it. */
 interface CustomNutrient {
-  place: number;
-  /** Empty for one that the person is making: it is named after its label. */
+  rowId: number;
+  /** Empty until it is saved. The key is then made from its label. */
   key: string;
   label: string;
   quantity: string;
   unit: string;
 }
 
-/** What the page was opened for. */
-export interface NutrientsOf {
-  /** The food. */
+/** The food whose nutrients the page shows. */
+export interface NutrientsPageParams {
+  /** The name of the food. */
   name: string;
   nutrients?: MicronutrientMap | '' | null;
-  /** Its calories and macros, to read them with the others. */
+  /** The food's calories and macronutrients, to show them with the others. */
   values?: Partial<Record<NutrientField, number>>;
-  /** Gets the values of the food too that a label told. Without it, the page is only read. */
+  /**
+   * Called with the nutrients, and with the calories and macronutrients that were read from a label. If
+   * missing, the page is read-only.
+   */
   onSave?: (nutrients: MicronutrientMap, values: Partial<Record<NutrientField, string>>) => void;
 }
 
-const isCustom = (key: string) => key.includes(customPrefix);
+const isCustom = (nutrientKey: string) => nutrientKey.includes(customPrefix);
 const isBlank = ({ label, quantity, unit }: CustomNutrient) =>
   ![label, quantity, unit].some((text) => text.trim());
-export const isWhole = ({ label, quantity, unit }: CustomNutrient): boolean =>
+export const isComplete = ({ label, quantity, unit }: CustomNutrient): boolean =>
   [label, quantity, unit].every((text) => text.trim());
 
-/** The nutrients of a food while they are typed, or taken from a label. */
+/** The state of the form for a food's nutrients, which are typed or read from a label. */
 export class NutrientForm {
   quantities: Readonly<Record<string, string>> = {};
   custom: readonly CustomNutrient[] = [];
   values: Partial<Record<NutrientField, string>> = {};
-  /** The person has tried to save: what is missing is said from then on. */
-  isTried = false;
+  /** From then on, the form shows what is missing. */
+  hasTriedToSave = false;
   readonly mistakes = new Mistakes();
-  private made = 0;
-  private before: MicronutrientMap;
+  private createdRows = 0;
+  private savedNutrients: MicronutrientMap;
 
-  constructor(private readonly of: NutrientsOf) {
-    this.take(of.nutrients || {});
-    this.before = this.map;
-    makeAutoObservable<this, 'of' | 'made'>(
+  constructor(private readonly params: NutrientsPageParams) {
+    this.fillIn(params.nutrients || {});
+    this.savedNutrients = this.nutrientMap;
+    makeAutoObservable<this, 'params' | 'createdRows'>(
       this,
       {
-        of: false,
-        made: false,
+        params: false,
+        createdRows: false,
         mistakes: false,
         quantities: observableRef,
         custom: observableRef,
@@ -60,28 +63,29 @@ export class NutrientForm {
     );
   }
 
-  private take(map: MicronutrientMap) {
-    const textOf = (value: unknown) => String(value ?? '');
-    const known = allNutrients
+  /** Fills in these nutrients. The others keep their values. */
+  private fillIn(map: MicronutrientMap) {
+    const toText = (value: unknown) => String(value ?? '');
+    const knownQuantities = allNutrients
       .filter(({ key }) => map[key])
-      .map(({ key }) => [key, textOf(map[key].quantity)]);
-    this.quantities = { ...this.quantities, ...Object.fromEntries(known) };
-    const taken = Object.entries(map)
+      .map(({ key }) => [key, toText(map[key].quantity)]);
+    this.quantities = { ...this.quantities, ...Object.fromEntries(knownQuantities) };
+    const customNutrients = Object.entries(map)
       .filter(([key]) => isCustom(key))
       .map(([key, { label, quantity, unit }]) => ({
-        place: this.made++,
+        rowId: this.createdRows++,
         key,
-        label: textOf(label),
-        quantity: textOf(quantity),
-        unit: textOf(unit),
+        label: toText(label),
+        quantity: toText(quantity),
+        unit: toText(unit),
       }));
     const others = this.custom.filter(({ key }) => !key || !map[key]);
-    this.custom = [...taken, ...others];
+    this.custom = [...customNutrients, ...others];
   }
 
-  takeLabel(nutrients: readonly ScannedNutrient[]) {
+  addFromLabel(nutrients: readonly ScannedNutrient[]) {
     const { map, values } = splitNutrients(nutrients);
-    this.take(map);
+    this.fillIn(map);
     this.values = { ...this.values, ...values };
   }
 
@@ -90,52 +94,54 @@ export class NutrientForm {
   }
 
   addCustom() {
-    const blank = { place: this.made++, key: '', label: '', quantity: '', unit: '' };
+    const blank = { rowId: this.createdRows++, key: '', label: '', quantity: '', unit: '' };
     this.custom = [blank, ...this.custom];
   }
 
-  changeCustom(place: number, changes: Partial<CustomNutrient>) {
-    this.custom = this.custom.map((one) => (one.place === place ? { ...one, ...changes } : one));
+  changeCustom(rowId: number, changes: Partial<CustomNutrient>) {
+    this.custom = this.custom.map((nutrient) =>
+      nutrient.rowId === rowId ? { ...nutrient, ...changes } : nutrient,
+    );
   }
 
-  removeCustom(place: number) {
-    this.custom = this.custom.filter((one) => one.place !== place);
+  removeCustom(rowId: number) {
+    this.custom = this.custom.filter((nutrient) => nutrient.rowId !== rowId);
   }
 
-  /** What is filled in, as foods keep it. */
-  get map(): MicronutrientMap {
-    const own = this.custom
-      .filter((one) => (one.key ? one.quantity !== '' : isWhole(one)))
+  /** The nutrients with an amount, in the form that foods store. */
+  get nutrientMap(): MicronutrientMap {
+    const customEntries = this.custom
+      .filter((nutrient) => (nutrient.key ? nutrient.quantity !== '' : isComplete(nutrient)))
       .map(({ key, label, quantity, unit }) => [key || customPrefix + label, { label, quantity, unit }]);
-    const known = allNutrients
+    const knownEntries = allNutrients
       .filter(({ key }) => this.quantities[key])
       .map(({ key, label, unit }) => [key, { label, quantity: this.quantities[key], unit }]);
-    return Object.fromEntries([...own, ...known]);
+    return Object.fromEntries([...customEntries, ...knownEntries]);
   }
 
-  private get unfinished(): CustomNutrient[] {
-    return this.custom.filter((one) => !one.key && !isBlank(one) && !isWhole(one));
+  private get incompleteNutrients(): CustomNutrient[] {
+    return this.custom.filter((nutrient) => !nutrient.key && !isBlank(nutrient) && !isComplete(nutrient));
   }
 
-  /** There is something to save, or to lose. */
+  /** True if there are unsaved changes. */
   get canSave(): boolean {
     const hasValues = Object.keys(this.values).length > 0;
-    return hasValues || this.unfinished.length > 0 || !isSame(this.map, this.before);
+    return hasValues || this.incompleteNutrients.length > 0 || !isSame(this.nutrientMap, this.savedNutrients);
   }
 
-  /** False when something has to be mended first. */
+  /** Saves the form. Resolves to false if the user has to correct something first. */
   async save(): Promise<boolean> {
-    this.isTried = true;
-    if (this.unfinished.length > 0) {
+    this.hasTriedToSave = true;
+    if (this.incompleteNutrients.length > 0) {
       void this.mistakes.showAfter(null);
       return false;
     }
     if (this.mistakes.showFirst()) return false;
-    const { map, values } = this;
-    this.before = map;
+    const { nutrientMap, values } = this;
+    this.savedNutrients = nutrientMap;
     this.values = {};
-    this.custom = this.custom.filter((one) => !isBlank(one));
-    this.of.onSave?.(map, values);
+    this.custom = this.custom.filter((nutrient) => !isBlank(nutrient));
+    this.params.onSave?.(nutrientMap, values);
     return true;
   }
 }

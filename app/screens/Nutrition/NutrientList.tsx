@@ -13,25 +13,25 @@ import { nutrientSections } from '@/domain/catalogues/nutrients';
 import { nutrientName } from '@/i18n/lists/nutrients';
 import translations, { fill } from '@/i18n/translations';
 import { displayUnit, storedUnit } from '@/i18n/units';
-import { isWhole, type NutrientForm } from './NutrientForm';
+import { isComplete, type NutrientForm } from './NutrientForm';
 
 interface NutrientListProps {
   form: NutrientForm;
-  /** Shows what is known, and nothing to fill in. */
+  /** Shows only the nutrients that have an amount, as text. */
   isReadOnly?: boolean;
 }
 
-/** All nutrients of a food, the person's own first. */
+/** The amounts of all nutrients of a food, those that the user has added first. */
 export const NutrientList = observer(({ form, isReadOnly }: NutrientListProps) => {
-  if (isReadOnly) return <Known form={form} />;
+  if (isReadOnly) return <ReadOnlyNutrients form={form} />;
   return (
     <>
       {form.custom.length > 0 && (
         <>
           <Section title={translations.nutrients_own} />
           <Card>
-            {form.custom.map(({ place }) => (
-              <Own key={place} form={form} place={place} />
+            {form.custom.map(({ rowId }) => (
+              <CustomNutrientRow key={rowId} form={form} rowId={rowId} />
             ))}
           </Card>
         </>
@@ -41,7 +41,7 @@ export const NutrientList = observer(({ form, isReadOnly }: NutrientListProps) =
           <Section title={nutrientName(title)} />
           <Card>
             {data.map(({ key, label, unit }) => (
-              <Amount
+              <NutrientAmountRow
                 key={key}
                 label={label}
                 unit={unit}
@@ -56,24 +56,24 @@ export const NutrientList = observer(({ form, isReadOnly }: NutrientListProps) =
   );
 });
 
-const Known = observer(({ form }: { form: NutrientForm }) => (
+const ReadOnlyNutrients = observer(({ form }: { form: NutrientForm }) => (
   <Card>
-    {Object.entries(form.map).map(([key, { label, quantity, unit }]) => (
+    {Object.entries(form.nutrientMap).map(([key, { label, quantity, unit }]) => (
       <Row key={key} name={nutrientName(label)} value={amountText(quantity, unit)} />
     ))}
   </Card>
 ));
 
-interface AmountProps {
+interface NutrientAmountProps {
   label: string;
   unit: string;
   value: string;
   onChange: (quantity: string) => void;
 }
 
-function Amount({ label, unit: stored, value, onChange }: AmountProps) {
+function NutrientAmountRow({ label, unit: englishUnit, value, onChange }: NutrientAmountProps) {
   const styles = useStyles();
-  const [name, unit] = [nutrientName(label), displayUnit(stored)];
+  const [name, unit] = [nutrientName(label), displayUnit(englishUnit)];
   return (
     <View style={styles.row}>
       <View style={styles.label} aria-hidden>
@@ -95,23 +95,28 @@ function Amount({ label, unit: stored, value, onChange }: AmountProps) {
   );
 }
 
-interface OwnProps {
+interface CustomNutrientProps {
   form: NutrientForm;
-  place: number;
+  rowId: number;
 }
 
-/** One that the catalogue lacks. Once it is kept, only its amount changes. */
-const Own = observer(({ form, place }: OwnProps) => {
+/** A nutrient that the user has added. Once it is saved, only its amount can be changed. */
+const CustomNutrientRow = observer(({ form, rowId }: CustomNutrientProps) => {
   const styles = useStyles();
-  const own = form.custom.find((one) => one.place === place)!;
-  const change = (changes: Partial<typeof own>) => form.changeCustom(place, changes);
-  if (own.key) {
-    const { label, unit, quantity } = own;
+  const nutrient = form.custom.find((candidate) => candidate.rowId === rowId)!;
+  const change = (changes: Partial<typeof nutrient>) => form.changeCustom(rowId, changes);
+  if (nutrient.key) {
+    const { label, unit, quantity } = nutrient;
     return (
-      <Amount label={label} unit={unit} value={quantity} onChange={(typed) => change({ quantity: typed })} />
+      <NutrientAmountRow
+        label={label}
+        unit={unit}
+        value={quantity}
+        onChange={(typed) => change({ quantity: typed })}
+      />
     );
   }
-  const isMissing = form.isTried && !isWhole(own);
+  const isMissing = form.hasTriedToSave && !isComplete(nutrient);
   return (
     <View style={styles.own}>
       <View style={styles.name}>
@@ -119,7 +124,7 @@ const Own = observer(({ form, place }: OwnProps) => {
           <Field
             autoFocus
             label={translations.nutrient_name}
-            value={own.label}
+            value={nutrient.label}
             onChangeText={(label) => change({ label })}
             error={isMissing ? translations.nutrient_missing : undefined}
           />
@@ -128,15 +133,15 @@ const Own = observer(({ form, place }: OwnProps) => {
           on="bare"
           icon="trash"
           color="label"
-          label={fill(translations.delete_named, { name: own.label || translations.nutrient_add })}
-          onPress={() => form.removeCustom(place)}
+          label={fill(translations.delete_named, { name: nutrient.label || translations.nutrient_add })}
+          onPress={() => form.removeCustom(rowId)}
         />
       </View>
       <View style={styles.name}>
         <View style={styles.label}>
           <NumberField
             label={translations.nutrient_amount}
-            value={own.quantity}
+            value={nutrient.quantity}
             onChange={(quantity) => change({ quantity })}
             limits={[0, Infinity]}
           />
@@ -144,7 +149,7 @@ const Own = observer(({ form, place }: OwnProps) => {
         <View style={styles.label}>
           <Field
             label={translations.nutrient_unit}
-            value={displayUnit(own.unit)}
+            value={displayUnit(nutrient.unit)}
             maxLength={10}
             autoCapitalize="none"
             onChangeText={(unit) => change({ unit: storedUnit(unit) })}

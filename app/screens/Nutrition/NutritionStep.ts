@@ -23,20 +23,20 @@ import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
 import { observeLogs } from '@/store/records';
-import { foodCatalogue } from './catalogue';
-import { mealClocks } from './meals';
+import { foodCatalogue } from './foodCatalogue';
+import { usualMealTimes } from './meals';
 
-/** With as many foods as this to tick, nobody needs those that were eaten lately besides. */
-const enough = 5;
-const mostChips = 6;
+/** With this many foods to tick, the step suggests no recent ones. */
+const enoughFoods = 5;
+const maxChips = 6;
 const recentDays = 31;
 
-/** Eaten before: its values are those of one serving, and it was so many. */
+/** A food from the logs. Its nutrients are those of one serving. */
 interface RecentFood extends Omit<Food, 'id'> {
   servings: string;
 }
 
-const recentFood = (food: NutritionLogItem): RecentFood => ({
+const toRecentFood = (food: NutritionLogItem): RecentFood => ({
   name: food.food,
   ...nutrientsPerServing(food),
   micros: food.micros,
@@ -46,96 +46,106 @@ const recentFood = (food: NutritionLogItem): RecentFood => ({
 });
 
 const foodRules: ItemRules<'nutrition', NutritionStep> = {
-  /** What can be taken over. */
   isWorthShowing: (entry) =>
     parseAmount(entry.calories) > 0 || servingsOf(entry as unknown as NutritionLogItem) !== 1,
 
   catalogue: foodCatalogue,
-  /** The plan's own foods show their values too. */
   searchFields: ({ nutri_info, icon_name }) =>
     nutri_info ? { calories: (nutri_info as Food).calories, nutrition_pic: icon_name } : {},
   newItem: (chosen, { catalogueItem, now }) => createFoodItem({ ...catalogueItem, ...chosen } as Food, now),
-  /** The page says the values of one serving, for however many were eaten. */
+  /** The food's page has the values of one serving, so they are multiplied by the servings of the entry. */
   updateFromPage(changed, step) {
-    const taken = findEntryChanges(step, changed, (entry, was) => ({
-      ...changesBetween(nutrientsPerServing(was), nutrientsPerServing(entry)),
-      ...(!isSame(entry.micros, was.micros) && { micros: entry.micros }),
+    const entryChanges = findEntryChanges(step, changed, (entry, entryBefore) => ({
+      ...changesBetween(nutrientsPerServing(entryBefore), nutrientsPerServing(entry)),
+      ...(!isSame(entry.micros, entryBefore.micros) && { micros: entry.micros }),
     }));
-    for (const { place, changes } of taken)
+    for (const { place, changes } of entryChanges)
       step.change(place, { ...changes, ...withServingNutrients(step.entries[place], changes) });
   },
 };
 
-/** What was eaten: a tick for the plan's foods, with values for whoever wants them. */
+/** The check-in step of foods, with their meal, servings and nutrients. */
 export class NutritionStep extends ItemsStep<'nutrition'> {
-  private readonly offersRecent: boolean;
-  /** Their hour is that of their meal: it goes along with another one. */
+  private readonly suggestsRecent: boolean;
+  /**
+   * Entries whose time was derived from their meal. If the user chooses another meal, the time changes,
+   * too.
+   */
   private readonly timedByMeal = new WeakSet<CheckInEntry<'nutrition'>>();
 
   constructor(params?: TrackerParams) {
     super('nutrition', foodRules, params);
-    this.offersRecent = !this.checkIn.isEdit && this.lines.length < enough;
+    this.suggestsRecent = !this.checkIn.isEdit && this.lines.length < enoughFoods;
   }
 
-  // ---------------------------------------------------------------- what the plan lacks
+  // ---------------------------------------------------------------- suggestions
 
-  /** Eaten in the last month, and not in the list. */
+  /** Returns the foods of the last month that the step doesn't list. */
   get suggestions(): SuggestedItem[] {
-    if (!this.offersRecent) return [];
+    if (!this.suggestsRecent) return [];
     observeLogs();
     const found: RecentFood[] = [];
-    const isThere = (name: string) => [...this.lines, ...found].some((one) => sameName(one.name, name));
+    const isListed = (name: string) => [...this.lines, ...found].some((other) => sameName(other.name, name));
     const today = dayOf(this.now);
-    for (let back = 0; back <= recentDays && found.length < mostChips; back++) {
-      for (const { stack_id, nutrition_data } of logBook.entriesOn(addDays(today, -back))) {
+    for (let daysAgo = 0; daysAgo <= recentDays && found.length < maxChips; daysAgo++) {
+      for (const { stack_id, nutrition_data } of logBook.entriesOn(addDays(today, -daysAgo))) {
         if (!sameId(stack_id, this.planId)) continue;
         for (const food of nutrition_data ?? [])
-          if (food.food && !isThere(food.food)) found.push(recentFood(food));
+          if (food.food && !isListed(food.food)) found.push(toRecentFood(food));
       }
     }
-    return found.slice(0, mostChips);
+    return found.slice(0, maxChips);
   }
 
-  async tickByName(chosen: SuggestedItem, unfolds?: boolean): Promise<string | undefined> {
+  async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
     const isKnown = this.findLineNamed(chosen.name) !== undefined;
-    const key = await super.tickByName(chosen, unfolds);
-    const line = this.lines.find((one) => one.key === key);
+    const key = await super.tickByName(chosen, opensCard);
+    const line = this.lines.find((listedLine) => listedLine.key === key);
     const { servings } = chosen as Partial<RecentFood>;
     if (servings && line && !isKnown) this.setServings(line, servings);
     return key;
   }
 
-  // ---------------------------------------------------------------- which meal, and how much
+  // ---------------------------------------------------------------- meals and servings
 
+  /** Changes the entry. Its time still follows the meal, unless the user has changed the time. */
   change(place: number, changes: Partial<CheckInEntry<'nutrition'>>) {
     const isTimedByMeal = this.timedByMeal.has(this.entries[place]) && !changes.start_date;
     super.change(place, changes);
     if (isTimedByMeal) this.timedByMeal.add(this.entries[place]);
   }
 
-  /** Nobody has said at what hour of an earlier day it was: the check-in's is that at which they tell of it. */
-  private lacksHour(entry: CheckInEntry<'nutrition'>): boolean {
+  /**
+   * True if the user has only chosen an earlier day for the entry. The hour of the check-in is then that
+   * at which the user logs the food, not that of the meal.
+   */
+  private hasUnknownTime(entry: CheckInEntry<'nutrition'>): boolean {
     const { hasOnlyDay, time } = this.checkIn.state;
     if (this.timedByMeal.has(entry)) return true;
-    const isAsTicked = !this.timeForAll && entry.start_date.slice(10) === time.slice(10);
-    return Boolean(hasOnlyDay) && isAsTicked && dayOf(entry.start_date) < dayText();
+    const hasCheckInTime = !this.timeForAll && entry.start_date.slice(10) === time.slice(10);
+    return Boolean(hasOnlyDay) && hasCheckInTime && dayOf(entry.start_date) < dayText();
   }
 
-  /** Yesterday's dinner, told in the morning, was in the evening. */
+  /**
+   * Sets the meal. If the time is unknown, it becomes the usual one of the meal: 7 PM for a dinner of
+   * yesterday that is logged in the morning.
+   */
   setMeal({ place }: ItemLine, weight: NutritionLogItem['weight']) {
     const entry = this.entries[place];
-    const clock = mealClocks[Number(weight)];
-    if (!clock || !this.lacksHour(entry)) return this.change(place, { weight });
+    const clock = usualMealTimes[Number(weight)];
+    if (!clock || !this.hasUnknownTime(entry)) return this.change(place, { weight });
     const start_date = `${dayOf(entry.start_date)} ${clock}`;
-    // What went with the meal had no other hour.
-    const isWithIt = ({ date_time }: Factor) => date_time === entry.start_date;
-    if (this.factors.some(isWithIt))
-      this.setFactors(this.factors.map((one) => (isWithIt(one) ? { ...one, date_time: start_date } : one)));
+    // The factors of the meal move along.
+    const isOfThisMeal = ({ date_time }: Factor) => date_time === entry.start_date;
+    if (this.factors.some(isOfThisMeal))
+      this.replaceMealFactors(
+        this.factors.map((factor) => (isOfThisMeal(factor) ? { ...factor, date_time: start_date } : factor)),
+      );
     this.change(place, { weight, start_date });
     this.timedByMeal.add(this.entries[place]);
   }
 
-  /** That of the last meal whose hour nobody has said. */
+  /** The time of the last entry whose time was derived from its meal. */
   private get mealTime(): string | undefined {
     return this.entries.findLast((entry) => this.timedByMeal.has(entry))?.start_date;
   }
@@ -144,33 +154,33 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     this.change(line.place, withServings(this.entries[line.place], quantity || '0'));
   }
 
-  /** Half a serving less or more below one, else a whole one. */
+  /** Adds or removes one serving, or half a serving below one. */
   addServings(line: ItemLine, direction: 1 | -1) {
     const count = servingsOf(this.entries[line.place]);
     const step = count < 1 || (count === 1 && direction < 0) ? 0.5 : 1;
-    const next = count + direction * step;
-    if (next > 0) this.setServings(line, plainAmount(next));
+    const newCount = count + direction * step;
+    if (newCount > 0) this.setServings(line, plainAmount(newCount));
   }
 
-  /** Values of one serving. */
+  /** Sets the nutrients of one serving. */
   setValues(line: ItemLine, values: Partial<Record<NutrientField, string>>) {
     this.change(line.place, withServingNutrients(this.entries[line.place], values));
   }
 
-  /** As much of it as the last time, for the same meal. */
-  takeLast(line: ItemLine) {
-    const last = this.findLastLogged(line) as NutritionLogItem | undefined;
-    if (!last) return;
+  /** Copies the nutrients, servings and meal of the last entry. */
+  copyLastEntry(line: ItemLine) {
+    const lastEntry = this.findLastLogged(line) as NutritionLogItem | undefined;
+    if (!lastEntry) return;
     AnalyticsService.trackSingleEvent('a_last_nutrition');
-    const { calories, protein, fat, carbohydrate, fiber, micros, quantity, weight } = last;
+    const { calories, protein, fat, carbohydrate, fiber, micros, quantity, weight } = lastEntry;
     const nutrients = { calories, protein, fat, carbohydrate, fiber, micros };
     this.change(line.place, { ...nutrients, quantity });
     this.setMeal(line, weight);
   }
 
   /**
-   * What the ticked foods of this day come to, by their carbohydrates, fat and protein. 0 while one of them has only its
-   * calories: without it, that would pass for all that was eaten.
+   * The calories from the carbohydrates, fat and protein of this day's foods. Returns 0 if a food has
+   * only calories, because the sum would look like that of all foods.
    */
   get calories(): number {
     const eaten = this.entries.filter((entry) => this.isOfCheckInDay(entry));
@@ -182,19 +192,19 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     return hasOnlyCalories ? 0 : Math.round(macroCalories(foods).calories);
   }
 
-  // ---------------------------------------------------------------- what went with the meals
+  // ---------------------------------------------------------------- factors of the meals
 
-  private isOfMealHere(factor: CheckInEntry<'factor'>): boolean {
+  private isCurrentMealFactor(factor: CheckInEntry<'factor'>): boolean {
     return isMealFactor(factor) && isForCurrentDay(this.checkIn, factor);
   }
 
-  /** They are logged without any food too. */
+  /** The factors of this day's meals. They can be logged without any food. */
   get factors(): readonly Factor[] {
-    return this.checkIn.entriesOf('factor').filter((factor) => this.isOfMealHere(factor));
+    return this.checkIn.entriesOf('factor').filter((factor) => this.isCurrentMealFactor(factor));
   }
 
-  private setFactors(factors: readonly Factor[]) {
-    const others = this.checkIn.entriesOf('factor').filter((factor) => !this.isOfMealHere(factor));
+  private replaceMealFactors(factors: readonly Factor[]) {
+    const others = this.checkIn.entriesOf('factor').filter((factor) => !this.isCurrentMealFactor(factor));
     this.checkIn.onSelect('factor', [...factors, ...others], this.planId);
   }
 
@@ -203,14 +213,14 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     const isChosen = others.length < this.factors.length;
     if (!isChosen) haptics.press();
     const date_time = this.timeForAll?.start ?? this.mealTime ?? this.now;
-    this.setFactors(isChosen ? others : [{ ...factor, isActive: true, date_time }, ...others]);
+    this.replaceMealFactors(isChosen ? others : [{ ...factor, isActive: true, date_time }, ...others]);
   }
 
-  /** One time for all is that of the factors too, also of those that are chosen already. */
+  /** The time also applies to the factors of the meals that are already chosen. */
   setTimeForAll(span: Span | null) {
     super.setTimeForAll(span);
     if (span && this.factors.length > 0)
-      this.setFactors(this.factors.map((factor) => ({ ...factor, date_time: span.start })));
+      this.replaceMealFactors(this.factors.map((factor) => ({ ...factor, date_time: span.start })));
   }
 
   get hasContent(): boolean {
@@ -223,6 +233,6 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
 
   clear() {
     super.clear();
-    this.setFactors([]);
+    this.replaceMealFactors([]);
   }
 }

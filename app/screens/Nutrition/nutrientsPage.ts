@@ -1,21 +1,21 @@
 import type { Navigation } from '@/components/pages/navigation';
-import type { NutrientsOf } from './NutrientForm';
+import type { NutrientsPageParams } from './NutrientForm';
 
-/** For whom the page is open. After a reload nobody waits for what it says. */
-let opened: NutrientsOf | null = null;
+/** The food for which the page was opened. Null after the browser has reloaded the page. */
+let currentParams: NutrientsPageParams | null = null;
 
-export const openedNutrients = (): NutrientsOf | null => opened;
+export const nutrientsPageParams = (): NutrientsPageParams | null => currentParams;
 
-/** Shows what was eaten, with nothing to fill in. */
+/** Opens the page with logged nutrients, which can't be changed. */
 export function showNutrients(
   navigation: Pick<Navigation, 'navigate'>,
-  of: Omit<NutrientsOf, 'onSave'>,
+  params: Omit<NutrientsPageParams, 'onSave'>,
 ): void {
-  editNutrients(navigation, of);
+  editNutrients(navigation, params);
 }
 
-/** Opens the page with a food's nutrients. */
-export function editNutrients(navigation: Pick<Navigation, 'navigate'>, of: NutrientsOf) {
-  opened = of;
+/** Opens the page on which the user edits a food's nutrients. */
+export function editNutrients(navigation: Pick<Navigation, 'navigate'>, params: NutrientsPageParams) {
+  currentParams = params;
   navigation.navigate('MicroNutrients');
 }

@@ -7,14 +7,17 @@ import { haptics } from '@/platform/haptics';
 export interface Pathway {
   key: string;
   name: string;
-  /** What the picture says in letters. */
+  /** Letters that replace the picture. */
   letters?: string;
   note?: string;
   picture?: React.ReactNode;
   open: () => void;
 }
 
-/** One thing that helps. `kind` says what it is, where it stands among others. */
+/**
+ * A card that opens a plan, a sound, an exercise or the like. `kind` says which of these it is, if the
+ * cards around it are of other kinds.
+ */
 export function PathwayCard({ card, kind }: { card: Pathway; kind?: string }) {
   const styles = useStyles();
   const { name, letters, note, picture, open } = card;
@@ -22,11 +25,11 @@ export function PathwayCard({ card, kind }: { card: Pathway; kind?: string }) {
     haptics.press();
     open();
   };
-  // Whoever speaks to the phone says what they see.
-  const seen = letters && !name.includes(letters) && letters;
+  // Users of voice control say the letters that they see, so the label has them, too.
+  const shownLetters = letters && !name.includes(letters) && letters;
   return (
     <Press
-      aria-label={[kind, name, seen, note].filter(Boolean).join(', ')}
+      aria-label={[kind, name, shownLetters, note].filter(Boolean).join(', ')}
       onPress={press}
       style={styles.card}
     >

@@ -12,18 +12,21 @@ import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { fetchStoreList } from '@/services/storePlans';
 import { PathwayCard } from './PathwayCard';
-import { pathways } from './pathways';
+import { listPathwayKinds } from './pathways';
 
-/** What helps beside the journal: something of each kind at first sight, then more of it. */
+/**
+ * The hub for all that helps besides the journal: first one card of each kind, then a row with more of
+ * each.
+ */
 export default observer(function PathwaysHub({ navigation }: ScreenProps<'PathwaysHub'>) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   useEffect(() => {
     AnalyticsService.trackSingleEvent('s_pathways');
-    // Without an answer the plans of the last visit stay.
+    // If the request fails, the cached plans stay.
     void fetchStoreList();
   }, []);
-  const kinds = pathways(navigation);
+  const kinds = listPathwayKinds(navigation);
   return (
     <Screen back title={translations.more_pathways}>
       <QuoteCard source="pathways" />
@@ -76,7 +79,7 @@ const useStyles = themedStyles(({ space }) => ({
   half: { flexGrow: 1, flexBasis: '45%' },
   whole: { flexBasis: '100%' },
   kind: { gap: space.cards },
-  // Room for the cards' shadows, which the line would cut off.
+  // Makes room for the cards' shadows, which the row would cut off.
   line: { flexGrow: 0, flexShrink: 0, marginHorizontal: -space.l, marginVertical: -space.s },
   lineContent: { gap: space.cards, paddingHorizontal: space.l, paddingVertical: space.s },
   narrow: { width: 164 },

@@ -13,52 +13,52 @@ import { soundKinds, soundscapes, type SoundKind } from '@/domain/catalogues/sou
 import { planStoreKey } from '@/domain/records/storedRecords';
 import translations, { type TextKey } from '@/i18n/translations';
 import { groupName } from '@/screens/Exercises/groups';
-import { aboutText, shortForm } from '@/screens/Questionnaire/words';
+import { aboutText, findShortName } from '@/screens/Questionnaire/assessmentTexts';
 import { record, records } from '@/store/records';
 import type { Pathway } from './PathwayCard';
 
 interface PathwayKind {
   title: TextKey;
-  /** One of them. */
+  /** The name for a single card of the kind. */
   single: TextKey;
   cards: Pathway[];
   openAll: () => void;
 }
 
-const mostPlans = 8;
+const maxPlans = 8;
 
-/** Enough to be curious. */
-function beginning(text = ''): string | undefined {
+/** Returns the first four words of a text. */
+function firstWordsOf(text = ''): string | undefined {
   const words = text.split(/\s+/).filter(Boolean);
   return words.length > 0 ? `${words.slice(0, 4).join(' ')}...` : undefined;
 }
 
-/** Those that most people have started, as far as the phone knows the store. */
-const plans = ({ navigate }: Navigation): Pathway[] =>
+/** Returns cards for the plans with the most users, from the cached list of the store. */
+const createStorePlanCards = ({ navigate }: Navigation): Pathway[] =>
   [...(record(planStoreKey) ?? [])]
-    .sort((one, other) => Number(other.count) - Number(one.count))
-    .slice(0, mostPlans)
+    .sort((a, b) => Number(b.count) - Number(a.count))
+    .slice(0, maxPlans)
     .map(({ id, stack_id, img, name, desc }) => ({
       key: String(id),
       name: displayName(name ?? ''),
-      note: beginning(desc),
+      note: firstWordsOf(desc),
       picture: <PlanPicture picture={img} style={{ width: '100%', height: '100%' }} />,
       open: () => navigate('CarePlanStore', { id: stack_id }),
     }));
 
-/** Before the first connection. */
-const store = ({ navigate }: Navigation): Pathway => ({
+/** Returns the card that replaces the plans as long as the store's list was never loaded. */
+const createStoreCard = ({ navigate }: Navigation): Pathway => ({
   key: 'store',
   name: translations.Store_Beta,
   picture: <Tile emoji="🗂️" size={64} />,
   open: () => navigate('CarePlanStore'),
 });
 
-/** What people look for at night first. */
-const chosenKinds: readonly SoundKind[] = [7, 2, 3, 5, 4, 1, 6];
+/** In the order of the cards: the sounds that people look for at night come first. */
+const shownSoundKinds: readonly SoundKind[] = [7, 2, 3, 5, 4, 1, 6];
 
-const sounds = ({ navigate }: Navigation): Pathway[] =>
-  chosenKinds
+const createSoundCards = ({ navigate }: Navigation): Pathway[] =>
+  shownSoundKinds
     .map((kind) => soundscapes.find((sound) => sound.category_id === kind)!)
     .map(({ id, name, category_id: kind }) => ({
       key: String(id),
@@ -68,21 +68,21 @@ const sounds = ({ navigate }: Navigation): Pathway[] =>
       open: () => navigate('SoundScapes', { id, index: kind }),
     }));
 
-/** Short ones, about what many ask themselves. */
-const chosenAssessments = [21, 3, 5, 17, 9, 22, 20, 33].map((id) => assessmentById(id)!);
+/** Short questionnaires about common questions. */
+const shownAssessments = [21, 3, 5, 17, 9, 22, 20, 33].map((id) => assessmentById(id)!);
 
-const assessments = ({ navigate }: Navigation): Pathway[] =>
-  chosenAssessments.map((one) => ({
-    key: one.slot,
-    name: displayName(one.title),
-    note: aboutText(one),
-    letters: shortForm(one),
-    open: () => navigate('Questionnaire', { isNormal: true, id: one.id }),
+const createAssessmentCards = ({ navigate }: Navigation): Pathway[] =>
+  shownAssessments.map((assessment) => ({
+    key: assessment.slot,
+    name: displayName(assessment.title),
+    note: aboutText(assessment),
+    letters: findShortName(assessment),
+    open: () => navigate('Questionnaire', { isNormal: true, id: assessment.id }),
   }));
 
-const mostPrompts = 12;
+const maxPrompts = 12;
 
-const prompts = ({ navigate }: Navigation): Pathway[] =>
+const createPromptCards = ({ navigate }: Navigation): Pathway[] =>
   listPrompts(records)
     .flatMap(({ key, name, label, subLabel }) =>
       name
@@ -97,13 +97,13 @@ const prompts = ({ navigate }: Navigation): Pathway[] =>
           ]
         : [],
     )
-    .slice(0, mostPrompts);
+    .slice(0, maxPrompts);
 
-/** From every group, and for everybody the same. */
-const chosenExercises = [502, 304, 103, 401, 602, 201, 801, 705, 904, 508, 306, 605];
+/** Exercises from every group. */
+const shownExercises = [502, 304, 103, 401, 602, 201, 801, 705, 904, 508, 306, 605];
 
-const exercises = ({ navigate }: Navigation): Pathway[] =>
-  chosenExercises.map((id) => {
+const createExerciseCards = ({ navigate }: Navigation): Pathway[] =>
+  shownExercises.map((id) => {
     const row = findExercise(id)!;
     return {
       key: String(id),
@@ -114,7 +114,7 @@ const exercises = ({ navigate }: Navigation): Pathway[] =>
     };
   });
 
-const library = ({ navigate }: Navigation): Pathway[] => [
+const createLibraryCards = ({ navigate }: Navigation): Pathway[] => [
   {
     key: 'library',
     name: translations.pathway_library,
@@ -124,45 +124,45 @@ const library = ({ navigate }: Navigation): Pathway[] => [
   },
 ];
 
-/** The kinds in their order, each with what it has to offer. */
-export function pathways(navigation: Navigation): PathwayKind[] {
+/** Returns the kinds of pathways in the order of the page, each with its cards. */
+export function listPathwayKinds(navigation: Navigation): PathwayKind[] {
   const { navigate } = navigation;
-  const known = plans(navigation);
+  const planCards = createStorePlanCards(navigation);
   return [
     {
       title: 'Store_Beta',
       single: 'item_plan',
-      cards: known.length > 0 ? known : [store(navigation)],
+      cards: planCards.length > 0 ? planCards : [createStoreCard(navigation)],
       openAll: () => navigate('CarePlanStore'),
     },
     {
       title: 'store_tab_soundscapes',
       single: 'pathway_sound',
-      cards: sounds(navigation),
+      cards: createSoundCards(navigation),
       openAll: () => navigate('SoundScapes'),
     },
     {
       title: 'assesment',
       single: 'pathway_assessment',
-      cards: assessments(navigation),
+      cards: createAssessmentCards(navigation),
       openAll: () => navigate('Questionnaire', { isNormal: true }),
     },
     {
       title: 'promptLabel',
       single: 'pathway_prompt',
-      cards: prompts(navigation),
+      cards: createPromptCards(navigation),
       openAll: () => navigate('Prompts'),
     },
     {
       title: 'exerciselibrary',
       single: 'pathway_exercise',
-      cards: exercises(navigation),
+      cards: createExerciseCards(navigation),
       openAll: () => navigate('ExerciseLibrary'),
     },
     {
       title: 'medical_library',
       single: 'medical_library',
-      cards: library(navigation),
+      cards: createLibraryCards(navigation),
       openAll: () => navigate('DrugSupplements'),
     },
   ];

@@ -18,26 +18,26 @@ import { createMailLink } from '@/domain/catalogues/pharmacies';
 import translations, { fill } from '@/i18n/translations';
 import { openAddress } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
-import { isOwn, PharmacyList } from './pharmacies';
+import { isSavedPharmacy, PharmacyList } from './pharmacies';
 
 const { pages } = outsideServices;
 
-/** The partner pharmacies: to find one's own, or to invite it. */
+/** The list of partner pharmacies, with a button to invite another one. */
 function Pharmacy({ navigation, route }: ScreenProps<'Pharmacy'>) {
   const [list] = useState(() => new PharmacyList(route.params?.data));
-  const { all, found, text, isLoading } = list;
-  useAnnounceCount(text ? found.length : null);
+  const { pharmacies, found, searchText, isLoading } = list;
+  useAnnounceCount(searchText ? found.length : null);
   useEffect(() => {
     void GlobalStore.updatepharmaInfo();
     void list.load();
   }, [list]);
 
-  const load = async () => {
+  const retry = async () => {
     const outcome = await list.load();
     if (outcome === 'answered') return;
     const isOffline = outcome === 'offline';
-    const why = isOffline ? translations.connect_to_the_internet : translations.retrieving_pharmacy;
-    showToast(why, { kind: 'error' });
+    const problem = isOffline ? translations.connect_to_the_internet : translations.retrieving_pharmacy;
+    showToast(problem, { kind: 'error' });
   };
 
   return (
@@ -55,8 +55,12 @@ function Pharmacy({ navigation, route }: ScreenProps<'Pharmacy'>) {
         )
       }
     >
-      {all.length > 0 && (
-        <SearchBar value={text} placeHolder={translations.search_pharmacy} onChangeText={list.search} />
+      {pharmacies.length > 0 && (
+        <SearchBar
+          value={searchText}
+          placeHolder={translations.search_pharmacy}
+          onChangeText={list.setSearchText}
+        />
       )}
       {found.length > 0 && (
         <Card>
@@ -65,21 +69,21 @@ function Pharmacy({ navigation, route }: ScreenProps<'Pharmacy'>) {
           ))}
         </Card>
       )}
-      {all.length > 0 && found.length === 0 && (
+      {pharmacies.length > 0 && found.length === 0 && (
         <EmptyState
           emoji="🔎"
-          title={fill(translations.nothing_found, { text: text.trim() })}
+          title={fill(translations.nothing_found, { text: searchText.trim() })}
           subTitle={translations.nothing_found_hint}
         />
       )}
-      {all.length === 0 && isLoading && <SkeletonRows count={4} />}
-      {all.length === 0 && !isLoading && (
+      {pharmacies.length === 0 && isLoading && <SkeletonRows count={4} />}
+      {pharmacies.length === 0 && !isLoading && (
         <EmptyState
           emoji="⚕️"
           title={translations.placeholder_pharmacy_title}
           subTitle={translations.placeholder_pharmacy_subtitle}
           btnText={translations.placeholder_pharmacy_btnText}
-          btnPress={() => void load()}
+          btnPress={() => void retry()}
         />
       )}
     </Screen>
@@ -99,21 +103,24 @@ const PharmacyRow = observer(({ pharmacy, navigation }: PharmacyRowProps) => {
       tile={<Avatar picture={provider_img} userId={id} userName={name} />}
       name={name}
       state={c_address}
-      badge={isOwn(pharmacy, GlobalStore.isPharmacySaved) ? translations.pharmacy_own : undefined}
+      badge={isSavedPharmacy(pharmacy, GlobalStore.isPharmacySaved) ? translations.pharmacy_own : undefined}
       onPress={() => navigation.navigate('PharmacyDetail', { id, item: pharmacy })}
     />
   );
 });
 
-/** Opens a letter to the person's pharmacy, which they send themselves. Without a mail app, the community may help. */
+/**
+ * Opens a mail that invites the user's pharmacy, which they send themselves. Without a mail app, opens
+ * the community page.
+ */
 async function invitePharmacy(navigation: Navigation): Promise<void> {
-  const letter = createMailLink({
+  const mailLink = createMailLink({
     to: translations.pharmacy_email_to,
     cc: pages.partnershipMailbox,
     subject: translations.pharmacy_email_subject,
     body: fill(translations.pharmacy_email_body, { link: pages.pharmacyPartners }),
   });
-  if (await openAddress(letter)) return;
+  if (await openAddress(mailLink)) return;
   if (pages.community) openPage(navigation, translations.community, pages.community);
   else showToast(translations.no_mail_app, { kind: 'error' });
 }

@@ -17,21 +17,21 @@ import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import { sameId } from '@/domain/basics/same';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { isOwn, knownPharmacies } from './pharmacies';
+import { isSavedPharmacy, findStoredPharmacies } from './pharmacies';
 
 const { pages } = outsideServices;
 
-const orders: [icon: IconName, text: TextKey][] = [
+const orderActions: [icon: IconName, text: TextKey][] = [
   ['note', 'pharmacy_fill'],
   ['refresh', 'pharmacy_refill'],
   ['forward', 'pharmacy_transfer'],
 ];
 
-/** One pharmacy, to order there or to keep it as one's own. */
+/** The page of a pharmacy, to order there or to save it as the user's own. */
 function PharmacyDetail({ navigation, route }: ScreenProps<'PharmacyDetail'>) {
   const styles = useStyles();
   const { id, item } = route.params;
-  const pharmacy = item ?? knownPharmacies()?.find((one) => sameId(one.id, id));
+  const pharmacy = item ?? findStoredPharmacies()?.find((candidate) => sameId(candidate.id, id));
   useEffect(() => void GlobalStore.updatepharmaInfo(), []);
   if (!pharmacy) {
     return (
@@ -42,7 +42,11 @@ function PharmacyDetail({ navigation, route }: ScreenProps<'PharmacyDetail'>) {
   }
   const { name, c_address, provider_img } = pharmacy;
   return (
-    <Screen back title={name} actions={!GlobalStore.referral_code && <KeepButton pharmacy={pharmacy} />}>
+    <Screen
+      back
+      title={name}
+      actions={!GlobalStore.referral_code && <SavePharmacyButton pharmacy={pharmacy} />}
+    >
       <Card padded style={styles.card}>
         <View style={styles.head}>
           <Avatar picture={provider_img} userId={pharmacy.id} userName={name} size={120} />
@@ -56,7 +60,7 @@ function PharmacyDetail({ navigation, route }: ScreenProps<'PharmacyDetail'>) {
       </Card>
       {pages.pharmacyOrders !== '' && (
         <Card>
-          {orders.map(([icon, text]) => (
+          {orderActions.map(([icon, text]) => (
             <Row
               key={text}
               icon={icon}
@@ -71,13 +75,13 @@ function PharmacyDetail({ navigation, route }: ScreenProps<'PharmacyDetail'>) {
 }
 export default observer(PharmacyDetail);
 
-/** Makes it the person's own pharmacy, in place of any other, or no longer so. */
-const KeepButton = observer(({ pharmacy }: { pharmacy: PharmacyRecord }) => {
-  const isKept = isOwn(pharmacy, GlobalStore.isPharmacySaved);
+/** Saves the pharmacy as the user's own, in place of any other, or removes it. */
+const SavePharmacyButton = observer(({ pharmacy }: { pharmacy: PharmacyRecord }) => {
+  const isSaved = isSavedPharmacy(pharmacy, GlobalStore.isPharmacySaved);
   return (
     <TextButton
-      text={isKept ? translations.unsave : translations.save}
-      onPress={() => void GlobalStore.savePharmacy(isKept ? null : pharmacy)}
+      text={isSaved ? translations.unsave : translations.save}
+      onPress={() => void GlobalStore.savePharmacy(isSaved ? null : pharmacy)}
     />
   );
 });

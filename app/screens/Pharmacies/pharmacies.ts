@@ -6,36 +6,39 @@ import { requestHelpers, type RequestResult } from '@/services/requestHelpers';
 import type { SavedPharmacy } from '@/store/plans';
 import { record } from '@/store/records';
 
-/** The partner pharmacies as they came last. */
-export function knownPharmacies(): readonly PharmacyRecord[] | undefined {
+/** Returns the stored partner pharmacies, or undefined if they were never loaded. */
+export function findStoredPharmacies(): readonly PharmacyRecord[] | undefined {
   const all = record(apiEndpoints.GET_PHARMACIES);
   return Array.isArray(all) ? all : undefined;
 }
 
-/** Chains give all of their pharmacies one name. */
-export const isOwn = ({ name, c_address }: PharmacyRecord, saved: SavedPharmacy): boolean =>
+/**
+ * True if this is the user's saved pharmacy. Compares the address, too, as all pharmacies of a chain
+ * have the same name.
+ */
+export const isSavedPharmacy = ({ name, c_address }: PharmacyRecord, saved: SavedPharmacy): boolean =>
   saved.isSaved && saved.name === name && saved.address === c_address;
 
-/** The list before the person, and what they look for in it. */
+/** The list of partner pharmacies with its search. */
 export class PharmacyList {
-  text = '';
+  searchText = '';
   isLoading = false;
 
-  /** `given`: what the way here has fetched. */
-  constructor(private readonly given: readonly PharmacyRecord[] = []) {
+  /** `initialPharmacies` come from the previous screen, and are shown until the list is stored. */
+  constructor(private readonly initialPharmacies: readonly PharmacyRecord[] = []) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  get all(): readonly PharmacyRecord[] {
-    return knownPharmacies() ?? this.given;
+  get pharmacies(): readonly PharmacyRecord[] {
+    return findStoredPharmacies() ?? this.initialPharmacies;
   }
 
   get found(): readonly PharmacyRecord[] {
-    return filterPharmacies(this.all, this.text);
+    return filterPharmacies(this.pharmacies, this.searchText);
   }
 
-  search(text: string) {
-    this.text = text;
+  setSearchText(text: string) {
+    this.searchText = text;
   }
 
   async load(): Promise<RequestResult['outcome']> {

@@ -6,19 +6,19 @@ import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { sectionHeadingOf } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
-import { NothingYet } from './NothingYet';
+import { StorePlaceholder } from './StorePlaceholder';
 import { OfferCard } from './OfferCard';
 import { OfferDetails } from './OfferDetails';
 import { OfferSheet } from './OfferSheet';
 import { StoreVisit } from './StoreVisit';
 
-/** One section of the plan store, whole. */
+/** All plans of one section of the plan store. */
 class CarePlanList extends Component<ScreenProps<'CarePlanList'>> {
   visit = new StoreVisit();
   details = new OfferDetails({ navigation: this.props.navigation, isStore: false });
 
   componentDidMount() {
-    // Whoever loads this page anew comes without the store.
+    // After a reload in the browser, the store's list may be missing.
     if (!this.visit.offers) void this.visit.refresh();
   }
 
@@ -29,11 +29,11 @@ class CarePlanList extends Component<ScreenProps<'CarePlanList'>> {
   render() {
     const { visit, details } = this;
     const code = this.props.route.params.section;
-    const plans = visit.section(code)?.plans ?? [];
+    const plans = visit.findSection(code)?.plans ?? [];
     return (
       <Screen back title={translations[sectionHeadingOf(code).title]}>
         <SearchBar
-          value={visit.text}
+          value={visit.searchText}
           placeHolder={translations.store_search}
           onChangeText={visit.search}
           found={plans.length}
@@ -41,7 +41,7 @@ class CarePlanList extends Component<ScreenProps<'CarePlanList'>> {
         {plans.map((offer) => (
           <OfferCard key={offer.id} offer={offer} onPress={details.show} />
         ))}
-        {!visit.offers && <NothingYet visit={visit} />}
+        {!visit.offers && <StorePlaceholder visit={visit} />}
         {visit.offers && plans.length === 0 && (
           <EmptyState emoji="🔎" title={translations.store_none_found} />
         )}

@@ -20,7 +20,7 @@ import { SoundList } from '@/screens/Soundscapes/SoundList';
 import { useDismissed } from '@/screens/Today/useDismissed';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { NothingYet } from './NothingYet';
+import { StorePlaceholder } from './StorePlaceholder';
 import { OfferDetails, startedPlanRoute } from './OfferDetails';
 import { OfferRow } from './OfferRow';
 import { OfferSheet } from './OfferSheet';
@@ -30,7 +30,7 @@ const { pages } = outsideServices;
 
 type Tab = 'plans' | 'sounds';
 
-/** Ready-made care plans, by what they are for, and sounds. */
+/** The plan store: ready-made care plans by their purpose, and a tab with soundscapes. */
 class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }> {
   state = { tab: 'plans' as Tab };
   visit = new StoreVisit();
@@ -39,40 +39,43 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }
     isStore: true,
     isNew: this.props.route.params?.isNew,
   });
-  planBefore = GlobalStore.user_default_plan;
-  stop = () => undefined as void;
+  formerPlanId = GlobalStore.user_default_plan;
+  stopWaiting = () => undefined as void;
   stopRefreshing = () => undefined as void;
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_pathways_cplans');
-    // Also when the connection goes, to say so, and when it is back.
+    // Refreshes again when the connection is lost, to show a hint, and when it is back.
     this.stopRefreshing = reaction(() => GlobalStore.isConnected, this.refresh, { fireImmediately: true });
-    this.follow();
+    this.openLinkedOffer();
   }
 
-  /** A link may come while the store is open. */
+  /** A link may open another plan while the store is shown. */
   componentDidUpdate({ route }: this['props']) {
-    if (route.params?.id !== this.props.route.params?.id) this.follow();
+    if (route.params?.id !== this.props.route.params?.id) this.openLinkedOffer();
   }
 
   componentWillUnmount() {
-    this.stop();
+    this.stopWaiting();
     this.stopRefreshing();
     this.details.close();
   }
 
   refresh = () => void this.visit.refresh();
 
-  /** Opens what the way here names, once, as soon as it is known. */
-  follow() {
+  /**
+   * Opens the plan that the route names, once the store's list is loaded. Without one, applies the
+   * route's search text.
+   */
+  openLinkedOffer() {
     const { id, search } = this.props.route.params ?? {};
-    this.stop();
+    this.stopWaiting();
     if (id === undefined) return this.visit.search(search ?? '');
-    this.stop = reaction(
-      () => this.visit.offer(id),
+    this.stopWaiting = reaction(
+      () => this.visit.findOffer(id),
       (offer) => {
         if (!offer) return;
-        this.stop();
+        this.stopWaiting();
         this.details.show(offer);
       },
       { fireImmediately: true },
@@ -82,8 +85,8 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }
   leave = () => {
     const { navigation, route } = this.props;
     const { isNew, isFromCarePlan } = route.params ?? {};
-    // A plan that is started becomes the current one.
-    const hasStarted = GlobalStore.user_default_plan !== this.planBefore;
+    // A plan that the user starts for themselves becomes the default plan.
+    const hasStarted = GlobalStore.user_default_plan !== this.formerPlanId;
     if ((isNew || isFromCarePlan) && hasStarted) resetTo(navigation, startedPlanRoute);
     else navigation.goBack();
   };
@@ -126,13 +129,13 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }
     return (
       <>
         <SearchBar
-          value={visit.text}
+          value={visit.searchText}
           placeHolder={translations.store_search}
           onChangeText={visit.search}
-          found={visit.found.length}
+          found={visit.foundOffers.length}
         />
-        <Introduction />
-        <Offers visit={visit} details={details} onSection={this.openSection} />
+        <StoreHint />
+        <OfferSections visit={visit} details={details} onSection={this.openSection} />
         {pages.terms !== '' && (
           <TextButton
             text={translations.store_terms}
@@ -146,22 +149,22 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }
 }
 export default observer(CarePlanStore);
 
-const Introduction = observer(() => {
-  const [isPutAway, putAway] = useDismissed(`headerStore${GlobalStore.user_id}`);
-  return isPutAway ? null : <Hint text={translations.store_introduction} onClose={putAway} />;
+const StoreHint = observer(() => {
+  const [isDismissed, dismiss] = useDismissed(`headerStore${GlobalStore.user_id}`);
+  return isDismissed ? null : <Hint text={translations.store_introduction} onClose={dismiss} />;
 });
 
-interface OffersProps {
+interface OfferSectionsProps {
   visit: StoreVisit;
   details: OfferDetails;
   onSection: (code: SectionCode) => void;
 }
 
-const Offers = observer(({ visit, details, onSection }: OffersProps) => {
-  const { offers, sections, started, outcome } = visit;
-  if (!offers) return <NothingYet visit={visit} />;
+const OfferSections = observer(({ visit, details, onSection }: OfferSectionsProps) => {
+  const { offers, sections, startedSection, outcome } = visit;
+  if (!offers) return <StorePlaceholder visit={visit} />;
   if (sections.length === 0) {
-    return visit.text ? (
+    return visit.searchText ? (
       <EmptyState emoji="🔎" title={translations.store_none_found} />
     ) : (
       <EmptyState emoji="🌱" title={translations.store_empty} />
@@ -179,13 +182,13 @@ const Offers = observer(({ visit, details, onSection }: OffersProps) => {
         ]}
         onPress={(code) => code !== 'all' && onSection(code as SectionCode)}
       />
-      {started.plans.length > 0 && (
+      {startedSection.plans.length > 0 && (
         <Card>
           <Row
-            emoji={started.emoji}
-            name={translations[started.title]}
-            value={String(started.plans.length)}
-            onPress={() => onSection(started.code)}
+            emoji={startedSection.emoji}
+            name={translations[startedSection.title]}
+            value={String(startedSection.plans.length)}
+            onPress={() => onSection(startedSection.code)}
           />
         </Card>
       )}
@@ -197,7 +200,7 @@ const Offers = observer(({ visit, details, onSection }: OffersProps) => {
 });
 
 const OfferSection = observer(
-  ({ section, details, onSection }: Omit<OffersProps, 'visit'> & { section: StoreSection }) => {
+  ({ section, details, onSection }: Omit<OfferSectionsProps, 'visit'> & { section: StoreSection }) => {
     const title = translations[section.title];
     return (
       <>

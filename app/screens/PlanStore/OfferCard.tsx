@@ -12,11 +12,11 @@ import GlobalStore from '@/store/GlobalStore';
 interface OfferCardProps {
   offer: StorePlan;
   onPress: (offer: StorePlan) => void;
-  /** In a row that moves sideways; otherwise it is as wide as its place. */
+  /** Gives the card a fixed width, for a row that scrolls sideways. Otherwise it fills its place. */
   isNarrow?: boolean;
 }
 
-/** A plan of the store at a glance. */
+/** A plan of the store with its picture, its name and its number of users. */
 export const OfferCard = observer(({ offer, onPress, isNarrow }: OfferCardProps) => {
   const styles = useStyles();
   const name = displayName(offer.name);
@@ -40,7 +40,7 @@ export const OfferCard = observer(({ offer, onPress, isNarrow }: OfferCardProps)
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
   card: { borderRadius: radius.card, backgroundColor: colors.card, boxShadow: colors.shadow },
-  // On most phones the second one ends in line with what stands above.
+  // On most phones, the second card ends in line with the content above the row.
   narrow: { width: 174 },
   picture: {
     width: '100%',

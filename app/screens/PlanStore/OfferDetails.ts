@@ -19,114 +19,117 @@ import { previewLessons } from '@/services/lessons';
 import { planStoreKey } from '@/domain/records/storedRecords';
 import { startStorePlan } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
-import { withOwnName, type CopyOptions } from '@/store/offeredPlans';
+import { createCopyOptions, type CopyOptions } from '@/store/offeredPlans';
 import { record } from '@/store/records';
 
-/** Long enough to read that it has worked, in milliseconds. */
-const successTime = 5_000;
+/** How long the success message shows before the new plan opens, in milliseconds. */
+const successDuration = 5_000;
 
-/** The tab with the new plan, where the person begins to make it their own. */
+/** The tab with the new plan. It asks at once what to add. */
 export const startedPlanRoute: Route = {
   name: 'TabNavigator',
   params: { screen: 'Care Plans', params: { isFromStore: true } },
 };
 
-interface DetailsNeeds {
+interface OfferDetailsOptions {
   navigation: Navigation;
-  /** The store itself counts who starts a plan, and tells of its first lesson. */
+  /**
+   * True in the store itself: starting a plan there counts as an enrolment, and schedules a reminder of
+   * its first lesson.
+   */
   isStore: boolean;
-  /** The person is about to make their first plan: the tabs follow. */
+  /** True if this is the user's first plan: the tabs open afterwards. */
   isNew?: boolean;
 }
 
-/** A plan of the store before the person: what it is, starting it, and on to it. */
+/** The sheet with a plan of the store: shows the plan, starts it, and then opens it. */
 export class OfferDetails {
   offer: StorePlan | null = null;
   isOpen = false;
-  /** Null while they come. */
+  /** Null while they are loading. */
   lessons: readonly Lesson[] | null = null;
-  /** Asks whether somebody who has the plan wants another copy. */
-  isAsking = false;
+  /** True while the sheet asks whether to start another copy, as the user already has the plan. */
+  isAskingToCopy = false;
   isStarting = false;
-  /** Whom it is for, as a plan's `dependent_id`: oneself, unless somebody says otherwise. */
-  whom: Id | null = null;
-  /** The person's own copy, once it is there. */
+  /** For whom the plan is started, as in `dependent_id`; null for the user. */
+  dependentId: Id | null = null;
+  /** The id of the started plan; null until then. */
   planId: Id | null = null;
   private timer?: ReturnType<typeof setTimeout>;
 
-  constructor(private readonly needs: DetailsNeeds) {
-    makeAutoObservable<this, 'needs' | 'timer'>(
+  constructor(private readonly options: OfferDetailsOptions) {
+    makeAutoObservable<this, 'options' | 'timer'>(
       this,
-      { needs: false, timer: false },
+      { options: false, timer: false },
       { autoBind: true, deep: false },
     );
   }
 
-  /** The person's own copy may be called otherwise. */
+  /** The name of the started plan, which may differ from that in the store. */
   get name(): string {
     const copy = GlobalStore.responses.planlist.find(({ key }) => sameId(key, this.planId));
     return displayName((copy ?? this.offer)?.name);
   }
 
-  get similar(): StorePlan[] {
+  get similarOffers(): StorePlan[] {
     return this.offer ? findSimilarOffers(record(planStoreKey) ?? [], this.offer) : [];
   }
 
   show(offer: StorePlan) {
     this.offer = offer;
     this.isOpen = true;
-    this.isAsking = false;
+    this.isAskingToCopy = false;
     this.planId = null;
-    this.whom = null;
+    this.dependentId = null;
     void this.loadLessons(offer);
   }
 
   private async loadLessons(offer: StorePlan): Promise<void> {
     this.lessons = null;
     const lessons = await previewLessons(offer.stack_id);
-    // The person may look at another one by now.
+    // The user may have opened another plan meanwhile.
     if (this.offer === offer) runInAction(() => (this.lessons = lessons ?? []));
   }
 
-  chooseWhom(whom: Id | null) {
-    this.whom = whom;
+  setDependent(dependentId: Id | null) {
+    this.dependentId = dependentId;
   }
 
-  /** While a plan is being started, the sheet stays. */
+  /** Closes the sheet, but not while a plan is being started. */
   close() {
     if (this.isStarting) return;
     clearTimeout(this.timer);
     this.isOpen = false;
-    this.isAsking = false;
+    this.isAskingToCopy = false;
   }
 
-  async begin(): Promise<void> {
+  async startOrAsk(): Promise<void> {
     if (!(await connectivity.current()))
       return showToast(translations.no_internet_connection, { kind: 'error' });
     if (Number(this.offer!.purchase_id) === 0) return this.start();
-    runInAction(() => (this.isAsking = true));
+    runInAction(() => (this.isAskingToCopy = true));
   }
 
-  decline() {
-    this.isAsking = false;
+  cancelCopy() {
+    this.isAskingToCopy = false;
   }
 
   async start(): Promise<void> {
-    this.isAsking = false;
-    const wish = await withOwnName(this.name, this.whom);
-    if (!wish) return;
+    this.isAskingToCopy = false;
+    const copyOptions = await createCopyOptions(this.name, this.dependentId);
+    if (!copyOptions) return;
     runInAction(() => (this.isStarting = true));
-    const planId = await this.startAsCurrent(wish).catch(reportError);
+    const planId = await this.startPlan(copyOptions).catch(reportError);
     runInAction(() => {
       this.isStarting = false;
       this.planId = planId ?? null;
     });
     if (planId === undefined) return showToast(translations.store_start_failed, { kind: 'error' });
-    this.timer = setTimeout(this.goOn, successTime);
+    this.timer = setTimeout(this.openStartedPlan, successDuration);
   }
 
-  private async startAsCurrent({ whom, name }: CopyOptions): Promise<Id | undefined> {
-    const { isStore } = this.needs;
+  private async startPlan({ whom, name }: CopyOptions): Promise<Id | undefined> {
+    const { isStore } = this.options;
     const planId = await startStorePlan(this.offer!, { countEnrolment: isStore, scheduleLesson: isStore });
     if (planId === undefined) return undefined;
     await GlobalStore.turnToNewPlan(planId, whom, name);
@@ -137,24 +140,27 @@ export class OfferDetails {
     return lessonTemplateOf(record(apiEndpoints.GET_PLAN_LIST_STACK), this.planId) !== undefined;
   }
 
-  /** To the new plan, and in it to its lessons when it has some. */
-  goOn() {
+  /** Opens the new plan, with its lessons if it has any. */
+  openStartedPlan() {
     if (!this.isOpen || this.planId === null) return;
-    const { navigation, isNew } = this.needs;
+    const { navigation, isNew } = this.options;
     const { planId, hasLessons } = this;
     this.close();
     if (isNew) return void resetTo(navigation, startedPlanRoute);
     navigation.navigate('CarePlanView', { plan_id: planId, isLesson: hasLessons });
   }
 
-  /** The person goes on with the plan that they had, and isn't led to the new one. */
-  stayWith(name: string) {
+  /**
+   * Closes the sheet after the user has gone back to their former plan, so that the new one doesn't
+   * open. `name` is the former plan's.
+   */
+  keepFormerPlan(name: string) {
     this.close();
     showToast(fill(translations.store_started_message, { name }));
   }
 
-  /** One for somebody else stands beside the person's own. */
-  get isCurrent(): boolean {
+  /** False if the plan is for somebody else: then the default plan stays. */
+  get isDefault(): boolean {
     return sameId(journal.currentId(GlobalStore.user_default_plan), journal.currentId(this.planId));
   }
 

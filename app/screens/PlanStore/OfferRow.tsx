@@ -8,7 +8,10 @@ interface OfferRowProps {
   onPress: (offer: StorePlan) => void;
 }
 
-/** Plans side by side, out to the screen's edges: one that is cut in two shows that there are more. */
+/**
+ * A row of plans that scrolls sideways. It reaches the edges of the screen, so that a card is cut off
+ * and shows that there are more.
+ */
 export function OfferRow({ offers, onPress }: OfferRowProps) {
   const styles = useStyles();
   return (
@@ -26,7 +29,7 @@ export function OfferRow({ offers, onPress }: OfferRowProps) {
 }
 
 const useStyles = themedStyles(({ space }) => ({
-  // Room for the cards' shadows, which the line would cut off.
+  // Makes room for the cards' shadows, which the row would cut off.
   line: { flexGrow: 0, flexShrink: 0, marginHorizontal: -space.l, marginVertical: -space.s },
   content: { gap: space.cards, paddingHorizontal: space.l, paddingVertical: space.s },
 }));

@@ -8,7 +8,7 @@ import { writeStored } from '@/store/stored';
 import { OfferDetails } from './OfferDetails';
 import { OfferSheet } from './OfferSheet';
 
-test('a plan that is started for a child is hers, and stands beside the parent’s own', async () => {
+test('keeps the parent’s default plan when a plan is started for a child', async () => {
   const [own, started] = [1, 1_000_002];
   await journal.load();
   await journal.change('server', (all) =>
@@ -36,7 +36,7 @@ test('a plan that is started for a child is hers, and stands beside the parent�
   details.close();
 });
 
-test('whoever goes back to their former plan isn’t led to the one that they have just started', async () => {
+test('does not open the new plan after the user has gone back to the former one', async () => {
   const [before, started] = [1, 2];
   await journal.load();
   await journal.change('server', (all) =>
@@ -56,6 +56,6 @@ test('whoever goes back to their former plan isn’t led to the one that they ha
   fireEvent.click(await screen.findByRole('button', { name: 'Back to My back' }));
   await waitFor(() => expect(GlobalStore.user_default_plan).toBe(before));
   expect(details.isOpen).toBe(false);
-  details.goOn();
+  details.openStartedPlan();
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -14,11 +14,14 @@ import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import translations, { fill } from '@/i18n/translations';
-import { dayName } from '@/screens/Lessons/LessonRow';
+import { dayTitle } from '@/screens/Lessons/LessonRow';
 import { OfferRow } from './OfferRow';
 import type { OfferDetails } from './OfferDetails';
 
-/** A plan of the store with all there is to know, and the way to have it. */
+/**
+ * The sheet with a plan of the store: its description, its lessons, similar plans, and the button that
+ * starts it.
+ */
 export const OfferSheet = observer(({ details }: { details: OfferDetails }) => {
   const { offer, isOpen, planId, name } = details;
   if (!offer) return null;
@@ -29,25 +32,25 @@ export const OfferSheet = observer(({ details }: { details: OfferDetails }) => {
       label={name}
       flush
       scroll={false}
-      action={<Actions details={details} />}
+      action={<OfferActions details={details} />}
     >
       {planId === null ? (
-        // Another plan begins at its head.
-        <About key={offer.id} offer={offer} details={details} />
+        // The key scrolls back to the top if another plan is shown.
+        <OfferDescription key={offer.id} offer={offer} details={details} />
       ) : (
-        <Started name={name} isCurrent={details.isCurrent} onBack={details.stayWith} />
+        <StartedMessage name={name} isDefault={details.isDefault} onBack={details.keepFormerPlan} />
       )}
     </Sheet>
   );
 });
 
-const Actions = observer(({ details }: { details: OfferDetails }) => {
+const OfferActions = observer(({ details }: { details: OfferDetails }) => {
   const styles = useStyles();
   if (details.planId !== null) {
     const text = details.hasLessons ? translations.store_to_lessons : translations.store_to_plan;
-    return <Button text={text} onPress={details.goOn} />;
+    return <Button text={text} onPress={details.openStartedPlan} />;
   }
-  if (details.isAsking) {
+  if (details.isAskingToCopy) {
     return (
       <>
         <AppText type="body" style={{ textAlign: 'center' }}>
@@ -56,7 +59,7 @@ const Actions = observer(({ details }: { details: OfferDetails }) => {
         <Answers
           no={translations.cancel}
           yes={translations.store_copy}
-          onNo={details.decline}
+          onNo={details.cancelCopy}
           onYes={details.start}
         />
       </>
@@ -65,20 +68,20 @@ const Actions = observer(({ details }: { details: OfferDetails }) => {
   return (
     <>
       <View style={styles.person}>
-        <PlanPersonRow chosen={details.whom} onChoose={details.chooseWhom} />
+        <PlanPersonRow chosen={details.dependentId} onChoose={details.setDependent} />
       </View>
-      <Button text={translations.store_start} busy={details.isStarting} onPress={details.begin} />
+      <Button text={translations.store_start} busy={details.isStarting} onPress={details.startOrAsk} />
     </>
   );
 });
 
-interface StartedProps {
+interface StartedMessageProps {
   name: string;
-  isCurrent: boolean;
+  isDefault: boolean;
   onBack: (former: string) => void;
 }
 
-function Started({ name, isCurrent, onBack }: StartedProps) {
+function StartedMessage({ name, isDefault, onBack }: StartedMessageProps) {
   const styles = useStyles();
   return (
     <View aria-live="polite" style={styles.started}>
@@ -89,14 +92,14 @@ function Started({ name, isCurrent, onBack }: StartedProps) {
         {translations.store_started_title}
       </HeaderText>
       <AppText type="body" style={styles.centred}>
-        {fill(isCurrent ? translations.store_started_message : translations.store_started_beside, { name })}
+        {fill(isDefault ? translations.store_started_message : translations.store_started_beside, { name })}
       </AppText>
       <FormerPlanHint onBack={onBack} />
     </View>
   );
 }
 
-const About = observer(({ offer, details }: { offer: StorePlan; details: OfferDetails }) => {
+const OfferDescription = observer(({ offer, details }: { offer: StorePlan; details: OfferDetails }) => {
   const styles = useStyles();
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -116,18 +119,18 @@ const About = observer(({ offer, details }: { offer: StorePlan; details: OfferDe
         </View>
       )}
       {!!offer.desc && <AppText type="body">{displayName(offer.desc)}</AppText>}
-      <Lessons details={details} />
-      {details.similar.length > 0 && (
+      <LessonPreview details={details} />
+      {details.similarOffers.length > 0 && (
         <>
           <Section title={translations.store_similar} />
-          <OfferRow offers={details.similar} onPress={details.show} />
+          <OfferRow offers={details.similarOffers} onPress={details.show} />
         </>
       )}
     </ScrollView>
   );
 });
 
-const Lessons = observer(({ details: { lessons } }: { details: OfferDetails }) => {
+const LessonPreview = observer(({ details: { lessons } }: { details: OfferDetails }) => {
   const styles = useStyles();
   if (!lessons) {
     return (
@@ -148,7 +151,7 @@ const Lessons = observer(({ details: { lessons } }: { details: OfferDetails }) =
         {lessons.map(({ id, lesson_name }, place) => (
           <View key={id} style={styles.lesson}>
             <AppText type="strongNote" color="link" style={styles.day}>
-              {dayName(place + 1)}
+              {dayTitle(place + 1)}
             </AppText>
             <AppText style={styles.name}>{displayName(lesson_name)}</AppText>
           </View>
@@ -168,7 +171,7 @@ const useStyles = themedStyles(({ radius, space }) => ({
   lesson: { flexDirection: 'row', gap: space.m },
   day: { minWidth: 52, lineHeight: 20 },
   waiting: { gap: space.m, paddingVertical: space.s },
-  // A row brings its own room.
+  // The row has a padding of its own.
   person: { marginHorizontal: -space.l },
   started: { alignItems: 'center', gap: space.s, padding: space.xl },
   emoji: { fontSize: 56, lineHeight: 72 },

@@ -17,10 +17,10 @@ import { fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 
-/** What the store offers, as the phone knows it, and what the person looks for in it. */
+/** The cached list of the plan store, and the user's search in it. */
 export class StoreVisit {
-  text = '';
-  /** How the last request for the list went. */
+  searchText = '';
+  /** How the last request for the list ended; null while it runs. */
   outcome: RequestResult['outcome'] | null = null;
 
   constructor() {
@@ -31,30 +31,30 @@ export class StoreVisit {
     return record(planStoreKey);
   }
 
-  get found(): readonly StorePlan[] {
-    return searchOffers(this.offers ?? [], this.text);
+  get foundOffers(): readonly StorePlan[] {
+    return searchOffers(this.offers ?? [], this.searchText);
   }
 
   get sections(): StoreSection[] {
     const plans = record(apiEndpoints.GET_PLAN_LIST_STACK);
-    return createStoreSections(this.found, purposeOfPlan(plans, GlobalStore.user_default_plan));
+    return createStoreSections(this.foundOffers, purposeOfPlan(plans, GlobalStore.user_default_plan));
   }
 
-  get started(): StoreSection {
-    return createStartedSection(this.found);
+  get startedSection(): StoreSection {
+    return createStartedSection(this.foundOffers);
   }
 
-  section(code: SectionCode): StoreSection | undefined {
-    return code === 'started' ? this.started : this.sections.find((section) => section.code === code);
+  findSection(code: SectionCode): StoreSection | undefined {
+    return code === 'started' ? this.startedSection : this.sections.find((section) => section.code === code);
   }
 
-  /** The plan that a link or a search entry names. */
-  offer(id: unknown): StorePlan | undefined {
+  /** Finds the plan that a link or a result of the phone's search names. */
+  findOffer(id: unknown): StorePlan | undefined {
     return findOffer(this.offers ?? [], id);
   }
 
   search(text: string) {
-    this.text = text;
+    this.searchText = text;
   }
 
   async refresh(): Promise<void> {

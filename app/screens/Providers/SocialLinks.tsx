@@ -5,19 +5,19 @@ import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import translations from '@/i18n/translations';
 import { openInBrowser } from '@/platform/openAddress';
-import { followPages } from './followPages';
+import { socialPages } from './socialPages';
 
-const open = async (page: string): Promise<void> => {
+const openProfile = async (page: string): Promise<void> => {
   if (!(await openInBrowser(page))) showToast(translations.page_failed, { kind: 'error' });
 };
 
-/** Where we write, and where people who use the app talk to each other. */
+/** Links to the app's profiles on social networks and to its communities. */
 export default observer(function SocialLinks() {
   return (
     <Screen back title={translations.followus}>
       <Card>
-        {followPages.map(({ name, page }) => (
-          <Row key={name} icon="open" name={name} onPress={() => void open(page)} />
+        {socialPages.map(({ name, page }) => (
+          <Row key={name} icon="open" name={name} onPress={() => void openProfile(page)} />
         ))}
       </Card>
     </Screen>

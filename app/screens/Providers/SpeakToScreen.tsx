@@ -23,7 +23,7 @@ const doctor: Provider = {
 
 const { therapist, counsellor, couples } = outsideServices.pages;
 
-/** They pay us for customers, and say so. Nothing about the person goes along. */
+/** Partners pay for referred users, which their rows disclose. No data about the user is sent to them. */
 const partners: Provider[] = [
   { name: 'speackwithatherapist', emoji: '🛋️', page: therapist },
   { name: 'speackwithacounsellor', emoji: '💬', page: counsellor },
@@ -33,9 +33,9 @@ const partnerCountries = ['PK', 'US', 'CA'];
 
 const hasPartners = (): boolean => partnerCountries.includes(GlobalStore.country?.country ?? '');
 
-/** Whom to speak with when the journal isn't enough. */
+/** Links to doctors, therapists and counsellors. */
 export default observer(function SpeakToScreen({ navigation }: ScreenProps<'SpeakToScreen'>) {
-  const row = ({ name, emoji, page }: Provider, state?: string) => (
+  const renderRow = ({ name, emoji, page }: Provider, state?: string) => (
     <Row
       key={name}
       emoji={emoji}
@@ -47,9 +47,11 @@ export default observer(function SpeakToScreen({ navigation }: ScreenProps<'Spea
   return (
     <Screen back title={translations.find_provider}>
       <Card>
-        {row(doctor)}
+        {renderRow(doctor)}
         {hasPartners() &&
-          partners.filter(({ page }) => page).map((one) => row(one, translations.partner_offer))}
+          partners
+            .filter(({ page }) => page)
+            .map((partner) => renderRow(partner, translations.partner_offer))}
       </Card>
     </Screen>
   );

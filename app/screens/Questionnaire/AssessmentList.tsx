@@ -20,10 +20,10 @@ import translations, { fill } from '@/i18n/translations';
 import { openPage } from '@/components/pages/openPage';
 import { requestForm } from '@/screens/Account/webPages';
 import type { QuestionnaireStep } from './QuestionnaireStep';
-import { SymptomPack } from './SymptomPack';
-import { aboutText, shortForm, sizeText } from './words';
+import { SymptomPackRow } from './SymptomPackRow';
+import { aboutText, findShortName, sizeText } from './assessmentTexts';
 
-/** The groups in their order, each with its colour. */
+/** The groups of questionnaires in display order. */
 const groups: readonly { key: 1 | 2 | 3 | 4 | 5 | 6; color: TrackerColor }[] = [
   { key: 1, color: 'mood' },
   { key: 6, color: 'focus' },
@@ -38,50 +38,61 @@ interface ListProps {
   onOpen: (assessment: Assessment) => void;
 }
 
-/** All questionnaires, by group and by name. */
+/** The list of questionnaires, with a search and a filter by group. */
 export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
   const navigation = useNavigation<Navigation>();
   const [group, setGroup] = useState(0);
   const [search, setSearch] = useState('');
-  const words = search.trim();
+  const searchText = search.trim();
   const isShown = (category: number, ...texts: string[]) =>
-    (group === 0 || group === category) && texts.some((text) => containsText(text, words));
-  const found = assessments.filter((one) =>
-    isShown(one.category, displayName(one.title), one.title, aboutText(one), one.slot),
+    (group === 0 || group === category) && texts.some((text) => containsText(text, searchText));
+  const found = assessments.filter((assessment) =>
+    isShown(
+      assessment.category,
+      displayName(assessment.title),
+      assessment.title,
+      aboutText(assessment),
+      assessment.slot,
+    ),
   );
   const { assessment_pack, assessment_pack_about } = translations;
   const hasPack = step.isBrowsing && isShown(5, assessment_pack, assessment_pack_about);
   const count = found.length + Number(hasPack);
-  useAnnounceCount(words ? count : null);
+  useAnnounceCount(searchText ? count : null);
   const options = [
     { key: 0, label: translations.all },
     ...groups.map(({ key }) => ({ key, label: translations[`assessment_group_${key}`] })),
   ];
-  const form = requestForm();
+  const requestFormUrl = requestForm();
   return (
     <>
       <SearchBar value={search} onChangeText={setSearch} placeHolder={translations.assessment_search} />
       <ChipRow options={options} value={group} onPress={setGroup} label={translations.assesment} />
       {count > 0 && (
         <Card>
-          {found.map((one) => (
-            <AssessmentRow key={one.id} assessment={one} step={step} onPress={() => onOpen(one)} />
+          {found.map((assessment) => (
+            <AssessmentRow
+              key={assessment.id}
+              assessment={assessment}
+              step={step}
+              onPress={() => onOpen(assessment)}
+            />
           ))}
-          {hasPack && <SymptomPack opens={step.isForPack} />}
+          {hasPack && <SymptomPackRow isInitiallyOpen={step.opensSymptomPack} />}
         </Card>
       )}
       {count === 0 && (
         <EmptyState
           icon="search"
-          title={fill(translations.nothing_found, { text: words })}
+          title={fill(translations.nothing_found, { text: searchText })}
           subTitle={translations.assessment_search_hint}
         />
       )}
-      {form !== '' && (
+      {requestFormUrl !== '' && (
         <TextButton
           icon="message"
           text={translations.assessment_request}
-          onPress={() => openPage(navigation, translations.contactsupport, form)}
+          onPress={() => openPage(navigation, translations.contactsupport, requestFormUrl)}
         />
       )}
     </>
@@ -98,25 +109,25 @@ const AssessmentRow = observer(({ assessment, step, onPress }: AssessmentRowProp
   const [score, ...others] = step.scoresOf(assessment);
   const badge = score && (others.length > 0 ? '✓' : valueText(score.value, ''));
   const name = displayName(assessment.title);
-  const letters = shortForm(assessment);
-  // Whoever speaks to the phone says what they see.
-  const seen = !name.includes(letters) && letters;
+  const shortName = findShortName(assessment);
+  // Voice control needs the visible short name in the label.
+  const visibleShortName = !name.includes(shortName) && shortName;
   const [state, detail] = [aboutText(assessment), sizeText(assessment)];
   return (
     <Row
       whole
-      tile={<ShortForm letters={letters} group={assessment.category} />}
-      label={[name, seen, state, detail, badge].filter(Boolean).join(', ')}
+      tile={<ShortNameTile shortName={shortName} group={assessment.category} />}
+      label={[name, visibleShortName, state, detail, badge].filter(Boolean).join(', ')}
       {...{ name, state, detail, badge }}
       onPress={onPress}
     />
   );
 });
 
-const ShortForm = ({ letters, group }: { letters: string; group: Assessment['category'] }) => (
+const ShortNameTile = ({ shortName, group }: { shortName: string; group: Assessment['category'] }) => (
   <Tile tracker={groups.find(({ key }) => key === group)!.color}>
-    <AppText type="caption" color="strong" style={{ fontSize: letters.length > 4 ? 9 : 11 }}>
-      {letters}
+    <AppText type="caption" color="strong" style={{ fontSize: shortName.length > 4 ? 9 : 11 }}>
+      {shortName}
     </AppText>
   </Tile>
 );

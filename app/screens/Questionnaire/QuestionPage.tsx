@@ -15,22 +15,25 @@ import { themedStyles } from '@/components/look/theme';
 import { Progress } from '@/components/pages/WizardPage';
 import { numberText } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
-import type { Run } from './Run';
-import type { RunProps } from './RunPages';
+import type { AssessmentRun } from './AssessmentRun';
+import type { AssessmentPageProps } from './AssessmentPages';
 
-/** More options than these stand side by side, or nobody would see them together. */
-const mostRows = 7;
-/** More days than a quarter of a year has. */
-const days = [0, 93] as const;
+/** Questions with more options show them as chips, so that all fit on the screen. */
+const maxRows = 7;
+/** The limits for a number of days in a quarter. */
+const dayLimits = [0, 93] as const;
 
 interface InputProps {
-  run: Run;
-  /** The person went on without an answer. */
+  run: AssessmentRun;
+  /** True if the user has pressed "Continue" without an answer. */
   isMissing: boolean;
 }
 
-/** One question. A touch on an answer leads to the next one; what is moved or typed is ended with a button. */
-export const QuestionPage = observer(({ run }: RunProps) => {
+/**
+ * Shows a question. Tapping an answer opens the next question; a scale or a typed number needs the
+ * button.
+ */
+export const QuestionPage = observer(({ run }: AssessmentPageProps) => {
   const styles = useStyles();
   const { question, assessment, answer, progress } = run;
   const { lead, text, options = [] } = question;
@@ -38,8 +41,8 @@ export const QuestionPage = observer(({ run }: RunProps) => {
   const [isTyping, setTyping] = useState(isDays && Number(answer) >= options.length - 1);
   const [isMissing, setMissing] = useState(false);
   const hasButton = isTyping || assessment.input === 'scale';
-  const type = () => {
-    run.set(undefined);
+  const typeDays = () => {
+    run.setAnswer(undefined);
     setTyping(true);
   };
   return (
@@ -65,14 +68,14 @@ export const QuestionPage = observer(({ run }: RunProps) => {
         </HeaderText>
       </View>
       {assessment.input === 'scale' ? (
-        <Scale run={run} isMissing={isMissing} />
-      ) : options.length > mostRows ? (
+        <ScaleField run={run} isMissing={isMissing} />
+      ) : options.length > maxRows ? (
         <ChipRow
           wrap
           label={text}
           options={options.map((label, key) => ({ key, label }))}
           value={answer ?? null}
-          onPress={run.choose}
+          onPress={run.answerAndGoOn}
         />
       ) : (
         <View role="radiogroup" aria-label={text} style={styles.answers}>
@@ -81,13 +84,18 @@ export const QuestionPage = observer(({ run }: RunProps) => {
             const isChosen = isOther ? isTyping : place === answer && !isTyping;
             return (
               <Card key={place} chosen={isChosen}>
-                <Row whole name={name} choice={isChosen} onPress={isOther ? type : () => run.choose(place)} />
+                <Row
+                  whole
+                  name={name}
+                  choice={isChosen}
+                  onPress={isOther ? typeDays : () => run.answerAndGoOn(place)}
+                />
               </Card>
             );
           })}
         </View>
       )}
-      {isTyping && <Days run={run} isMissing={isMissing} />}
+      {isTyping && <DaysField run={run} isMissing={isMissing} />}
       <AppText type="note" style={styles.note}>
         {translations.assessment_own_words}
       </AppText>
@@ -95,21 +103,21 @@ export const QuestionPage = observer(({ run }: RunProps) => {
   );
 });
 
-const Days = observer(({ run, isMissing }: InputProps) => (
+const DaysField = observer(({ run, isMissing }: InputProps) => (
   <Card padded>
     <NumberField
       isWhole
       autoFocus
       label={translations.assessment_days}
-      limits={days}
+      limits={dayLimits}
       value={run.answer === undefined ? '' : String(run.answer)}
-      onChange={(value) => run.set(value === '' ? undefined : Number(value))}
+      onChange={(value) => run.setAnswer(value === '' ? undefined : Number(value))}
       error={isMissing && run.answer === undefined ? translations.sleep_hygeine_alert_message : undefined}
     />
   </Card>
 ));
 
-const Scale = observer(({ run, isMissing }: InputProps) => {
+const ScaleField = observer(({ run, isMissing }: InputProps) => {
   const styles = useStyles();
   const { answer, question } = run;
   return (
@@ -122,7 +130,7 @@ const Scale = observer(({ run, isMissing }: InputProps) => {
         lessLabel={translations.assessment_less}
         moreLabel={translations.assessment_more}
         value={answer ?? null}
-        onChange={run.set}
+        onChange={run.setAnswer}
         words={question.ends!.map((text, place) => ({ text, value: defaultRange[place] }))}
       />
       {isMissing && answer === undefined && (

@@ -11,53 +11,56 @@ import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { AssessmentList } from './AssessmentList';
 import { QuestionnaireStep } from './QuestionnaireStep';
-import { Run } from './Run';
-import { RunPages } from './RunPages';
+import { AssessmentRun } from './AssessmentRun';
+import { AssessmentPages } from './AssessmentPages';
 
 const info: InfoOptions = { topic: 'assessment', setting: 'info_pop_questionnaire', isDelayed: true };
 
-/** The questionnaires that were begun here, and the open one. */
-class Runs {
-  open: Run | null = null;
-  private readonly begun = new Map<Assessment, Run>();
+/**
+ * The runs of questionnaires on this screen, with the open one. Reopening a questionnaire continues its
+ * run.
+ */
+class AssessmentRuns {
+  current: AssessmentRun | null = null;
+  private readonly runsByAssessment = new Map<Assessment, AssessmentRun>();
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  begin(assessment: Assessment) {
-    const run = this.begun.get(assessment) ?? new Run(assessment);
-    this.begun.set(assessment, run);
+  openRun(assessment: Assessment) {
+    const run = this.runsByAssessment.get(assessment) ?? new AssessmentRun(assessment);
+    this.runsByAssessment.set(assessment, run);
     run.open();
-    this.open = run;
+    this.current = run;
   }
 
-  close() {
-    this.open = null;
+  closeRun() {
+    this.current = null;
   }
 }
 
-/** The self-assessments: a step of the check-in, or opened to look around. */
+/** The self-assessments, as a step of the check-in or opened on their own. */
 class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
   step = new QuestionnaireStep(this.props.route.params);
-  runs = new Runs();
+  runs = new AssessmentRuns();
 
   componentDidMount() {
-    if (this.step.meant) this.runs.begin(this.step.meant);
+    if (this.step.requested) this.runs.openRun(this.step.requested);
   }
 
-  open = (assessment: Assessment) => {
+  openAssessment = (assessment: Assessment) => {
     if (assessment.id === 1) {
       AnalyticsService.trackEventWithParams('a_pathways_assessment', { questionnaire: assessment.title });
     }
-    this.runs.begin(assessment);
+    this.runs.openRun(assessment);
   };
 
-  /** Who came to look at one of them goes back to where they saw it, not to the list. */
+  /** Closes the open questionnaire. If another screen has opened it, returns there, not to the list. */
   close = () => {
-    const { isBrowsing, meant } = this.step;
-    if (isBrowsing && meant) this.props.navigation.goBack();
-    else this.runs.close();
+    const { isBrowsing, requested } = this.step;
+    if (isBrowsing && requested) this.props.navigation.goBack();
+    else this.runs.closeRun();
   };
 
   showReminders = () =>
@@ -70,7 +73,7 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
         <StepFrame
           step={step}
           info={info}
-          // What is taken outside a check-in is saved with its result.
+          // Outside a check-in, the result page saves.
           action={step.isBrowsing ? null : undefined}
           menu={
             hasScreen('ManageReminder')
@@ -78,9 +81,9 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
               : undefined
           }
         >
-          <AssessmentList step={step} onOpen={this.open} />
+          <AssessmentList step={step} onOpen={this.openAssessment} />
         </StepFrame>
-        {runs.open && <RunPages run={runs.open} step={step} onClose={this.close} />}
+        {runs.current && <AssessmentPages run={runs.current} step={step} onClose={this.close} />}
       </>
     );
   }

@@ -1,4 +1,4 @@
-import { saveHere } from '@/components/checkIn/postCheckIn';
+import { saveAndStay } from '@/components/checkIn/postCheckIn';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { QuestionnaireParams } from '@/domain/catalogues/route';
 import { blankEntry } from '@/domain/checkIn/checkIn';
@@ -20,78 +20,79 @@ import { itemLogs } from '@/store/logsOf';
 import { switchOn } from '@/store/openTracker';
 import { records } from '@/store/records';
 
-const defaultPlan = (): PlanListEntry | undefined =>
+const findDefaultPlan = (): PlanListEntry | undefined =>
   findPlanOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
 
-/** The scores of the check-in, one for each questionnaire that was answered. */
+/** The check-in step for questionnaires, with an entry for each score. */
 export class QuestionnaireStep extends TrackerStep<'assessment'> {
-  /** Opened by itself, not from the check-in: the scores are saved at once. */
+  /** True if the screen was opened outside a check-in. Scores are then saved at once. */
   readonly isBrowsing: boolean;
-  /** The questionnaire that the person came here for. */
-  readonly meant: Assessment | undefined;
-  /** They came for the symptoms, which a lesson speaks of too. */
-  readonly isForPack: boolean;
+  /** The questionnaire that the route asks for, by its id, a reminder or a measurement. */
+  readonly requested: Assessment | undefined;
+  /** True if the route asks for the symptom pack instead, as a lesson does. */
+  readonly opensSymptomPack: boolean;
 
   constructor(params: QuestionnaireParams = {}) {
     const isNormal = Boolean(params.isNormal);
-    super('assessment', isNormal ? { ...params, plan_id: defaultPlan()?.key } : params);
+    super('assessment', isNormal ? { ...params, plan_id: findDefaultPlan()?.key } : params);
     this.isBrowsing = isNormal || this.isAlone;
-    this.isForPack = Number(params.id) === symptomPackId;
-    this.meant = assessmentById(params.id) ?? this.askedBy(params.item_id);
+    this.opensSymptomPack = Number(params.id) === symptomPackId;
+    this.requested = assessmentById(params.id) ?? this.findRequested(params.item_id);
   }
 
-  /** The one of the reminder, or of a measurement that keeps a score. */
-  private askedBy(fieldId?: unknown): Assessment | undefined {
+  /** Finds the questionnaire of the reminder, or of the measurement with this id. */
+  private findRequested(fieldId?: unknown): Assessment | undefined {
     for (const kind of ['assessment', 'measurement'] as const) {
-      const isTime = (time: ItemRow) => sameId(time.id, this.reminder?.reminder_id);
-      const isIt = (item: ItemRow) =>
-        (kind === 'measurement' && sameId(item.id, fieldId)) || (item[formOf(kind).times] ?? []).some(isTime);
-      const item: ItemRow | undefined = itemsOf(records, kind, this.plan?.key).find(isIt);
+      const isReminderTime = (time: ItemRow) => sameId(time.id, this.reminder?.reminder_id);
+      const isRequestedItem = (item: ItemRow) =>
+        (kind === 'measurement' && sameId(item.id, fieldId)) ||
+        (item[formOf(kind).times] ?? []).some(isReminderTime);
+      const item: ItemRow | undefined = itemsOf(records, kind, this.plan?.key).find(isRequestedItem);
       const found = item && (findAssessment(recordName(item)) ?? assessmentById(item.type_id));
       if (found) return found;
     }
     return undefined;
   }
 
-  /** How many questionnaires were answered; some give several scores. */
+  /** The number of answered questionnaires. Some have several scores. */
   get count(): number {
     return new Set(this.entries.map(({ name }) => findAssessment(name))).size;
   }
 
-  /** What was scored in this check-in; outside of one, today. */
+  /** Returns the questionnaire's scores in this check-in or, outside a check-in, today's. */
   scoresOf(assessment: Assessment): readonly MeasurementValue[] {
     const entered = this.entries.filter(({ name }) => findAssessment(name) === assessment);
     if (this.isBrowsing && entered.length === 0) {
-      const last = assessment.parts.map(({ measurement }) => this.lastOf(measurement));
+      const last = assessment.parts.map(({ measurement }) => this.findLastScore(measurement));
       return last.filter((score) => !!score).filter((score) => dayOf(score.start_time) === GlobalStore.today);
     }
     return entered;
   }
 
-  /** Takes the scores in, in place of those of an earlier try. */
-  take(assessment: Assessment, scores: readonly Score[]) {
+  /** Replaces the questionnaire's scores in the check-in. */
+  setScores(assessment: Assessment, scores: readonly Score[]) {
     const others = this.entries.filter(({ name }) => findAssessment(name) !== assessment);
-    const answers = assessment === this.meant ? this.reminder : null;
+    const reminderFields = assessment === this.requested ? this.reminder : null;
     const added = scores.map(({ measurement, value }) => ({
       ...blankEntry('assessment', this.now),
       name: measurement,
       unit: scoreUnit(assessment),
       value: toStoredValue(value),
-      ...answers,
+      ...reminderFields,
     }));
     this.setEntries([...others, ...added]);
   }
 
-  /** Puts the scores into the check-in. Outside of one they are saved at once; false when that failed. */
+  /** Sets the scores and, outside a check-in, saves them. Resolves to false if that fails. */
   async save(assessment: Assessment, scores: readonly Score[]): Promise<boolean> {
-    this.take(assessment, scores);
+    this.setScores(assessment, scores);
     if (!this.isBrowsing) return true;
     switchOn('assessment');
-    return saveHere(this.checkIn, displayName(assessment.title));
+    return saveAndStay(this.checkIn, displayName(assessment.title));
   }
 
-  /** The score before this one, in the journal of the plan. */
-  lastOf(measurement: string): MeasurementValue | undefined {
+  /** Returns the last saved score of a measurement in this plan. */
+  findLastScore(measurement: string): MeasurementValue | undefined {
     return findLastEntry(itemLogs(this.plan?.key), 'assessment', measurement) as MeasurementValue | undefined;
   }
 }

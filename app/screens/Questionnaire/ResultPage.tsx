@@ -13,27 +13,27 @@ import type { Score } from '@/domain/catalogues/assessments/scores';
 import { displayName } from '@/domain/catalogues/displayName';
 import { numberText } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
-import { Further, lastText } from './Further';
+import { AssessmentLinks, lastScoreText } from './AssessmentLinks';
 import type { QuestionnaireStep } from './QuestionnaireStep';
-import type { RunProps } from './RunPages';
+import type { AssessmentPageProps } from './AssessmentPages';
 
-/** What the answers come to. It goes into the check-in when the person says so. */
-export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
+/** Shows the scores. They are saved or added to the check-in only if the user confirms. */
+export const ResultPage = observer(({ run, step, onClose }: AssessmentPageProps) => {
   const navigation = useNavigation<Navigation>();
   const { assessment, scores } = run;
-  const end = () => {
-    run.end();
+  const finish = () => {
+    run.finish();
     onClose();
   };
   const save = async () => {
     const isSaved = await step.save(assessment, scores);
-    if (isSaved) end();
+    if (isSaved) finish();
     return isSaved;
   };
-  /** The new plan leads to the open check-in, which keeps the scores until then. */
-  const makePlan = () => {
-    step.take(assessment, scores);
-    end();
+  /** Opens the creation of a plan. The check-in keeps the scores and opens afterwards. */
+  const openNewPlan = () => {
+    step.setScores(assessment, scores);
+    finish();
     navigation.navigate('CarePlanMake', { isNew: true });
   };
   return (
@@ -42,83 +42,86 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
       title={translations.assessment_result}
       action={
         <ButtonRow>
-          <Button kind="quiet" text={translations.discard_title} onPress={end} style={half} />
+          <Button kind="quiet" text={translations.discard_title} onPress={finish} style={halfWidth} />
           {step.plan ? (
-            <Button text={translations.save} busy={step.checkIn.isSaving} onPress={save} style={half} />
+            <Button text={translations.save} busy={step.checkIn.isSaving} onPress={save} style={halfWidth} />
           ) : (
-            <Button text={translations.create_care_plan} onPress={makePlan} style={half} />
+            <Button text={translations.create_care_plan} onPress={openNewPlan} style={halfWidth} />
           )}
         </ButtonRow>
       }
     >
-      {run.saysSelfHarm && <SelfHarmHelp />}
-      <HeaderText style={centred}>{displayName(assessment.title)}</HeaderText>
+      {run.hasSelfHarmAnswer && <SelfHarmHelp />}
+      <HeaderText style={centered}>{displayName(assessment.title)}</HeaderText>
       {scores.length === 1 ? (
-        <OneScore step={step} score={scores[0]} assessment={assessment} />
+        <SingleScore step={step} score={scores[0]} assessment={assessment} />
       ) : (
         <Card>
           {scores.map((score) => {
-            const last = step.lastOf(score.measurement);
+            const last = step.findLastScore(score.measurement);
             return (
               <Row
                 whole
                 key={score.measurement}
-                name={ownName(score)}
-                state={rangeText(score)}
-                detail={last && lastText(last)}
+                name={shortScoreName(score)}
+                state={scoreRangeText(score)}
+                detail={last && lastScoreText(last)}
                 badge={numberText(score.value)}
               />
             );
           })}
         </Card>
       )}
-      {scores.length > 1 && <Meaning of={assessment} />}
-      {run.isForDoctor && <Hint text={translations.assessment_see_doctor} />}
-      <Further step={step} assessment={assessment} onLeave={save} />
+      {scores.length > 1 && <ScoreExplanation assessment={assessment} />}
+      {run.suggestsDoctor && <Hint text={translations.assessment_see_doctor} />}
+      <AssessmentLinks step={step} assessment={assessment} onBeforeLeave={save} />
     </Screen>
   );
 });
 
-/** "Quality Time" for "Love Language: Quality Time": the title says the rest. */
-const ownName = ({ measurement }: Score): string => displayName(measurement).split(': ').at(-1)!;
+/** Returns "Quality Time" for "Love Language: Quality Time", as the title names the questionnaire. */
+const shortScoreName = ({ measurement }: Score): string => displayName(measurement).split(': ').at(-1)!;
 
-const rangeText = ({ range: [from, to] }: Score): string =>
+const scoreRangeText = ({ range: [from, to] }: Score): string =>
   fill(translations.assessment_range, { from: numberText(from), to: numberText(to) });
 
-const half = { flex: 1 };
-const centred = { textAlign: 'center' } as const;
+const halfWidth = { flex: 1 };
+const centered = { textAlign: 'center' } as const;
 
-/** What the figure says. A doctor who reads only the name would take it for the score of the published test. */
-const Meaning = ({ of: { higher = 'worse' } }: { of: Assessment }) => (
+/**
+ * Says whether a higher score is better, and that it isn't the official test's, which a doctor could
+ * assume from the name.
+ */
+const ScoreExplanation = ({ assessment: { higher = 'worse' } }: { assessment: Assessment }) => (
   <>
-    <AppText type="note" style={centred}>
+    <AppText type="note" style={centered}>
       {translations[`assessment_higher_${higher}`]}
     </AppText>
-    <AppText type="note" style={centred}>
+    <AppText type="note" style={centered}>
       {translations.assessment_not_official}
     </AppText>
   </>
 );
 
-interface OneScoreProps {
+interface SingleScoreProps {
   step: QuestionnaireStep;
   score: Score;
   assessment: Assessment;
 }
 
-const OneScore = observer(({ step, score, assessment }: OneScoreProps) => {
-  const last = step.lastOf(score.measurement);
+const SingleScore = observer(({ step, score, assessment }: SingleScoreProps) => {
+  const last = step.findLastScore(score.measurement);
   return (
     <Card padded>
-      <AppText type="figure" style={centred}>
+      <AppText type="figure" style={centered}>
         {numberText(score.value)}
       </AppText>
-      <AppText type="note" style={centred}>
-        {rangeText(score)}
+      <AppText type="note" style={centered}>
+        {scoreRangeText(score)}
       </AppText>
-      <Meaning of={assessment} />
-      <AppText type="note" style={centred}>
-        {last ? lastText(last) : translations.assessment_first}
+      <ScoreExplanation assessment={assessment} />
+      <AppText type="note" style={centered}>
+        {last ? lastScoreText(last) : translations.assessment_first}
       </AppText>
     </Card>
   );

@@ -7,31 +7,38 @@ import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
-import { Further } from './Further';
-import type { Run } from './Run';
-import type { RunProps } from './RunPages';
-import { aboutText, sizeText } from './words';
+import { AssessmentLinks } from './AssessmentLinks';
+import type { AssessmentRun } from './AssessmentRun';
+import type { AssessmentPageProps } from './AssessmentPages';
+import { aboutText, sizeText } from './assessmentTexts';
 
-/** To the first question, and to the one where somebody was interrupted. Of several forms one is chosen on the page. */
-function waysInto(run: Run) {
-  const { texts, leftAt } = run;
-  const start = { text: translations.assessment_start, disabled: !texts, onPress: () => run.start() };
-  if (leftAt === undefined) return !texts?.forms && <Button {...start} />;
-  const goOn = fill(translations.assessment_go_on, { number: String(leftAt + 1) });
+/**
+ * Renders the buttons that start or resume the questionnaire. With several forms, the page lists them in
+ * place of a start button.
+ */
+function renderStartButtons(run: AssessmentRun) {
+  const { texts, resumePosition } = run;
+  const start = {
+    text: translations.assessment_start,
+    disabled: !texts,
+    onPress: () => run.startQuestions(),
+  };
+  if (resumePosition === undefined) return !texts?.forms && <Button {...start} />;
+  const goOn = fill(translations.assessment_go_on, { number: String(resumePosition + 1) });
   return (
     <ButtonRow>
       {!texts?.forms && <Button kind="quiet" {...start} style={secondaryButtonWidth} />}
-      <Button text={goOn} disabled={!texts} onPress={run.goOnWhereLeft} style={mainButtonWidth} />
+      <Button text={goOn} disabled={!texts} onPress={run.resume} style={mainButtonWidth} />
     </ButtonRow>
   );
 }
 
-/** What the questionnaire is about, before the first question. */
-export const StartPage = observer(({ run, step, onClose }: RunProps) => {
+/** The introduction before the first question. */
+export const StartPage = observer(({ run, step, onClose }: AssessmentPageProps) => {
   const { assessment, texts, hasFailed } = run;
   const forms = texts?.forms;
   return (
-    <Screen back={onClose} title={translations.assesment} action={waysInto(run)}>
+    <Screen back={onClose} title={translations.assesment} action={renderStartButtons(run)}>
       <Card padded>
         <HeaderText type="sheetTitle">{displayName(assessment.title)}</HeaderText>
         <AppText type="body">{aboutText(assessment)}</AppText>
@@ -47,11 +54,11 @@ export const StartPage = observer(({ run, step, onClose }: RunProps) => {
       {forms && (
         <Card>
           {forms.map((name, form) => (
-            <Row whole key={name} name={name} onPress={() => run.start(form)} />
+            <Row whole key={name} name={name} onPress={() => run.startQuestions(form)} />
           ))}
         </Card>
       )}
-      <Further step={step} assessment={assessment} />
+      <AssessmentLinks step={step} assessment={assessment} />
     </Screen>
   );
 });

@@ -25,33 +25,33 @@ const showNext = () =>
 const showPrevious = () =>
   void GlobalStore.updateQuotesIndex(previousQuoteIndex(GlobalStore.quote_type, GlobalStore.quotesIndex));
 
-const turns: Record<string, () => void> = {
+const keyActions: Record<string, () => void> = {
   ArrowRight: showNext,
   ArrowDown: showNext,
   ArrowLeft: showPrevious,
   ArrowUp: showPrevious,
 };
-/** With another key, an arrow is the browser's. */
-const onKeyDown = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
-  !altKey && !ctrlKey && !metaKey && turns[key]?.();
+/** Shortcuts such as Alt+Left belong to the browser. */
+const handleKeyDown = ({ key, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
+  !altKey && !ctrlKey && !metaKey && keyActions[key]?.();
 
-/** A small part of an enlarged page, or a phone on its side. */
-const useIsLow = () => useWindowDimensions().height < 480;
+/** True if the window is low, as on a phone in landscape or an enlarged page. */
+const useIsLowWindow = () => useWindowDimensions().height < 480;
 
-/** One quote over the whole screen. A finger, the arrows and the keys turn to the next. */
+/** A quote on the full screen. Swipes, buttons and arrow keys change it. */
 function QuoteScreen({ navigation }: ScreenProps<'QuoteScreen'>) {
   const styles = useStyles();
-  const edges = useInsets();
+  const insets = useInsets();
   const { space } = useTheme();
-  const isLow = useIsLow();
-  const isInFront = use(IsScreenShown);
+  const isLow = useIsLowWindow();
+  const isScreenShown = use(IsScreenShown);
   const picture = useRef<View>(null);
-  const swipes = useDrag({
+  const dragHandlers = useDrag({
     isDrag: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 12,
     onMove: () => undefined,
     onEnd({ dx, dy }) {
-      const way = Math.abs(dx) > Math.abs(dy) ? dx : dy;
-      if (Math.abs(way) > 40) (way < 0 ? showNext : showPrevious)();
+      const distance = Math.abs(dx) > Math.abs(dy) ? dx : dy;
+      if (Math.abs(distance) > 40) (distance < 0 ? showNext : showPrevious)();
     },
   });
   useEffect(() => {
@@ -59,15 +59,15 @@ function QuoteScreen({ navigation }: ScreenProps<'QuoteScreen'>) {
   }, []);
   const category = translations[quoteCategoryName(GlobalStore.quote_type)];
   return (
-    <View role="main" style={styles.window} {...({ onKeyDown } as object)}>
-      {isInFront && <StatusBar style="light" />}
+    <View role="main" style={styles.window} {...({ onKeyDown: handleKeyDown } as object)}>
+      {isScreenShown && <StatusBar style="light" />}
       <View style={styles.phone}>
-        <View ref={picture} collapsable={false} {...swipes} style={styles.picture}>
+        <View ref={picture} collapsable={false} {...dragHandlers} style={styles.picture}>
           <QuoteBackground id={GlobalStore.quote_background} style={[styles.ground, isLow && styles.low]}>
             <Quote />
           </QuoteBackground>
         </View>
-        <View style={[styles.bar, styles.top, { paddingTop: Math.max(edges.top, 12) }]}>
+        <View style={[styles.bar, styles.top, { paddingTop: Math.max(insets.top, 12) }]}>
           <GlassButton icon="back" label={translations.back} onPress={() => navigation.goBack()} />
           <GlassButton
             icon="share"
@@ -75,7 +75,7 @@ function QuoteScreen({ navigation }: ScreenProps<'QuoteScreen'>) {
             onPress={() => void shareScreen(picture, 'quotes', { isQuote: true })}
           />
         </View>
-        <View style={[styles.bar, styles.bottom, { paddingBottom: edges.bottom + 20 }]}>
+        <View style={[styles.bar, styles.bottom, { paddingBottom: insets.bottom + 20 }]}>
           <Flanked
             gap={space.s}
             left={<GlassButton icon="back" label={translations.previous_quote} onPress={showPrevious} />}
@@ -96,7 +96,7 @@ function QuoteScreen({ navigation }: ScreenProps<'QuoteScreen'>) {
             </View>
           </Flanked>
         </View>
-        <ToastHost of="screen" bottom={edges.bottom + 80} />
+        <ToastHost of="screen" bottom={insets.bottom + 80} />
       </View>
     </View>
   );
@@ -110,12 +110,12 @@ const Quote = observer(() => {
       <GlassButton icon="refresh" text={translations.retry} label={translations.retry} onPress={retry} />
     );
   }
-  return text ? <Words text={text} /> : null;
+  return text ? <QuoteText text={text} /> : null;
 });
 
-/** The heading stays while its words change: whoever uses the keys keeps their place. */
-function Words({ text }: { text: string }) {
-  const isLow = useIsLow();
+/** Keep the same heading for each quote, so that keyboard and screen reader users keep their place. */
+function QuoteText({ text }: { text: string }) {
+  const isLow = useIsLowWindow();
   const opacity = useAnimated(0);
   useLayoutEffect(() => {
     opacity.setValue(0);
@@ -134,10 +134,10 @@ function Words({ text }: { text: string }) {
 const useStyles = themedStyles(({ colors, size, space }) => ({
   window: { flex: 1, alignItems: 'center', backgroundColor: colors.surround },
   phone: { flex: 1, width: '100%', maxWidth: size.phone },
-  // A browser would take a finger that moves down for the wish to load the page again.
+  // Without this, browsers reload the page on a downward swipe.
   picture: { flex: 1, userSelect: 'none', touchAction: 'none' } as ViewStyle,
   ground: { flex: 1, justifyContent: 'center', paddingHorizontal: space.xxl },
-  // Between the buttons.
+  // Leaves room for the buttons above and below.
   low: { paddingTop: 64, paddingBottom: 72, paddingHorizontal: space.l },
   bar: { position: 'absolute', left: 0, right: 0, paddingHorizontal: space.l },
   top: { top: 0, flexDirection: 'row', justifyContent: 'space-between' },

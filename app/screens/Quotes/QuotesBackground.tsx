@@ -10,12 +10,12 @@ import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
 
-function choose(id: number): void {
+function saveBackground(id: number): void {
   haptics.tap();
   void GlobalStore.updateEnableModule('quote_background', id);
 }
 
-/** What the quotes stand on. It holds at once. */
+/** Chooses the background of the quotes. A choice is saved at once. */
 const QuotesBackground = () => {
   const styles = useStyles();
   return (
@@ -29,7 +29,7 @@ const QuotesBackground = () => {
               role="radio"
               aria-checked={isChosen}
               aria-label={translations[name]}
-              onPress={() => choose(id)}
+              onPress={() => saveBackground(id)}
               style={[styles.frame, isChosen && styles.chosen]}
             >
               <QuoteBackground id={id} style={styles.picture} />

@@ -7,7 +7,7 @@ import { QUOTES_CATEGORIES } from '@/domain/catalogues/contentTables';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-/** What the quotes are about. It holds at once. */
+/** Chooses the category of the quotes. A choice is saved at once. */
 const QuotesCategories = () => (
   <Screen back title={translations.categories} subtitle={translations.select_quotes_type}>
     <Card>

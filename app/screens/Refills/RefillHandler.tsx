@@ -17,17 +17,20 @@ import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
 
-/** What runs out, as the plans have it now, the emptiest box first. */
-const runningOut = (): RefillItem[] =>
-  findRefillItems(records).sort((one, other) => Number(one.total_doses) - Number(other.total_doses));
+/** Returns the medications that run out, those with the fewest doses first. */
+const findItemsToRefill = (): RefillItem[] =>
+  findRefillItems(records).sort((a, b) => Number(a.total_doses) - Number(b.total_doses));
 
-/** Where a warning of empty boxes leads: each medication that runs out, until it is refilled or no longer counted. */
+/**
+ * Opened by the refill notification: lists each medication that runs out, until it is refilled or its
+ * reminder is turned off.
+ */
 function RefillHandler({ navigation }: ScreenProps<'RefillHandler'>) {
-  const items = runningOut();
+  const items = findItemsToRefill();
   return (
     <Screen back title={translations.Reminder} subtitle={translations.refill_reminder_title}>
       {items.map((item) => (
-        <EmptyBox key={`${item.stack_id} ${item.id}`} item={item} navigation={navigation} />
+        <RefillCard key={`${item.stack_id} ${item.id}`} item={item} navigation={navigation} />
       ))}
       {items.length === 0 && (
         <EmptyState
@@ -41,28 +44,28 @@ function RefillHandler({ navigation }: ScreenProps<'RefillHandler'>) {
 }
 export default observer(RefillHandler);
 
-const turnReminder = (item: RefillItem, isOn: boolean) =>
+const setRefillReminder = (item: RefillItem, isOn: boolean) =>
   void planItems.edit('medication', { id: item.id, stack_id: item.stack_id, refill_status: isOn });
 
-function turnOff(item: RefillItem, navigation: Navigation): void {
-  turnReminder(item, false);
-  if (runningOut().length === 0) navigation.goBack();
+function disableReminder(item: RefillItem, navigation: Navigation): void {
+  setRefillReminder(item, false);
+  if (findItemsToRefill().length === 0) navigation.goBack();
   showToast(fill(translations.refill_disabled, { name: refillItemName(item) }), {
-    action: { text: translations.today_undo, onPress: () => turnReminder(item, true) },
+    action: { text: translations.today_undo, onPress: () => setRefillReminder(item, true) },
   });
 }
 
-interface EmptyBoxProps {
+interface RefillCardProps {
   item: RefillItem;
   navigation: Navigation;
 }
 
-function EmptyBox({ item, navigation }: EmptyBoxProps) {
+function RefillCard({ item, navigation }: RefillCardProps) {
   const styles = useStyles();
   const { id, stack_id, dose_form, dose_color } = item;
   const name = itemName(item);
-  const named = refillItemName(item);
-  const left = Number(item.total_doses) > 0 ? dosesLeftText(item) : translations.refill_depleted;
+  const uniqueName = refillItemName(item);
+  const supplyText = Number(item.total_doses) > 0 ? dosesLeftText(item) : translations.refill_depleted;
   return (
     <Card>
       <Row
@@ -72,7 +75,7 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
           </Tile>
         }
         name={name}
-        state={[left, refillPlanName(item)].filter(Boolean).join(' · ')}
+        state={[supplyText, refillPlanName(item)].filter(Boolean).join(' · ')}
         control={
           <IconButton
             icon="book"
@@ -87,14 +90,14 @@ function EmptyBox({ item, navigation }: EmptyBoxProps) {
           <Button
             kind="quiet"
             text={translations.refill_disable}
-            label={`${translations.refill_disable}: ${named}`}
-            onPress={() => turnOff(item, navigation)}
+            label={`${translations.refill_disable}: ${uniqueName}`}
+            onPress={() => disableReminder(item, navigation)}
             style={styles.way}
           />
           <Button
             kind="quiet"
             text={translations.refill_update_dose}
-            label={`${translations.refill_update_dose}: ${named}`}
+            label={`${translations.refill_update_dose}: ${uniqueName}`}
             onPress={() =>
               navigation.navigate('AddSupplement', { plan_id: stack_id, tracker_id: id, forRefill: true })
             }

@@ -32,18 +32,21 @@ export interface Choice {
   emoji?: string;
   icon?: IconName;
   tracker?: TrackerColor;
-  /** An item of a plan has a picture of its own. */
+  /** The item whose picture is shown instead of an emoji. */
   item?: { kind: TrackerKind; item: ItemRow };
-  /** The present choice; steps that have none leave it out. */
+  /** True for the current choice; missing in steps without one. */
   isChosen?: boolean;
   choose: () => void;
 }
 
-/** The categories that the person uses. */
-const factorCategories = (): FactorCategory[] =>
+/** Returns the categories of factors that the user can choose. */
+const listFactorCategories = (): FactorCategory[] =>
   factorCatalogue(records, { showMood: Boolean(GlobalStore.showMood) }).filter(isOffered);
 
-/** The questions between "Add" and the screen where the reminder is made: what for, in which plan. */
+/**
+ * Asks what a new reminder is for, step by step: the tracker, the plan, and the item. Then opens the
+ * screen on which the reminder is added.
+ */
 export class AddReminder {
   step: Step = 'tracker';
   isOpen = false;
@@ -58,13 +61,13 @@ export class AddReminder {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  begin() {
+  start() {
     this.step = 'tracker';
     this.isOpen = true;
   }
 
-  /** Asks for the factor or the questionnaire only: the plan is known. */
-  beginWith(tracker: Tracker, plan: PlanListEntry) {
+  /** Starts with a known tracker and plan: only the factor or the questionnaire is still asked for. */
+  startWithPlan(tracker: Tracker, plan: PlanListEntry) {
     this.tracker = tracker;
     this.choosePlan(plan);
     this.isOpen = true;
@@ -86,23 +89,23 @@ export class AddReminder {
     if (this.step === 'plan') return this.plans;
     if (this.step === 'item') {
       const { icon: emoji, kind } = this.tracker!;
-      const another = {
+      const newChoice = {
         key: 'new',
         name: translations.reminder_of_new,
         icon: 'plus' as const,
-        choose: () => this.finish(),
+        choose: () => this.openNewItem(),
       };
-      const known = this.items.map((item) => ({
+      const itemChoices = this.items.map((item) => ({
         key: recordName(item),
         name: itemName(item),
         emoji,
         item: { kind, item },
         choose: () => this.openItem(item),
       }));
-      return [another, ...known];
+      return [newChoice, ...itemChoices];
     }
     if (this.step === 'category') {
-      return factorCategories().map((category) => ({
+      return listFactorCategories().map((category) => ({
         key: String(category.id),
         name: displayName(category.title),
         emoji: (category.data[0] && factorEmoji(category.data[0])) || '🧩',
@@ -114,7 +117,7 @@ export class AddReminder {
         key: String(factor.id),
         name: displayName(factor.name),
         emoji: factorEmoji(factor) || '🧩',
-        choose: () => this.finish(factor),
+        choose: () => this.openNewItem(factor),
       }));
     }
     if (this.step === 'assessment') {
@@ -122,7 +125,7 @@ export class AddReminder {
         key: String(id),
         name: displayName(name),
         emoji: trackerOfKind('assessment').icon,
-        choose: () => this.finish({ id, name }),
+        choose: () => this.openNewItem({ id, name }),
       }));
     }
     return GlobalStore.trackersArray
@@ -138,7 +141,7 @@ export class AddReminder {
       }));
   }
 
-  /** What the plan has of the kind already: it may be that which has no reminder yet. */
+  /** The plan's items of the chosen kind, as the user may want a reminder for an existing one. */
   private get items(): ItemRow[] {
     const { tracker, plan } = this;
     if (!tracker || !plan || tracker.builtIn) return [];
@@ -162,7 +165,7 @@ export class AddReminder {
     const [first, ...others] = GlobalStore.responses.planlist;
     if (others.length > 0) this.step = 'plan';
     else if (first) this.choosePlan(first);
-    else this.leaveFor({ name: 'CarePlanMake', params: { isNew: true } });
+    else this.closeAndOpen({ name: 'CarePlanMake', params: { isNew: true } });
   }
 
   private choosePlan(plan: PlanListEntry) {
@@ -170,13 +173,13 @@ export class AddReminder {
     if (this.tracker?.kind === 'factor') this.step = 'category';
     else if (this.tracker?.kind === 'assessment') this.step = 'assessment';
     else if (this.items.length > 0) this.step = 'item';
-    else this.finish();
+    else this.openNewItem();
   }
 
   private openItem(item: ItemRow) {
     const { tracker, plan } = this;
     const options = { forReminder: true };
-    this.leaveFor(toItemScreen(tracker!.kind, plan!.key, item, planName(plan!), options));
+    this.closeAndOpen(toItemScreen(tracker!.kind, plan!.key, item, planName(plan!), options));
   }
 
   private chooseCategory(category: FactorCategory) {
@@ -184,12 +187,12 @@ export class AddReminder {
     this.step = 'factor';
   }
 
-  private finish(subject?: Subject) {
+  private openNewItem(subject?: Subject) {
     const { tracker, plan } = this;
-    if (tracker && plan) this.leaveFor(toNewItem(tracker.kind, plan, subject, { forReminder: true }));
+    if (tracker && plan) this.closeAndOpen(toNewItem(tracker.kind, plan, subject, { forReminder: true }));
   }
 
-  private leaveFor(next: Route) {
+  private closeAndOpen(next: Route) {
     this.isOpen = false;
     sheetFlow.afterwards(() => this.open(next));
   }

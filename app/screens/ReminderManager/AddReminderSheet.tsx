@@ -7,9 +7,9 @@ import { Sheet } from '@/components/sheets/Sheet';
 import translations from '@/i18n/translations';
 import type { AddReminder } from './AddReminder';
 
-/** Asks what to be reminded of, one question after the other. */
-export const AddReminderSheet = observer(({ adding }: { adding: AddReminder }) => {
-  const { choices, title, isOpen, close } = adding;
+/** Asks what the user wants to be reminded of, one question after the other. */
+export const AddReminderSheet = observer(({ addReminder }: { addReminder: AddReminder }) => {
+  const { choices, title, isOpen, close } = addReminder;
   const isRadio = choices.some(({ isChosen }) => isChosen !== undefined);
   return (
     <Sheet visible={isOpen} onClose={close} title={title} flush>

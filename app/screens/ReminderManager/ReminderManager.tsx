@@ -24,45 +24,51 @@ import GlobalStore from '@/store/GlobalStore';
 import { AddReminder } from './AddReminder';
 import { AddReminderSheet } from './AddReminderSheet';
 
-/** All reminders of all plans: those that ring, and those of plans that are switched off. */
+/**
+ * The reminders of all plans, on two tabs: plans with reminders that are on, and plans whose reminders
+ * are off.
+ */
 export class ManagedReminders {
-  /** 0 for those that ring. */
+  /** 0 for plans with reminders that are on, 1 for those that are off. */
   tab = 0;
 
   constructor() {
-    makeObservable(this, { tab: observable, plans: computed, shown: computed, counts: computed });
+    makeObservable(this, { tab: observable, plansByTab: computed, shownPlans: computed, counts: computed });
   }
 
-  get plans(): [PlanReminders[], PlanReminders[]] {
+  get plansByTab(): [PlanReminders[], PlanReminders[]] {
     const all = remindersByPlan(GlobalStore.responseArray, GlobalStore.responses.planlist);
     return [all.filter(({ isOn }) => isOn), all.filter(({ isOn }) => !isOn)];
   }
 
-  get shown(): PlanReminders[] {
-    return this.plans[this.tab];
+  get shownPlans(): PlanReminders[] {
+    return this.plansByTab[this.tab];
   }
 
   get counts(): number[] {
-    return this.plans.map(countTimes);
+    return this.plansByTab.map(countTimes);
   }
 
-  show = (tab: number) => runInAction(() => (this.tab = tab));
+  setTab = (tab: number) => runInAction(() => (this.tab = tab));
 }
 
 class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
   reminders = new ManagedReminders();
-  /** Kept apart: the list and the sheet ask while they draw, when nobody but this screen may read its properties. */
+  /**
+   * Copied, because the list and the sheet use it while they render. Then only this component may read
+   * its `props`.
+   */
   navigation = this.props.navigation;
-  adding = new AddReminder((route) => this.open(route), hasScreen);
+  addReminder = new AddReminder((route) => this.open(route), hasScreen);
 
   componentDidMount() {
-    if (this.props.route.params?.isMore) this.adding.begin();
+    if (this.props.route.params?.isMore) this.addReminder.start();
   }
 
   open = ({ name, params }: Route) => this.navigation.navigate(name, params);
 
   openItem = (row: ReminderRow) => {
-    const { name = '' } = this.reminders.shown.find(({ rows }) => rows.includes(row)) ?? {};
+    const { name = '' } = this.reminders.shownPlans.find(({ rows }) => rows.includes(row)) ?? {};
     if (findItemOf(row)) this.open(toItem(row, name));
   };
 
@@ -70,43 +76,43 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
     this.navigation.navigate('CarePlanView', { plan_id: plan.key, plan_name: name });
 
   render() {
-    const { shown, counts, tab, show } = this.reminders;
+    const { shownPlans, counts, tab, setTab } = this.reminders;
     return (
       <Screen
         back
         scroll={false}
         title={translations.Manage_Reminders}
         actions={
-          <IconButton icon="plus" label={translations.today_add_reminder} onPress={this.adding.begin} />
+          <IconButton icon="plus" label={translations.today_add_reminder} onPress={this.addReminder.start} />
         }
       >
         <ReminderList
-          plans={shown}
+          plans={shownPlans}
           canOpen={(row) => hasScreen(toItem(row, '').name)}
           onOpen={this.openItem}
           onOpenPlan={hasScreen('CarePlanView') ? this.openPlan : undefined}
           header={
             <View style={{ gap: 10 }}>
-              <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={show} counts={counts} />
+              <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={setTab} counts={counts} />
               <NotificationsOffHint />
             </View>
           }
-          empty={<NothingHere reminders={this.reminders} onAdd={this.adding.begin} />}
+          empty={<EmptyReminders reminders={this.reminders} onAdd={this.addReminder.start} />}
         />
-        <AddReminderSheet adding={this.adding} />
+        <AddReminderSheet addReminder={this.addReminder} />
       </Screen>
     );
   }
 }
 export default observer(ReminderManager);
 
-interface NothingHereProps {
+interface EmptyRemindersProps {
   reminders: ManagedReminders;
   onAdd: () => void;
 }
 
-/** There may be none at all, or the others are behind the other tab. */
-const NothingHere = observer(({ reminders: { counts, tab, show }, onAdd }: NothingHereProps) => {
+/** Shown on an empty tab. Says whether there are no reminders at all, or only on the other tab. */
+const EmptyReminders = observer(({ reminders: { counts, tab, setTab }, onAdd }: EmptyRemindersProps) => {
   if (counts[0] + counts[1] === 0) {
     return (
       <EmptyState
@@ -123,7 +129,7 @@ const NothingHere = observer(({ reminders: { counts, tab, show }, onAdd }: Nothi
       emoji="🔕"
       title={translations.all_reminders_off}
       btnText={translations.inactive_reminders}
-      btnPress={() => show(1)}
+      btnPress={() => setTab(1)}
     />
   ) : (
     <EmptyState

@@ -22,21 +22,21 @@ import { JournalTransaction } from '@/services/journal/JournalTransaction';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 
-/** An address knows a factor or a questionnaire by its number only. */
-const subjectName = (kind: TrackerKind, id: unknown): string | undefined =>
-  kind === 'assessment' ? assessmentById(id)?.title : kind === 'factor' ? factorName(id) : undefined;
+/** Returns the name of a factor or a questionnaire. In the browser, the address only has its id. */
+const findSubjectName = (kind: TrackerKind, id: unknown): string | undefined =>
+  kind === 'assessment' ? assessmentById(id)?.title : kind === 'factor' ? findFactorName(id) : undefined;
 
-const factorName = (id: unknown): string | undefined =>
+const findFactorName = (id: unknown): string | undefined =>
   factorCatalogue(journal, { showMood: true })
     .flatMap(({ data }) => data)
     .find((factor) => sameId(factor.id, id))?.name;
 
-/** The reminder times of one built-in tracker in one plan, until they are saved. */
+/** The reminder times of a built-in tracker in a plan, while the user edits them. */
 export class TrackerReminders {
   readonly tracker: Tracker;
-  /** As records call it: "backend_mood", or the factor's own name. */
+  /** The name as it is stored: "backend_mood", or that of the factor. */
   readonly title: string;
-  /** The reminder as the plan holds it. A plan has one for each name. */
+  /** The plan's item with the saved reminder times. A plan has one for each name. */
   readonly saved: ItemRow | undefined;
   readonly planId: Id;
   private readonly typeId: Id;
@@ -45,15 +45,15 @@ export class TrackerReminders {
 
   constructor({ type, plan_id, tracker_id, title, type_id }: TrackerReminderParams) {
     const tracker = trackerOfItemType(type);
-    // An address may say anything.
+    // An address in the browser may have any type.
     this.tracker = tracker?.builtIn ? tracker : trackerOfKind('diary');
     this.planId = Number(plan_id);
     const { kind } = this.tracker;
-    const name = title || subjectName(kind, type_id) || `backend_${kind}`;
+    const name = title || findSubjectName(kind, type_id) || `backend_${kind}`;
     const items = itemsOf(new JournalTransaction(journal), kind, this.planId);
     this.saved =
       items.find(({ id }) => sameId(id, tracker_id)) ??
-      // A factor has another name in another language.
+      // The factor may be stored with its name in another language.
       items.find((item) => Number(type_id) > 0 && sameId(item.type_id, type_id)) ??
       items.find(({ type_name }) => type_name === name);
     this.title = this.saved?.type_name ?? name;
@@ -66,14 +66,17 @@ export class TrackerReminders {
     return displayName(this.title);
   }
 
-  /** Nothing for an old address of a plan that is gone. */
+  /** Undefined if the plan was deleted, as for an old address in the browser. */
   get planName(): string | undefined {
     const planId = journal.currentId(this.planId);
     const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, planId));
     return plan && planName(plan);
   }
 
-  /** A new reminder needs a time; a known one may lose all of them. */
+  /**
+   * True if there are changes to save. A new item needs a reminder time; a saved one may lose all of
+   * them.
+   */
   get canSave(): boolean {
     return this.isChanged && (this.saved !== undefined || this.rows.length > 0);
   }

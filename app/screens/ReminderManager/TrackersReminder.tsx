@@ -11,7 +11,10 @@ import { itemScheduleKinds } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import { TrackerReminders } from './TrackerReminders';
 
-/** The reminders of a built-in tracker: the journal, sleep, stool, mood, the weather, a factor, a self-assessment. */
+/**
+ * Edits the reminders of a built-in tracker: the journal, sleep, stool, mood, the weather, a factor, a
+ * self-assessment.
+ */
 class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDeleting: boolean }> {
   state = { isDeleting: false };
   reminders = new TrackerReminders(this.props.route.params);

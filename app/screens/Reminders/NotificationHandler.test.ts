@@ -46,23 +46,23 @@ const announce = (...reminders: object[]) => {
   jest.mocked(GlobalStore.standingReminders).mockReturnValue(reminders as never);
   return new AnnouncedReminders({ navigate: jest.fn(), goBack });
 };
-const taken = () => jest.mocked(takeFromNotification).mock.calls.map(([reminder]) => reminder);
+const loggedReminders = () => jest.mocked(takeFromNotification).mock.calls.map(([reminder]) => reminder);
 
-test('however often it is touched, each dose is logged once', async () => {
+test('logs each dose once, however often it is tapped', async () => {
   const announced = announce(...pills);
   const touches = [announced.take(announced.rows[0]), announced.takeAll(), announced.takeAll()];
   await Promise.all([...touches, announced.take(announced.rows[1])]);
-  expect(taken()).toEqual(pills);
+  expect(loggedReminders()).toEqual(pills);
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('what was given meanwhile is told, and not asked for', () => {
+test('lists doses that were already taken, and does not ask for them', () => {
   const given = { ...pills[0], last_taken: '2024-05-22 08:03:00' };
   const announced = announce(given, pills[1], { ...mood, last_taken: time });
-  expect([announced.rows, announced.given]).toEqual([[pills[1]], [given]]);
+  expect([announced.rows, announced.takenDoses]).toEqual([[pills[1]], [given]]);
 });
 
-test('of two children with one antibiotic, a dose says whose it is, though the other’s comes later', () => {
+test('shows the plan of a dose if another child gets the same medication later', () => {
   const daily = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
   const dose = (id: number, clock: string, med_name: string) => {
     const tracker_frequency = [{ id: 10 + id, dose_time: clock, ...daily }];
@@ -80,74 +80,77 @@ test('of two children with one antibiotic, a dose says whose it is, though the o
   );
   const announced = announce(mia, iron);
   Object.assign(GlobalStore, { reminderBook });
-  expect([mia, iron].map((one) => announced.inPlans.has(reminderKey(one)))).toEqual([true, false]);
+  expect([mia, iron].map((reminder) => announced.keysShowingPlan.has(reminderKey(reminder)))).toEqual([
+    true,
+    false,
+  ]);
 });
 
-test('what is marked for another day than today says for which, and that a pill was taken only now', async () => {
+test('says for which day a reminder was ticked, and that a dose was taken only now', async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 23, 7, 55), doNotFake: ['setTimeout', 'nextTick'] });
   const soup = { ...mood, type: 3, plan_name: 'Soup' };
   const today = { ...pills[0], time: `${dayText()} 08:00:00` };
-  const said = [];
-  for (const one of [pills[0], soup, today]) {
-    await announce(one).take(one as never);
-    said.push(String(jest.mocked(showToast).mock.calls[0][0]).replaceAll('\u00a0', ' '));
+  const toasts = [];
+  for (const reminder of [pills[0], soup, today]) {
+    await announce(reminder).take(reminder as never);
+    toasts.push(String(jest.mocked(showToast).mock.calls[0][0]).replaceAll('\u00a0', ' '));
   }
-  expect(said).toEqual(['A: taken at 7:55 AM (for Wed)', 'Yesterday, 8:00 AM: Soup logged.', 'A logged.']);
+  expect(toasts).toEqual(['A: taken at 7:55 AM (for Wed)', 'Yesterday, 8:00 AM: Soup logged.', 'A logged.']);
   jest.useRealTimers();
   await announce(pills[0], pills[1]).takeAll();
   expect(showToast).toHaveBeenCalledWith('22 May 2024, 8:00 AM: 2 logged.');
 });
 
-test('a tracker that came with a pill opens from its row, and stays when all pills are taken', async () => {
+test('opens a tracker from its row, and keeps the row when all doses are ticked', async () => {
   const announced = announce(pills[0], mood);
   await announced.takeAll();
-  expect(taken()).toEqual([pills[0]]);
+  expect(loggedReminders()).toEqual([pills[0]]);
   expect(goBack).not.toHaveBeenCalled();
   await announced.take(announced.rows[1]);
   const reminder = expect.objectContaining({ reminder_id: 7, time });
   expect(openTracker).toHaveBeenCalledWith(expect.anything(), 'mood', { planId: 4, reminder, pending: true });
 });
 
-test('a mark for all is about what is taken, not about a stressful day; alone, that can be marked, too', async () => {
+test('leaves a stressful day out of “Mark all”, unless it is the only row', async () => {
   const [stress, pain, walk] = [
     { type: 8, plan_name: 'Stressful day' },
     { type: 4, plan_name: 'Back pain', isSymptom: true },
     { type: 1, plan_name: 'Walking' },
   ].map((item, place) => ({ ...mood, ...item, reminder_id: 20 + place }));
   const announced = announce(pills[0], stress, pain, walk);
-  announced.enter(pain as never, { value: '4' });
+  announced.setValue(pain as never, { value: '4' });
   await announced.takeAll();
-  expect(taken()).toEqual([pills[0], pain, walk]);
+  expect(loggedReminders()).toEqual([pills[0], pain, walk]);
   expect(announce(stress, { ...stress, reminder_id: 30 }).canTakeAll).toBe(false);
 
   const alone = announce(stress);
   await alone.takeAll();
-  expect(taken()).toEqual([stress]);
+  expect(loggedReminders()).toEqual([stress]);
 });
 
-test('whoever skips a pill is no longer offered to mark its whole plan, which would log it', () => {
-  const [mine, other] = [1, 2].map((stack_id) => ({
+test('removes the reminder of a whole plan when one of its doses is skipped', () => {
+  const [ownPlan, otherPlan] = [1, 2].map((stack_id) => ({
     reminder_type: 'stack_reminder',
     id: 9,
     stack_id,
     time,
   }));
   const pill = { ...pills[0], stack_id: 1 };
-  const announced = announce(mine, other, pill);
-  const left = [mine, other, pill];
-  GlobalStore.notifItem = { data: { data: left } };
+  const announced = announce(ownPlan, otherPlan, pill);
+  const notified = [ownPlan, otherPlan, pill];
+  GlobalStore.notifItem = { data: { data: notified } };
   jest.mocked(GlobalStore.standingReminders).mockImplementation((of) => [...of]);
-  jest.mocked(GlobalStore.notifItemSplicer).mockImplementation((place) => void left.splice(place, 1));
+  jest.mocked(GlobalStore.notifItemSplicer).mockImplementation((place) => void notified.splice(place, 1));
   announced.skip(announced.rows[2]);
-  expect(left).toEqual([other]);
+  expect(notified).toEqual([otherPlan]);
   GlobalStore.notifItem = { data: { data: [] } };
 });
 
-test('nothing is put off to a notification that can’t come, until they are allowed', async () => {
+test('snoozes only once notifications are allowed', async () => {
   const announced = announce(pills[0]);
   const ask = jest.spyOn(appHooks, 'ask');
   const snooze = async () => {
-    announced.askForSnooze(announced.rows[0]);
+    announced.setReminderToSnooze(announced.rows[0]);
     await announced.snooze(60_000);
     await announced.snoozeAll();
     return [ask, GlobalStore.snoozeReminders, goBack].map((call) => jest.mocked(call).mock.calls.length);

@@ -28,20 +28,22 @@ import translations, { fill } from '@/i18n/translations';
 import { dueTimeText } from '@/i18n/relativeTimes';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { asRead, changeReminderUnit, unitsOf } from '@/store/units';
+import { withWaterUnit, changeReminderUnit, unitsOf } from '@/store/units';
 import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
-/** In minutes. */
-const snoozeChoices = [1, 5, 10, 15, 20, 25, 30, 35, 40, 45, 60, 120, 180];
+const snoozeMinutes = [1, 5, 10, 15, 20, 25, 30, 35, 40, 45, 60, 120, 180];
 
-/** The reminders that a pressed notification announced: taken, skipped or put off, one by one or all at once. */
+/**
+ * The page of a pressed notification. Its reminders can be ticked, skipped or snoozed, one by one or all
+ * at once.
+ */
 class NotificationHandler extends Component<{ navigation: Navigation }> {
   announced = new AnnouncedReminders(this.props.navigation);
 
   render() {
     const { announced } = this;
-    const { rows, given, inPlans } = announced;
-    const all = [...rows, ...given];
+    const { rows, takenDoses, keysShowingPlan } = announced;
+    const all = [...rows, ...takenDoses];
     return (
       <Screen
         back
@@ -54,7 +56,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
         }
         action={
           rows.length === 0 ? (
-            <GoOnButtons {...this.props} {...{ announced }} />
+            <ContinueButtons {...this.props} {...{ announced }} />
           ) : (
             (rows.length === 1 || announced.canTakeAll) && <TakeButton announced={announced} />
           )
@@ -62,29 +64,31 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
       >
         {rows.map((reminder) => {
           const key = reminderKey(reminder);
-          return <ReminderCard key={key} isPlanTold={inPlans.has(key)} {...{ reminder, announced }} />;
+          return (
+            <ReminderCard key={key} isPlanShown={keysShowingPlan.has(key)} {...{ reminder, announced }} />
+          );
         })}
-        {given.length > 0 && <Given reminders={given} {...{ inPlans }} />}
+        {takenDoses.length > 0 && <TakenDosesCard reminders={takenDoses} {...{ keysShowingPlan }} />}
         {rows.length === 0 && (
           <EmptyState
             {...(GlobalStore.mayCheer()
               ? { emoji: '🎉', title: translations.reminder_alert_title }
               : { icon: 'check' as const })}
             subTitle={
-              announced.nextTime > 0
+              announced.nextTimeIndex > 0
                 ? translations.reminder_alert_message
                 : translations.reminder_alert_message_1
             }
           />
         )}
-        <AllSheet announced={announced} />
+        <AllRemindersSheet announced={announced} />
         <SnoozeSheet
-          visible={announced.snoozing !== null}
-          onClose={() => announced.askForSnooze(null)}
-          choices={snoozeChoices}
+          visible={announced.reminderToSnooze !== null}
+          onClose={() => announced.setReminderToSnooze(null)}
+          choices={snoozeMinutes}
           onChoose={(minutes) => announced.snooze(minutes * 60_000)}
         />
-        <UnfeltSheet announced={announced} />
+        <UnfeltQuestion announced={announced} />
       </Screen>
     );
   }
@@ -98,24 +102,24 @@ interface PartProps {
 const TakeButton = observer(({ announced }: PartProps) => {
   const { rows, take, takeAll } = announced;
   if (rows.length > 1) return <Button text={translations.Mark_All_As_Taken} onPress={takeAll} />;
-  const [only] = rows;
-  return <Button text={takeWord(only)} onPress={() => take(only)} />;
+  const [onlyRow] = rows;
+  return <Button text={takeLabel(onlyRow)} onPress={() => take(onlyRow)} />;
 });
 
-function takeWord(reminder: DayReminder): string {
+function takeLabel(reminder: DayReminder): string {
   if (recordKindOf(reminder)) return translations.open;
   if (opensScreen(reminder)) return translations.today_log_now;
   return valueKindOf(reminder) ? translations.save : translations.taken_button;
 }
 
-const GoOnButtons = observer(({ announced, navigation }: PartProps & { navigation: Navigation }) => (
+const ContinueButtons = observer(({ announced, navigation }: PartProps & { navigation: Navigation }) => (
   <ButtonRow>
     <Button kind="quiet" text={translations.close} onPress={() => navigation.goBack()} style={{ flex: 1 }} />
-    <Button text={translations.continue} onPress={announced.goOn} style={{ flex: 1 }} />
+    <Button text={translations.continue} onPress={announced.openNext} style={{ flex: 1 }} />
   </ButtonRow>
 ));
 
-/** Stands still until its tick is full, then goes to the side. */
+/** Slides a row to the side once its tick is full. */
 function SlideAway({ isLeaving, children }: { isLeaving: boolean; children: React.ReactNode }) {
   const away = useAnimated(0);
   useEffect(() => {
@@ -132,21 +136,21 @@ function SlideAway({ isLeaving, children }: { isLeaving: boolean; children: Reac
 
 interface ReminderCardProps extends PartProps {
   reminder: DayReminder;
-  /** It says for which plan it is. */
-  isPlanTold: boolean;
+  /** Shows the plan's name in the row. */
+  isPlanShown: boolean;
 }
 
-const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCardProps) => {
+const ReminderCard = observer(({ reminder, isPlanShown, announced }: ReminderCardProps) => {
   const styles = useStyles();
   const key = reminderKey(reminder);
-  const { name, spoken, showsPlan } = reminderNames(reminder, isPlanTold);
+  const { name, spoken, showsPlan } = reminderNames(reminder, isPlanShown);
   const problem = announced.problems[key];
   return (
     <SlideAway isLeaving={announced.isLeaving(reminder)}>
       <Card>
         <Row
           name={name}
-          state={describeReminder(asRead(reminder), {
+          state={describeReminder(withWaterUnit(reminder), {
             showsPlan,
             others: GlobalStore.otherDosesOf(reminder),
           })}
@@ -157,13 +161,13 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
               <IconButton
                 on="bare"
                 icon="next"
-                label={`${spoken}: ${takeWord(reminder)}`}
+                label={`${spoken}: ${takeLabel(reminder)}`}
                 onPress={() => announced.take(reminder)}
               />
             ) : (
               <MarkCircle
                 on={announced.isLeaving(reminder)}
-                label={`${spoken}: ${takeWord(reminder)}`}
+                label={`${spoken}: ${takeLabel(reminder)}`}
                 onPress={() => announced.take(reminder)}
               />
             )
@@ -173,12 +177,12 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
           <View style={styles.value}>
             <ReminderValueInput
               reminder={reminder}
-              entered={announced.entered[key] ?? {}}
+              entered={announced.enteredValues[key] ?? {}}
               problem={problem && translations[problem]}
-              onChange={(entered) => announced.enter(reminder, entered)}
+              onChange={(entered) => announced.setValue(reminder, entered)}
               onUnit={(unit) => changeReminderUnit(unit, reminder)}
             />
-            {isCallForHelp(reminder, announced.entered[key]) && <SelfHarmHelp />}
+            {isCallForHelp(reminder, announced.enteredValues[key]) && <SelfHarmHelp />}
           </View>
         )}
         <View style={styles.choices}>
@@ -193,7 +197,7 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
             color="label"
             text={translations.Snooze}
             label={`${translations.Snooze}: ${spoken}`}
-            onPress={() => announced.askForSnooze(reminder)}
+            onPress={() => announced.setReminderToSnooze(reminder)}
           />
         </View>
       </Card>
@@ -201,13 +205,19 @@ const ReminderCard = observer(({ reminder, isPlanTold, announced }: ReminderCard
   );
 });
 
-/** What somebody has taken or given meanwhile: nobody is to give it once more. */
-const Given = observer(
-  ({ reminders, inPlans }: { reminders: MedicationOccurrence[]; inPlans: ReadonlySet<string> }) => (
+/** Lists the doses that were already taken elsewhere, so that nobody takes or gives them again. */
+const TakenDosesCard = observer(
+  ({
+    reminders,
+    keysShowingPlan,
+  }: {
+    reminders: MedicationOccurrence[];
+    keysShowingPlan: ReadonlySet<string>;
+  }) => (
     <Card>
       {reminders.map((reminder) => {
         const key = reminderKey(reminder);
-        const { name, showsPlan } = reminderNames(reminder, inPlans.has(key));
+        const { name, showsPlan } = reminderNames(reminder, keysShowingPlan.has(key));
         return (
           <Row
             key={key}
@@ -227,7 +237,7 @@ const Given = observer(
   ),
 );
 
-const AllSheet = observer(({ announced }: PartProps) => (
+const AllRemindersSheet = observer(({ announced }: PartProps) => (
   <Sheet
     visible={announced.isMenuOpen}
     onClose={() => announced.setMenuOpen(false)}
@@ -242,20 +252,22 @@ const AllSheet = observer(({ announced }: PartProps) => (
   </Sheet>
 ));
 
-const UnfeltSheet = observer(({ announced }: PartProps) => {
-  const { unfelt } = announced;
+const UnfeltQuestion = observer(({ announced }: PartProps) => {
+  const { unfeltSymptom } = announced;
   return (
     <Question
       mustAnswer
-      visible={unfelt !== null}
+      visible={unfeltSymptom !== null}
       title={translations.check_in_missing_title}
       text={
-        unfelt ? fill(translations.check_in_missing_message_1, { name: reminderName(unfelt) }) : undefined
+        unfeltSymptom
+          ? fill(translations.check_in_missing_message_1, { name: reminderName(unfeltSymptom) })
+          : undefined
       }
       no={translations.edit_1}
       yes={translations.save_unfelt}
-      onYes={() => unfelt && announced.saveUnfelt(unfelt)}
-      onClose={() => announced.askAboutUnfelt(null)}
+      onYes={() => unfeltSymptom && announced.saveUnfelt(unfeltSymptom)}
+      onClose={() => announced.setUnfeltSymptom(null)}
     />
   );
 });

@@ -35,85 +35,97 @@ import { openTracker } from '@/store/openTracker';
 const isSymptom = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isSymptom;
 
-/** The tick of these opens a screen: a health record's, or that of a tracker. */
+/** True if ticking the reminder opens a screen: that of a health record, or of a tracker. */
 export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =>
   recordKindOf(reminder) !== undefined || needsOwnScreen(reminder) || isCycle(reminder);
 
-/** How long a row stays with its tick, in milliseconds. */
-const tickTime = 450;
+/** How long a ticked row stays visible, in milliseconds. */
+const tickDuration = 450;
 
-/** Of another day than today, it begins with that: "Yesterday, 7:30 AM: Ramipril logged." */
-function say(text: string, { time }: DayReminder) {
+/**
+ * Shows a toast. For a reminder of another day than today, it begins with the reminder's time:
+ * "Yesterday, 7:30 AM: Ramipril logged."
+ */
+function showReminderToast(text: string, { time }: DayReminder) {
   const due = parseTime(time);
   showToast(dayOf(time) === dayText() ? text : titleAndText(dueTimeText(due), text));
 }
 
-/** "Ramipril: taken at 7:55 AM (for Tue)": last evening's dose is taken only now. */
-function sayTaken(reminder: MedicationOccurrence) {
+/** Shows when a dose of another day was taken: "Ramipril: taken at 7:55 AM (for Tue)". */
+function showTakenToast(reminder: MedicationOccurrence) {
   const { words } = takenAtText([{ time: timeText(), amount: '', due: reminder.time }]);
   showToast(titleAndText(reminderName(reminder), uncapitalize(words)));
 }
 
-const nameIn = (text: string, reminder: DayReminder) => fill(text, { name: reminderName(reminder) });
+const fillName = (text: string, reminder: DayReminder) => fill(text, { name: reminderName(reminder) });
 
-/** The reminders that a notification announced, until each one is dealt with. */
+/**
+ * The reminders of a pressed notification. Each is removed once the user has ticked, skipped or snoozed
+ * it.
+ */
 export class AnnouncedReminders {
-  entered: Record<string, EnteredValue> = {};
-  /** What stands beside a row's value. */
+  enteredValues: Record<string, EnteredValue> = {};
+  /** The error message beside a row's value, by the reminder's key. */
   problems: Record<string, TextKey> = {};
-  /** The symptom that is asked about: was it really not felt? */
-  unfelt: DayReminder | null = null;
-  snoozing: DayReminder | null = null;
+  /** The symptom for which the user has entered nothing: the app asks whether they really didn't feel it. */
+  unfeltSymptom: DayReminder | null = null;
+  reminderToSnooze: DayReminder | null = null;
   isMenuOpen = false;
-  /** Rows that show their tick before they are gone. */
-  leaving: ReadonlySet<string> = new Set();
+  /** The keys of ticked reminders whose rows are about to disappear. */
+  leavingKeys: ReadonlySet<string> = new Set();
 
   constructor(private readonly navigation: Pick<Navigation, 'navigate' | 'goBack'>) {
     makeAutoObservable<this, 'navigation'>(this, { navigation: false }, { autoBind: true, deep: false });
   }
 
-  private get standing(): DayReminder[] {
+  private get announced(): DayReminder[] {
     return GlobalStore.standingReminders(readNotifiedReminders(GlobalStore.notifItem.data));
   }
 
-  /** The doses that were taken meanwhile. What is taken here leaves the notification. */
-  get given(): MedicationOccurrence[] {
-    return this.standing.filter(isDose).filter((one) => !isOpen(one) && !this.isLeaving(one));
+  /**
+   * The doses that were already taken elsewhere, such as on another phone. Those that are taken on this
+   * page are removed instead.
+   */
+  get takenDoses(): MedicationOccurrence[] {
+    return this.announced.filter(isDose).filter((dose) => !isOpen(dose) && !this.isLeaving(dose));
   }
 
-  /** Those that say their plan, as on Today: another plan's of that name may come a quarter of an hour later. */
-  get inPlans(): ReadonlySet<string> {
+  /**
+   * The keys of reminders whose rows show their plan's name, as on Today: another plan may have the same
+   * medication a quarter of an hour later.
+   */
+  get keysShowingPlan(): ReadonlySet<string> {
     const { reminderBook } = GlobalStore;
-    const days = [...new Set(this.standing.map(({ time }) => dayOf(time)))];
+    const days = [...new Set(this.announced.map(({ time }) => dayOf(time)))];
     const due = days.flatMap((day) => occurrencesOn(day, reminderBook));
     return findRemindersShowingPlan(due, reminderBook.reminders);
   }
 
-  /** Those that are still open. Answered anywhere, a reminder leaves by itself. */
+  /** The reminders that are still open. If one is answered elsewhere, it disappears by itself. */
   get rows(): DayReminder[] {
-    return this.standing.filter(
-      (reminder) => (isOpen(reminder) || this.isLeaving(reminder)) && this.hasScreenOf(reminder),
+    return this.announced.filter(
+      (reminder) => (isOpen(reminder) || this.isLeaving(reminder)) && this.canOpenScreenOf(reminder),
     );
   }
 
-  /** Nobody is asked for what they can't enter yet. */
-  private hasScreenOf(reminder: DayReminder): boolean {
+  /** False if the reminder needs a screen that the app doesn't have. */
+  private canOpenScreenOf(reminder: DayReminder): boolean {
     const tracker = opensScreen(reminder) && trackerOfItemType(reminder.type);
     return !tracker || hasScreen(tracker.route);
   }
 
   isLeaving(reminder: DayReminder): boolean {
-    return this.leaving.has(reminderKey(reminder));
+    return this.leavingKeys.has(reminderKey(reminder));
   }
 
-  /** The place of today's next time among the day's times; -1 when nothing more comes today. */
-  get nextTime(): number {
+  /** The index of the next reminder time in today's list; -1 if nothing more is due today. */
+  get nextTimeIndex(): number {
     return GlobalStore.fullWeekData[0].findIndex(({ title }) => parseTime(title) > new Date());
   }
 
-  enter(reminder: DayReminder, entered: EnteredValue) {
+  setValue(reminder: DayReminder, entered: EnteredValue) {
     const key = reminderKey(reminder);
-    this.entered = { ...this.entered, [key]: { ...this.entered[key], ...entered } };
+    this.enteredValues = { ...this.enteredValues, [key]: { ...this.enteredValues[key], ...entered } };
     this.setProblem(reminder, undefined);
   }
 
@@ -122,16 +134,17 @@ export class AnnouncedReminders {
     this.problems = problem ? { ...others, [reminderKey(reminder)]: problem } : others;
   }
 
+  /** Logs the reminder with its entered value, or opens its screen. Shows an error if a value is missing. */
   async take(reminder: DayReminder): Promise<void> {
-    if (opensScreen(reminder)) return this.open(reminder);
-    const entered = this.entered[reminderKey(reminder)] ?? {};
-    if (isSymptom(reminder) && !Number(entered.value)) return this.askAboutUnfelt(reminder);
+    if (opensScreen(reminder)) return this.openScreen(reminder);
+    const entered = this.enteredValues[reminderKey(reminder)] ?? {};
+    if (isSymptom(reminder) && !Number(entered.value)) return this.setUnfeltSymptom(reminder);
     const reading = parseEnteredValue(valueKindOf(reminder), entered);
     if ('problem' in reading) return this.setProblem(reminder, reading.problem);
-    await this.finish(reminder, reading.value);
+    await this.logAndDismiss(reminder, reading.value);
   }
 
-  private open(reminder: PlanOccurrence) {
+  private openScreen(reminder: PlanOccurrence) {
     const page = findRecordPage(reminder);
     if (page) return void this.navigation.navigate(page.name, page.params);
     const { type, stack_id: planId, reminder_id, reminder_id_index, time } = reminder;
@@ -139,60 +152,68 @@ export class AnnouncedReminders {
     openTracker(this.navigation, trackerOfItemType(type)!.kind, { planId, reminder: row, pending: true });
   }
 
-  askAboutUnfelt(reminder: DayReminder | null) {
-    this.unfelt = reminder;
+  setUnfeltSymptom(reminder: DayReminder | null) {
+    this.unfeltSymptom = reminder;
   }
 
   async saveUnfelt(reminder: DayReminder): Promise<void> {
-    this.unfelt = null;
-    await this.finish(reminder, 0);
+    this.unfeltSymptom = null;
+    await this.logAndDismiss(reminder, 0);
   }
 
-  /** Those that a mark for all is about, or that ask for a value beside them. Whoever marks the only row means that. */
-  private get markedRows(): DayReminder[] {
+  /**
+   * The rows that "Mark all" logs: those that can be logged together, and those whose value is entered
+   * in the row. An only row is always logged, unless it needs its own screen.
+   */
+  private get rowsToTake(): DayReminder[] {
     const { rows } = this;
-    const together = findBatchReminders(rows, GlobalStore.isForItself);
-    const isMeant = (one: DayReminder) => rows.length === 1 || valueKindOf(one) || together.includes(one);
-    return sortWholePlansLast(rows.filter((one) => !opensScreen(one) && isMeant(one)));
+    const batch = findBatchReminders(rows, GlobalStore.isForItself);
+    const isIncluded = (reminder: DayReminder) =>
+      rows.length === 1 || valueKindOf(reminder) || batch.includes(reminder);
+    return sortWholePlansLast(rows.filter((reminder) => !opensScreen(reminder) && isIncluded(reminder)));
   }
 
   get canTakeAll(): boolean {
-    return this.markedRows.length > 0;
+    return this.rowsToTake.length > 0;
   }
 
-  /** Takes all that need nothing more. A value that is missing is asked for in its place. */
+  /** Logs all reminders that "Mark all" is for. If a value is missing, its row asks for it instead. */
   async takeAll(): Promise<void> {
     this.isMenuOpen = false;
     const taken: DayReminder[] = [];
-    const rows = this.rows.filter((one) => !this.isLeaving(one));
+    const rows = this.rows.filter((reminder) => !this.isLeaving(reminder));
     if (rows.length === 0) return;
-    for (const reminder of this.markedRows.filter((one) => rows.includes(one))) {
-      const reading = parseEnteredValue(valueKindOf(reminder), this.entered[reminderKey(reminder)] ?? {});
+    for (const reminder of this.rowsToTake.filter((row) => rows.includes(row))) {
+      const reading = parseEnteredValue(
+        valueKindOf(reminder),
+        this.enteredValues[reminderKey(reminder)] ?? {},
+      );
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
       else if (await this.log(reminder, reading.value)) taken.push(reminder);
     }
     // One measurement may have answered another plan's reminder, too.
-    const left = this.rows.filter((one) => !this.isLeaving(one));
-    if (left.length === 0) {
-      say(loggedText(rows.length), rows[0]);
+    const openRows = this.rows.filter((row) => !this.isLeaving(row));
+    if (openRows.length === 0) {
+      showReminderToast(loggedText(rows.length), rows[0]);
       this.navigation.goBack();
     }
-    // The next mark is one for these.
-    const forThemselves = left.filter((one) => canLogInBatch(one) && !isWholePlan(one));
-    if (taken.length > 0 && forThemselves.length > 0) say(loggedText(taken.length, forThemselves), rows[0]);
-    await this.letGo(taken);
+    // The toast names the reminders that "Mark all" has left out.
+    const notTaken = openRows.filter((row) => canLogInBatch(row) && !isWholePlan(row));
+    if (taken.length > 0 && notTaken.length > 0)
+      showReminderToast(loggedText(taken.length, notTaken), rows[0]);
+    await this.dismissAfterTick(taken);
   }
 
-  private async finish(reminder: DayReminder, value: unknown): Promise<void> {
+  private async logAndDismiss(reminder: DayReminder, value: unknown): Promise<void> {
     if (!(await this.log(reminder, value))) return;
-    if (isDose(reminder) && dayOf(reminder.time) !== dayText()) sayTaken(reminder);
-    else say(doneText(reminder), reminder);
-    await this.letGo([reminder]);
+    if (isDose(reminder) && dayOf(reminder.time) !== dayText()) showTakenToast(reminder);
+    else showReminderToast(doneText(reminder), reminder);
+    await this.dismissAfterTick([reminder]);
   }
 
-  /** The tick fills at the touch; where nothing could be logged it goes again. */
+  /** Logs the reminder. Its tick fills at once, and empties again if logging fails. */
   private async log(reminder: DayReminder, value: unknown): Promise<boolean> {
-    // A second touch must not log a second dose.
+    // A second tap must not log a second dose.
     if (this.isLeaving(reminder)) return false;
     this.setLeaving([reminder], true);
     try {
@@ -205,54 +226,62 @@ export class AnnouncedReminders {
     }
   }
 
-  /** Rows leave after their logs are stored, never before. */
-  private async letGo(taken: DayReminder[]): Promise<void> {
-    await new Promise((resolve) => setTimeout(resolve, tickTime));
+  /**
+   * Removes logged reminders from the notification, after their ticks were visible for a moment. Call
+   * this only after their logs are stored.
+   */
+  private async dismissAfterTick(taken: DayReminder[]): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, tickDuration));
     taken.forEach((reminder) => this.dismiss(reminder));
     this.setLeaving(taken, false);
   }
 
   private setLeaving(reminders: DayReminder[], isLeaving: boolean) {
     const keys = reminders.map(reminderKey);
-    const others = [...this.leaving].filter((key) => !keys.includes(key));
-    this.leaving = new Set(isLeaving ? [...others, ...keys] : others);
+    const others = [...this.leavingKeys].filter((key) => !keys.includes(key));
+    this.leavingKeys = new Set(isLeaving ? [...others, ...keys] : others);
   }
 
-  /** Takes a reminder out of the notification, whatever its place and its number are by now. */
+  /** Removes a reminder from the notification. Finds it by its key, as its position may have changed. */
   private dismiss(reminder: DayReminder) {
-    const isIt = (other: DayReminder) => reminderKey(other) === reminderKey(reminder);
-    const place = readNotifiedReminders(GlobalStore.notifItem.data).findIndex((one) =>
-      GlobalStore.standingReminders([one]).some(isIt),
+    const isSameReminder = (other: DayReminder) => reminderKey(other) === reminderKey(reminder);
+    const index = readNotifiedReminders(GlobalStore.notifItem.data).findIndex((notified) =>
+      GlobalStore.standingReminders([notified]).some(isSameReminder),
     );
-    if (place >= 0) GlobalStore.notifItemSplicer(place);
+    if (index >= 0) GlobalStore.notifItemSplicer(index);
   }
 
-  /** Without one of its parts, a whole plan is no longer to be marked: that part would be logged, too. */
-  private leaveOut(reminder: DayReminder, isSkipped = false) {
-    const wholes = this.rows.filter((one) => isWholePlan(one) && findPlanParts(one, [reminder]).length > 0);
-    void GlobalStore.leaveOutOfRings([reminder, ...wholes], isSkipped).catch(reportError);
-    [reminder, ...wholes].forEach((one) => this.dismiss(one));
+  /**
+   * Removes the reminder from the notification, and stops further ones. Does the same with the reminder
+   * of its whole plan: ticking that would log this one, too.
+   */
+  private silenceAndDismiss(reminder: DayReminder, isSkipped = false) {
+    const wholePlans = this.rows.filter(
+      (wholePlan) => isWholePlan(wholePlan) && findPlanParts(wholePlan, [reminder]).length > 0,
+    );
+    void GlobalStore.leaveOutOfRings([reminder, ...wholePlans], isSkipped).catch(reportError);
+    [reminder, ...wholePlans].forEach((silenced) => this.dismiss(silenced));
   }
 
   skip(reminder: DayReminder) {
-    this.leaveOut(reminder, true);
-    say(nameIn(translations.skipped, reminder), reminder);
-    this.leaveWhenEmpty();
+    this.silenceAndDismiss(reminder, true);
+    showReminderToast(fillName(translations.skipped, reminder), reminder);
+    this.closeIfEmpty();
   }
 
-  askForSnooze(reminder: DayReminder | null) {
-    this.snoozing = reminder;
+  setReminderToSnooze(reminder: DayReminder | null) {
+    this.reminderToSnooze = reminder;
   }
 
   async snooze(delay: number): Promise<void> {
-    const reminder = this.snoozing;
-    this.snoozing = null;
+    const reminder = this.reminderToSnooze;
+    this.reminderToSnooze = null;
     if (!reminder) return;
     await withNotificationPermission(async () => {
       await GlobalStore.snoozeReminders([reminder], delay);
-      this.leaveOut(reminder);
-      say(nameIn(translations.snoozed, reminder), reminder);
-      this.leaveWhenEmpty();
+      this.silenceAndDismiss(reminder);
+      showReminderToast(fillName(translations.snoozed, reminder), reminder);
+      this.closeIfEmpty();
     });
   }
 
@@ -279,13 +308,13 @@ export class AnnouncedReminders {
     this.isMenuOpen = isOpen;
   }
 
-  private leaveWhenEmpty() {
-    if (this.rows.every((one) => this.isLeaving(one))) this.navigation.goBack();
+  private closeIfEmpty() {
+    if (this.rows.every((reminder) => this.isLeaving(reminder))) this.navigation.goBack();
   }
 
-  /** After the last one: on to the day's next reminders or, when none come, to the check-in. */
-  goOn() {
-    if (this.nextTime > 0) GlobalStore.setSectionListIndexScroll(this.nextTime);
-    this.navigation.navigate(this.nextTime > 0 ? 'Reminders' : 'Check-In');
+  /** Opens today's next reminders, or the check-in if nothing more is due today. */
+  openNext() {
+    if (this.nextTimeIndex > 0) GlobalStore.setSectionListIndexScroll(this.nextTimeIndex);
+    this.navigation.navigate(this.nextTimeIndex > 0 ? 'Reminders' : 'Check-In');
   }
 }

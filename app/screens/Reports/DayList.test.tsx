@@ -12,10 +12,10 @@ import { LogHistory } from './LogHistory';
 import { OpenEntry } from './OpenEntry';
 import { ReportView } from './ReportView';
 
-/** Comes to the end of a list that is a little longer than the screen. */
-function scrollDown(container: HTMLElement) {
+/** Scrolls to the end of a list that is slightly longer than the screen. */
+function scrollToEnd(container: HTMLElement) {
   const list = Array.from(container.querySelectorAll<HTMLElement>('div')).find(
-    (one) => getComputedStyle(one).overflowY === 'auto',
+    (element) => getComputedStyle(element).overflowY === 'auto',
   )!;
   const sizes = { scrollTop: 40, scrollHeight: 840, clientHeight: 800, offsetHeight: 800 };
   for (const [name, value] of Object.entries(sizes))
@@ -23,7 +23,7 @@ function scrollDown(container: HTMLElement) {
   fireEvent.scroll(list);
 }
 
-test('whoever has begun this week isn’t led to weeks in which there is nothing', async () => {
+test('extends the range at the end of the list only if there are older logs', async () => {
   await journal.load();
   const time = `${dayText()} 08:00:00`;
   await journal.change('server', (changes) => {
@@ -31,7 +31,7 @@ test('whoever has begun this week isn’t led to weeks in which there is nothing
     const water = [{ ...logKinds.fluid.empty(time), name: 'Water', dose_quant: 200 }];
     createLog(changes, { planId: 1, time }, (log) => ({ ...log, fluids_data: water }), new Date());
   });
-  const daysAfter = (hasLogsBefore: boolean) => {
+  const showOlderDays = (hasLogsBefore: boolean) => {
     const source = { ...ownRecords, plans: ownRecords.plans, hasLogsBefore: () => hasLogsBefore };
     const history = new LogHistory(new ReportScope(undefined, source));
     const entry = new OpenEntry(history, {} as Navigation, new ReportView());
@@ -39,11 +39,11 @@ test('whoever has begun this week isn’t led to weeks in which there is nothing
       <DayList history={history} entry={entry} list={null} empty={{ subTitle: '', btnText: '' }} />,
     );
     const isOffered = screen.queryByText('Show earlier days') !== null;
-    scrollDown(container);
+    scrollToEnd(container);
     unmount();
     return [isOffered, rangeLength(history.scope.range)];
   };
-  expect([daysAfter(true), daysAfter(false)]).toEqual([
+  expect([showOlderDays(true), showOlderDays(false)]).toEqual([
     [true, 14],
     [false, 7],
   ]);

@@ -13,9 +13,9 @@ import { showToast } from '@/components/sheets/Toast';
 import type { DateRange } from '@/domain/basics/dateRange';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { dayGroups, keyOfLine } from './dayGroups';
+import { createDayGroups, keyOfRow } from './dayGroups';
 import { EntryRow, TotalRow } from './EntryRow';
-import { Filters } from './Filters';
+import { ReportFilters } from './ReportFilters';
 import type { LogHistory } from './LogHistory';
 import type { OpenEntry } from './OpenEntry';
 
@@ -23,29 +23,32 @@ interface DayListProps {
   history: LogHistory;
   entry: OpenEntry;
   list: React.Ref<RecordListHandle>;
-  empty: WayOn;
-  /** Stands below the last day. */
+  empty: EmptyStateAction;
+  /** A text below the last day. */
   note?: string;
 }
 
-/** What to do where nothing was logged. */
-export type WayOn = Pick<React.ComponentProps<typeof EmptyState>, 'subTitle' | 'btnText' | 'btnPress'>;
+/** The explanation and button of the empty list. */
+export type EmptyStateAction = Pick<
+  React.ComponentProps<typeof EmptyState>,
+  'subTitle' | 'btnText' | 'btnPress'
+>;
 
-/** The days, newest first. Whoever comes to the end sees more of them. */
+/** The timeline: the logged days, newest first. Scrolling to its end loads older days. */
 export const DayList = observer(({ history, entry, list, empty, note }: DayListProps) => {
-  const [isChoosingDays, setChoosingDays] = useState(false);
-  const { isNarrowed } = history;
+  const [isRangeSheetOpen, setRangeSheetOpen] = useState(false);
+  const { isFiltered } = history;
   const { rows } = history.history;
   const { today } = history.scope;
-  const found = useMemo(() => dayGroups(rows, today, isNarrowed), [rows, today, isNarrowed]);
-  // Each letter of a search shows at once, also on a slow phone; the list follows.
-  const followed = useDeferredValue(found);
-  const groups = history.search === null ? found : followed;
-  const chooseDays = () => setChoosingDays(true);
+  const latestGroups = useMemo(() => createDayGroups(rows, today, isFiltered), [rows, today, isFiltered]);
+  // Defer the filtered list, so that the search field stays responsive on slow phones.
+  const deferredGroups = useDeferredValue(latestGroups);
+  const groups = history.search === null ? latestGroups : deferredGroups;
+  const openRangeSheet = () => setRangeSheetOpen(true);
   const showOlder = () => {
-    // Whoever has just begun would look at weeks in which there is nothing, and so would their charts.
+    // Don't extend the range if there are no older logs. The charts share it, and would get empty weeks.
     if (!history.scope.hasOlder || history.scope.showOlder()) return;
-    const action = { text: translations.reports_duration, onPress: chooseDays };
+    const action = { text: translations.reports_duration, onPress: openRangeSheet };
     showToast(translations.limit_reached, { kind: 'info', action });
   };
   return (
@@ -53,45 +56,45 @@ export const DayList = observer(({ history, entry, list, empty, note }: DayListP
       <RecordList
         ref={list}
         groups={groups}
-        keyOf={keyOfLine}
-        renderRow={(line) =>
-          'total' in line ? (
-            <TotalRow total={line.total} onPress={entry.showTotal} />
+        keyOf={keyOfRow}
+        renderRow={(row) =>
+          'total' in row ? (
+            <TotalRow total={row.total} onPress={entry.showDayNutrients} />
           ) : (
-            <EntryRow item={line} history={history} onPress={entry.open} />
+            <EntryRow item={row} history={history} onPress={entry.open} />
           )
         }
-        header={<Filters history={history} onChooseDays={chooseDays} />}
+        header={<ReportFilters history={history} onChooseDays={openRangeSheet} />}
         isLoading={history.scope.isLoading}
-        empty={<NothingLogged history={history} wayOn={empty} />}
+        empty={<EmptyDayList history={history} action={empty} />}
         onRefresh={history.refresh}
         refreshing={history.isRefreshing}
         onEnd={showOlder}
         footer={
           groups.length > 0 || history.scope.hasOlder ? (
-            <Older history={history} onPress={showOlder} note={note} />
+            <OlderDaysFooter history={history} onPress={showOlder} note={note} />
           ) : undefined
         }
       />
-      <RangeSheet scope={history.scope} visible={isChoosingDays} close={() => setChoosingDays(false)} />
+      <RangeSheet scope={history.scope} visible={isRangeSheetOpen} close={() => setRangeSheetOpen(false)} />
     </>
   );
 });
 
-interface OlderProps {
+interface OlderDaysProps {
   history: LogHistory;
   note?: string;
   onPress: () => void;
 }
 
-/** A short list can't be scrolled: here is the way to older days. */
-const Older = observer(({ history, note, onPress }: OlderProps) => {
+/** The end of the timeline. A short list can't be scrolled, so that older days need a button. */
+const OlderDaysFooter = observer(({ history, note, onPress }: OlderDaysProps) => {
   const { isLoading, missing, hasOlder } = history.scope;
   if (isLoading) return <SkeletonRows count={1} />;
   return (
     <>
-      {missing && (history.history.rows.length > 0 || history.isNarrowed) && (
-        <Missing days={missing} onRetry={history.refresh} />
+      {missing && (history.history.rows.length > 0 || history.isFiltered) && (
+        <MissingDaysNote days={missing} onRetry={history.refresh} />
       )}
       {hasOlder && <TextButton icon="history" text={translations.reports_older} onPress={onPress} />}
       {note && (
@@ -103,7 +106,7 @@ const Older = observer(({ history, note, onPress }: OlderProps) => {
   );
 });
 
-function Missing({ days, onRetry }: { days: DateRange; onRetry: () => void }) {
+function MissingDaysNote({ days, onRetry }: { days: DateRange; onRetry: () => void }) {
   return (
     <View>
       <AppText type="note" style={{ textAlign: 'center' }}>
@@ -114,10 +117,10 @@ function Missing({ days, onRetry }: { days: DateRange; onRetry: () => void }) {
   );
 }
 
-const NothingLogged = observer(({ history, wayOn }: { history: LogHistory; wayOn: WayOn }) => {
-  const { searchText: text, isNarrowed, showAll, scope } = history;
-  if (scope.missing && !isNarrowed) return <LogsMissing days={scope.days} onRetry={history.refresh} />;
-  return isNarrowed ? (
+const EmptyDayList = observer(({ history, action }: { history: LogHistory; action: EmptyStateAction }) => {
+  const { searchText: text, isFiltered, showAll, scope } = history;
+  if (scope.missing && !isFiltered) return <LogsMissing days={scope.days} onRetry={history.refresh} />;
+  return isFiltered ? (
     <EmptyState
       emoji="🔍"
       title={text ? fill(translations.nothing_found, { text }) : translations.nodata_for_selected_dates}
@@ -126,6 +129,6 @@ const NothingLogged = observer(({ history, wayOn }: { history: LogHistory; wayOn
       btnPress={showAll}
     />
   ) : (
-    <EmptyState emoji="📖" title={emptyChartText(scope, translations.placeholder_log_title)} {...wayOn} />
+    <EmptyState emoji="📖" title={emptyChartText(scope, translations.placeholder_log_title)} {...action} />
   );
 });

@@ -4,7 +4,7 @@ import type { MedicationReminder } from '@/domain/records/records';
 import { EntryRow } from './EntryRow';
 import type { LogHistory } from './LogHistory';
 
-test('a dose has the picture of its medication, and that of its kind once no plan has it', () => {
+test("shows the medication's picture, or the icon of all doses if no plan has the medication", () => {
   const medication = { item_id: 7, med_id: 3, element_id: null, name: 'Ramipril' };
   const item = {
     kind: 'adherence',
@@ -15,14 +15,14 @@ test('a dose has the picture of its medication, and that of its kind once no pla
     logDate: '2026-05-22',
   } as HistoryItem;
   const ramipril = { id: 7, stack_id: 1, med_id: 3, dose_form: 'capsule' } as unknown as MedicationReminder;
-  const draw = (medications: MedicationReminder[]) => {
+  const showsKindIcon = (medications: MedicationReminder[]) => {
     const history = { medicines: { medications }, scope: { source: { now: () => undefined } } };
     const { unmount } = render(
       <EntryRow item={item} history={history as unknown as LogHistory} onPress={() => undefined} />,
     );
-    const isOfKind = screen.queryByText(/💊/) !== null;
+    const hasKindIcon = screen.queryByText(/💊/) !== null;
     unmount();
-    return isOfKind;
+    return hasKindIcon;
   };
-  expect([draw([ramipril]), draw([])]).toEqual([false, true]);
+  expect([showsKindIcon([ramipril]), showsKindIcon([])]).toEqual([false, true]);
 });

@@ -22,9 +22,9 @@ import type { Id } from '@/domain/records/records';
 import { shortDateText } from '@/i18n/dates';
 import { dayAndTimeText } from '@/i18n/punctuation';
 import GlobalStore from '@/store/GlobalStore';
-import { detailWords, nameOf, timeWords, toneColors } from './entryWords';
+import { detailText, entryName, entryTimeText, toneColors } from './entryTexts';
 import type { LogHistory } from './LogHistory';
-import { useAgo } from './useAgo';
+import { useTimeAgo } from './useTimeAgo';
 
 interface EntryRowProps {
   item: HistoryItem;
@@ -32,48 +32,52 @@ interface EntryRowProps {
   onPress: (item: HistoryItem) => void;
 }
 
-const marks = { tick: '✓', cross: '✕' };
+const markSymbols = { tick: '✓', cross: '✕' };
 
-const WordedRow = observer(({ item, history, onPress }: EntryRowProps) => {
+const EntryRowContent = observer(({ item, history, onPress }: EntryRowProps) => {
   const { kind, emoji, medication, value, tone, mark, notes, picture, planName } = item;
-  const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time), history.scope.source.now);
+  const timeAgo = useTimeAgo(item.isPart ? '' : (item.endTime ?? item.time), history.scope.source.now);
   const { icon, color } = historyKinds[kind];
-  // Of tomorrow, it stands with today's: a dose that was ticked ahead, or what was logged before a flight to the west.
-  const isAhead = dayOf(item.time) > GlobalStore.today;
-  const time = dayAndTimeText(isAhead && shortDateText(item.time), timeWords(item, dayOf(item.logDate)));
-  const said = [planName, ...getDetails(item).map(detailWords), notes].filter(Boolean).join(' · ');
+  // Today's entries can have a time of tomorrow: a dose that was ticked early, or a log from before a flight
+  // to the west.
+  const isTomorrow = dayOf(item.time) > GlobalStore.today;
+  const time = dayAndTimeText(
+    isTomorrow && shortDateText(item.time),
+    entryTimeText(item, dayOf(item.logDate)),
+  );
+  const details = [planName, ...getDetails(item).map(detailText), notes].filter(Boolean).join(' · ');
   return (
     <Row
-      name={nameOf(item)}
-      // With how long ago it was, the time fills a line: the rest would break after a dot.
-      state={ago ? `${time} ${ago}` : [time, said].filter(Boolean).join(' · ')}
-      detail={ago ? said : undefined}
+      name={entryName(item)}
+      // With "(2h ago)", the time fills its line, so that the details get a line of their own.
+      state={timeAgo ? `${time} ${timeAgo}` : [time, details].filter(Boolean).join(' · ')}
+      detail={timeAgo ? details : undefined}
       tile={
         picture ? (
-          <Picture kind={kind} picture={picture} />
+          <EntryPicture kind={kind} picture={picture} />
         ) : (
           medication && <DosePicture dose={medication} planId={item.planId} history={history} />
         )
       }
       emoji={emoji ?? icon}
       tracker={color}
-      value={value ?? (mark && marks[mark])}
+      value={value ?? (mark && markSymbols[mark])}
       valueColor={tone && toneColors[tone]}
       onPress={() => onPress(item)}
     />
   );
 });
-const Picture = ({ kind, picture }: { kind: HistoryKind; picture: string }) =>
+const EntryPicture = ({ kind, picture }: { kind: HistoryKind; picture: string }) =>
   kind === 'nutrition' ? <FoodPicture picture={picture} /> : <DiaryThumbnail picture={picture} />;
 
 interface DosePictureProps {
   dose: MedicationRef;
-  /** Of its log. */
+  /** The plan of the dose's log. */
   planId: Id;
   history: LogHistory;
 }
 
-/** The medication as Today and its plan draw it. Once no plan has it, nobody knows how it looks. */
+/** The picture of the medication, or the icon of all doses if no plan has the medication any more. */
 const DosePicture = observer(({ dose, planId, history }: DosePictureProps) => {
   const medication = findMedication(dose, planId, history.medicines);
   if (medication) return <ItemTile kind="medication" item={medication} />;
@@ -81,10 +85,13 @@ const DosePicture = observer(({ dose, planId, history }: DosePictureProps) => {
   return <Tile emoji={icon} tracker={color} />;
 });
 
-/** One past entry. All of them are made anew with each log; only those that say something else are drawn again. */
-export const EntryRow = memo(WordedRow, compareStructural);
+/**
+ * An entry in the timeline. Each change of the logs creates all items anew, so that they are compared by
+ * content.
+ */
+export const EntryRow = memo(EntryRowContent, compareStructural);
 
-/** What a day's foods or drinks come to. */
+/** The total of the foods or drinks of a day. Tapping it shows their nutrients. */
 export function TotalRow({
   total,
   onPress,
@@ -93,10 +100,10 @@ export function TotalRow({
   onPress: (total: SectionTotal) => void;
 }) {
   const styles = useStyles();
-  const isSmall = useIsNarrow(minWidthForWeekdays);
+  const isBelowWeekdayWidth = useIsNarrow(minWidthForWeekdays);
   const isNarrow = useIsNarrow();
-  const look = [styles.total, isSmall && styles.outward, isNarrow && styles.wrapped];
-  const words = (
+  const rowStyle = [styles.total, isBelowWeekdayWidth && styles.outward, isNarrow && styles.wrapped];
+  const content = (
     <>
       <AppText type="note" style={[styles.words, isNarrow && styles.whole]}>
         {total.text}
@@ -110,15 +117,15 @@ export function TotalRow({
         <Press
           shade
           role="button"
-          aria-label={detailWords(total)}
+          aria-label={detailText(total)}
           onPress={() => onPress(total)}
-          style={look}
+          style={rowStyle}
         >
-          {words}
+          {content}
           <Icon name="next" size={18} color="placeholder" />
         </Press>
       ) : (
-        <View style={look}>{words}</View>
+        <View style={rowStyle}>{content}</View>
       )}
     </View>
   );
@@ -135,7 +142,6 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingRight: space.l,
   },
   below: { borderTopWidth: 1, borderTopColor: colors.line },
-  // Below the names of the entries, where there is room.
   outward: { paddingLeft: space.l },
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between' },
   words: { flex: 1, minWidth: 0 },

@@ -16,65 +16,70 @@ import { containsHtml, linesToHtml } from '@/domain/basics/richText';
 import { capitalize, weekdayDateText } from '@/i18n/dates';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { nameOf, timeWords, toneColors } from './entryWords';
+import { entryName, entryTimeText, toneColors } from './entryTexts';
 import type { OpenEntry } from './OpenEntry';
 
-/** What a past entry says in full, and what can be done with it. */
+/** The sheet of the entry that the user has tapped, and the questions before it is edited or deleted. */
 export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
   const styles = useStyles();
-  const { item, isOpen, canEdit, asks } = entry;
+  const { item, isOpen, canEdit, openQuestion } = entry;
   if (!item) return null;
   return (
     <>
       <Sheet
         visible={isOpen}
         onClose={entry.close}
-        title={nameOf(item)}
-        action={canEdit && <Button text={translations.editlog} onPress={entry.askToEdit} />}
+        title={entryName(item)}
+        action={canEdit && <Button text={translations.editlog} onPress={entry.handleEditPress} />}
       >
-        <EntryWords item={item} plan={entry.plan} />
+        <EntryContent item={item} plan={entry.plan} />
         <View style={styles.more}>
           {item.nutrients && (
             <Row icon="pulse" name={translations.nutrition_summary} onPress={entry.showNutrients} />
           )}
-          <Row icon="history" name={translations.show_past_logs} onPress={entry.showEarlier} />
+          <Row icon="history" name={translations.show_past_logs} onPress={entry.showSimilarEntries} />
           {entry.chart !== null && (
             <Row icon="chart" name={translations.show_chart} onPress={entry.showChart} />
           )}
           {entry.isOwn && (
-            <Row icon="trash" color="danger" name={translations.deletelog} onPress={entry.askToDelete} />
+            <Row
+              icon="trash"
+              color="danger"
+              name={translations.deletelog}
+              onPress={entry.handleDeletePress}
+            />
           )}
         </View>
       </Sheet>
       <Question
-        visible={asks === 'edit'}
+        visible={openQuestion === 'edit'}
         title={translations.Pending_CheckIn}
         text={translations.incomplete_check_in}
         no={translations.cancel}
         yes={translations.editlog}
         onYes={entry.edit}
-        onClose={() => entry.ask(null)}
+        onClose={() => entry.setQuestion(null)}
       />
       <Question
         isDanger
-        visible={asks === 'delete'}
+        visible={openQuestion === 'delete'}
         title={deleteQuestion(item)}
         no={translations.cancel}
         yes={translations.delete}
         onYes={() => void entry.delete()}
-        onClose={() => entry.ask(null)}
+        onClose={() => entry.setQuestion(null)}
       />
     </>
   );
 });
 
-function EntryWords({ item, plan }: { item: HistoryItem; plan?: string }) {
+function EntryContent({ item, plan }: { item: HistoryItem; plan?: string }) {
   const styles = useStyles();
   const { kind, value, tone, notes, richNotes, picture, caption, time } = item;
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
-        {[capitalize(joinWithCommas([weekdayDateText(dayOf(time)), timeWords(item)])), plan]
+        {[capitalize(joinWithCommas([weekdayDateText(dayOf(time)), entryTimeText(item)])), plan]
           .filter(Boolean)
           .join(' · ')}
       </AppText>
@@ -101,7 +106,7 @@ function EntryWords({ item, plan }: { item: HistoryItem; plan?: string }) {
 }
 
 const useStyles = themedStyles(({ space }) => ({
-  // Rows bring their own room.
+  // Rows have their own padding.
   more: { marginHorizontal: -space.l, overflow: 'hidden' },
   words: { gap: space.s },
   middle: { textAlign: 'center' },

@@ -14,23 +14,24 @@ interface ExportSheetProps {
   history: LogHistory;
   visible: boolean;
   close: () => void;
-  /** Leads to the file. */
-  onMade: () => void;
+  /** Called when the file is saved. */
+  onExported: () => void;
 }
 
-/** Says what the file will hold before it is made. */
+/** Asks before the export, and names its days and filters. */
 export const ExportSheet = observer((props: ExportSheetProps) => {
-  const { history, visible, close, onMade } = props;
+  const { history, visible, close, onExported } = props;
   const [isBusy, setBusy] = useState(false);
-  const { scope, filterWords } = history;
-  // What is missing is fetched first. Behind a closed sheet nobody asks.
+  const { scope, filterNames } = history;
+  // Missing days are fetched by the export, so don't call it empty yet. Don't count while the sheet is
+  // closed.
   const isEmpty = visible && !scope.days.incompleteRange && countEntries(history.history) === 0;
-  const start = async () => {
+  const startExport = async () => {
     setBusy(true);
-    const isMade = await exportLogs(history);
+    const isExported = await exportLogs(history);
     setBusy(false);
-    if (!isMade) return;
-    sheetFlow.afterwards(onMade);
+    if (!isExported) return;
+    sheetFlow.afterwards(onExported);
     close();
   };
   return (
@@ -39,11 +40,17 @@ export const ExportSheet = observer((props: ExportSheetProps) => {
       onClose={close}
       title={translations.export_logs}
       action={
-        <Button icon="download" text={translations.export} busy={isBusy} disabled={isEmpty} onPress={start} />
+        <Button
+          icon="download"
+          text={translations.export}
+          busy={isBusy}
+          disabled={isEmpty}
+          onPress={startExport}
+        />
       }
     >
       <AppText type="row" style={{ textAlign: 'center' }}>
-        {[rangeText(scope.range), ...filterWords].join(' · ')}
+        {[rangeText(scope.range), ...filterNames].join(' · ')}
       </AppText>
       <AppText type="body" color="label" style={{ textAlign: 'center' }}>
         {isEmpty ? translations.insights_empty_text : translations.export_logs_text}

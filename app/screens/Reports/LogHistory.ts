@@ -15,33 +15,35 @@ import { chartLogs } from '@/store/chartScope';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 
-/** What was logged on the days that are looked at, as the person has chosen to see it. */
+/** The entries of the timeline, with its search and filters. */
 export class LogHistory {
-  /** Part of an item's name; null while nobody searches. */
+  /** The text in the search field, or null while the field is hidden. */
   search: string | null = null;
   isRefreshing = false;
-  /** The sheet over the list. */
   sheet: 'summary' | 'export' | 'info' | null = null;
-  /** What somebody else's logs are narrowed to. */
-  private othersKinds: readonly HistoryKind[] = [];
-  /** An entry was opened from here to change it. */
-  isLeftToEdit = false;
+  /**
+   * The kinds to which another user's logs are filtered. They aren't stored, in contrast to those of the
+   * user's own logs.
+   */
+  private temporaryKinds: readonly HistoryKind[] = [];
+  /** True after an entry of the timeline was opened in the check-in to edit it. */
+  isEditingEntry = false;
 
   constructor(readonly scope: ReportScope) {
-    makeAutoObservable(this, { scope: false, isLeftToEdit: false }, { deep: false, autoBind: true });
+    makeAutoObservable(this, { scope: false, isEditingEntry: false }, { deep: false, autoBind: true });
   }
 
-  /** Does what the screen that leads here asks for. */
+  /** Applies the route's params: shows the plan, the day and the filter that another screen asks for. */
   open({ plan_id: planId, endDate, export: isExport, isLog, isPosted, hasOtherPlans }: ReportsParams) {
     if (isExport) this.showSheet('export');
     if (planId == null) return;
-    const { scope, isLeftToEdit } = this;
+    const { scope, isEditingEntry } = this;
     const day = dayIn(endDate) ?? scope.today;
-    // What was just saved is in sight.
+    // Switch to the plan of the entry that was just saved, if the timeline hides it.
     scope.preferPlan(planId, hasOtherPlans);
-    this.isLeftToEdit = false;
-    // Whoever has changed an entry finds the list as they left it, if the entry is still in it.
-    if (isLeftToEdit && scope.range.from <= day && day <= scope.range.to) return;
+    this.isEditingEntry = false;
+    // Keep the range after an edit, if the entry is still in it.
+    if (isEditingEntry && scope.range.from <= day && day <= scope.range.to) return;
     scope.showUpTo(day);
     if (isPosted) this.showAll();
     if (!isLog && GlobalStore.filterValue === '') return;
@@ -53,11 +55,12 @@ export class LogHistory {
     this.sheet = sheet;
   }
 
-  leaveToEdit() {
-    this.isLeftToEdit = true;
+  /** Call this before an entry opens in the check-in, so that `open` keeps the range afterwards. */
+  startEditingEntry() {
+    this.isEditingEntry = true;
   }
 
-  /** Fetches what changed elsewhere, and the days that are missing here. */
+  /** Fetches changes and missing days from the service. */
   async refresh(): Promise<void> {
     if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     this.isRefreshing = true;
@@ -69,48 +72,51 @@ export class LogHistory {
   // ---------------------------------------------------------------- which entries
 
   get chosenKinds(): readonly HistoryKind[] {
-    return this.scope.source.settings?.kinds ?? this.othersKinds;
+    return this.scope.source.settings?.kinds ?? this.temporaryKinds;
   }
 
-  /** The kinds to choose from. A chosen one stays, so that one can take it out again. */
+  /**
+   * The kinds to filter by. Chosen kinds stay in the list even without entries, so that the user can
+   * deselect them.
+   */
   get offeredKinds(): HistoryKind[] {
     const { kindsWithData } = this.history;
     return [...kindsWithData, ...this.chosenKinds.filter((kind) => !kindsWithData.includes(kind))];
   }
 
-  /** Apart from the field, which may stand open without a word in it. */
+  /** The search text, or an empty text if the field is hidden or blank. */
   get searchText(): string {
     return this.search?.trim() ?? '';
   }
 
-  /** What the list is narrowed to, besides its days. */
-  get filterWords(): string[] {
+  /** The names of the filters apart from the days, for the exported file. */
+  get filterNames(): string[] {
     const { scope } = this;
-    // Where there are children, too, it says whose entries these are: a file goes to the doctor.
-    const isSaid = scope.plan !== undefined || scope.leavesOutOthers;
+    // If the user also has plans for others, name the plan: a doctor must see whose entries the file holds.
+    const hasPlanName = scope.plan !== undefined || scope.leavesOutOthers;
     return [
-      ...(isSaid ? [planText(scope)] : []),
+      ...(hasPlanName ? [planText(scope)] : []),
       ...this.chosenKinds.map((kind) => translations[historyKinds[kind].title]),
       ...(this.searchText ? [`“${this.searchText}”`] : []),
     ];
   }
 
-  get isNarrowed(): boolean {
+  get isFiltered(): boolean {
     return this.chosenKinds.length > 0 || this.searchText !== '';
   }
 
-  /** Chooses a kind, or takes it out again. */
-  filter(kind: HistoryKind | '') {
+  /** Adds the kind to the filter, or removes it if it is there already. An empty text removes all. */
+  toggleKind(kind: HistoryKind | '') {
     const chosen = this.chosenKinds;
-    const others = chosen.filter((one) => one !== kind);
-    if (!kind) this.showKinds([]);
-    else this.showKinds(others.length === chosen.length ? [...chosen, kind] : others);
+    const others = chosen.filter((chosenKind) => chosenKind !== kind);
+    if (!kind) this.setKinds([]);
+    else this.setKinds(others.length === chosen.length ? [...chosen, kind] : others);
   }
 
-  private showKinds(kinds: readonly HistoryKind[]) {
+  private setKinds(kinds: readonly HistoryKind[]) {
     const { settings } = this.scope.source;
     if (settings) settings.showKinds(kinds);
-    else this.othersKinds = kinds;
+    else this.temporaryKinds = kinds;
   }
 
   setSearch(search: string | null) {
@@ -118,27 +124,30 @@ export class LogHistory {
   }
 
   showAll() {
-    this.filter('');
+    this.toggleKind('');
     this.search = null;
   }
 
-  /** What else was logged of a kind, and under the same name. */
+  /** Filters the timeline to the entries of a kind that have this name. */
   showOnly(kind: HistoryKind, name: string) {
     this.showAll();
-    this.filter(kind);
+    this.toggleKind(kind);
     if (name) this.search = name;
   }
 
-  /** The entries that a chart is made of. */
+  /** Filters the timeline to the entries behind a chart. */
   showChartEntries(chart: number) {
     this.showAll();
-    historyKindsOfChart(chart).forEach((kind) => this.filter(kind));
+    historyKindsOfChart(chart).forEach((kind) => this.toggleKind(kind));
   }
 
   // ---------------------------------------------------------------- what there is
 
-  /** All that was logged on these days: put into words once, whatever somebody looks for in it. */
-  get logged(): LoggedDays {
+  /**
+   * All entries of the range, before the filter and search. Cached, so that typing in the search doesn't
+   * build them again.
+   */
+  get loggedDays(): LoggedDays {
     const { scope } = this;
     const { units, source, plans } = scope;
     const planIds = plans.map(({ key }) => key);
@@ -147,24 +156,24 @@ export class LogHistory {
       missingDays: scope.incompleteRange,
       records: source.records,
       person: scope.person,
-      visiblePlans: { plans, medicines: this.medicines, isOwn: scope.isOwn },
+      visiblePlans: { plans, medicines: this.medicines, isOwner: scope.isOwn },
       order: source.settings?.trackerOrder,
       units: { ...units, sleepGoal: findChartGoals(source.records, units, planIds).sleep },
     });
   }
 
-  /** Among which a dose finds its medication. */
+  /** The medications in which a dose finds its own. */
   get medicines(): Medicines<MedicationReminder> {
     const { supp_reminders = [], others_plans } = this.scope.source.reminders ?? {};
     return { medications: supp_reminders, others_plans };
   }
 
   get history(): History {
-    return filterHistory(this.logged, { kinds: this.chosenKinds, search: this.searchText });
+    return filterHistory(this.loggedDays, { kinds: this.chosenKinds, search: this.searchText });
   }
 
-  /** How many entries a search or a filter has found; null while nothing narrows the list. */
+  /** The number of entries that the search and filter have found, or null without a filter. */
   get foundCount(): number | null {
-    return this.isNarrowed ? countEntries(this.history) : null;
+    return this.isFiltered ? countEntries(this.history) : null;
   }
 }

@@ -20,7 +20,7 @@ import { ReportTabs } from './ReportTabs';
 import { ReportView } from './ReportView';
 import { SummarySheet } from './SummarySheet';
 
-/** What somebody has logged whom the person looks after: to read, and no more. */
+/** The shared reports of another user, read-only. */
 const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyReports'>) => {
   const scope = useReport(params);
   const [view] = useState(() => new ReportView());
@@ -30,25 +30,25 @@ const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyRe
   const { person } = othersReports(params.user_id);
   const name = person ? dependentName(person) : translations.somebody;
   const isTimeline = view.tab === 'timeline';
-  const askForNew = async () => {
+  const requestSync = async () => {
     const { isSent, text } = await askForNewData(person!);
     showToast(text, { kind: isSent ? 'done' : 'info' });
   };
   const showEntries = (chart: number) => {
     history.showChartEntries(chart);
-    view.show('timeline');
+    view.showTab('timeline');
   };
   const empty = {
     subTitle: translations.placeholder_report_subtitle,
     btnText: translations.request_sync,
-    btnPress: () => void askForNew(),
+    btnPress: () => void requestSync(),
   };
   return (
     <Screen
       scroll={!isTimeline}
       header={
         <>
-          <OthersHeader {...{ history, view }} onAskForNew={() => void askForNew()} />
+          <OthersHeader {...{ history, view }} onRequestSync={() => void requestSync()} />
           <ReportTabs view={view} />
         </>
       }
@@ -56,7 +56,7 @@ const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyRe
       {isTimeline ? (
         <DayList {...{ history, entry, list, empty }} note={fill(translations.others_read_only, { name })} />
       ) : (
-        <ChartsView {...{ scope, view, navigation, empty }} onEntries={showEntries} />
+        <ChartsView {...{ scope, view, navigation, empty }} onShowEntries={showEntries} />
       )}
       <EntrySheets entry={entry} />
       <SummarySheet

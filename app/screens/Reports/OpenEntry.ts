@@ -35,16 +35,23 @@ const logs = {
 
 const logOf = ({ logId, logDate }: HistoryItem) => findLog({ logs }, { log_id: logId, log_date: logDate });
 
-/** Whether its log has nothing of that name any more. A movement that was put right may be a large one by now. */
-function isGone(item: HistoryItem): boolean {
+/**
+ * True if the log of the entry has no entry of that name any more. Entries without a name of their own,
+ * such as movements, are recognized by their time.
+ */
+function isDeleted(item: HistoryItem): boolean {
   const log = logOf(item);
   const isNameless = historyKinds[item.kind].label !== undefined;
-  const isIt = ({ name, time }: HistoryItem) => name === item.name || (isNameless && time === item.time);
-  return isLoggedKind(item.kind) && !(log && findItems(log, item.kind, item.units).some(isIt));
+  const isSameEntry = ({ name, time }: HistoryItem) =>
+    name === item.name || (isNameless && time === item.time);
+  return isLoggedKind(item.kind) && !(log && findItems(log, item.kind, item.units).some(isSameEntry));
 }
 
-/** The entry's log as it is now, and where the check-in shows the entry; nothing when it has gone meanwhile. */
-function stepIn(item: HistoryItem) {
+/**
+ * Returns the current log of the entry, and the check-in step that shows the entry. Returns undefined if
+ * the entry is deleted.
+ */
+function findCheckInStep(item: HistoryItem) {
   try {
     const log = logOf(item);
     return log && { log, ...findStepOfItem(log, item) };
@@ -54,21 +61,27 @@ function stepIn(item: HistoryItem) {
   }
 }
 
-/** The page of a health record, which stands in no log. */
-const pageOf = ({ kind, logId }: HistoryItem): Route | undefined =>
+/** Returns the page of a health record, such as a vaccine, or undefined for an entry of a log. */
+const findRecordPage = ({ kind, logId }: HistoryItem): Route | undefined =>
   isLoggedKind(kind) ? undefined : recordRoute(recordKinds[kind].record, logId);
 
-const sayFailed = () => showToast(translations.Oops_Something_Went, { kind: 'error' });
+const showErrorToast = () => showToast(translations.Oops_Something_Went, { kind: 'error' });
 
-/** The entry that was pressed, and what becomes of it. */
+/** The entry of the timeline that the user has tapped, and the actions of its sheet. */
 export class OpenEntry {
-  /** As it was pressed. Stays while its sheet goes down. */
-  private pressed: HistoryItem | null = null;
-  /** Of two doses in one log, nobody could tell which one has changed. */
-  private isOnlyOne = false;
+  /**
+   * The entry as it was when the user tapped it. It stays after the sheet has closed, for its closing
+   * animation.
+   */
+  private pressedItem: HistoryItem | null = null;
+  /**
+   * True if no other entry of its log had the same name and kind. Only then can its new version be found
+   * after a change.
+   */
+  private hadUniqueName = false;
   isOpen = false;
   canEdit = false;
-  asks: 'delete' | 'edit' | null = null;
+  openQuestion: 'delete' | 'edit' | null = null;
 
   constructor(
     private readonly history: LogHistory,
@@ -82,29 +95,32 @@ export class OpenEntry {
     );
   }
 
-  /** What its log has of that name by now. */
+  /** The current entries with the same kind, name and log. */
   private get namesakes(): HistoryItem[] {
-    const { pressed, history } = this;
-    if (!pressed) return [];
-    const { kind, name, logId } = pressed;
-    const isIt = (item: HistoryItem) => item.name === name && sameId(item.logId, currentId(logId));
-    return history.logged.days
+    const { pressedItem, history } = this;
+    if (!pressedItem) return [];
+    const { kind, name, logId } = pressedItem;
+    const isNamesake = (item: HistoryItem) => item.name === name && sameId(item.logId, currentId(logId));
+    return history.loggedDays.days
       .flatMap(({ sections }) => sections)
-      .flatMap((section) => (section.kind === kind ? section.items.filter(isIt) : []));
+      .flatMap((section) => (section.kind === kind ? section.items.filter(isNamesake) : []));
   }
 
-  /** As it is now: while it is read here, somebody may put it right on another phone. */
+  /** The current version of the entry, which another phone may have edited. */
   get item(): HistoryItem | null {
-    const { pressed, isOnlyOne, namesakes } = this;
-    return isOnlyOne && namesakes.length === 1 ? namesakes[0] : pressed;
+    const { pressedItem, hadUniqueName, namesakes } = this;
+    return hadUniqueName && namesakes.length === 1 ? namesakes[0] : pressedItem;
   }
 
-  /** Nobody changes what somebody else has logged. */
+  /** True for the user's own logs. Those of others are read-only. */
   get isOwn(): boolean {
     return this.history.scope.isOwn;
   }
 
-  /** Always there where the person has several plans: a fever that was logged for the wrong child is noticed here. */
+  /**
+   * The name of the entry's plan, if the user has several. It lets them notice an entry in the wrong
+   * plan.
+   */
   get plan(): string | undefined {
     const { scope, medicines } = this.history;
     const { plans } = scope.source;
@@ -112,10 +128,10 @@ export class OpenEntry {
   }
 
   open(item: HistoryItem) {
-    const page = pageOf(item);
-    const step = page || !this.isOwn ? undefined : stepIn(item);
-    this.pressed = item;
-    this.isOnlyOne = this.namesakes.length === 1;
+    const page = findRecordPage(item);
+    const step = page || !this.isOwn ? undefined : findCheckInStep(item);
+    this.pressedItem = item;
+    this.hadUniqueName = this.namesakes.length === 1;
     this.isOpen = true;
     this.canEdit = page
       ? hasScreen(page.name)
@@ -128,70 +144,70 @@ export class OpenEntry {
     this.isOpen = false;
   }
 
-  private closeAnd(next: () => void) {
+  private closeThen(next: () => void) {
     this.isOpen = false;
     sheetFlow.afterwards(next);
   }
 
-  ask(question: 'delete' | 'edit' | null) {
-    this.asks = question;
+  setQuestion(question: 'delete' | 'edit' | null) {
+    this.openQuestion = question;
   }
 
-  askToEdit() {
-    const isInLog = !pageOf(this.item!);
-    this.closeAnd(() => (isInLog && GlobalStore.isCheckInPending ? this.ask('edit') : this.edit()));
+  handleEditPress() {
+    const isInLog = !findRecordPage(this.item!);
+    this.closeThen(() => (isInLog && GlobalStore.isCheckInPending ? this.setQuestion('edit') : this.edit()));
   }
 
   edit() {
     const item = this.item!;
-    const page = pageOf(item);
+    const page = findRecordPage(item);
     if (page) return void this.navigation.navigate(page.name, page.params);
-    const step = stepIn(item);
-    if (!step) return sayFailed();
-    this.switchOn(item.kind);
-    this.history.leaveToEdit();
+    const step = findCheckInStep(item);
+    if (!step) return showErrorToast();
+    this.showMeasurement(item.kind);
+    this.history.startEditingEntry();
     openLog(this.navigation, 'Reports', step.log.log_id, step.tracker, step.place);
   }
 
-  /** The check-in shows a built-in measurement only while it is switched on. */
-  private switchOn(kind: HistoryKind) {
+  /** Switches on the measurement of the entry in the settings: the check-in shows only those that are on. */
+  private showMeasurement(kind: HistoryKind) {
     const missing = (historyKinds[kind].vitals ?? []).filter(({ shownBy }) => !GlobalStore[shownBy]);
     GlobalStore.changeSettings(Object.fromEntries(missing.map(({ settingKey }) => [settingKey, true])));
   }
 
-  askToDelete() {
-    this.closeAnd(() => this.ask('delete'));
+  handleDeletePress() {
+    this.closeThen(() => this.setQuestion('delete'));
   }
 
   async delete() {
     try {
       const item = this.item!;
-      // Two who see the same slip may both delete it.
-      if (!isGone(item)) await deleteHistoryItem(item);
+      // Another phone may have deleted the entry already. Report success then, too.
+      if (!isDeleted(item)) await deleteHistoryItem(item);
       showToast(deletedText(item));
     } catch (error) {
       reportError(error);
-      sayFailed();
+      showErrorToast();
     }
   }
 
-  /** The chart that it is in; null when its kind has none. */
+  /** The chart that shows the entry, or null if its kind has none. */
   get chart(): number | null {
     return this.item && chartIdOf(this.item.kind);
   }
 
   showChart() {
     const { chart } = this;
-    if (chart !== null) this.closeAnd(() => this.view.showChart(chart));
+    if (chart !== null) this.closeThen(() => this.view.showChart(chart));
   }
 
   showNutrients() {
     const { name, nutrients } = this.item!;
-    if (nutrients) this.closeAnd(() => this.openNutrients(name, nutrients));
+    if (nutrients) this.closeThen(() => this.openNutrients(name, nutrients));
   }
 
-  /** What all foods of a day hold together. */
-  showTotal({ nutrients }: SectionTotal) {
+  /** Opens the page with the nutrients of all foods of a day. */
+  showDayNutrients({ nutrients }: SectionTotal) {
     if (nutrients) this.openNutrients(translations.nutrients_of_day, nutrients);
   }
 
@@ -199,10 +215,10 @@ export class OpenEntry {
     showNutrients(this.navigation, { name, values, nutrients: micros });
   }
 
-  /** What else was logged of its kind, and under its name. */
-  showEarlier() {
+  /** Filters the timeline to entries of the same kind and name. */
+  showSimilarEntries() {
     const { kind, name } = this.item!;
     const hasOwnName = !historyKinds[kind].label;
-    this.closeAnd(() => this.history.showOnly(kind, hasOwnName ? name : ''));
+    this.closeThen(() => this.history.showOnly(kind, hasOwnName ? name : ''));
   }
 }

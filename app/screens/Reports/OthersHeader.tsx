@@ -7,24 +7,27 @@ import { lastUpdateText } from '@/components/pages/reportCaption';
 import { ActionMenu, type MenuAction } from '@/components/sheets/ActionMenu';
 import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';
-import { PlanOfLogs } from './ReportsHeader';
+import { ReportPlanPicker } from './ReportsHeader';
 import type { ReportView } from './ReportView';
 
 interface OthersHeaderProps {
   history: LogHistory;
   view: ReportView;
-  onAskForNew: () => void;
+  onRequestSync: () => void;
 }
 
-/** Whose reports these are, of which plan, and how new they are. */
+/**
+ * The header of another user's shared reports: their name, the plan, and when their phone last
+ * synchronized.
+ */
 export const OthersHeader = observer((props: OthersHeaderProps) => {
-  const { history, view, onAskForNew } = props;
+  const { history, view, onRequestSync } = props;
   const styles = useStyles();
   const lastSent = lastUpdateText(history.scope);
   const isTimeline = view.tab === 'timeline';
   const hasLogs = isTimeline && history.history.summaries.length > 0;
   const isSearching = history.search !== null;
-  const ofLogs: MenuAction[] = [
+  const logActions: MenuAction[] = [
     {
       icon: isSearching ? 'close' : 'search',
       text: isSearching ? translations.reports_show_everything : translations.search,
@@ -38,7 +41,7 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
       title={translations.others_reports}
       subtitle={
         <View style={styles.lines}>
-          <PlanOfLogs history={history} isOthers />
+          <ReportPlanPicker history={history} isOthers />
           {!!lastSent && (
             <AppText type="note" color="text">
               {lastSent}
@@ -50,8 +53,8 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
         <ActionMenu
           label={translations.more_options}
           actions={[
-            ...(hasLogs || isSearching ? ofLogs : []),
-            { icon: 'refresh', text: translations.request_sync, onPress: onAskForNew },
+            ...(hasLogs || isSearching ? logActions : []),
+            { icon: 'refresh', text: translations.request_sync, onPress: onRequestSync },
           ]}
         />
       }

@@ -5,7 +5,7 @@ import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import type { ReportView } from './ReportView';
 
-/** The two ways to look back. */
+/** Switches between the timeline and the charts. */
 export const ReportTabs = observer(({ view }: { view: ReportView }) => {
   const styles = useStyles();
   return (
@@ -17,7 +17,7 @@ export const ReportTabs = observer(({ view }: { view: ReportView }) => {
           { key: 'charts', label: translations.charts },
         ]}
         value={view.tab}
-        onChange={view.show}
+        onChange={view.showTab}
       />
     </View>
   );

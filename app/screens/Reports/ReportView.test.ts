@@ -6,7 +6,7 @@ afterEach(() => {
   GlobalStore.setFilterValue('');
 });
 
-const opened = (isLog: number, params: Parameters<ReportView['open']>[0], filter = '') => {
+const openReports = (isLog: number, params: Parameters<ReportView['open']>[0], filter = '') => {
   GlobalStore.isLog = isLog;
   GlobalStore.setFilterValue(filter);
   const view = new ReportView();
@@ -22,14 +22,14 @@ test.each<[string, number, Parameters<ReportView['open']>[0], string, [string, n
   ['what was logged under a name', 0, { plan_id: 1, endDate: '2024-05-01' }, 'Ramipril', ['timeline', null]],
   ['a chart', 1, { plan_id: 1, chart: 4 }, '', ['charts', 4]],
   ['the charts of a lesson', 1, { plan_id: 1, isChart: true }, '', ['charts', null]],
-])('Reports opens on %s', (_, isLog, params, filter, expected) => {
-  expect(opened(isLog, params, filter)).toEqual(expected);
+])('opens %s', (_, isLog, params, filter, expected) => {
+  expect(openReports(isLog, params, filter)).toEqual(expected);
 });
 
-test('the next check-in leads to what the person has set, whatever they looked at', () => {
+test("returns to the tab of the user's setting after a check-in", () => {
   GlobalStore.isLog = 1;
   const view = new ReportView();
-  view.show('charts');
+  view.showTab('charts');
   view.open({ plan_id: 1, endDate: '2024-05-01' });
   expect(view.tab).toBe('timeline');
 });

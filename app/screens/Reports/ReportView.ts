@@ -7,50 +7,50 @@ import GlobalStore from '@/store/GlobalStore';
 
 type ReportTab = 'timeline' | 'charts';
 
-const events: Record<ReportTab, string> = { timeline: 's_report_log', charts: 's_report_chart' };
+const tabEvents: Record<ReportTab, string> = { timeline: 's_report_log', charts: 's_report_chart' };
 
-/** Whether Reports shows the timeline or a chart, and which. */
+/** The tab of Reports, and the chosen chart. */
 export class ReportView {
-  tab: ReportTab = usualTab();
-  /** The chart that was chosen last. Other days may have no entries of it. */
+  tab: ReportTab = defaultTab();
+  /** The chosen chart, which may have no entries in the range. `ShownChart` then shows another one. */
   chart: number | null = null;
-  /** Another screen leads to the chart: it is shown without entries, too. */
-  isAsked = false;
-  /** What each chart shows of its entries: their average, how often, at what time. */
+  /** True if another screen has opened this chart. It is then shown even without entries. */
+  isRequested = false;
+  /** The chosen view of each chart, such as its average or its times, by the chart's id. */
   private views: Readonly<Record<number, number>> = {};
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  /** Does what the screen that leads here asks for. */
+  /** Applies the route's params: the tab and chart that another screen asks for. */
   open({ plan_id, isLog, isChart, chart }: ReportsParams) {
     if (chart) this.showChart(chart);
     else if (isChart) this.tab = 'charts';
     else if (isLog || GlobalStore.filterValue !== '') this.tab = 'timeline';
-    else if (plan_id != null) this.tab = usualTab();
+    else if (plan_id != null) this.tab = defaultTab();
   }
 
-  show(tab: ReportTab) {
+  showTab(tab: ReportTab) {
     this.tab = tab;
-    AnalyticsService.trackSingleEvent(events[tab]);
+    AnalyticsService.trackSingleEvent(tabEvents[tab]);
   }
 
   showChart(chart: number) {
     this.tab = 'charts';
     this.chart = chart;
-    this.isAsked = true;
+    this.isRequested = true;
   }
 
-  choose(chart: number) {
+  chooseChart(chart: number) {
     const name = english[getChartKind(chart).title].toLowerCase();
-    AnalyticsService.trackSingleEvent(events.charts, { chart: name });
+    AnalyticsService.trackSingleEvent(tabEvents.charts, { chart: name });
     this.chart = chart;
-    this.isAsked = false;
+    this.isRequested = false;
   }
 
-  /** Whoever chooses other days wants to see the same chart. */
-  keep(chart: number | undefined) {
+  /** Chooses this chart unless one is chosen, so that a change of the range doesn't replace it. */
+  keepChart(chart: number | undefined) {
     if (chart !== undefined) this.chart ??= chart;
   }
 
@@ -63,5 +63,5 @@ export class ReportView {
   }
 }
 
-/** As the person has set it. */
-const usualTab = (): ReportTab => (GlobalStore.isLog ? 'timeline' : 'charts');
+/** The tab of the user's setting. */
+const defaultTab = (): ReportTab => (GlobalStore.isLog ? 'timeline' : 'charts');

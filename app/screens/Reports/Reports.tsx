@@ -18,7 +18,7 @@ import { OpenEntry } from './OpenEntry';
 import { ReportsHeader } from './ReportsHeader';
 import { ReportTabs } from './ReportTabs';
 import { ReportView } from './ReportView';
-import { TeamOffer } from './TeamOffer';
+import { CareTeamQuestion } from './CareTeamQuestion';
 
 interface Props extends ScreenProps<'Reports'> {
   navigation: Navigation & {
@@ -27,33 +27,33 @@ interface Props extends ScreenProps<'Reports'> {
   };
 }
 
-/** What the person has logged: day by day, or as charts. */
+/** The tab with the user's logs, as a timeline or as charts. */
 class Reports extends Component<Props> {
   list = createRef<RecordListHandle>();
   charts = createRef<ScrollView>();
-  toTop = () => {
+  scrollToTop = () => {
     this.list.current?.toTop();
     this.charts.current?.scrollTo({ y: 0 });
   };
   scope = new ReportScope(() => this.list.current?.toTop());
   view = new ReportView();
-  /** What a picture of the entries shows. */
-  page = createRef<View>();
+  /** The view that a shared picture shows. */
+  pictureView = createRef<View>();
   history = new LogHistory(this.scope);
   entry = new OpenEntry(this.history, this.props.navigation, this.view);
-  stops: (() => void)[] = [];
+  cleanups: (() => void)[] = [];
 
   componentDidMount() {
     const { navigation } = this.props;
     this.openRoute();
     this.scope.setShown(navigation.isFocused());
-    this.stops = [
+    this.cleanups = [
       this.scope.follow(),
       this.scope.resetPlanDaily(),
       navigation.addListener('focus', () => this.scope.setShown(true)),
       navigation.addListener('blur', () => this.scope.setShown(false)),
-      // Whoever comes from another tab finds their place again.
-      navigation.addListener('tabPress', () => navigation.isFocused() && this.toTop()),
+      // Scroll up only if the tab is already open. Coming from another tab keeps the position.
+      navigation.addListener('tabPress', () => navigation.isFocused() && this.scrollToTop()),
     ];
   }
 
@@ -62,18 +62,18 @@ class Reports extends Component<Props> {
   }
 
   componentWillUnmount() {
-    this.stops.forEach((stop) => stop());
+    this.cleanups.forEach((stop) => stop());
   }
 
   openRoute() {
     const { params } = this.props.route;
     if (!params) return;
-    if (!this.history.isLeftToEdit) this.view.open(params);
+    if (!this.history.isEditingEntry) this.view.open(params);
     this.history.open(params);
   }
 
-  /** For a plan that is shown. What was entered for another one goes on. */
-  checkIn = () => {
+  /** Opens the check-in for a plan that is shown. An unfinished check-in for another plan is kept. */
+  startCheckIn = () => {
     const { checkIn } = GlobalStore;
     const { plans, planToLog } = this.scope;
     checkIn.closeUnchangedLog();
@@ -84,14 +84,14 @@ class Reports extends Component<Props> {
 
   showEntries = (chart: number) => {
     this.history.showChartEntries(chart);
-    this.view.show('timeline');
+    this.view.showTab('timeline');
   };
 
   addEntry = (tracker: TrackerKind) =>
     openTracker(this.props.navigation, tracker, { planId: this.scope.planToLog });
 
   render() {
-    const { history, view, scope, entry, list, page } = this;
+    const { history, view, scope, entry, list, pictureView } = this;
     const { navigation } = this.props;
     const isTimeline = view.tab === 'timeline';
     return (
@@ -101,19 +101,19 @@ class Reports extends Component<Props> {
         listRef={this.charts}
         header={
           <>
-            <ReportsHeader {...{ history, view, page, navigation }} />
+            <ReportsHeader {...{ history, view, page: pictureView, navigation }} />
             <ReportTabs view={view} />
           </>
         }
       >
         {isTimeline ? (
-          <View ref={page} collapsable={false} style={{ flex: 1 }}>
+          <View ref={pictureView} collapsable={false} style={{ flex: 1 }}>
             <DayList
               {...{ history, entry, list }}
               empty={{
                 subTitle: translations.placeholder_log_subtitle,
                 btnText: translations.placeholder_log_btnText,
-                btnPress: this.checkIn,
+                btnPress: this.startCheckIn,
               }}
             />
           </View>
@@ -124,14 +124,14 @@ class Reports extends Component<Props> {
             empty={{
               subTitle: scope.hasEntries ? undefined : translations.placeholder_report_subtitle1,
               btnText: translations.placeholder_report_btnText,
-              btnPress: this.checkIn,
+              btnPress: this.startCheckIn,
             }}
-            onEntries={this.showEntries}
+            onShowEntries={this.showEntries}
             onNewEntry={this.addEntry}
           />
         )}
         <EntrySheets entry={entry} />
-        <TeamOffer params={this.props.route.params} isShown={scope.isShown} navigation={navigation} />
+        <CareTeamQuestion params={this.props.route.params} isShown={scope.isShown} navigation={navigation} />
       </Screen>
     );
   }

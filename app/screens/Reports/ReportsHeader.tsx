@@ -21,12 +21,12 @@ import { SummarySheet } from './SummarySheet';
 interface ReportsHeaderProps {
   history: LogHistory;
   view: ReportView;
-  /** What a picture shows. */
+  /** The view that a shared picture shows. */
   page: RefObject<View | null>;
   navigation: Navigation;
 }
 
-/** What the screen is, whose logs it shows, and the way to search them. */
+/** The title of Reports with its plan picker, search and menu. */
 export const ReportsHeader = observer(({ history, view, page, navigation }: ReportsHeaderProps) => {
   const { sheet, showSheet } = history;
   const isSearching = history.search !== null;
@@ -34,25 +34,25 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   const isOthers = !history.scope.isOfOneself;
   const close = () => showSheet(null);
   const openExports = () => navigation.navigate('Downloads');
-  const bugs = bugForm();
-  // Beside the charts nobody asks for them: they would only hold up other days.
+  const bugFormUrl = bugForm();
+  // Don't read the summaries on the charts tab: computing them slows down a change of the range.
   const hasLogs = isTimeline && history.history.summaries.length > 0;
   const share = () =>
     void shareScreen(page, 'logs', { caption: reportCaption(translations.timeline, history.scope) });
-  const ofLogs: MenuAction[] = [
+  const logActions: MenuAction[] = [
     { icon: 'list', text: translations.reports_summary, onPress: () => showSheet('summary') },
     { icon: 'download', text: translations.export_logs, onPress: () => showSheet('export') },
     { icon: 'share', text: translations.share_picture, onPress: share },
   ];
-  const always: MenuAction[] = [
+  const otherActions: MenuAction[] = [
     { icon: 'history', text: translations.infopop_download_title, onPress: openExports },
     { icon: 'info', text: translations.infopop_reports_title, onPress: () => showSheet('info') },
-    ...(bugs
+    ...(bugFormUrl
       ? [
           {
             icon: 'flag' as const,
             text: translations.report_bug,
-            onPress: () => openPage(navigation, translations.report_bug, bugs),
+            onPress: () => openPage(navigation, translations.report_bug, bugFormUrl),
           },
         ]
       : []),
@@ -69,16 +69,19 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
               onPress={() => history.setSearch(isSearching ? null : '')}
             />
           )}
-          <ActionMenu label={translations.more_options} actions={[...(hasLogs ? ofLogs : []), ...always]} />
+          <ActionMenu
+            label={translations.more_options}
+            actions={[...(hasLogs ? logActions : []), ...otherActions]}
+          />
         </>
       }
     >
       <HeaderText type="screenTitle" aria-level={1} numberOfLines={1}>
         {translations.reports}
       </HeaderText>
-      <PlanOfLogs history={history} isOthers={isOthers} />
+      <ReportPlanPicker history={history} isOthers={isOthers} />
       <SummarySheet {...{ history, view }} visible={sheet === 'summary'} close={close} />
-      <ExportSheet history={history} visible={sheet === 'export'} close={close} onMade={openExports} />
+      <ExportSheet history={history} visible={sheet === 'export'} close={close} onExported={openExports} />
       <InfoSheet
         isDelayed
         topic="reports"
@@ -90,18 +93,20 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   );
 });
 
-export const PlanOfLogs = observer(({ history, isOthers }: { history: LogHistory; isOthers: boolean }) => {
-  const { scope } = history;
-  const { plans } = scope.source;
-  if (plans.length === 0) return null;
-  const allPlans = { key: 'all' as const, name: ownPlansText(scope) ?? translations.show_all };
-  return (
-    <PlanChoice
-      name={planText(scope)}
-      plans={scope.allPlans.length > 1 ? [allPlans, ...plans] : plans}
-      chosen={scope.plan ?? (scope.plans.length > 1 ? allPlans : scope.plans[0])}
-      onChoose={({ key }) => scope.choosePlan(key)}
-      isOthers={isOthers}
-    />
-  );
-});
+export const ReportPlanPicker = observer(
+  ({ history, isOthers }: { history: LogHistory; isOthers: boolean }) => {
+    const { scope } = history;
+    const { plans } = scope.source;
+    if (plans.length === 0) return null;
+    const allPlans = { key: 'all' as const, name: ownPlansText(scope) ?? translations.show_all };
+    return (
+      <PlanChoice
+        name={planText(scope)}
+        plans={scope.allPlans.length > 1 ? [allPlans, ...plans] : plans}
+        chosen={scope.plan ?? (scope.plans.length > 1 ? allPlans : scope.plans[0])}
+        onChoose={({ key }) => scope.choosePlan(key)}
+        isOthers={isOthers}
+      />
+    );
+  },
+);

@@ -6,7 +6,7 @@ import { LogHistory } from './LogHistory';
 import { ReportView } from './ReportView';
 import { SummarySheet } from './SummarySheet';
 
-test('two children’s doses are no one’s own: the summary says of which plans it is', async () => {
+test('names the plans that the summary counts', async () => {
   await journal.load();
   const plans = [
     { id: 1, name: 'Ben' },
@@ -14,14 +14,14 @@ test('two children’s doses are no one’s own: the summary says of which plans
   ];
   await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   const history = new LogHistory(new ReportScope());
-  const saidOf = (plan: number | 'all') => {
+  const findShownPlanText = (plan: number | 'all') => {
     history.scope.choosePlan(plan);
     const { unmount } = render(
       <SummarySheet history={history} view={new ReportView()} visible close={() => undefined} />,
     );
-    const said = screen.getByText(/·/).textContent!.split(/\s·\s/)[1];
+    const planText = screen.getByText(/·/).textContent!.split(/\s·\s/)[1];
     unmount();
-    return said;
+    return planText;
   };
-  expect([saidOf('all'), saidOf(2)]).toEqual(['All plans', 'Mia']);
+  expect([findShownPlanText('all'), findShownPlanText(2)]).toEqual(['All plans', 'Mia']);
 });

@@ -29,17 +29,17 @@ interface SummarySheetProps {
   close: () => void;
 }
 
-/** How much was logged of each kind, and what it comes to. */
+/** The number of entries of each kind, with their averages and totals. */
 export const SummarySheet = observer(({ history, view, visible, close }: SummarySheetProps) => {
   const styles = useStyles();
   const page = useRef<View>(null);
-  /** What is unfolded is in the picture. */
-  const [isPictured, setPictured] = useState(false);
-  const share = async () => {
-    setPictured(true);
-    await new Promise((drawn) => setTimeout(drawn, 50));
+  /** True while the picture is taken. Buttons are hidden then. */
+  const [isTakingPicture, setTakingPicture] = useState(false);
+  const sharePicture = async () => {
+    setTakingPicture(true);
+    await new Promise((resolve) => setTimeout(resolve, 50));
     await shareScreen(page, 'logs');
-    setPictured(false);
+    setTakingPicture(false);
     close();
   };
   const showChart = (chart: number) => {
@@ -55,7 +55,12 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
       action={
         history.scope.isOwn &&
         !history.scope.isLoading && (
-          <Button kind="quiet" icon="share" text={translations.share_picture} onPress={() => void share()} />
+          <Button
+            kind="quiet"
+            icon="share"
+            text={translations.share_picture}
+            onPress={() => void sharePicture()}
+          />
         )
       }
     >
@@ -64,7 +69,7 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
           {`${rangeText(history.scope.range)} · ${planText(history.scope)}`}
         </AppText>
         <WhenLogsLoaded days={history.scope.days}>
-          <Summaries history={history} onChart={isPictured ? undefined : showChart} />
+          <Summaries history={history} onShowChart={isTakingPicture ? undefined : showChart} />
         </WhenLogsLoaded>
       </View>
     </Sheet>
@@ -73,43 +78,43 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
 
 interface SummariesProps {
   history: LogHistory;
-  /** Not in a picture: nothing there can be pressed. */
-  onChart?: (chart: number) => void;
+  /** Missing while a picture is taken, which hides the button. */
+  onShowChart?: (chart: number) => void;
 }
 
-/** By themselves: nothing is counted up before somebody opens the sheet. */
-const Summaries = observer(({ history, onChart }: SummariesProps) =>
+/** Its own component, so that the summaries are computed only when the sheet is open. */
+const Summaries = observer(({ history, onShowChart }: SummariesProps) =>
   history.history.summaries.map((summary) => (
-    <KindSummary key={summary.kind} summary={summary} onChart={onChart} />
+    <KindSummary key={summary.kind} summary={summary} onShowChart={onShowChart} />
   )),
 );
 
 interface KindSummaryProps {
   summary: HistorySummary;
-  onChart?: (chart: number) => void;
+  onShowChart?: (chart: number) => void;
 }
 
-function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryProps) {
+function KindSummary({ summary: { kind, count, rows }, onShowChart }: KindSummaryProps) {
   const styles = useStyles();
   const chart = chartIdOf(kind);
   const hasMore = rows.length > 0 || chart !== null;
   const { title, icon, color } = historyKinds[kind];
   const name = translations[title];
-  // Beside the number, a word would be broken.
-  const isBelow = useIsNarrow();
-  const words = <AppText type="row">{name}</AppText>;
-  const head = (isOpen?: boolean) => (
+  // On a narrow screen, a name beside the number would break within a word. Show it below.
+  const isNarrow = useIsNarrow();
+  const nameText = <AppText type="row">{name}</AppText>;
+  const renderHeader = (isOpen?: boolean) => (
     <View style={styles.head}>
       <Tile emoji={icon} tracker={color} size={36} />
-      <View style={styles.name}>{!isBelow && words}</View>
+      <View style={styles.name}>{!isNarrow && nameText}</View>
       <Badge>{count}</Badge>
-      {hasMore && onChart && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
-      {isBelow && <View style={styles.below}>{words}</View>}
+      {hasMore && onShowChart && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
+      {isNarrow && <View style={styles.below}>{nameText}</View>}
     </View>
   );
-  if (!hasMore) return <View style={styles.alone}>{head()}</View>;
+  if (!hasMore) return <View style={styles.alone}>{renderHeader()}</View>;
   return (
-    <Accordion label={`${name}, ${count}`} headerContent={head}>
+    <Accordion label={`${name}, ${count}`} headerContent={renderHeader}>
       {rows.map((row) => (
         <View key={`${row.name} ${row.note}`} style={styles.line}>
           <View style={styles.name}>
@@ -119,8 +124,8 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
           <AppText type="strongText">{row.value}</AppText>
         </View>
       ))}
-      {chart !== null && onChart && (
-        <TextButton icon="chart" text={translations.show_chart} onPress={() => onChart(chart)} />
+      {chart !== null && onShowChart && (
+        <TextButton icon="chart" text={translations.show_chart} onPress={() => onShowChart(chart)} />
       )}
     </Accordion>
   );

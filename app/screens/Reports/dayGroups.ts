@@ -5,34 +5,39 @@ import type { SectionTotal } from '@/domain/logKinds/entryDescription';
 import { capitalize, shortDateText, weekdayDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 
-/** What a day's foods or drinks come to. */
+/** The total of the foods or drinks of a day, shown below them. */
 interface DayTotal {
   total: SectionTotal;
   key: string;
 }
 
-type DayLine = HistoryItem | DayTotal;
+type DayRow = HistoryItem | DayTotal;
 
-export const keyOfLine = (line: DayLine): string =>
-  'total' in line ? line.key : `${line.logId} ${line.logDate} ${line.kind} ${line.place}`;
+export const keyOfRow = (row: DayRow): string =>
+  'total' in row ? row.key : `${row.logId} ${row.logDate} ${row.kind} ${row.place}`;
 
-/** The days as the list shows them: a card for each that has entries, a word for those between. */
-export const dayGroups = (
+/**
+ * Creates the groups of the timeline: a card for each day with entries, and a text for the empty days
+ * between them.
+ */
+export const createDayGroups = (
   rows: readonly (HistoryDay | EmptyDays)[],
   today: string,
-  isNarrowed: boolean,
-): RecordGroup<DayLine>[] =>
-  rows.map((row) => ('day' in row ? groupOf(row, today) : { gap: gapText(row, isNarrowed), data: [] }));
+  isFiltered: boolean,
+): RecordGroup<DayRow>[] =>
+  rows.map((row) =>
+    'day' in row ? createDayGroup(row, today) : { gap: formatEmptyDays(row, isFiltered), data: [] },
+  );
 
-function groupOf({ day, sections }: HistoryDay, today: string): RecordGroup<DayLine> {
-  const data = sections.flatMap(({ kind, items, total }): DayLine[] =>
+function createDayGroup({ day, sections }: HistoryDay, today: string): RecordGroup<DayRow> {
+  const data = sections.flatMap(({ kind, items, total }): DayRow[] =>
     total ? [...items, { total, key: `${day} ${kind}` }] : items,
   );
-  return { ...headingOf(day, today), data };
+  return { ...formatDayHeading(day, today), data };
 }
 
-/** "Today" beside its date; other days by their date. */
-function headingOf(day: string, today: string): { title: string; note?: string } {
+/** Returns the title "Today" or "Yesterday" with the date as its note, or the date as the title. */
+function formatDayHeading(day: string, today: string): { title: string; note?: string } {
   const date = weekdayDateText(day);
   if (day === today) return { title: translations.today, note: date };
   if (day === addDays(today, -1)) return { title: translations.today_yesterday, note: date };
@@ -42,10 +47,13 @@ function headingOf(day: string, today: string): { title: string; note?: string }
   };
 }
 
-/** Where a search or a filter hides the others, the days may well have entries. */
-function gapText({ from, to }: EmptyDays, isNarrowed: boolean): string {
+/**
+ * Returns "No logs from … to …". While a filter or search is on, the text doesn't claim that nothing was
+ * logged.
+ */
+function formatEmptyDays({ from, to }: EmptyDays, isFiltered: boolean): string {
   const { no_logs_for, no_logs_from, none_found_for, none_found_from } = translations;
-  if (from === to) return fill(isNarrowed ? none_found_for : no_logs_for, { date: shortDateText(to) });
+  if (from === to) return fill(isFiltered ? none_found_for : no_logs_for, { date: shortDateText(to) });
   const days = { from: shortDateText(from), to: shortDateText(to) };
-  return fill(isNarrowed ? none_found_from : no_logs_from, days);
+  return fill(isFiltered ? none_found_from : no_logs_from, days);
 }

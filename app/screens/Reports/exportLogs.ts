@@ -13,16 +13,19 @@ import type { LogHistory } from './LogHistory';
 const { website } = outsideServices.pages;
 const title = `${flavourConstants.APP_NAME} App${website && ` (${website})`}`;
 
-/** Puts what the list shows into a file, for the list of exports. False when nothing came of it. */
+/**
+ * Saves the entries in the timeline as a CSV file in the list of exports. Resolves to false if that
+ * fails.
+ */
 export async function exportLogs(history: LogHistory): Promise<boolean> {
   const { scope } = history;
   try {
     if (GlobalStore.isConnected) await scope.days.fetchMissing();
-    // A start reads earlier days last.
+    // Right after the app has started, the logs of earlier days are still being read.
     await when(() => !scope.isLoading);
-    const text = createCsv(history.history, { title, range: scope.range, filters: history.filterWords });
+    const text = createCsv(history.history, { title, range: scope.range, filters: history.filterNames });
     await storeExport(text, countEntries(history.history), scope.plan?.key);
-    // Until it is shared.
+    // Remind the user of the export until they share it.
     await GlobalStore.scheduleBackupNotification();
     return true;
   } catch (error) {

@@ -7,7 +7,7 @@ import { Screen } from '@/components/pages/Screen';
 import { NotificationsOffHint } from '@/components/schedule/NotificationsOffHint';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { Choices } from './ChoiceRow';
+import { ChoiceCard } from './ChoiceRow';
 import { notificationChoices } from './choices';
 import { ToneChoice } from './ToneChoice';
 import { toneText } from './toneInUse';
@@ -24,9 +24,9 @@ export default observer(function AlarmsNotification() {
       <Card>
         <Row emoji="🔔" name={translations.notificationsounds} state={toneText()} onPress={tone.open} />
       </Card>
-      <Choices title={translations.notifications_told} choices={byApp} />
-      <Choices title={translations.on_this_phone} choices={phone} />
-      <Choices title={translations.on_lock_screen} choices={hidden} />
+      <ChoiceCard title={translations.notifications_told} choices={byApp} />
+      <ChoiceCard title={translations.on_this_phone} choices={phone} />
+      <ChoiceCard title={translations.on_lock_screen} choices={hidden} />
       <ToneSheet choice={tone} />
     </Screen>
   );

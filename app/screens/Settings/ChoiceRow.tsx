@@ -9,7 +9,7 @@ import { reportError } from '@/services/analytics';
 import { currentValue, currentAnswerText, saveChoice, type Choice } from './choices';
 
 /** A card of settings with an optional heading. */
-export const Choices = ({ title, choices }: { title?: string; choices: readonly Choice[] }) => (
+export const ChoiceCard = ({ title, choices }: { title?: string; choices: readonly Choice[] }) => (
   <>
     {title && <Section title={title} />}
     <Card>
@@ -23,32 +23,32 @@ export const Choices = ({ title, choices }: { title?: string; choices: readonly 
 /** The row of a setting: with a switch, or with a sheet of answers. Changes apply at once. */
 export const ChoiceRow = observer(function ChoiceRow({ choice }: { choice: Choice }) {
   const { emoji, name, note, state, answers } = choice;
-  const words = { emoji, name: translations[name], state: state?.() ?? (note && translations[note]) };
+  const texts = { emoji, name: translations[name], state: state?.() ?? (note && translations[note]) };
   const choose = (value: Parameters<typeof saveChoice>[1]) =>
     void saveChoice(choice, value).catch(reportError);
   if (!answers) {
     const isOn = Boolean(currentValue(choice));
-    return <Row {...words} on={isOn} onPress={() => choose(!isOn)} />;
+    return <Row {...texts} on={isOn} onPress={() => choose(!isOn)} />;
   }
-  return <AnswersRow choice={choice} words={words} onChoose={choose} />;
+  return <AnswersRow choice={choice} texts={texts} onChoose={choose} />;
 });
 
 interface AnswersRowProps {
   choice: Choice;
-  words: { emoji: string; name: string; state?: string };
+  texts: { emoji: string; name: string; state?: string };
   onChoose: (value: string | number | boolean) => void;
 }
 
 /** The row of a setting with several answers, which open in a sheet. */
-const AnswersRow = observer(function AnswersRow({ choice, words, onChoose }: AnswersRowProps) {
+const AnswersRow = observer(function AnswersRow({ choice, texts, onChoose }: AnswersRowProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <Row {...words} state={currentAnswerText(choice) ?? words.state} onPress={() => setOpen(true)} />
+      <Row {...texts} state={currentAnswerText(choice) ?? texts.state} onPress={() => setOpen(true)} />
       <ChoiceSheet
         visible={isOpen}
         close={() => setOpen(false)}
-        title={words.name}
+        title={texts.name}
         items={choice.answers!}
         keyOf={({ value }) => String(value)}
         rowPropsOf={({ text, note: hint }) => ({

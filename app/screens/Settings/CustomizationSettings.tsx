@@ -5,7 +5,7 @@ import { ListScroll } from '@/components/look/ListScroll';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import translations from '@/i18n/translations';
-import { Choices } from './ChoiceRow';
+import { ChoiceCard } from './ChoiceRow';
 import { customizationChoices } from './choices';
 
 const { app, today, checkIn, reports } = customizationChoices;
@@ -22,12 +22,12 @@ export default observer(function CustomizationSettings({ route }: ScreenProps<'C
   }, [isToday, scroll]);
   return (
     <Screen back title={translations.customization} listRef={scroll.listRef} onScroll={scroll.onScroll}>
-      <Choices choices={app} />
+      <ChoiceCard choices={app} />
       <View ref={scroll.sectionRef('today')} style={{ gap: 10 }}>
-        <Choices title={translations.today} choices={today} />
+        <ChoiceCard title={translations.today} choices={today} />
       </View>
-      <Choices title={translations.checkin} choices={checkIn} />
-      <Choices title={translations.reports} choices={reports} />
+      <ChoiceCard title={translations.checkin} choices={checkIn} />
+      <ChoiceCard title={translations.reports} choices={reports} />
     </Screen>
   );
 });

@@ -13,7 +13,7 @@ interface LanguageSheetProps {
   onClose: () => void;
 }
 
-const translated = languages.filter(
+const offeredLanguages = languages.filter(
   ({ code, load, isUnfinished }) => code === 'en' || (load && !isUnfinished),
 );
 
@@ -37,7 +37,7 @@ export const LanguageSheet = observer(function LanguageSheet({ visible, onClose 
   return (
     <Sheet visible={visible} onClose={onClose} title={translations.language} flush>
       <View role="radiogroup" aria-label={translations.language}>
-        {translated.map(({ code, name }) => (
+        {offeredLanguages.map(({ code, name }) => (
           <Row
             key={code}
             name={name}

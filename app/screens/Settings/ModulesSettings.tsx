@@ -15,9 +15,12 @@ import { trackerById, type Tracker, type TrackerKind } from '@/domain/catalogues
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { isModuleOn, moduleEntries } from '@/screens/More/entries';
 import GlobalStore from '@/store/GlobalStore';
-import { rings } from '@/store/ringingReminders';
+import { hasActiveReminder } from '@/store/ringingReminders';
 
-/** Switches a tracker or module on or off, and tells what that means: its reminders still ring. */
+/**
+ * Switches a tracker or module on or off. Shows a toast that explains the effect, for example that its
+ * reminders still ring.
+ */
 function switchSetting(key: SettingKey, name: TextKey, isOn: boolean, offText: TextKey = 'vital_off'): void {
   const text = translations[isOn ? 'vital_on' : offText];
   showToast(fill(text, { name: translations[name], more: translations.more }));
@@ -99,7 +102,9 @@ const TrackerRow = observer(({ tracker, onExplain }: TrackerRowProps) => {
       name={translations[title]}
       state={translations[subTitle]}
       on={isOn}
-      onPress={() => switchSetting(settingKey, title, !isOn, rings(kind) ? 'tracker_off_reminds' : undefined)}
+      onPress={() =>
+        switchSetting(settingKey, title, !isOn, hasActiveReminder(kind) ? 'tracker_off_reminds' : undefined)
+      }
       control={
         <IconButton
           icon="info"

@@ -12,7 +12,7 @@ jest.mock('@/platform/tones', () => ({
   isMuted: async () => true,
 }));
 
-const tone = (title: string) => reminderTones.find((one) => one.title === title)!;
+const findTone = (title: string) => reminderTones.find((tone) => tone.title === title)!;
 
 beforeAll(() => journal.load());
 
@@ -22,19 +22,19 @@ test('plays a tone when it is selected, and saves it only on "Apply"', async () 
   await Promise.resolve();
   await Promise.resolve();
   expect(choice.chosen.title).toBe('System Default');
-  for (const title of ['Digital', 'System Default', 'Pill Box']) choice.choose(tone(title));
+  for (const title of ['Digital', 'System Default', 'Pill Box']) choice.choose(findTone(title));
   expect(jest.mocked(tones.previewTone).mock.calls).toEqual([['reminder_two'], ['pill_box']]);
   expect([
     choice.isMuted,
-    choice.describe(tone('Pill Box')),
-    choice.describe(tone('System Default')),
+    choice.describe(findTone('Pill Box')),
+    choice.describe(findTone('System Default')),
   ]).toEqual([true, 'Playing', 'In use now']);
   choice.close();
   expect([GlobalStore.notif_tone, GlobalStore.tone]).toEqual(['default', '']);
 
   choice.open();
   expect(choice.chosen.title).toBe('System Default');
-  choice.choose(tone('Pill Box'));
+  choice.choose(findTone('Pill Box'));
   await choice.apply();
   expect([choice.isOpen, GlobalStore.notif_tone, GlobalStore.tone]).toEqual([false, 'Pill Box', 'pill_box']);
 });
@@ -42,10 +42,10 @@ test('plays a tone when it is selected, and saves it only on "Apply"', async () 
 test('says why notifications are silent instead of naming the tone', () => {
   // The phone's permission isn't known yet.
   expect(toneText()).toBe('Pill Box');
-  const said = [[true, true], [false, true], [true, false]].map(([phone, app]) => {
+  const texts = [[true, true], [false, true], [true, false]].map(([phone, app]) => {
     GlobalStore.changeneNotificationSetting(phone);
     void GlobalStore.changeLocalNotificationFromApp(app);
     return toneText();
   });
-  expect(said).toEqual(['Pill Box', 'Silent: notifications are off', 'Silent: reminders are off']);
+  expect(texts).toEqual(['Pill Box', 'Silent: notifications are off', 'Silent: reminders are off']);
 }); // prettier-ignore

@@ -42,7 +42,7 @@ export const ToneSheet = observer(function ToneSheet({ choice }: { choice: ToneC
   );
 });
 
-/** By then, the sheet has opened. In milliseconds. */
+/** How long the sheet takes to open, in milliseconds. */
 const openingTime = 300;
 
 const ToneRow = observer(function ToneRow({ tone, choice }: { tone: ReminderTone; choice: ToneChoice }) {

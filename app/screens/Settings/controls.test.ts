@@ -8,7 +8,7 @@ import { currentValue, customizationChoices, saveChoice, notificationChoices, ty
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 /** All settings of both pages: their name, where they are stored, and which file reads them. */
-const controls: [name: string, kept: string, reader: string][] = [
+const controls: [name: string, storageKey: string, reader: string][] = [
   ['app_nudge', 'showNudge', 'store/nudges.ts'],
   ['pending_checkin', 'checkin_pending_notif', 'store/checkIn.ts'],
   // The service reads it, too, to find the correlations.
@@ -22,7 +22,7 @@ const controls: [name: string, kept: string, reader: string][] = [
   ['measurement_unit', 'phone: measurementUnit', 'store/units.ts'],
   ['show_lessons', 'showLesson', 'screens/Lessons/TodayLessons.tsx'],
   ['show_quote', 'isQuote', 'screens/Today/TodayScreen.tsx'],
-  ['show_dependents', 'today_dependent', 'screens/Caregivers/TodayPeople.tsx'],
+  ['show_dependents', 'today_dependent', 'screens/Caregivers/TodayDependents.tsx'],
   ['show_streak', 'showStreak', 'screens/CheckIn/CheckInHeader.tsx'],
   ['swipe_checkin', 'swipeCheckin', 'components/checkIn/StepFrame.tsx'],
   ['ask_before_adding', 'isCheckinAdd', 'components/checkIn/ItemSearch.ts'],
@@ -33,7 +33,7 @@ const controls: [name: string, kept: string, reader: string][] = [
   ['hidden_charts', 'isHiddenCharts', 'screens/Reports/charts/ShownChart.ts'],
 ];
 
-const all: Choice[] = [notificationChoices, customizationChoices].flatMap((page) =>
+const allChoices: Choice[] = [notificationChoices, customizationChoices].flatMap((page) =>
   Object.values(page).flat(),
 );
 
@@ -43,26 +43,26 @@ beforeAll(async () => {
 });
 
 test('lists all settings of both pages', () => {
-  expect(all.map(({ name }) => name).sort()).toEqual(controls.map(([name]) => name).sort());
+  expect(allChoices.map(({ name }) => name).sort()).toEqual(controls.map(([name]) => name).sort());
 });
 
-test.each(controls)('%s changes %s, which %s reads', async (name, kept, reader) => {
-  const choice = all.find((one) => one.name === name)!;
+test.each(controls)('%s changes %s, which %s reads', async (name, storageKey, reader) => {
+  const choice = allChoices.find((choice) => choice.name === name)!;
   const before = currentValue(choice);
-  const other = choice.answers ? choice.answers.find(({ value }) => value !== before)!.value : !before;
-  await saveChoice(choice, other);
-  expect(currentValue(choice)).toBe(other);
+  const newValue = choice.answers ? choice.answers.find(({ value }) => value !== before)!.value : !before;
+  await saveChoice(choice, newValue);
+  expect(currentValue(choice)).toBe(newValue);
 
-  const [, key] = kept.split('phone: ');
+  const [, key] = storageKey.split('phone: ');
   const sent = Object.assign({}, ...journal.queue.all().map(({ data }) => data));
-  if (key) expect(JSON.stringify(await storage.get(key))).toContain(String(other));
-  else expect(Boolean(sent[kept])).toBe(Boolean(other));
+  if (key) expect(JSON.stringify(await storage.get(key))).toContain(String(newValue));
+  else expect(Boolean(sent[storageKey])).toBe(Boolean(newValue));
   const field = String(choice.phone?.field ?? choice.setting);
   expect(readFileSync(path.join('app', reader), 'utf8')).toContain(field);
 });
 
 test('restores the number of days when charts remember their range again', async () => {
-  const range = all.find(({ name }) => name === 'keep_chart_range')!;
+  const range = allChoices.find(({ name }) => name === 'keep_chart_range')!;
   const answers = [];
   for (const [days, isOn] of [[30, true], [30, false], [0, true]] as const) {
     await GlobalStore.updateEnableModule('chart_duration', days);

@@ -19,51 +19,51 @@ interface NightSheetProps {
   onClose: () => void;
 }
 
-const minute = 60_000;
+const msPerMinute = 60_000;
 
-/** Asks for two times of day. Their dates follow: the night ends on the day of the check-in. */
+/** Asks for bedtime and wake-up time. Only times of day: the dates follow from the day of the check-in. */
 export function NightSheet({ step, visible, onClose }: NightSheetProps) {
   const styles = useStyles();
-  const [clocks, setClocks] = useState(step.clocks);
+  const [times, setSheetTimes] = useState(step.suggestedTimes);
   const [side, setSide] = useState<Side>('start');
-  const [mistake, setMistake] = useState('');
+  const [errorText, setErrorText] = useState('');
   useOpening(visible, () => {
-    setClocks(step.clocks);
+    setSheetTimes(step.suggestedTimes);
     setSide('start');
-    setMistake('');
+    setErrorText('');
   });
-  const { bedtime, waking } = clocks;
-  const turn = (time: Date) => {
-    setClocks(step.withClock(clocks, side === 'start' ? 'bedtime' : 'waking', time));
-    setMistake('');
+  const { bedtime, waking } = times;
+  const changeTime = (time: Date) => {
+    setSheetTimes(step.withTime(times, side === 'start' ? 'bedtime' : 'waking', time));
+    setErrorText('');
   };
-  const wakeLater = (minutes: number) => {
+  const addMinutes = (minutes: number) => {
     setSide('end');
-    setClocks({ bedtime, waking: new Date(waking.getTime() + minutes * minute) });
-    setMistake('');
+    setSheetTimes({ bedtime, waking: new Date(waking.getTime() + minutes * msPerMinute) });
+    setErrorText('');
   };
-  const complete = () => {
-    if (step.setClocks(bedtime, waking)) onClose();
-    else setMistake(fill(translations.sleep_not_yet, { time: clockText(waking) }));
+  const save = () => {
+    if (step.setNightTimes(bedtime, waking)) onClose();
+    else setErrorText(fill(translations.sleep_not_yet, { time: clockText(waking) }));
   };
   return (
     <Sheet
       visible={visible}
       onClose={onClose}
       title={translations.sleep_times}
-      action={<Button text={translations.done} onPress={complete} />}
+      action={<Button text={translations.done} onPress={save} />}
     >
       <FigureText aria-live="polite" style={{ textAlign: 'center' }}>
-        {shortDuration(step.sleptBetween(bedtime, waking)) || plural('short_hours', 0)}
+        {shortDuration(step.minutesAsleepBetween(bedtime, waking)) || plural('short_hours', 0)}
       </FigureText>
       <SideTabs
         labels={{ start: translations.sleep_bedtime, end: translations.sleep_waking }}
         values={{ start: clockText(bedtime), end: clockText(waking) }}
         chosen={side}
         onChoose={setSide}
-        isWrong={mistake}
+        isWrong={errorText}
       />
-      <TimeWheels key={side} value={side === 'start' ? bedtime : waking} onChange={turn} />
+      <TimeWheels key={side} value={side === 'start' ? bedtime : waking} onChange={changeTime} />
       <View style={styles.later}>
         {[10, 20, 30, 60].map((count) => (
           <Chip
@@ -71,7 +71,7 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
             role="button"
             label={fill(translations.add_minutes, { count })}
             name={`${fill(translations.add_minutes, { count })}, ${translations.sleep_waking}`}
-            onPress={() => wakeLater(count)}
+            onPress={() => addMinutes(count)}
           />
         ))}
       </View>

@@ -31,11 +31,11 @@ import { SleepStep } from './SleepStep';
 
 const info: InfoOptions = { topic: 'sleep', setting: 'info_pop_checkin_sleep', isDelayed: true };
 
-/** The buttons go on from there, up to a whole day. */
+/** In minutes. Longer nights can be entered with the buttons. */
 const sliderRange = [0, 12 * 60] as const;
-const halfHour = 30;
+const sliderStep = 30;
 
-/** Last night: how long it was, how the person woke up, and what went with it. */
+/** The check-in screen for sleep. */
 class SleepTracker extends Component<TrackerStepProps> {
   step = new SleepStep(this.props.route.params);
 
@@ -52,9 +52,9 @@ class SleepTracker extends Component<TrackerStepProps> {
         info={info}
         menu={[{ icon: 'share', text: translations.more_share, onPress: invite }]}
       >
-        <Duration step={step} />
-        <Times step={step} />
-        <Feeling step={step} />
+        <DurationCard step={step} />
+        <TimesCard step={step} />
+        <QualityCard step={step} />
         <Card padded>
           <EntryFactors step={step} groupId={sleepFactorCategory} title={translations.sleep_what_with} />
         </Card>
@@ -72,21 +72,21 @@ class SleepTracker extends Component<TrackerStepProps> {
 }
 export default observer(SleepTracker);
 
-interface PartProps {
+interface StepProps {
   step: SleepStep;
 }
 
-/** Without an end in the first minute of the stopwatch. */
-const clocksOf = ({ value, start_time, end_time }: SleepRecord): string =>
+/** "11:00 PM – 7:00 AM". During the first minute of the stopwatch, there is no end yet. */
+const timesText = ({ value, start_time, end_time }: SleepRecord): string =>
   (value > 0 ? [start_time, end_time] : [start_time]).map((time) => clockText(parseTime(time))).join(' – ');
 
-/** Soon after midnight, the last sleep may have been over on the day before: "Yesterday". */
-const otherDay = ({ night, checkIn }: SleepStep): string | undefined =>
+/** Returns "Yesterday" if the night didn't end on the day of the check-in. */
+const otherDayText = ({ night, checkIn }: SleepStep): string | undefined =>
   dayOf(night.end_time) === dayOf(checkIn.time)
     ? undefined
     : capitalize(relativeDayText(parseTime(night.end_time), parseTime(checkIn.time)));
 
-const Duration = observer(({ step }: PartProps) => {
+const DurationCard = observer(({ step }: StepProps) => {
   const styles = useStyles();
   const { value } = step.night;
   const { lastNight } = step;
@@ -102,12 +102,12 @@ const Duration = observer(({ step }: PartProps) => {
         minusLabel={translations.sleep_less}
         plusLabel={translations.sleep_more}
         isAtMin={value <= 0}
-        onMove={(by) => step.setMinutes(value + by * halfHour)}
+        onMove={(by) => step.setMinutes(value + by * sliderStep)}
       >
         <ScaleSlider
           label={translations.sleep_duration}
           range={sliderRange}
-          step={halfHour}
+          step={sliderStep}
           value={value > 0 ? Math.min(value, sliderRange[1]) : null}
           onChange={(minutes) => step.setMinutes(minutes)}
           textOf={shortDuration}
@@ -118,23 +118,18 @@ const Duration = observer(({ step }: PartProps) => {
           kind="quiet"
           icon="history"
           text={titleAndText(translations.use_last_value, shortDuration(Math.round(lastNight.value)))}
-          onPress={() => step.sleepLike(lastNight)}
+          onPress={() => step.repeatNight(lastNight)}
         />
       )}
-      {step.isOnlyLogged && (
-        <Button
-          kind="quiet"
-          icon="plus"
-          text={translations.sleep_add_nap}
-          onPress={() => step.addAnother()}
-        />
+      {step.showsLoggedNight && (
+        <Button kind="quiet" icon="plus" text={translations.sleep_add_nap} onPress={() => step.addSleep()} />
       )}
     </Card>
   );
 });
 
-/** From when to when: set by hand, timed, or read from the phone. */
-const Times = observer(({ step }: PartProps) => {
+/** The times of the night, which can be set, measured by the stopwatch, or imported. */
+const TimesCard = observer(({ step }: StepProps) => {
   const [isOpen, setOpen] = useState(false);
   const { night } = step;
   const hasTimes = night.value > 0 || step.timedPlace === 0;
@@ -142,47 +137,47 @@ const Times = observer(({ step }: PartProps) => {
     <Card>
       <Row
         icon="clock"
-        name={hasTimes ? clocksOf(night) : translations.sleep_times}
-        state={hasTimes ? otherDay(step) : undefined}
+        name={hasTimes ? timesText(night) : translations.sleep_times}
+        state={hasTimes ? otherDayText(step) : undefined}
         onPress={() => setOpen(true)}
         control={(step.timedPlace === 0 || step.canTime()) && <StopwatchChip step={step} />}
       />
       <StopwatchTime step={step} />
-      <Readings step={step} />
+      <ImportRow step={step} />
       <NightSheet step={step} visible={isOpen} onClose={() => setOpen(false)} />
     </Card>
   );
 });
 
-const Readings = observer(({ step }: PartProps) => {
+const ImportRow = observer(({ step }: StepProps) => {
   const styles = useStyles();
-  if (!step.canFillIn) return null;
-  const { isFilledIn, found, isReading } = step;
+  if (!step.canImport) return null;
+  const { isImportOn, importProblem, isImporting } = step;
   return (
     <>
       <Row
         name={translations.sleep_auto}
-        state={isReading ? translations.sleep_reading : undefined}
-        on={isFilledIn}
-        onPress={() => void step.fillIn(!isFilledIn)}
+        state={isImporting ? translations.sleep_reading : undefined}
+        on={isImportOn}
+        onPress={() => void step.switchImport(!isImportOn)}
       />
-      {found && (
+      {importProblem && (
         <AppText type="note" role="alert" style={styles.found}>
-          {found === 'nothing' ? nothingFound() : refused()}
+          {importProblem === 'nothing' ? nothingFoundText() : refusedText()}
         </AppText>
       )}
     </>
   );
 });
 
-const nothingFound = () =>
+const nothingFoundText = () =>
   GlobalStore.healthSource('sleep') === 'google'
     ? translations.sleeptracker_txt
     : translations.sleep_tracker_txt;
-const refused = () =>
+const refusedText = () =>
   health.store === 'google' ? translations.integration_message : translations.jact_acces;
 
-const Feeling = observer(({ step }: PartProps) => {
+const QualityCard = observer(({ step }: StepProps) => {
   const styles = useStyles();
   const { feeling } = step.night;
   const names = sleepQualityNames();

@@ -9,7 +9,7 @@ import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { itemOrders, type ItemOrder } from '@/domain/planItems/itemOrders';
+import { listItemOrders, type ItemOrder } from '@/domain/planItems/itemOrders';
 import { itemName } from '@/domain/planItems/itemWords';
 import { isScoreName } from '@/domain/catalogues/assessments';
 import { isWater } from '@/domain/logKinds/fluid';
@@ -20,28 +20,35 @@ import { reportError } from '@/services/analytics';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
-import { inChosenOrder, inOwnOrder } from './ownOrder';
+import { applySortOrder, restoreCustomOrder } from './customOrder';
 
-/** An address may say anything. */
-const kindNamed = (type: string): TrackerKind =>
+/** Returns the tracker for a route's param, or medications for an unknown one. */
+const parseKind = (type: string): TrackerKind =>
   trackers.find(({ kind }) => kind === type)?.kind ?? 'medication';
 
-/** Scores have a step of their own, and water is counted by the glass. */
-const isElsewhere = ({ name, type_name }: ItemRow): boolean =>
+/**
+ * True for items that their tracker's own list leaves out: scores belong to the questionnaires, and
+ * water is counted by the glass.
+ */
+const isTrackedSeparately = ({ name, type_name }: ItemRow): boolean =>
   isScoreName(name) || isWater({ name: type_name ?? '' });
 
-/** The items of one kind in an order of the person's own. What they see is kept at once, whichever way they leave. */
+/** Sorts the items of a tracker by hand or by a sort order. Each change is saved at once. */
 export default observer(function SortScreen({ route: { params } }: ScreenProps<'SortScreen'>) {
-  const kind = kindNamed(params.type);
-  const [isChoosing, setChoosing] = useState(false);
-  const isAsked = (item: ItemRow) => !params.fromTracker || !isElsewhere(item);
-  const items = itemsOnPage(planPage(params.plan_id, GlobalStore), kind).filter(isAsked);
-  const keep = (next: ItemRow[]) => void planItems.reorder(kind, next).catch(reportError);
+  const kind = parseKind(params.type);
+  const [isOrderSheetOpen, setOrderSheetOpen] = useState(false);
+  const isIncluded = (item: ItemRow) => !params.fromTracker || !isTrackedSeparately(item);
+  const items = itemsOnPage(planPage(params.plan_id, GlobalStore), kind).filter(isIncluded);
+  const saveOrder = (next: ItemRow[]) => void planItems.reorder(kind, next).catch(reportError);
   const { plan_id: planId } = params;
-  const put = async (order: ItemOrder) => {
-    setChoosing(false);
-    const isOwn = order.name === 'custom_sort';
-    keep(await (isOwn ? inOwnOrder(planId, kind, items) : inChosenOrder(planId, kind, items, order)));
+  const applyOrder = async (order: ItemOrder) => {
+    setOrderSheetOpen(false);
+    const isCustomOrder = order.name === 'custom_sort';
+    saveOrder(
+      await (isCustomOrder
+        ? restoreCustomOrder(planId, kind, items)
+        : applySortOrder(planId, kind, items, order)),
+    );
   };
   return (
     <Screen
@@ -49,7 +56,9 @@ export default observer(function SortScreen({ route: { params } }: ScreenProps<'
       scroll={false}
       title={translations.sort}
       subtitle={translations[trackerOfKind(kind).title]}
-      actions={<IconButton icon="sort" label={translations.sort_orders} onPress={() => setChoosing(true)} />}
+      actions={
+        <IconButton icon="sort" label={translations.sort_orders} onPress={() => setOrderSheetOpen(true)} />
+      }
     >
       {items.length === 0 ? (
         <EmptyState
@@ -62,15 +71,20 @@ export default observer(function SortScreen({ route: { params } }: ScreenProps<'
           items={items}
           keyOf={(item) => item[formOf(kind).id]}
           nameOf={itemName}
-          onChange={keep}
+          onChange={saveOrder}
           renderRow={(item, handle) => (
             <Row name={itemName(item)} tile={<ItemTile kind={kind} item={item} />} control={handle} />
           )}
         />
       )}
-      <Sheet visible={isChoosing} onClose={() => setChoosing(false)} title={translations.sort} flush>
-        {itemOrders(kind).map((order) => (
-          <Row key={order.name} name={translations[order.name]} onPress={() => put(order)} />
+      <Sheet
+        visible={isOrderSheetOpen}
+        onClose={() => setOrderSheetOpen(false)}
+        title={translations.sort}
+        flush
+      >
+        {listItemOrders(kind).map((order) => (
+          <Row key={order.name} name={translations[order.name]} onPress={() => applyOrder(order)} />
         ))}
       </Sheet>
     </Screen>

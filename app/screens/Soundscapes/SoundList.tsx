@@ -16,17 +16,17 @@ import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
 
-/** What the way here asks for: a kind, or all. */
-const kindOf = (index: unknown): SoundKind | 0 =>
+/** Returns the kind of a route's param, or 0 for all kinds. */
+const parseKind = (index: unknown): SoundKind | 0 =>
   Number(index) >= 1 && Number(index) <= soundKinds.length ? (Math.trunc(Number(index)) as SoundKind) : 0;
 
-const byName = (one: Soundscape, other: Soundscape): number =>
-  compareTexts(translations[one.name], translations[other.name]);
+const compareNames = (a: Soundscape, b: Soundscape): number =>
+  compareTexts(translations[a.name], translations[b.name]);
 
-/** All soundscapes, or those of a kind. `index` is the kind to begin with. */
+/** The list of soundscapes with a filter by kind. `index` is the initial kind. */
 export const SoundList = observer(({ index }: { index?: unknown }) => {
-  const [kind, setKind] = useState(() => kindOf(index));
-  useEffect(() => setKind(kindOf(index)), [index]);
+  const [kind, setKind] = useState(() => parseKind(index));
+  useEffect(() => setKind(parseKind(index)), [index]);
   const options = [translations.all, ...soundKinds.map((name) => translations[name])];
   return (
     <>
@@ -36,12 +36,12 @@ export const SoundList = observer(({ index }: { index?: unknown }) => {
         value={kind}
         onPress={(chosen) => {
           haptics.press();
-          setKind(kindOf(chosen));
+          setKind(parseKind(chosen));
         }}
       />
       {!GlobalStore.isConnected && <Hint icon="offline" text={translations.sound_needs_connection} />}
       <Card>
-        {[...findSoundscapes(kind)].sort(byName).map((sound) => (
+        {[...findSoundscapes(kind)].sort(compareNames).map((sound) => (
           <SoundRow key={sound.id} sound={sound} showsKind={kind === 0} />
         ))}
       </Card>
@@ -53,7 +53,7 @@ const SoundRow = observer(({ sound, showsKind }: { sound: Soundscape; showsKind:
   const { soundObject, soundScapeSpinner, soundPlaying, failedSound } = GlobalStore;
   const isChosen = soundObject?.id === sound.id;
   const isLoading = isChosen && soundScapeSpinner;
-  const isHeard = isChosen && soundPlaying;
+  const isPlaying = isChosen && soundPlaying;
   const kind = translations[soundKinds[sound.category_id - 1]];
   return (
     <Row
@@ -61,10 +61,10 @@ const SoundRow = observer(({ sound, showsKind }: { sound: Soundscape; showsKind:
       name={translations[sound.name]}
       state={isLoading ? translations.sound_loading : showsKind ? kind : undefined}
       problem={failedSound?.id === sound.id ? translations.sound_failed : undefined}
-      actionIcon={isHeard ? 'pause' : 'play'}
-      label={`${isHeard ? translations.pause : translations.play}: ${translations[sound.name]}`}
+      actionIcon={isPlaying ? 'pause' : 'play'}
+      label={`${isPlaying ? translations.pause : translations.play}: ${translations[sound.name]}`}
       onPress={() => {
-        if (isHeard || isLoading) GlobalStore.closeSound();
+        if (isPlaying || isLoading) GlobalStore.closeSound();
         else if (isChosen) GlobalStore.toggleSound();
         else void GlobalStore.playSound(sound);
       }}

@@ -8,13 +8,13 @@ import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { SoundList } from './SoundList';
 
-/** Sounds to fall asleep with, to work, to breathe. One plays at a time, and goes on when the page is left. */
+/** Sounds for sleep, work and breathing. One plays at a time, and continues when the screen is closed. */
 const Soundscapes = observer(({ route, navigation }: ScreenProps<'SoundScapes'>) => {
   const { id, index } = route.params ?? {};
   useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_sound'), []);
   useEffect(() => {
-    const wanted = soundscapes.find((sound) => sound.id === Number(id));
-    if (wanted) void GlobalStore.playSound(wanted);
+    const requestedSound = soundscapes.find((sound) => sound.id === Number(id));
+    if (requestedSound) void GlobalStore.playSound(requestedSound);
   }, [id]);
   return (
     <Screen title={translations.store_tab_soundscapes} back={() => navigation.goBack()}>

@@ -7,7 +7,7 @@ import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 
 interface ColorChoiceProps {
-  /** The place in `stoolColors`, counted from 1. */
+  /** The position in `stoolColors`, counted from 1. */
   value: number;
   onPress: (value: number) => void;
 }
@@ -51,7 +51,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   ring: { padding: 3, borderRadius: 22, borderWidth: 2, borderColor: 'transparent' },
   chosen: { borderColor: colors.accent },
-  // A fine edge, or the palest colour is lost on the card.
+  // The palest color needs a border on a white card.
   color: {
     width: 30,
     height: 30,

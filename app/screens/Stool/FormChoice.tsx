@@ -11,21 +11,21 @@ import { haptics } from '@/platform/haptics';
 import { StoolPicture } from '@/components/pictures/StoolPicture';
 
 interface FormChoiceProps {
-  /** Where the choice stands among others: "Stool". */
+  /** The heading. Another screen uses "Stool". */
   title?: string;
-  /** As entries keep it: 2 to 8 are the seven forms; 0 for none yet. */
+  /** The stored `s_type`: 2 to 8 for the seven types, 1 for no movement, 0 if none is chosen. */
   value: number;
   color: string;
   onPress: (value: number) => void;
 }
 
-/** As entries keep them. */
+/** The stored values of the seven types. */
 const forms = [2, 3, 4, 5, 6, 7, 8];
 
 /** "Smooth and soft" */
-const look = (form: number): string => textsInFamily('stool_type_label_')[form - 2];
+const formDescription = (form: number): string => textsInFamily('stool_type_label_')[form - 2];
 
-/** One tap: what did it look like? */
+/** Chooses one of the seven stool types, or "No movement". */
 export function FormChoice({ title = translations.stool_shape, value, color, onPress }: FormChoiceProps) {
   const styles = useStyles();
   const { colors } = useTheme();
@@ -39,9 +39,9 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
           type="note"
           numberOfLines={isNarrow ? 4 : 2}
           aria-live="polite"
-          style={[styles.said, isNarrow && styles.below]}
+          style={[styles.description, isNarrow && styles.below]}
         >
-          {value > noMovement ? `${stoolTypeName(value)} · ${look(value)}` : ''}
+          {value > noMovement ? `${stoolTypeName(value)} · ${formDescription(value)}` : ''}
         </AppText>
       </View>
       <View role="radiogroup" aria-label={title}>
@@ -53,7 +53,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
                 key={form}
                 role="radio"
                 aria-checked={isChosen}
-                aria-label={`${stoolTypeName(form)}, ${look(form)}`}
+                aria-label={`${stoolTypeName(form)}, ${formDescription(form)}`}
                 onPress={() => {
                   haptics.tap();
                   onPress(form);
@@ -97,10 +97,10 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     gap: space.m,
     paddingHorizontal: space.l,
   },
-  said: { flex: 1, textAlign: 'right' },
+  description: { flex: 1, textAlign: 'right' },
   below: { flexBasis: '100%', textAlign: 'left', paddingBottom: space.s },
   wrapped: { flexWrap: 'wrap' },
-  // Seven targets of 44 fit most phones only without gaps; the tiles inside keep apart.
+  // Without gaps, seven buttons of 44 points fit on most phones.
   forms: { flexDirection: 'row', paddingHorizontal: space.s },
   target: { flex: 1, minHeight: 66, alignItems: 'center', gap: 2, borderRadius: 12 },
   quarter: { flexGrow: 0, flexBasis: '25%' },

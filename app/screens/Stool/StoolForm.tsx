@@ -16,14 +16,14 @@ import translations from '@/i18n/translations';
 import { ColorChoice } from './ColorChoice';
 import { FormChoice } from './FormChoice';
 import type { StoolStep } from './StoolStep';
-import { StoolTime } from './StoolTime';
+import { StoolTimeCard } from './StoolTimeCard';
 
 interface StoolFormProps {
   step: StoolStep;
   place: number;
 }
 
-/** One entry: the shape first, which is all it needs; the rest for whoever wants to say more. */
+/** The fields of one entry. Only the stool type is required; urine and notes are shown on request. */
 export const StoolForm = observer(function StoolForm({ step, place }: StoolFormProps) {
   const styles = useStyles();
   const { s_type, quant, color, urine_quant, notes, factors } = step.entries[place];
@@ -32,18 +32,18 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
   const [showsUrine, setShowsUrine] = useState(hasUrine ?? false);
   const [showsNotes, setShowsNotes] = useState(Boolean(notes));
   const offersUrine = !showsUrine;
-  // Without a form there is no entry that could keep them.
+  // Notes need a stool type, as there is no entry without one.
   const offersNotes = !showsNotes && s_type > 0;
 
-  const choose = (factor: Factor) => {
+  const toggleFactor = (factor: Factor) => {
     if (s_type > 0 || step.hasFactor(place, factor)) return step.toggleFactor(place, factor);
     const isStool = factor.category_id === stoolFactorCategory;
-    const [first, then] = isStool
+    const [title, hint] = isStool
       ? [translations.stool_tracker_txt, translations.stool_tracker_txt_1]
       : [translations.stooltracker_txt, translations.stooltracker_txt1];
-    showToast(`${first}. ${then}`, { kind: 'info' });
+    showToast(`${title}. ${hint}`, { kind: 'info' });
   };
-  const chips = { step, place, onPress: choose };
+  const factorProps = { step, place, onPress: toggleFactor };
   return (
     <>
       <Card>
@@ -69,9 +69,9 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
           )}
         </View>
       </Card>
-      <StoolTime step={step} place={place} />
+      <StoolTimeCard step={step} place={place} />
       <Card padded>
-        <EntryFactors groupId={stoolFactorCategory} title={translations.stool_what_with} {...chips} />
+        <EntryFactors groupId={stoolFactorCategory} title={translations.stool_what_with} {...factorProps} />
       </Card>
       {showsUrine && (
         <Card padded>
@@ -81,7 +81,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
             onChange={(amount) => step.setUrine(place, amount)}
             limits={[0, 10_000]}
           />
-          <EntryFactors groupId={urineFactorCategory} title={translations.urine_what_with} {...chips} />
+          <EntryFactors groupId={urineFactorCategory} title={translations.urine_what_with} {...factorProps} />
         </Card>
       )}
       {showsNotes && (

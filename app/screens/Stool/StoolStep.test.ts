@@ -9,7 +9,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 
 const planId = 1_000_001;
 const minute = 60_000;
-const later = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds);
+const passTime = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds);
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 32), doNotFake: ['nextTick', 'queueMicrotask'] });
@@ -22,37 +22,37 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** The app is closed and opened again. What was entered in its last second was not stored yet. */
-async function openAgain(): Promise<StoolStep> {
+/** Restarts the app. The last second of changes isn't saved yet. */
+async function restartApp(): Promise<StoolStep> {
   GlobalStore.checkIn.discard();
   const step = new StoolStep();
   await step.resumeStopwatch();
   return step;
 }
 
-test('a stopwatch goes on while the app is closed, and its time becomes that of the entry', async () => {
+test('keeps timing while the app is closed', async () => {
   const first = new StoolStep();
-  later(5 * minute);
+  passTime(5 * minute);
   first.startStopwatch(0);
   await jest.advanceTimersByTimeAsync(0);
-  later(6 * minute + 30_000);
+  passTime(6 * minute + 30_000);
 
-  const step = await openAgain();
+  const step = await restartApp();
   expect(step.timedPlace).toBe(0);
   const times = { start_time: '2024-05-22 09:37:00', end_time: '2024-05-22 09:43:00' };
   expect(step.entries).toEqual([expect.objectContaining(times)]);
   step.chooseForm(0, 5);
   await step.stopwatch.stop();
-  expect((await openAgain()).timedPlace).toBe(-1);
+  expect((await restartApp()).timedPlace).toBe(-1);
 
-  // Left running when the entry was posted, it ends with it.
+  // Posting the entry stops the stopwatch.
   step.startStopwatch(0);
   const { start_time } = step.entries[0];
   await quickLog('stool', { s_type: 5, start_time, end_time: start_time }, { planId, time: start_time });
-  expect((await openAgain()).timedPlace).toBe(-1);
+  expect((await restartApp()).timedPlace).toBe(-1);
 });
 
-test('a form chosen once more is taken back, with all but what was noticed about the urine', () => {
+test('removes the stool type and its factors if it is chosen again, and keeps the urine', () => {
   const step = new StoolStep();
   const [gas, burning] = [24, 104].map((category_id) => ({ id: category_id, category_id, name: '' }));
   step.chooseForm(0, 4);
@@ -65,7 +65,7 @@ test('a form chosen once more is taken back, with all but what was noticed about
   expect([step.entries[0].s_type, step.hasContent]).toEqual([0, false]);
 });
 
-test('urine alone is an entry without a movement, until a form is chosen', () => {
+test('stores urine alone as "No movement"', () => {
   const step = new StoolStep();
   step.setUrine(0, '300');
   expect([step.entries[0].s_type, step.canPost]).toEqual([noMovement, true]);
@@ -76,38 +76,38 @@ test('urine alone is an entry without a movement, until a form is chosen', () =>
   step.setUrine(0, '');
   expect(step.entries[0].s_type).toBe(noMovement);
 
-  // So it does when it was said before the page was opened.
+  // "No movement" was chosen before the page was opened, so it stays.
   const again = new StoolStep();
   again.setUrine(0, '300');
   again.setUrine(0, '');
   expect(again.entries[0].s_type).toBe(noMovement);
-  // Of another entry, nobody has said so.
+  // For a new entry, it wasn't chosen.
   again.clear();
   again.setUrine(0, '300');
   again.setUrine(0, '');
   expect(again.entries[0].s_type).toBe(0);
 });
 
-test('what was measured is not measured anew', () => {
+test('offers no stopwatch for an entry with a duration', () => {
   const step = new StoolStep();
   expect(step.canTime(0)).toBe(true);
   step.startStopwatch(0);
-  later(4 * minute);
+  passTime(4 * minute);
   step.stopStopwatch();
   expect([step.entries[0].end_time, step.canTime(0)]).toEqual(['2024-05-22 09:36:00', false]);
 });
 
-test('a form that was taken back and is chosen in the evening is of the evening', () => {
+test('uses the current time if a removed type is chosen again', () => {
   const morning = new StoolStep();
   morning.chooseForm(0, 4);
   morning.chooseForm(0, 4);
-  later(600 * minute);
+  passTime(600 * minute);
   const evening = new StoolStep();
   evening.chooseForm(0, 5);
   expect(evening.entries[0].start_time).toBe('2024-05-22 19:32:00');
 });
 
-test('the last movement is the one that ended last, in this plan and within a month', async () => {
+test('finds the movement that ended last, in this plan and within a month', async () => {
   const log = (day: string, end: string, s_type = 4, plan = planId) =>
     quickLog(
       'stool',

@@ -9,10 +9,13 @@ import { logBook } from '@/services/logBook';
 
 export type StoolEntry = CheckInEntry<'stool'>;
 
-/** Movements, and what there is to say about the urine. */
+/** The check-in step for stool and urine. An entry has both. */
 export class StoolStep extends TimedStep<'stool'> {
-  /** Where the person has said by themselves that there was no movement. */
-  private saidNone = new Set<number>();
+  /**
+   * The indexes of entries for which the user has chosen "No movement". Entries with only urine have it
+   * automatically.
+   */
+  private placesWithoutMovement = new Set<number>();
 
   constructor(params?: TrackerParams) {
     super('stool', params);
@@ -21,35 +24,35 @@ export class StoolStep extends TimedStep<'stool'> {
       this.change(last, { s_type: Number(params.form) });
   }
 
-  /** Chosen once more, a form is taken back. What was entered about the urine stays. */
+  /** Chooses the stool type, or removes it if it is chosen already. Urine stays. */
   chooseForm(place: number, form: number) {
     const { s_type, urine_quant, factors = [] } = this.entries[place];
     const isNew = s_type !== form;
-    if (isNew && form === noMovement) this.saidNone.add(place);
-    else this.saidNone.delete(place);
+    if (isNew && form === noMovement) this.placesWithoutMovement.add(place);
+    else this.placesWithoutMovement.delete(place);
     if (isNew) return this.change(place, { s_type: form });
-    const ofUrine = factors.filter(({ category_id }) => category_id === urineFactorCategory);
-    this.change(place, { s_type: urine_quant ? noMovement : 0, factors: ofUrine });
+    const urineFactors = factors.filter(({ category_id }) => category_id === urineFactorCategory);
+    this.change(place, { s_type: urine_quant ? noMovement : 0, factors: urineFactors });
   }
 
-  /** Urine is worth an entry of its own: one without a movement, until a form is chosen. */
+  /** Sets the amount of urine. An entry with only urine is stored as "No movement". */
   setUrine(place: number, urine_quant: string) {
     const { s_type, urine_quant: before } = this.entries[place];
-    // Where it stands without urine, somebody has said it: here, or before the page was opened.
-    if (s_type === noMovement && !before) this.saidNone.add(place);
-    const isOfUrine = s_type === noMovement && !this.saidNone.has(place);
-    const form = isOfUrine ? 0 : s_type;
+    // "No movement" without urine was chosen by the user, maybe before the page was opened.
+    if (s_type === noMovement && !before) this.placesWithoutMovement.add(place);
+    const hasOnlyUrine = s_type === noMovement && !this.placesWithoutMovement.has(place);
+    const form = hasOnlyUrine ? 0 : s_type;
     this.change(place, { urine_quant, s_type: form || (urine_quant ? noMovement : 0) });
   }
 
   remove(place: number) {
-    const others = [...this.saidNone].filter((one) => one !== place);
-    this.saidNone = new Set(others.map((one) => (one > place ? one - 1 : one)));
+    const others = [...this.placesWithoutMovement].filter((other) => other !== place);
+    this.placesWithoutMovement = new Set(others.map((other) => (other > place ? other - 1 : other)));
     super.remove(place);
   }
 
   clear() {
-    this.saidNone.clear();
+    this.placesWithoutMovement.clear();
     super.clear();
   }
 
@@ -59,9 +62,9 @@ export class StoolStep extends TimedStep<'stool'> {
     else this.change(last, { start_time: start, end_time: start });
   }
 
-  // ---------------------------------------------------------------- the one before
+  // ---------------------------------------------------------------- last movement
 
-  /** When the last movement ended that the plan has a log of; nothing when that is more than a month ago. */
+  /** Returns the end of the plan's last logged movement, or undefined if it was more than a month ago. */
   get lastMovement(): Date | undefined {
     const { planId } = this;
     const oldest = dayText(dayjs().subtract(1, 'month').toDate());

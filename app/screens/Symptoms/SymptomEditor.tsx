@@ -34,12 +34,12 @@ interface SymptomEditorProps {
   params: ItemParams;
 }
 
-const daysOf = ({ med_time, med_time_end }: ItemRow) => {
+const periodOf = ({ med_time, med_time_end }: ItemRow) => {
   const start = dayIn(med_time) ?? GlobalStore.today;
   return { start, end: dayIn(med_time_end) ?? start };
 };
 
-const sayLast = ({ scale }: LoggedRow) => {
+const formatLastEntry = ({ scale }: LoggedRow) => {
   const severity = Number(scale) || 0;
   if (severity === notFelt) return { text: translations.none_felt };
   return severity > 0
@@ -47,7 +47,7 @@ const sayLast = ({ scale }: LoggedRow) => {
     : { text: translations.tracking };
 };
 
-/** A symptom of a plan, to add it or to change it. */
+/** Adds or edits a symptom of a plan. */
 export const SymptomEditor = observer(function SymptomEditor({ title, params }: SymptomEditorProps) {
   const [draft] = useState(() => new ItemDraft('symptom', params, { planSpecificFields: { cond_id: '' } }));
   const [catalogue] = useState(symptomCatalogue);
@@ -59,36 +59,39 @@ export const SymptomEditor = observer(function SymptomEditor({ title, params }: 
       names={{ catalogue, source: 'Symptoms', placeholder: translations.symptom_add }}
       shareSource="edit_symptom"
       texts={{ added, saved, deleted }}
-      formatLastEntry={sayLast}
+      formatLastEntry={formatLastEntry}
       fromTracker={params.fromTracker}
     >
       <ItemFields
         draft={draft}
         countedAs="symptoms"
-        sectionsBelow={draft.saved && <TakenForIt symptom={draft.saved} />}
+        sectionsBelow={draft.saved && <MedicationsForSymptom symptom={draft.saved} />}
       >
-        <Condition draft={draft} />
-        <Days draft={draft} />
+        <ConditionRow draft={draft} />
+        <DatesRow draft={draft} />
       </ItemFields>
     </ItemEditor>
   );
 });
 
-interface PartProps {
+interface DraftProps {
   draft: ItemDraft;
 }
 
-const none = { id: 0, name: '' };
+const noCondition = { id: 0, name: '' };
 
-/** What it may come from: one of the conditions that the plan is there for, or one that has left it since. */
-const Condition = observer(({ draft }: PartProps) => {
+/**
+ * Chooses the condition that causes the symptom, from those of the plan. A chosen one is still offered
+ * after it has left the plan.
+ */
+const ConditionRow = observer(({ draft }: DraftProps) => {
   const [isOpen, setOpen] = useState(false);
-  const ofPlan = healthRecordsIn(records, 'condition').filter(
+  const conditions = healthRecordsIn(records, 'condition').filter(
     ({ id, stack_id }) => id && (sameId(stack_id, draft.plan?.key) || sameId(id, draft.item.cond_id)),
   );
-  if (ofPlan.length === 0) return null;
-  const offered: PickedPlan[] = [{ ...none, name: translations.no_condition }, ...ofPlan];
-  const chosen = offered.find(({ id }) => sameId(id, draft.item.cond_id)) ?? offered[0];
+  if (conditions.length === 0) return null;
+  const choices: PickedPlan[] = [{ ...noCondition, name: translations.no_condition }, ...conditions];
+  const chosen = choices.find(({ id }) => sameId(id, draft.item.cond_id)) ?? choices[0];
   return (
     <>
       <Row
@@ -101,7 +104,7 @@ const Condition = observer(({ draft }: PartProps) => {
         isCondition
         visible={isOpen}
         close={() => setOpen(false)}
-        data={offered}
+        data={choices}
         selectedPlan={chosen}
         onValueChange={({ id }) => {
           setOpen(false);
@@ -112,9 +115,9 @@ const Condition = observer(({ draft }: PartProps) => {
   );
 });
 
-const Days = observer(({ draft }: PartProps) => {
+const DatesRow = observer(({ draft }: DraftProps) => {
   const [isOpen, setOpen] = useState(false);
-  const { start, end } = daysOf(draft.item);
+  const { start, end } = periodOf(draft.item);
   return (
     <>
       <Row
@@ -141,18 +144,20 @@ const Days = observer(({ draft }: PartProps) => {
 
 const medicationScreen = 'AddSupplement';
 
-/** Medications that name the symptom as their reason. */
-const TakenForIt = observer(({ symptom }: { symptom: ItemRow }) => {
+/** Lists the medications that are taken for the symptom. */
+const MedicationsForSymptom = observer(({ symptom }: { symptom: ItemRow }) => {
   const navigation = useNavigation<Navigation>();
   const { stack_id: plan_id, users_med_symptoms_id: id } = symptom;
-  const taken = listedItems(records, 'medication', plan_id).filter(({ symp_id }) => sameId(symp_id, id));
-  if (taken.length === 0) return null;
+  const medications = listedItems(records, 'medication', plan_id).filter(({ symp_id }) =>
+    sameId(symp_id, id),
+  );
+  if (medications.length === 0) return null;
   const open = (tracker_id: Id) => navigation.navigate(medicationScreen, { plan_id, tracker_id });
   return (
     <>
       <Section title={translations.symptom_taken_for} />
       <Card>
-        {taken.map((medication) => (
+        {medications.map((medication) => (
           <Row
             key={medication.id}
             name={displayName(recordName(medication))}

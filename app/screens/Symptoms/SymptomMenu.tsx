@@ -8,15 +8,15 @@ import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
 import { displayName } from '@/domain/catalogues/displayName';
-import { callsForHelp, notFelt } from '@/domain/logKinds/symptom';
+import { indicatesSelfHarm, notFelt } from '@/domain/logKinds/symptom';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { Severity } from './Severity';
+import { SeverityInput } from './SeverityInput';
 import { SymptomStep } from './SymptomStep';
 
 const info: InfoOptions = { topic: 'symptom', setting: 'info_pop_symptoms', isDelayed: true };
 
-/** What bothers the person: a tick, and how bad it is. */
+/** The check-in screen for symptoms. */
 class SymptomMenu extends Component<TrackerStepProps> {
   step = new SymptomStep(this.props.route.params);
 
@@ -24,8 +24,8 @@ class SymptomMenu extends Component<TrackerStepProps> {
     describe: ({ scale }) =>
       scale === notFelt ? translations.none_felt : scale > 0 ? `${scale}/10` : translations.tracking,
     describeLast: ({ scale }) => fill(translations.checkin_last_time, { value: scale }),
-    renderBelow: (_, entry) => entry && callsForHelp(entry) && <SelfHarmHelp />,
-    renderFields: (line) => <Severity step={this.step} line={line} />,
+    renderBelow: (_, entry) => entry && indicatesSelfHarm(entry) && <SelfHarmHelp />,
+    renderFields: (line) => <SeverityInput step={this.step} line={line} />,
     renderControl: (line) =>
       (line.place < 0 || this.step.isNotFelt(line)) && (
         <MarkCircle
@@ -57,7 +57,7 @@ class SymptomMenu extends Component<TrackerStepProps> {
 }
 export default observer(SymptomMenu);
 
-/** Beside a circle, a cross may pass for "delete". */
+/** Explains the circle and the cross in each row, as a cross may look like "delete". */
 const MarksHint = observer(({ step }: { step: SymptomStep }) =>
   GlobalStore.lbl_symp && step.lines.length > 0 ? (
     <Hint

@@ -13,7 +13,7 @@ import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
-import { Severity } from './Severity';
+import { SeverityInput } from './SeverityInput';
 import { symptomCatalogue, SymptomStep } from './SymptomStep';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
@@ -53,17 +53,17 @@ beforeEach(async () => {
   GlobalStore.checkIn.discard();
 });
 
-const line = (step: SymptomStep, name: string, count = 0) =>
-  step.lines.filter((one) => one.name === name)[count];
-const entered = (step: SymptomStep) => step.entries.map(({ name, scale }) => [name, scale]);
+const findLine = (step: SymptomStep, name: string, count = 0) =>
+  step.lines.filter((line) => line.name === name)[count];
+const ratingsOf = (step: SymptomStep) => step.entries.map(({ name, scale }) => [name, scale]);
 
-test('a strength is of the moment at which it is said, unless its time was chosen', () => {
+test('uses the time of rating, unless the user has chosen another one', () => {
   jest.useFakeTimers({ now: new Date('2026-05-01T08:00:00') });
   const step = new SymptomStep();
-  for (const name of ['Headache', 'Nausea']) step.rate(line(step, name), 8);
-  step.change(line(step, 'Nausea').place, { symptom_end: '2026-05-01 09:00:00' });
+  for (const name of ['Headache', 'Nausea']) step.rate(findLine(step, name), 8);
+  step.change(findLine(step, 'Nausea').place, { symptom_end: '2026-05-01 09:00:00' });
   jest.setSystemTime(new Date('2026-05-01T19:00:00'));
-  for (const name of ['Headache', 'Nausea']) step.rate(line(step, name), 3);
+  for (const name of ['Headache', 'Nausea']) step.rate(findLine(step, name), 3);
   jest.useRealTimers();
   const times = step.entries.map(({ symptom_start, symptom_end }) =>
     [symptom_start, symptom_end].map((time) => time.slice(11, 13)),
@@ -74,85 +74,85 @@ test('a strength is of the moment at which it is said, unless its time was chose
   ]);
 });
 
-test('symptoms are ticked, rated and not felt, and stand in the order of the plan', () => {
+test('ticks, rates and marks symptoms, in the order of the plan', () => {
   const step = new SymptomStep();
   expect(step.lines.map(({ name }) => name)).toEqual(['Headache', 'Fatigue', 'Nausea']);
-  step.toggleNotFelt(line(step, 'Nausea'));
-  step.rate(line(step, 'Headache'), 6);
-  expect(entered(step)).toEqual([
+  step.toggleNotFelt(findLine(step, 'Nausea'));
+  step.rate(findLine(step, 'Headache'), 6);
+  expect(ratingsOf(step)).toEqual([
     ['Headache', 6],
     ['Nausea', -1],
   ]);
-  // A strength of none says the same.
-  step.rate(line(step, 'Fatigue'), 0);
-  expect(step.isNotFelt(line(step, 'Fatigue'))).toBe(true);
-  step.toggleNotFelt(line(step, 'Fatigue'));
-  // Unticked by a slip, it comes back as it was.
-  step.toggleTick(line(step, 'Headache'));
-  step.toggleTick(line(step, 'Headache'));
-  step.toggleNotFelt(line(step, 'Nausea'));
+  // A severity of 0 means "Not felt", too.
+  step.rate(findLine(step, 'Fatigue'), 0);
+  expect(step.isNotFelt(findLine(step, 'Fatigue'))).toBe(true);
+  step.toggleNotFelt(findLine(step, 'Fatigue'));
+  // Ticking again restores the severity.
+  step.toggleTick(findLine(step, 'Headache'));
+  step.toggleTick(findLine(step, 'Headache'));
+  step.toggleNotFelt(findLine(step, 'Nausea'));
   step.tickAll();
-  expect(entered(step)).toEqual([
+  expect(ratingsOf(step)).toEqual([
     ['Headache', 6],
     ['Fatigue', 0],
     ['Nausea', 0],
   ]);
 });
 
-test('ticked without a strength, it is asked for, of an earlier day as it was then', () => {
+test('asks for the severity of a ticked symptom, in the past tense for an earlier day', () => {
   const step = new SymptomStep();
-  step.tick(line(step, 'Headache'));
-  render(createElement(Severity, { step, line: line(step, 'Headache') }));
+  step.tick(findLine(step, 'Headache'));
+  render(createElement(SeverityInput, { step, line: findLine(step, 'Headache') }));
   screen.getByText('How strong is it now?');
   act(() => step.change(0, { symptom_start: '2024-05-21 08:00:00' }));
   screen.getByText('How strong was it?');
-  act(() => step.rate(line(step, 'Headache'), 6));
+  act(() => step.rate(findLine(step, 'Headache'), 6));
   screen.getByText('/ 10');
 });
 
-test('one that came twice is two entries', () => {
+test('logs a repeated symptom as two entries', () => {
   const step = new SymptomStep();
-  step.rate(line(step, 'Headache'), 4);
+  step.rate(findLine(step, 'Headache'), 4);
   step.change(0, { notes: 'left side' });
-  step.repeatEntry(line(step, 'Headache'));
-  step.rate(line(step, 'Headache', 1), 8);
+  step.repeatEntry(findLine(step, 'Headache'));
+  step.rate(findLine(step, 'Headache', 1), 8);
   expect(step.entries.map(({ scale, notes }) => [scale, notes])).toEqual([
     [4, 'left side'],
     [8, ''],
   ]);
-  expect(step.openKey).toBe(line(step, 'Headache', 1).key);
+  expect(step.openKey).toBe(findLine(step, 'Headache', 1).key);
 });
 
-test('opened from a reminder, its symptom is ticked and answers it; left as it was, nothing is kept', () => {
+test('ticks the symptom of the reminder, and saves nothing if it stays as it is', () => {
   const step = new SymptomStep({ plan_id: planId, reminder_id: 77, reminder_id_index: 0 });
   expect(step.entries).toEqual([
     expect.objectContaining({ name: 'Headache', reminder_id: 77, reminder_id_index: 0 }),
   ]);
   expect(step.isUntouched).toBe(true);
-  step.rate(line(step, 'Headache'), 5);
+  step.rate(findLine(step, 'Headache'), 5);
   expect(step.isUntouched).toBe(false);
-  step.repeatEntry(line(step, 'Headache'));
-  step.tick(line(step, 'Fatigue'));
+  step.repeatEntry(findLine(step, 'Headache'));
+  step.tick(findLine(step, 'Fatigue'));
   expect(step.entries.map(({ reminder_id }) => reminder_id ?? null)).toEqual([77, null, null]);
 });
 
-test('a typed name joins the plan once, whatever its case, and is logged by the number that it has by then', async () => {
+test('adds a typed name to the plan once, and logs it with the id that the service has assigned', async () => {
   const step = new SymptomStep();
   await step.tickByName({ name: ' headache ' });
-  expect([entered(step), step.highlightedKey]).toEqual([[['Headache', 0]], 'headache/0']);
+  expect([ratingsOf(step), step.highlightedKey]).toEqual([[['Headache', 0]], 'headache/0']);
   await step.tickByName({ name: 'Cold feet' });
   expect(step.lines[0]).toMatchObject({ name: 'Cold feet', place: 0 });
-  // The service hears that it came so: whoever has the plan's link doesn't read it.
+  // `from_log` tells the service not to share the symptom by the plan's link.
   expect(journal.queue.all().at(-1)!.data).toMatchObject({ symptom: 'Cold feet', from_log: 1 });
 
-  // The service has numbered it since.
+  // The service assigns an id.
   const { item } = step.lines[0];
   await journal.change('server', (records) => {
-    const known = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0];
-    const user_symptoms = known.user_symptoms!.map((one) =>
-      one.name === 'Cold feet' ? { ...one, id: 9, symp_id: 9, users_med_symptoms_id: 10 } : one,
+    const plan = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0];
+    const user_symptoms = plan.user_symptoms!.map((symptom) =>
+      symptom.name === 'Cold feet' ? { ...symptom, id: 9, symp_id: 9, users_med_symptoms_id: 10 } : symptom,
     );
-    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...known, user_symptoms }] });
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...plan, user_symptoms }] });
   });
   expect(step.entries[0].symp_id).toBe(item!.symp_id);
   await GlobalStore.postCheckIn();
@@ -164,7 +164,7 @@ test('a typed name joins the plan once, whatever its case, and is logged by the 
   ]);
 });
 
-test('the severity of the last time passes over 0 and "not felt"; a deleted symptom that was entered stays', async () => {
+test('skips 0 and "Not felt" as last severities, and keeps entries of deleted symptoms', async () => {
   for (const [day, scale] of [
     ['01', 7],
     ['02', 0],
@@ -175,19 +175,19 @@ test('the severity of the last time passes over 0 and "not felt"; a deleted symp
     await quickLog('symptom', entry, { planId, time });
   }
   const step = new SymptomStep();
-  expect(step.findLastLogged(line(step, 'Nausea'))?.scale).toBe(7);
-  // Of one that came again, the second time is the last one.
-  step.rate(line(step, 'Headache'), 4);
-  step.repeatEntry(line(step, 'Headache'));
-  step.rate(line(step, 'Headache', 1), 8);
+  expect(step.findLastLogged(findLine(step, 'Nausea'))?.scale).toBe(7);
+  // The last severity of a repeated symptom is that of its second entry.
+  step.rate(findLine(step, 'Headache'), 4);
+  step.repeatEntry(findLine(step, 'Headache'));
+  step.rate(findLine(step, 'Headache', 1), 8);
   await GlobalStore.postCheckIn();
-  expect(step.findLastLogged(line(step, 'Headache'))?.scale).toBe(8);
-  step.rate(line(step, 'Nausea'), 3);
-  await planItems.remove('symptom', line(step, 'Nausea').item!);
+  expect(step.findLastLogged(findLine(step, 'Headache'))?.scale).toBe(8);
+  step.rate(findLine(step, 'Nausea'), 3);
+  await planItems.remove('symptom', findLine(step, 'Nausea').item!);
   expect(step.lines[0]).toMatchObject({ name: 'Nausea', place: 0, item: undefined });
 });
 
-test('a new item leaves the plan with one touch, and what was entered of it stays', async () => {
+test('removes a new symptom from the plan with "Undo", but keeps its entry', async () => {
   render(createElement(ToastHost));
   const step = new SymptomStep();
   const names = () => step.lines.map(({ name }) => name);
@@ -199,28 +199,28 @@ test('a new item leaves the plan with one touch, and what was entered of it stay
   expect(step.lines[0].item).toBeUndefined();
 });
 
-test('no message calls what somebody feels like then an addition by its name', async () => {
+test('does not repeat the names of symptoms about self-harm in messages', async () => {
   render(createElement(ToastHost));
   await act(() => new SymptomStep().tickByName({ name: 'I want to die' }));
   expect(screen.getByText('Added to your plan')).toBeTruthy();
   expect(screen.queryByText(/want to die/)).toBeNull();
 });
 
-test('a new symptom that was only ticked stays so when it gets a reminder on its page', async () => {
+test('keeps the tick of a new symptom that gets a reminder on its page', async () => {
   const step = new SymptomStep();
   await step.tickByName({ name: 'Back pain' });
   const { item } = step.lines[0];
   step.openItemPage(step.lines[0]);
   const { id, times } = formOf('symptom');
-  // For another hour than now.
+  // At another hour than now.
   const clock = timeText(new Date(Date.now() + 6 * 3_600_000)).slice(11, 16);
   await planItems.edit('symptom', { [id]: item![id], [times]: [{ plan_time: clock }] });
   step.returnFromPage();
   expect(step.lines[0].item![times]).toHaveLength(1);
-  expect(entered(step)).toEqual([['Back pain', 0]]);
+  expect(ratingsOf(step)).toEqual([['Back pain', 0]]);
 });
 
-test('chosen in German, a symptom is read in every language, and goes on with what was recorded in German', async () => {
+test('translates a symptom that was chosen in German, and finds its older German entries', async () => {
   addListTexts('gr', germanLists);
   translations.setLanguage('gr');
   const options = { planId, time: '2026-05-01 08:00:00' };
@@ -228,19 +228,19 @@ test('chosen in German, a symptom is read in every language, and goes on with wh
   const step = new SymptomStep();
   await step.tickByName({ name: 'Schwindel' });
   translations.setLanguage('en');
-  expect([step.entries[0].name, step.findLastLogged(line(step, 'Dizziness'))?.scale]).toEqual([
+  expect([step.entries[0].name, step.findLastLogged(findLine(step, 'Dizziness'))?.scale]).toEqual([
     'Dizziness',
     7,
   ]);
-  // Nobody gets it a second time.
+  // It isn't added a second time.
   await step.tickByName({ name: 'Schwindel' });
   expect(step.lines).toHaveLength(4);
-  // What was logged under the former name is shown with the plan's own.
+  // Entries under the older name appear in the plan's row.
   step.change(0, { name: 'Schwindel' });
-  expect(line(step, 'Dizziness').place).toBe(0);
+  expect(findLine(step, 'Dizziness').place).toBe(0);
 });
 
-test('what was rated stays when its symptom moves to another plan on its page, and leaves with one that is deleted there', async () => {
+test('keeps the rating if the symptom moves to another plan, and removes it if the symptom is deleted', async () => {
   const other = { id: planId + 1, name: 'Head' };
   await journal.change('server', (records) => {
     const plans = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks!;
@@ -250,20 +250,20 @@ test('what was rated stays when its symptom moves to another plan on its page, a
     });
   });
   const step = new SymptomStep();
-  step.rate(line(step, 'Headache'), 6);
-  step.rate(line(step, 'Nausea'), 3);
-  const { item } = line(step, 'Headache');
-  step.openItemPage(line(step, 'Headache'));
+  step.rate(findLine(step, 'Headache'), 6);
+  step.rate(findLine(step, 'Nausea'), 3);
+  const { item } = findLine(step, 'Headache');
+  step.openItemPage(findLine(step, 'Headache'));
   await planItems.edit('symptom', {
     [formOf('symptom').id]: item![formOf('symptom').id],
     stack_id: other.id,
   });
   step.returnFromPage();
-  step.openItemPage(line(step, 'Nausea'));
-  await planItems.remove('symptom', line(step, 'Nausea').item!);
+  step.openItemPage(findLine(step, 'Nausea'));
+  await planItems.remove('symptom', findLine(step, 'Nausea').item!);
   step.returnFromPage();
-  expect(line(step, 'Headache').item).toBeUndefined();
-  expect(entered(step)).toEqual([['Headache', 6]]);
+  expect(findLine(step, 'Headache').item).toBeUndefined();
+  expect(ratingsOf(step)).toEqual([['Headache', 6]]);
 });
 
 test.each([
@@ -271,6 +271,8 @@ test.each([
   ["can't sleep", 'Trouble falling asleep'],
   ['stomach ache', 'Stomach pain'],
   ['depression', 'Low mood'],
-])('"%s" finds %s', (said, name) => {
-  expect(findMatches(createSearchIndex(symptomCatalogue()), said).map((one) => one.name)).toContain(name);
+])('"%s" finds %s', (typed, name) => {
+  expect(findMatches(createSearchIndex(symptomCatalogue()), typed).map((match) => match.name)).toContain(
+    name,
+  );
 });

@@ -9,11 +9,11 @@ import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/pro
 
 const symptomRules: ItemRules<'symptom'> = {
   catalogue: symptomCatalogue,
-  /** A severity that can be taken over. */
+  /** Only rated symptoms are offered as the last value. */
   isWorthShowing: ({ scale }) => Number(scale) > 0,
 };
 
-/** What bothers the person, and how much: from 0 to 10, or not at all. */
+/** The check-in step for symptoms. Each is ticked, rated from 0 to 10, or marked as not felt. */
 export class SymptomStep extends ItemsStep<'symptom'> {
   constructor(params?: TrackerParams) {
     super('symptom', symptomRules, params);
@@ -23,26 +23,29 @@ export class SymptomStep extends ItemsStep<'symptom'> {
     return place >= 0 && this.entries[place].scale === notFelt;
   }
 
-  /** Whoever rates in the evening what they ticked in the morning says how it is by then. */
+  /** Rates a symptom. Sets its time to now, as it may have been ticked hours ago. */
   rate(line: ItemLine, scale: number) {
     if (line.place >= 0) this.refreshTime(line);
     this.tick(line, { scale: toStoredStrength(scale) });
   }
 
-  /** As strong as the last time. */
-  takeLast(line: ItemLine) {
+  /** Rates a symptom as it was rated the last time. */
+  repeatLastSeverity(line: ItemLine) {
     AnalyticsService.trackSingleEvent('a_last_symptom');
     this.rate(line, Number(this.findLastLogged(line)!.scale));
   }
 
-  /** There is nothing more to say about it: the card stays folded. */
+  /**
+   * Marks a symptom as not felt, or removes the mark. Keeps the card closed, as there is nothing else to
+   * enter.
+   */
   toggleNotFelt(line: ItemLine) {
     if (this.isNotFelt(line)) this.remove(line.place);
     else this.tick(line, { scale: notFelt }, false);
   }
 }
 
-/** All symptoms that have a name in the person's language, the common ones with their emoji. */
+/** Returns all symptoms that can be added, with an emoji for the common ones. */
 export function symptomCatalogue(): TypeaheadItem[] {
   const common = WizardSymptomListProvider.symptomsData().flatMap(({ data }) => data);
   const icons = new Map(common.map(({ id, icon_unicode }) => [id, icon_unicode]));

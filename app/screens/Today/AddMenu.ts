@@ -65,19 +65,19 @@ export class AddMenu {
       .slice(0, maxAddableTrackers);
   }
 
-  logEntry({ kind }: Tracker) {
+  openStep({ kind }: Tracker) {
     this.closeThen(() => void openTracker(this.screens.navigation, kind));
   }
 
-  logStool(form: number) {
+  openStoolStep(form: number) {
     this.closeThen(() => void openTracker(this.screens.navigation, 'stool', { form }));
   }
 
-  addItem(tracker: Tracker) {
+  openNewItem(tracker: Tracker) {
     const plan = this.plan!;
     const { kind } = tracker;
     if (kind === 'factor' || kind === 'assessment') {
-      return this.closeThen(() => this.reminderSetup.beginWith(tracker, plan));
+      return this.closeThen(() => this.reminderSetup.startWithPlan(tracker, plan));
     }
     this.navigateTo(toNewItem(kind, plan));
   }
@@ -94,7 +94,7 @@ export class AddMenu {
     this.navigateTo({ name: 'MyGoals' });
   }
 
-  createPlan() {
+  openNewPlan() {
     this.navigateTo({ name: 'CarePlanMake', params: { isNew: true } });
   }
 
@@ -102,8 +102,8 @@ export class AddMenu {
     this.closeThen(() => void this.screens.navigation.navigate(name, params));
   }
 
-  private closeThen(next: () => void) {
+  private closeThen(action: () => void) {
     this.isOpen = false;
-    sheetFlow.afterwards(next);
+    sheetFlow.afterwards(action);
   }
 }

@@ -26,7 +26,7 @@ export const AddSheet = observer(({ addMenu }: { addMenu: AddMenu }) => (
             name={translations[tracker.title]}
             emoji={tracker.icon}
             tracker={tracker.color}
-            onPress={() => addMenu.addItem(tracker)}
+            onPress={() => addMenu.openNewItem(tracker)}
           />
         ))}
         <Row icon="more" name={translations.more} onPress={addMenu.openMoreItems} />
@@ -35,7 +35,7 @@ export const AddSheet = observer(({ addMenu }: { addMenu: AddMenu }) => (
       </CardWithTitle>
     ) : (
       <CardWithTitle>
-        <Row icon="plan" name={translations.create_care_plan} onPress={addMenu.createPlan} />
+        <Row icon="plan" name={translations.create_care_plan} onPress={addMenu.openNewPlan} />
       </CardWithTitle>
     )}
   </Sheet>
@@ -51,7 +51,7 @@ const LoggableTrackers = observer(({ addMenu }: { addMenu: AddMenu }) => {
       {others.length > 0 && (
         <View style={styles.trackers}>
           {others.map((tracker) => (
-            <TrackerTile key={tracker.id} tracker={tracker} onPress={() => addMenu.logEntry(tracker)} />
+            <TrackerTile key={tracker.id} tracker={tracker} onPress={() => addMenu.openStep(tracker)} />
           ))}
         </View>
       )}
@@ -61,7 +61,7 @@ const LoggableTrackers = observer(({ addMenu }: { addMenu: AddMenu }) => {
             title={translations.stool}
             value={0}
             color={stoolColors[0].colorcode}
-            onPress={addMenu.logStool}
+            onPress={addMenu.openStoolStep}
           />
         </View>
       )}

@@ -29,18 +29,18 @@ export class EarlyTickPrompt {
   isOpen = false;
 
   constructor(private readonly onLog: (reminder: DayReminder, isLate?: boolean) => void) {
-    makeAutoObservable<this, 'onAnswer'>(this, { onAnswer: false }, { autoBind: true, deep: false });
+    makeAutoObservable<this, 'onLog'>(this, { onLog: false }, { autoBind: true, deep: false });
   }
 
-  open(reminder: DayReminder, before?: DayReminder, plan = '') {
+  open(reminder: DayReminder, previousDose?: DayReminder, planName = '') {
     this.reminder = reminder;
-    this.planName = plan;
-    this.previousDose = before;
+    this.planName = planName;
+    this.previousDose = previousDose;
     this.text = getEarlyQuestion(reminder, GlobalStore.reminderBook);
     this.isOpen = true;
   }
 
-  /** A doctor may say at noon to skip tonight's dose. The user looks for that by pressing it. */
+  /** True if "Skip" is offered. Users who want to skip tonight's dose tick it early to find that button. */
   get canSkip(): boolean {
     const { reminder } = this;
     return reminder !== null && isDose(reminder) && !GlobalStore.isSkipped(reminder);
@@ -51,7 +51,9 @@ export class EarlyTickPrompt {
     if (!reminder) return;
     const due = occurrencesOn(dayOf(reminder.time), GlobalStore.reminderBook);
     // Skip the reminder of the whole plan, too: ticking it would log this dose.
-    const wholePlans = due.filter((one) => isWholePlan(one) && findPlanParts(one, [reminder]).length > 0);
+    const wholePlans = due.filter(
+      (other) => isWholePlan(other) && findPlanParts(other, [reminder]).length > 0,
+    );
     const skipped = [reminder, ...wholePlans];
     void GlobalStore.leaveOutOfRings(skipped, true).catch(reportError);
     const undo = () => void GlobalStore.ringAgain(skipped).catch(reportError);

@@ -13,7 +13,7 @@ import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders'
 import { describeReminder } from '@/domain/today/rowState';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { asRead } from '@/store/units';
+import { withWaterUnit } from '@/store/units';
 import type { TodayModel } from './TodayModel';
 
 interface ReminderRowProps {
@@ -29,7 +29,7 @@ interface ReminderRowProps {
   /** The logged value, or the amount that was taken. */
   value?: string;
   /** The day's value from another plan: "Last time: 71.5 kg, 4:34 PM (Heart)". */
-  measured?: string;
+  otherPlanValue?: string;
   /** Other doses of the same medication. */
   others?: OtherDoses;
   /** "3 left", if the medication needs a refill. */
@@ -39,7 +39,7 @@ interface ReminderRowProps {
 
 const ReminderRowContent = observer((props: ReminderRowProps) => {
   const { reminder, isDone, canSnooze, hasCircle, canOpen, model, ...facts } = props;
-  const { measured } = facts;
+  const { otherPlanValue } = facts;
   const styles = useStyles();
   const { name, spoken, showsPlan } = reminderNames(reminder, facts.showsPlan);
   const isSkipped = !isDone && GlobalStore.isSkipped(reminder);
@@ -53,8 +53,13 @@ const ReminderRowContent = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={name}
-        state={describeReminder(asRead(reminder), { ...facts, showsPlan, isSkipped, isOver: model.isPast })}
-        wholeState={reminder.reminder_type === 'supp_reminder' || Boolean(measured)}
+        state={describeReminder(withWaterUnit(reminder), {
+          ...facts,
+          showsPlan,
+          isSkipped,
+          isOver: model.isPast,
+        })}
+        wholeState={reminder.reminder_type === 'supp_reminder' || Boolean(otherPlanValue)}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen

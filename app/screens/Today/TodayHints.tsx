@@ -12,7 +12,7 @@ import { uncapitalize } from '@/i18n/dates';
 import { joinWithCommas, titleAndText } from '@/i18n/punctuation';
 import translations, { fill } from '@/i18n/translations';
 import { dueTimeInSentence } from '@/i18n/relativeTimes';
-import { FitbitEnded } from '@/screens/Integrations/FitbitEnded';
+import { FitbitEndedHint } from '@/screens/Integrations/FitbitEndedHint';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import type { TodayModel } from './TodayModel';
@@ -31,7 +31,7 @@ export const TodayHints = observer(({ model, screens }: { model: TodayModel; scr
   if (model.missedDose) return <MissedDoseHint {...model.missedDose} screens={screens} />;
   if (totalReminders > 0 && isSilent && !isSilentHintDismissed)
     return <NotificationsOffHint onClose={dismissSilentHint} />;
-  return hasFitbitEnded && isFitbitActive ? <FitbitEnded /> : null;
+  return hasFitbitEnded && isFitbitActive ? <FitbitEndedHint /> : null;
 });
 
 /**

@@ -335,7 +335,7 @@ test('lets doses be ticked up to a week ahead, but not a mood', () => {
   } as unknown as typeof GlobalStore.responseArray;
   model.goToToday();
   jest.spyOn(AvailableScreens.prototype, 'canOpenFor').mockReturnValue(true);
-  const canAnswer = () => model.reminders.map((one) => model.canAnswer(one));
+  const canAnswer = () => model.reminders.map((reminder) => model.canAnswer(reminder));
   expect(canAnswer()).toEqual([true, true, true, true]);
   model.selectDay(addDays(dayText(), 1));
   expect(canAnswer()).toEqual([true, true, true, false]);
@@ -366,7 +366,7 @@ test('skips a later dose from the early-tick prompt, and restores it with "Undo"
   const [reminder, other] = model.reminders;
   early.open(reminder);
   early.skipDose();
-  const skipped = () => [reminder, other].map((one) => GlobalStore.isSkipped(one));
+  const skipped = () => [reminder, other].map((reminder) => GlobalStore.isSkipped(reminder));
   expect([skipped(), early.canSkip]).toEqual([[true, false], false]);
   jest.mocked(showToast).mock.calls.at(-1)![1]!.action!.onPress();
   expect([skipped(), early.canSkip]).toEqual([[false, false], true]);
@@ -380,13 +380,14 @@ test('unticks all reminders of a whole plan together', async () => {
     ...GlobalStore.responseArray,
     stack_reminders: [whole],
   } as unknown as typeof GlobalStore.responseArray;
-  const own = () => model.reminders.find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
-  model.localTicks.set(reminderKey(own()), true);
-  await model.handleCirclePress(own());
+  const findWholePlan = () =>
+    model.reminders.find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
+  model.localTicks.set(reminderKey(findWholePlan()), true);
+  await model.handleCirclePress(findWholePlan());
   expect(jest.mocked(untakeReminder).mock.calls.map(([{ id }]) => id)).toEqual([1, 2, 3]);
 });
 
-test('tells of a dose that was just logged after midnight before tonight’s is logged early', async () => {
+test('mentions the dose that was just logged after midnight before tonight’s dose is logged early', async () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 23, 0, 40), doNotFake: ['nextTick', 'setImmediate'] });
   const [reminder] = model.reminders;
   const { takeReminder: take } = jest.requireActual('@/services/quickLog');

@@ -172,7 +172,7 @@ export class TodayModel {
     const { REMINDERS } = GlobalStore;
     // Without the day's log entries, all its reminders would look unanswered.
     if (!this.hasLogs) return [];
-    return REMINDERS.filter((one) => this.screens.canOpenFor(one) || this.isDone(one));
+    return REMINDERS.filter((reminder) => this.screens.canOpenFor(reminder) || this.isDone(reminder));
   }
 
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
@@ -206,6 +206,7 @@ export class TodayModel {
     return findRemindersShowingPlan(this.reminders, GlobalStore.responseArray);
   }
 
+  /** Returns the name of the reminder's plan if its row shows it; otherwise an empty text. */
   private getShownPlanName(reminder: DayReminder): string {
     return this.showingPlan.has(reminderKey(reminder)) ? planName({ name: reminder.stack_name }) : '';
   }
@@ -213,7 +214,7 @@ export class TodayModel {
   /** A weekly dose of an earlier day that can still be taken and has no log entry on this phone. */
   private get unloggedDose(): MissedDose | undefined {
     if (!this.isToday) return undefined;
-    const isSkipped = (one: DayReminder) => GlobalStore.isSkipped(one);
+    const isSkipped = (reminder: DayReminder) => GlobalStore.isSkipped(reminder);
     return findMissedDoses(timeText(this.now), GlobalStore.reminderBook, isSkipped)[0];
   }
 
@@ -235,7 +236,10 @@ export class TodayModel {
     return isAnswered ? getAnsweredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
-  /** The day's value from another plan of the same person: nobody has to weigh themselves twice. */
+  /**
+   * The day's value from another plan of the same person, so that the user doesn't have to measure
+   * twice.
+   */
   getOtherPlanValue(reminder: DayReminder): string | undefined {
     const isAsked = reminder.reminder_type === 'plan_reminder' && !this.isDone(reminder) && !this.isFuture;
     return isAsked ? findOtherPlanValue(reminder)?.words : undefined;
@@ -286,7 +290,9 @@ export class TodayModel {
 
   toggleTypeFilter(type: string) {
     const chosen = this.selectedTypes;
-    const next = chosen.includes(type) ? chosen.filter((one) => one !== type) : [...chosen, type];
+    const next = chosen.includes(type)
+      ? chosen.filter((chosenType) => chosenType !== type)
+      : [...chosen, type];
     // The chip "All" has an empty type.
     GlobalStore.filtersRemindersArray = type === '' ? [] : next;
   }
@@ -345,6 +351,10 @@ export class TodayModel {
     return true;
   }
 
+  /**
+   * Ticks the reminder, asks for its value or opens its screen. `isLate`: a dose of an earlier day is
+   * taken only now.
+   */
   private async answerReminder(reminder: DayReminder, isLate = false): Promise<void> {
     if (this.openUnsavedEntry(reminder)) return;
     const wanted = getAnswerMethod(reminder);
@@ -353,8 +363,9 @@ export class TodayModel {
     else await this.tickReminder(reminder, undefined, { isLate });
   }
 
+  /** Logs the reminder as done, with its value if it has one. A toast offers to undo it. */
   async tickReminder(reminder: DayReminder, value?: unknown, options: LogOptions = {}): Promise<void> {
-    const newlyTicked = this.findLoggedReminders(reminder).filter((one) => !this.isDone(one));
+    const newlyTicked = this.findLoggedReminders(reminder).filter((logged) => !this.isDone(logged));
     const newLogs = await this.writeLog(reminder, value, options);
     if (!newLogs) return;
     this.onAnswered(reminder);
@@ -362,32 +373,44 @@ export class TodayModel {
     showToast(doneText(reminder), { action });
   }
 
-  /** The reminders whose log entries hold a tick. A whole plan is logged by its parts, if any are due at its time. */
+  /**
+   * Returns the reminders that are logged for this one: the parts of a whole plan, or the reminder
+   * itself.
+   */
   private findLoggedReminders(reminder: DayReminder): DayReminder[] {
     return reminder.reminder_type === 'stack_reminder'
       ? findPlanParts(reminder, GlobalStore.REMINDERS)
       : [reminder];
   }
 
-  /** The section's open reminders that need no more than a tick, without whole plans: these are done with their parts. */
+  /**
+   * Returns the section's open reminders that only need a tick. Leaves out whole plans, which are done
+   * with their parts.
+   */
   private findOpenReminders({ data }: DaySection): DayReminder[] {
-    return data.filter((one) => !this.isDone(one) && canLogInBatch(one) && !isWholePlan(one));
+    return data.filter(
+      (reminder) => !this.isDone(reminder) && canLogInBatch(reminder) && !isWholePlan(reminder),
+    );
   }
 
-  /** The reminders that "Mark all" ticks: none before their time, and none if there is only one, which has its circle. */
+  /**
+   * Returns the reminders that "Mark all" ticks. There are none before the section's time. A single
+   * reminder doesn't need "Mark all", as it has its circle.
+   */
   findBatch(section: DaySection): DayReminder[] {
     if (parseTime(section.title) > this.now) return [];
     const batch = findBatchReminders(this.findOpenReminders(section), GlobalStore.isForItself);
     return batch.length > 1 ? batch : [];
   }
 
+  /** Logs the reminders of a section that "Mark all" ticks. `title` is the section's time. */
   async tickAll(title: string): Promise<void> {
     // Read the section again: a second press must not log the same doses twice.
-    const section = this.sections.find((one) => one.title === title);
+    const section = this.sections.find((currentSection) => currentSection.title === title);
     const reminders = section ? this.findBatch(section) : [];
     if (!section || reminders.length === 0) return;
     const stillOpen = this.findOpenReminders(section).filter(
-      (one) => !reminders.includes(one) && !GlobalStore.isSkipped(one),
+      (reminder) => !reminders.includes(reminder) && !GlobalStore.isSkipped(reminder),
     );
     hideToast();
     const newLogs = await Promise.all(reminders.map((reminder) => this.writeLog(reminder)));
@@ -424,10 +447,11 @@ export class TodayModel {
   }
 
   private createUndoAction(reminders: readonly DayReminder[], newLogs: readonly LogRef[]) {
-    const undo = () => reminders.forEach((one) => void this.untick(one, newLogs));
+    const undo = () => reminders.forEach((reminder) => void this.untick(reminder, newLogs));
     return { text: translations.today_undo, onPress: undo };
   }
 
+  /** Asks whether to untick the reminder, and does so. */
   private async confirmUntick(reminder: DayReminder): Promise<void> {
     // Unticking deletes the entry. Ask differently if it holds more than the tick: a value, or a walk from the watch.
     const hasOwnEntry = reminder.reminder_type === 'plan_reminder' && hasSeparateEntry(logBook, reminder);
@@ -445,7 +469,7 @@ export class TodayModel {
           isDanger: true,
         })
       : await appHooks.ask(fill(translations.uncheck_message, { name }), { yes: translations.uncheck });
-    if (isConfirmed) await Promise.all(this.findLoggedReminders(reminder).map((one) => this.untick(one)));
+    if (isConfirmed) await Promise.all(this.findLoggedReminders(reminder).map((part) => this.untick(part)));
   }
 
   /** Deletes the reminder's log entries; with `onlyLogs`, only these, and no dose that somebody else has logged. */

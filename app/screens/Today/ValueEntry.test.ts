@@ -6,22 +6,22 @@ import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { ValueEntry } from './ValueEntry';
 
-const [own, another, sons] = [1, 2, 3];
+const [ownPlan, otherPlan, sonsPlan] = [1, 2, 3];
 
 test('shows the last value from any plan of the same person', async () => {
   await journal.load();
   await journal.clear();
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [
-      { id: own, name: 'Heart' },
-      { id: another, name: 'Kidney' },
-      { id: sons, name: 'Leo', dependent_id: 7 },
+      { id: ownPlan, name: 'Heart' },
+      { id: otherPlan, name: 'Kidney' },
+      { id: sonsPlan, name: 'Leo', dependent_id: 7 },
     ]),
   );
   const weigh = (value: number, planId: number, day: string) =>
     quickLog('vital', { name: 'backend_weight', value, unit: 'kg' }, { planId, time: `${day} 08:00:00` });
-  await weigh(70.6, another, '2024-05-20');
-  await weigh(18.4, sons, '2024-05-21');
+  await weigh(70.6, otherPlan, '2024-05-20');
+  await weigh(18.4, sonsPlan, '2024-05-21');
   const lastTime = (stack_id: number, plan?: string) => {
     const entry = new ValueEntry(() => undefined);
     const weight = {
@@ -33,29 +33,29 @@ test('shows the last value from any plan of the same person', async () => {
     entry.open({ reminder_type: 'plan_reminder', stack_id, ...weight } as PlanOccurrence, plan);
     return entry.lastValueText;
   };
-  expect([own, another, sons].map((plan) => /[\d.]+/.exec(lastTime(plan))?.[0])).toEqual([
+  expect([ownPlan, otherPlan, sonsPlan].map((plan) => /[\d.]+/.exec(lastTime(plan))?.[0])).toEqual([
     '70.6',
     '70.6',
     '18.4',
   ]);
   // If two plans ask for the value, each shows its own.
-  expect(lastTime(own, 'Heart')).toBe('');
-  expect(lastTime(another, 'Kidney')).toContain('70.6');
+  expect(lastTime(ownPlan, 'Heart')).toBe('');
+  expect(lastTime(otherPlan, 'Kidney')).toContain('70.6');
 });
 
 test('offers the day’s value from another plan, and saves it with the time when it was measured', async () => {
   await journal.load();
   await journal.clear();
   const plans = [
-    { id: own, name: 'Heart' },
-    { id: another, name: 'Eat slowly, move gladly' },
-    { id: sons, name: 'Leo', dependent_id: 7 },
+    { id: ownPlan, name: 'Heart' },
+    { id: otherPlan, name: 'Eat slowly, move gladly' },
+    { id: sonsPlan, name: 'Leo', dependent_id: 7 },
   ];
   await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   GlobalStore.responses.planlist = createPlanEntries(plans as never);
   const saved = jest.fn();
   const entry = new ValueEntry(saved);
-  const asked = (plan_name: string, more: object, stack_id = own) =>
+  const asked = (plan_name: string, more: object, stack_id = ownPlan) =>
     ({
       reminder_type: 'plan_reminder',
       stack_id,
@@ -66,7 +66,7 @@ test('offers the day’s value from another plan, and saves it with the time whe
   const weight = asked('backend_weight', { type: 5, unit: 'kg', isMeasurement: true });
   const pressure = asked('backend_bp', { type: 5, unit: 'mmHg', isMeasurement: true });
   const headache = asked('Headache', { type: 4, isSymptom: true });
-  const at = (clock: string, planId = another, day = '2024-05-22') => ({
+  const at = (clock: string, planId = otherPlan, day = '2024-05-22') => ({
     planId,
     time: `${day} ${clock}:00`,
   });
@@ -79,9 +79,9 @@ test('offers the day’s value from another plan, and saves it with the time whe
   await quickLog(
     'vital',
     { name: 'backend_weight', value: 70, unit: 'kg' },
-    at('16:00', another, '2024-05-21'),
+    at('16:00', otherPlan, '2024-05-21'),
   );
-  await quickLog('vital', { name: 'backend_weight', value: 18, unit: 'kg' }, at('16:00', sons));
+  await quickLog('vital', { name: 'backend_weight', value: 18, unit: 'kg' }, at('16:00', sonsPlan));
   const felt = (scale: number, clock: string) =>
     quickLog('symptom', { name: 'Headache', scale, symptom_start: at(clock).time }, at(clock));
   await felt(0, '09:00');
@@ -92,7 +92,7 @@ test('offers the day’s value from another plan, and saves it with the time whe
   await felt(6, '17:05');
   const words = ['71.5 kg, 4:34 PM', '128/82 mmHg, 4:40 PM', '6, 5:05 PM'];
   expect([weight, pressure, headache].map(offered)).toEqual(
-    words.map((one) => `Last time: ${one} (Eat slowly, move gladly)`),
+    words.map((text) => `Last time: ${text} (Eat slowly, move gladly)`),
   );
   for (const reminder of [weight, pressure, headache]) {
     entry.open(reminder);
@@ -107,7 +107,7 @@ test('offers the day’s value from another plan, and saves it with the time whe
   ]);
 
   // Not offered again once the plan has the value.
-  await quickLog('vital', { name: 'backend_weight', value: 71.5, unit: 'kg' }, at('16:34', own));
+  await quickLog('vital', { name: 'backend_weight', value: 71.5, unit: 'kg' }, at('16:34', ownPlan));
   expect(offered(weight)).toBeUndefined();
 });
 
@@ -122,7 +122,8 @@ test('saves a value with the current time, or after midnight with the time when 
   const saved: unknown[] = [];
   const entry = new ValueEntry((_, value, at) => saved.push([value, at]));
   const pulse = { plan_name: 'Pulse', unit: 'bpm', isMeasurement: true, time: '2024-05-22 23:00:00' };
-  const ask = () => entry.open({ reminder_type: 'plan_reminder', stack_id: own, ...pulse } as PlanOccurrence);
+  const ask = () =>
+    entry.open({ reminder_type: 'plan_reminder', stack_id: ownPlan, ...pulse } as PlanOccurrence);
   const save = (value: string) => {
     entry.enter({ value });
     entry.save();
@@ -150,7 +151,7 @@ test('changes the unit of the plan’s item when the user picks another unit', a
   await journal.clear();
   const sugar = {
     id: 9,
-    stack_id: own,
+    stack_id: ownPlan,
     name: 'Blood Glucose',
     unit: 'mmol/L',
     goal_value: 5,
@@ -158,11 +159,11 @@ test('changes the unit of the plan’s item when the user picks another unit', a
   };
   await journal.change('server', (changes) =>
     changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
-      stacks: [{ id: own, custom_fields: [sugar] }],
+      stacks: [{ id: ownPlan, custom_fields: [sugar] }],
     } as never),
   );
   const entry = new ValueEntry(() => undefined);
-  const reminder = { id: 9, stack_id: own, plan_name: sugar.name, unit: sugar.unit, isMeasurement: true };
+  const reminder = { id: 9, stack_id: ownPlan, plan_name: sugar.name, unit: sugar.unit, isMeasurement: true };
   entry.open({ reminder_type: 'plan_reminder', time: '2024-05-22 08:00:00', ...reminder } as PlanOccurrence);
   await entry.changeUnit('mg/dL');
   expect(entry.reminder).toMatchObject({ unit: 'mg/dL' });

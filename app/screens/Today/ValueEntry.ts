@@ -46,9 +46,9 @@ export class ValueEntry {
     makeAutoObservable<this, 'onSave'>(this, { onSave: false }, { autoBind: true, deep: false });
   }
 
-  open(reminder: PlanOccurrence, plan = '') {
+  open(reminder: PlanOccurrence, planName = '') {
     this.reminder = reminder;
-    this.planName = plan;
+    this.planName = planName;
     this.openedAt = new Date();
     this.entered = {};
     this.problem = null;

@@ -13,11 +13,11 @@ interface CitySheetProps {
   onClose: () => void;
 }
 
-/** Asks for the city: one of the list, or any other by its name. */
+/** Asks for a city. Names that aren't in the list can be entered, too. */
 export const CitySheet = observer(function CitySheet({ step, visible, onClose }: CitySheetProps) {
   const [text, setText] = useState('');
   useOpening(visible, () => setText(''));
-  const choose = (act: () => Promise<void>) => {
+  const closeAnd = (act: () => Promise<void>) => {
     onClose();
     void act();
   };
@@ -33,8 +33,8 @@ export const CitySheet = observer(function CitySheet({ step, visible, onClose }:
           onTextChange={setText}
           items={step.cities}
           placeholder={translations.enter_city_name}
-          onItemSelect={(city) => choose(() => step.chooseCity(city as City))}
-          onSubmitEditing={(name) => name.trim() && choose(() => step.nameCity(name))}
+          onItemSelect={(city) => closeAnd(() => step.chooseCity(city as City))}
+          onSubmitEditing={(name) => name.trim() && closeAnd(() => step.chooseCityByName(name))}
         />
       </View>
     </Sheet>

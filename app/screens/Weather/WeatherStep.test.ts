@@ -11,13 +11,13 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 jest.mock('@/services/weather');
 jest.mock('@/services/geocoding');
 
-const weather = (temperature: number, conditionCode = 'MostlyCloudy') => ({
+const createWeatherAnswer = (temperature: number, conditionCode = 'MostlyCloudy') => ({
   data: {
     currentWeather: { metadata: { units: 'm' }, temperature, pressure: 1020, humidity: 0.65, conditionCode },
     forecastDaily: { days: [{ moonPhase: 'full' }] },
   },
 });
-const ask = jest.mocked(currentWeather);
+const currentWeatherMock = jest.mocked(currentWeather);
 
 beforeEach(async () => {
   await journal.load();
@@ -30,25 +30,25 @@ beforeEach(async () => {
   GlobalStore.checkIn.discard();
 });
 
-const sentFactors = () =>
+const countFactorWrites = () =>
   journal.queue.all().filter(({ path }) => path === apiEndpoints.CREATE_FACTOR_ENDPOINT).length;
 
-test('without a known place nobody’s weather is asked for, and the step asks for the city', async () => {
-  ask.mockClear();
+test('asks for the city if no place is known', async () => {
+  currentWeatherMock.mockClear();
   runInAction(() => (GlobalStore.weather_loc = ''));
   const step = new WeatherStep();
   await step.open();
-  expect(ask).not.toHaveBeenCalled();
-  expect([step.asksForCity, step.offered]).toEqual([true, undefined]);
+  expect(currentWeatherMock).not.toHaveBeenCalled();
+  expect([step.needsCity, step.suggestedEntry]).toEqual([true, undefined]);
 });
 
-test('today’s weather is filled in, and logged only when it is posted; a saved log stays as it is', async () => {
-  ask.mockResolvedValue(weather(0));
+test("fills in today's weather, but saves it only with the check-in and doesn't change saved logs", async () => {
+  currentWeatherMock.mockResolvedValue(createWeatherAnswer(0));
   const step = new WeatherStep();
   await step.open();
   expect(step.weather).toMatchObject({ temperature: '0.0', humidity: '65', location: 'Hamburg' });
   expect([step.canPost, step.hasManualEntry, journal.logs.allDays()]).toEqual([true, false, []]);
-  step.type('humidity', '70');
+  step.enterReading('humidity', '70');
   expect(step.hasManualEntry).toBe(true);
 
   GlobalStore.checkIn.discard();
@@ -59,110 +59,112 @@ test('today’s weather is filled in, and logged only when it is posted; a saved
   expect(GlobalStore.checkIn.isChanged).toBe(false);
 });
 
-test('a note that was written while the weather was looked up is the person’s, and outlasts a restart', async () => {
+test("counts the entry as the user's if a note was written during the look-up", async () => {
   const step = new WeatherStep();
-  ask.mockImplementationOnce(async () => {
+  currentWeatherMock.mockImplementationOnce(async () => {
     step.change(0, { notes: 'Stuffy' });
-    return weather(0);
+    return createWeatherAnswer(0);
   });
   await step.open();
   expect(step.weather).toMatchObject({ notes: 'Stuffy', temperature: '0.0' });
   expect(step.hasManualEntry).toBe(true);
 });
 
-test('without the wish for it, weather is offered: a touch makes an entry with a sky and a moon', async () => {
-  ask.mockResolvedValue(weather(0));
+test('only suggests the weather if automatic weather is off, and adds its factors on request', async () => {
+  currentWeatherMock.mockResolvedValue(createWeatherAnswer(0));
   runInAction(() => (GlobalStore.weatherSync = false));
   const step = new WeatherStep();
   await step.open();
   const readings = { temperature: '0.0', barometric: '30.12', humidity: '65', location: 'Hamburg' };
-  expect(step.offered).toMatchObject(readings);
+  expect(step.suggestedEntry).toMatchObject(readings);
   expect(GlobalStore.checkIn.state.entries).toEqual({});
-  step.fillIn();
+  step.acceptSuggestion();
   expect(step.weather).toMatchObject(readings);
   expect(step.weather.factors?.map(({ id }) => id)).toEqual([111, 127]);
-  expect([step.offered, sentFactors()]).toEqual([undefined, 1]);
+  expect([step.suggestedEntry, countFactorWrites()]).toEqual([undefined, 1]);
 
-  // The service is told of them once.
+  // The factors' new order is sent only once.
   GlobalStore.checkIn.discard();
   const next = new WeatherStep();
   await next.open();
-  next.fillIn();
-  expect(sentFactors()).toBe(1);
+  next.acceptSuggestion();
+  expect(countFactorWrites()).toBe(1);
 });
 
-test('another city has another sky; what the person chose stays', async () => {
-  ask.mockResolvedValueOnce(weather(0)).mockResolvedValueOnce(weather(21, 'Windy'));
+test("replaces the looked-up weather when the city changes, and keeps the user's factors", async () => {
+  currentWeatherMock
+    .mockResolvedValueOnce(createWeatherAnswer(0))
+    .mockResolvedValueOnce(createWeatherAnswer(21, 'Windy'));
   const step = new WeatherStep();
   await step.open();
-  step.fillIn();
+  step.acceptSuggestion();
   step.toggleFactor(0, { id: 119, category_id: 13, name: 'Humid' });
   await step.chooseCity({ id: 1, name: 'Berlin', englishCountry: 'Germany' });
   expect(step.weather).toMatchObject({ location: 'Berlin', temperature: '21.0' });
   expect(GlobalStore.weather_loc).toBe('Berlin,Germany');
   expect(step.weather.factors?.map(({ id }) => id)).toEqual([119, 114, 127]);
 
-  // One whose weather nobody knows has not the weather of the city before.
-  ask.mockResolvedValue('Network Error');
-  step.type('humidity', '70');
+  // If the look-up fails, the weather of the previous city is removed.
+  currentWeatherMock.mockResolvedValue('Network Error');
+  step.enterReading('humidity', '70');
   await step.chooseCity({ id: 2, name: 'Oslo', englishCountry: 'Norway' });
   expect(step.weather).toMatchObject({ location: 'Oslo', temperature: '', humidity: '70' });
   expect(step.weather.factors?.map(({ id }) => id)).toEqual([119]);
 });
 
 test.each<[string, (step: WeatherStep) => unknown, object]>([
-  ['a city chosen', (step) => step.nameCity('berlin'), { location: 'Berlin', temperature: '21.0' }],
-  ['a value typed', (step) => step.type('temperature', '12'), { location: '', temperature: '12' }],
+  ['a city chosen', (step) => step.chooseCityByName('berlin'), { location: 'Berlin', temperature: '21.0' }],
+  ['a value typed', (step) => step.enterReading('temperature', '12'), { location: '', temperature: '12' }],
   [
     'another day chosen',
     (step) => step.setTime(new Date(Date.now() - 86_400_000)),
     { location: '', temperature: '' },
   ],
   ['the entries cleared', (step) => step.clear(), { location: '', temperature: '' }],
-])('a slow answer changes nothing after %s meanwhile', async (_, act, expected) => {
-  let answerLate = (_answer: ReturnType<typeof weather>) => {};
-  ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
-  ask.mockResolvedValue(weather(21));
+])('ignores a late answer after %s', async (_, act, expected) => {
+  let answerLate = (_answer: ReturnType<typeof createWeatherAnswer>) => {};
+  currentWeatherMock.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  currentWeatherMock.mockResolvedValue(createWeatherAnswer(21));
   const step = new WeatherStep();
   const choosing = step.chooseCity({ id: 2, name: 'Oslo', englishCountry: 'Norway' });
   await new Promise((resolve) => setTimeout(resolve));
   await act(step);
-  answerLate(weather(3));
+  answerLate(createWeatherAnswer(3));
   await choosing;
   expect(step.weather).toMatchObject(expected);
-  expect(step.isLooking).toBe(false);
+  expect(step.isLoading).toBe(false);
 });
 
-test('the second weather service is asked when the first one fails', async () => {
-  ask.mockResolvedValue('Request failed with status code 500');
+test('uses the second weather service if the first one fails', async () => {
+  currentWeatherMock.mockResolvedValue('Request failed with status code 500');
   const current = { temp_c: 21.4, pressure_in: 29.92, humidity: 40, condition: { text: 'Light rain' } };
   jest.mocked(fallbackWeather).mockResolvedValue({ data: { current } });
   const step = new WeatherStep();
   await step.open();
-  step.fillIn();
+  step.acceptSuggestion();
   expect(step.weather).toMatchObject({ temperature: '21.4', barometric: '29.92', humidity: '40' });
   expect(step.weather.factors?.map(({ id }) => id).sort()).toEqual([110, 518, 519]);
 
-  // Of a place that nobody knows, there is nothing to offer.
-  await step.nameCity('Grandma’s garden');
-  step.fillIn();
+  // Unknown places have no weather to suggest.
+  await step.chooseCityByName('Grandma’s garden');
+  step.acceptSuggestion();
   expect(step.weather).toMatchObject({ location: 'Grandma’s garden', temperature: '' });
 });
 
-test('a look-up that fails says so, and can be made again', async () => {
-  ask.mockResolvedValueOnce('Network Error').mockResolvedValue(weather(8));
+test('reports a failed look-up, which can be repeated', async () => {
+  currentWeatherMock.mockResolvedValueOnce('Network Error').mockResolvedValue(createWeatherAnswer(8));
   const step = new WeatherStep();
   await step.open();
-  expect([step.hasFailed, step.asksForCity]).toEqual([true, false]);
+  expect([step.hasFailed, step.needsCity]).toEqual([true, false]);
   await step.lookUpToday();
   expect([step.hasFailed, step.weather.temperature]).toEqual([false, '8.0']);
 });
 
-test('a city of another name is found, and known from then on', async () => {
+test("finds a city that isn't in the list, and remembers it", async () => {
   jest.mocked(findPlace).mockResolvedValue({ lat: 48.4, lng: 10 });
-  ask.mockResolvedValue(weather(8));
+  currentWeatherMock.mockResolvedValue(createWeatherAnswer(8));
   await new WeatherStep().chooseCity({ id: 5, name: 'Springfield, Illinois' });
-  expect(ask).toHaveBeenLastCalledWith(48.4, 10);
+  expect(currentWeatherMock).toHaveBeenLastCalledWith(48.4, 10);
   GlobalStore.checkIn.discard();
   jest.mocked(findPlace).mockClear();
   const step = new WeatherStep();
@@ -171,12 +173,12 @@ test('a city of another name is found, and known from then on', async () => {
   expect(findPlace).not.toHaveBeenCalled();
 });
 
-test('back from another day, the weather is that of the same city, not of one with its name', async () => {
-  ask.mockResolvedValue(weather(8));
+test('looks up the same city again, and not another one of the same name', async () => {
+  currentWeatherMock.mockResolvedValue(createWeatherAnswer(8));
   const step = new WeatherStep();
   const birmingham = step.cities.filter(({ name }) => name === 'Birmingham').at(-1)!;
   await step.chooseCity(birmingham);
   await step.setTime(new Date(Date.now() - 86_400_000));
   await step.setTime(new Date());
-  expect(ask).toHaveBeenLastCalledWith(birmingham.lat, birmingham.lng);
+  expect(currentWeatherMock).toHaveBeenLastCalledWith(birmingham.lat, birmingham.lng);
 });

@@ -28,21 +28,23 @@ import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
 import { findCity, foundCities, isCalled, usualCity, usualPlace } from '@/store/places';
 
-const filledFields = ['temperature', 'barometric', 'humidity'] as const;
-type FilledField = (typeof filledFields)[number];
+const lookedUpFields = ['temperature', 'barometric', 'humidity'] as const;
+type LookedUpField = (typeof lookedUpFields)[number];
 
-/** What a weather service said of a place. */
-interface Report {
+/** The current weather of a city. */
+interface WeatherReport {
   city: string;
   reading: WeatherReading;
   condition: unknown;
   moonPhase: unknown;
 }
 
-/** The weather at a place, from whichever service has it. */
-async function reportOn({ latitude, longitude, city }: Place): Promise<Report | null> {
-  const first = await GlobalStore.loadWeatherData(latitude, longitude);
-  const answer = parseWeather(first) ? first : await GlobalStore.loadMissingWeatherData(latitude, longitude);
+/** Loads the current weather. Tries the second service if the first one fails. */
+async function loadReport({ latitude, longitude, city }: Place): Promise<WeatherReport | null> {
+  const primaryAnswer = await GlobalStore.loadWeatherData(latitude, longitude);
+  const answer = parseWeather(primaryAnswer)
+    ? primaryAnswer
+    : await GlobalStore.loadMissingWeatherData(latitude, longitude);
   const reading = parseWeather(answer);
   if (!reading || typeof answer === 'string') return null;
   const { currentWeather, forecastDaily, current } = answer.data;
@@ -55,219 +57,236 @@ async function reportOn({ latitude, longitude, city }: Place): Promise<Report | 
 }
 
 /**
- * The day's weather. It is looked up and filled in, or only offered to who wants it so, and everything can be set by
- * hand. Nothing is logged until the person posts.
+ * The check-in step for the weather. It looks up the current weather and fills it in, or only suggests
+ * it, depending on the settings. The user can change every value.
  */
 export class WeatherStep extends TrackerStep<'weather'> {
-  /** Those that were found by their name. */
-  private ownCities: readonly City[] = [];
-  /** The last answer, to be filled in. */
-  report: Report | null = null;
-  isLooking = false;
-  /** The last look-up brought nothing. */
-  private isUnanswered = false;
-  /** Only the newest look-up may fill anything in. */
-  private turn = 0;
-  /** What the last answer filled in. */
-  private filled: Pick<CheckInEntry<'weather'>, FilledField | 'factors'> | null = null;
+  /** Cities that aren't in the app's list, but were found by a search for their name. */
+  private geocodedCities: readonly City[] = [];
+  /** The result of the last look-up. */
+  report: WeatherReport | null = null;
+  isLoading = false;
+  /** The last look-up failed. */
+  private hasNoReport = false;
+  /** Counts the look-ups, to ignore the results of older ones. */
+  private lookUpNumber = 0;
+  /** The values that the last look-up has filled in. */
+  private lookedUpValues: Pick<CheckInEntry<'weather'>, LookedUpField | 'factors'> | null = null;
 
   constructor(params?: TrackerParams) {
     super('weather', params);
-    makeObservable<this, 'ownCities' | 'isUnanswered'>(this, {
+    makeObservable<this, 'geocodedCities' | 'hasNoReport'>(this, {
       cities: computed,
-      ownCities: observableRef,
+      geocodedCities: observableRef,
       report: observableRef,
-      isLooking: observable,
-      isUnanswered: observable,
+      isLoading: observable,
+      hasNoReport: observable,
     });
   }
 
   get cities(): readonly City[] {
-    return [...cityList(), ...this.ownCities];
+    return [...cityList(), ...this.geocodedCities];
   }
 
   get weather() {
     return this.entries[0];
   }
 
-  get isOfToday(): boolean {
+  get isForToday(): boolean {
     return this.weather.start_date.slice(0, 10) === dayText();
   }
 
   async open() {
-    await this.readCities();
-    if (this.hasContent || !this.isOfToday) return;
-    await this.lookUp(usualPlace, (report) => report && this.fillByItself(report));
+    await this.loadGeocodedCities();
+    if (this.hasContent || !this.isForToday) return;
+    await this.lookUp(usualPlace, (report) => report && this.fillAutomatically(report));
   }
 
-  /** Unless the person wants to decide, or opened a saved log: looking must not change that. */
-  private fillByItself(report: Report) {
+  /** Fills in the weather, unless the user has switched that off or is editing a saved log. */
+  private fillAutomatically(report: WeatherReport) {
     if (!GlobalStore.weatherSync || this.checkIn.isEdit) return;
-    // A note may have been written while the answer was on its way: it is the person's.
+    // The user may have written a note during the look-up. The entry then counts as theirs.
     const { hasManualEntry } = this;
-    this.fill(report);
+    this.applyReport(report);
     if (!hasManualEntry) this.change(0, { byItself: true });
   }
 
-  /** What the last answer would fill in, for whoever has entered nothing yet. */
-  get offered(): CheckInEntry<'weather'> | undefined {
-    if (!this.report || this.hasContent || !this.isOfToday) return undefined;
+  /** Returns the looked-up weather as a suggestion, as long as nothing is entered. */
+  get suggestedEntry(): CheckInEntry<'weather'> | undefined {
+    if (!this.report || this.hasContent || !this.isForToday) return undefined;
     const { city, reading } = this.report;
     const { temperature, barometric, humidity } = reading;
     return { ...this.weather, temperature, barometric, humidity, location: city };
   }
 
-  /** Nothing could be looked up: nobody has said where. */
-  get asksForCity(): boolean {
-    return this.isOfToday && !this.hasContent && !this.report && !this.knowsPlace;
+  /** True if the weather can't be looked up because no city is known. */
+  get needsCity(): boolean {
+    return this.isForToday && !this.hasContent && !this.report && !this.hasPlace;
   }
 
-  /** It is known where, but not what the weather is like there: the phone may be offline. */
+  /** True if the look-up failed although a city is known, for example offline. */
   get hasFailed(): boolean {
-    return this.isUnanswered && this.isOfToday && this.knowsPlace;
+    return this.hasNoReport && this.isForToday && this.hasPlace;
   }
 
-  private get knowsPlace(): boolean {
+  private get hasPlace(): boolean {
     return Boolean(this.weather.location || usualCity().name || parsePlace(GlobalStore.country));
   }
 
-  /** What is still on its way comes too late. */
+  /** Called when the screen closes. Ignores running look-ups. */
   close() {
-    this.turn++;
+    this.lookUpNumber++;
   }
 
-  // ---------------------------------------------------------------- by hand
+  // ---------------------------------------------------------------- user input
 
-  type(field: ReadingField, text: string) {
-    this.stopLooking();
+  enterReading(field: ReadingField, text: string) {
+    this.cancelLookUp();
     this.change(0, { [field]: toStoredReading(field, text, GlobalStore.readsCelsius()) });
   }
 
-  /** Back from another day to today, the weather is today's again. */
+  /** Changes the time. When the user returns from another day to today, the weather is looked up again. */
   async setTime(time: Date) {
-    const comesBack = !this.isOfToday && dayText(time) === dayText();
+    const isBackToToday = !this.isForToday && dayText(time) === dayText();
     this.change(0, { start_date: timeText(time) });
-    // Today's weather, still on its way, is not that of another day.
-    if (!this.isOfToday) this.stopLooking();
-    if (comesBack) await this.lookUpToday();
+    // A running look-up is for today, not for the chosen day.
+    if (!this.isForToday) this.cancelLookUp();
+    if (isBackToToday) await this.lookUpToday();
   }
 
-  /** Whoever has named a city wants its weather. */
+  /**
+   * Looks up the current weather. Fills it in if the user has chosen a city, or has switched on
+   * automatic weather.
+   */
   async lookUpToday() {
     const { location } = this.weather;
-    const isWanted = location !== '' || GlobalStore.weatherSync;
+    const shouldFill = location !== '' || GlobalStore.weatherSync;
     await this.lookUp(
-      () => (location && !sameName(location, usualCity().name) ? this.find(location) : usualPlace()),
-      (report) => report && isWanted && this.fill(report),
+      () => (location && !sameName(location, usualCity().name) ? this.findPlace(location) : usualPlace()),
+      (report) => report && shouldFill && this.applyReport(report),
     );
   }
 
-  switchGroup(id: Id, isOn: boolean) {
+  /** Called when a group of factors is switched on or off. Removes its factors from the entry if it is off. */
+  updateGroup(id: Id, isOn: boolean) {
     const { factors = [] } = this.weather;
     if (!isOn) this.change(0, { factors: factors.filter(({ category_id }) => category_id !== id) });
   }
 
   clear() {
-    this.stopLooking();
+    this.cancelLookUp();
     super.clear();
   }
 
-  // ---------------------------------------------------------------- looking it up
+  // ---------------------------------------------------------------- look-up
 
-  fillIn() {
-    if (this.report) this.fill(this.report);
+  acceptSuggestion() {
+    if (this.report) this.applyReport(this.report);
   }
 
-  /** A city of the list, or a name that has to be found first. */
-  async chooseCity({ name: read, englishName: name = read, englishCountry }: City) {
-    this.stopLooking();
+  /** Chooses a city, and fills in its weather. */
+  async chooseCity({ name: shownName, englishName: name = shownName, englishCountry }: City) {
+    this.cancelLookUp();
     void GlobalStore.updateEnableModule('weatherSync', true);
-    if (!this.isOfToday) return this.moveTo(name);
-    const find = async () => {
-      const place = await this.find(name, englishCountry);
+    if (!this.isForToday) return this.setCityWithoutWeather(name);
+    const findCityPlace = async () => {
+      const place = await this.findPlace(name, englishCountry);
       if (place) void GlobalStore.updateEnableModule('weather_loc', `${name},${englishCountry ?? ''}`);
       return place;
     };
-    await this.lookUp(find, (report) => (report ? this.fill(report) : this.moveTo(name)));
+    await this.lookUp(findCityPlace, (report) =>
+      report ? this.applyReport(report) : this.setCityWithoutWeather(name),
+    );
   }
 
-  /** A name as somebody typed it. One that is not in the list is taken as it is, and its weather by hand. */
-  async nameCity(name: string) {
+  /**
+   * Chooses a city by its typed name. If it isn't in the list, only the name is stored, and its weather
+   * isn't looked up.
+   */
+  async chooseCityByName(name: string) {
     const known = cityList().find((city) => isCalled(city, name));
     if (known) return this.chooseCity(known);
-    this.stopLooking();
+    this.cancelLookUp();
     void GlobalStore.updateEnableModule('weatherSync', false);
-    this.moveTo(name.trim());
+    this.setCityWithoutWeather(name.trim());
   }
 
-  /** To a place whose weather nobody knows. What was looked up is that of another one. */
-  private moveTo(location: string) {
-    this.change(0, { ...this.ownValues, location });
-    this.filled = null;
+  /** Sets the city, and removes the looked-up weather of the previous one. */
+  private setCityWithoutWeather(location: string) {
+    this.change(0, { ...this.valuesByUser, location });
+    this.lookedUpValues = null;
     runInAction(() => (this.report = null));
   }
 
-  /** The entry without what the last answer filled in: that was the weather of another place. */
-  private get ownValues(): Partial<CheckInEntry<'weather'>> {
-    const { weather, filled } = this;
-    const isFilled = ({ id }: Factor) => filled?.factors?.some((factor) => factor.id === id);
-    const values = filledFields.map((field) => [
+  /** Returns the entry's values without those that were looked up. */
+  private get valuesByUser(): Partial<CheckInEntry<'weather'>> {
+    const { weather, lookedUpValues } = this;
+    const isLookedUp = ({ id }: Factor) => lookedUpValues?.factors?.some((factor) => factor.id === id);
+    const values = lookedUpFields.map((field) => [
       field,
-      weather[field] === filled?.[field] ? '' : weather[field],
+      weather[field] === lookedUpValues?.[field] ? '' : weather[field],
     ]);
-    return { ...Object.fromEntries(values), factors: weather.factors?.filter((factor) => !isFilled(factor)) };
+    return {
+      ...Object.fromEntries(values),
+      factors: weather.factors?.filter((factor) => !isLookedUp(factor)),
+    };
   }
 
-  private stopLooking() {
-    this.turn++;
+  private cancelLookUp() {
+    this.lookUpNumber++;
     runInAction(() => {
-      this.isLooking = false;
-      this.isUnanswered = false;
+      this.isLoading = false;
+      this.hasNoReport = false;
     });
   }
 
-  private async find(name: string, country?: string): Promise<Place | undefined> {
+  private async findPlace(name: string, country?: string): Promise<Place | undefined> {
     const place = await findCity(name, country);
-    await this.readCities();
+    await this.loadGeocodedCities();
     return place;
   }
 
-  private async readCities(): Promise<void> {
+  private async loadGeocodedCities(): Promise<void> {
     const found = await foundCities();
-    runInAction(() => (this.ownCities = found));
+    runInAction(() => (this.geocodedCities = found));
   }
 
+  /**
+   * Loads the weather of the place that `find` returns. Calls `onReport` unless another look-up has begun
+   * meanwhile.
+   */
   private async lookUp(
     find: () => Promise<Place | undefined>,
-    take?: (report: Report | null) => unknown,
+    onReport?: (report: WeatherReport | null) => unknown,
   ): Promise<void> {
-    const turn = ++this.turn;
-    runInAction(() => (this.isLooking = true));
+    const lookUpNumber = ++this.lookUpNumber;
+    runInAction(() => (this.isLoading = true));
     const report = await find()
-      .then((place) => (place ? reportOn(place) : null))
+      .then((place) => (place ? loadReport(place) : null))
       .catch(() => null);
-    if (turn !== this.turn) return;
+    if (lookUpNumber !== this.lookUpNumber) return;
     runInAction(() => {
-      this.isLooking = false;
-      this.isUnanswered = !report;
+      this.isLoading = false;
+      this.hasNoReport = !report;
       this.report = report;
     });
-    take?.(report);
+    onReport?.(report);
   }
 
-  private fill({ city, reading, condition, moonPhase }: Report) {
+  /** Enters the looked-up weather and its factors. Values that the user has chosen stay. */
+  private applyReport({ city, reading, condition, moonPhase }: WeatherReport) {
     const { temperature, barometric, humidity } = reading;
-    const brought = [
-      this.bring(weatherCategoryId, factorsOfCondition(condition)),
-      this.bring(moonCategoryId, factorsOfMoonPhase(moonPhase)),
+    const groups = [
+      this.chooseFactors(weatherCategoryId, factorsOfCondition(condition)),
+      this.chooseFactors(moonCategoryId, factorsOfMoonPhase(moonPhase)),
     ];
-    const { factors = [] } = this.ownValues;
+    const { factors = [] } = this.valuesByUser;
     const isNew = ({ id }: Factor) => !factors.some((factor) => factor.id === id);
-    const chosen = brought
-      .flatMap((one) => one.chosen)
+    const chosen = groups
+      .flatMap((group) => group.chosen)
       .filter(isNew)
       .map((factor) => ({ ...factor, isActive: true }));
-    this.filled = { temperature, barometric, humidity, factors: chosen };
+    this.lookedUpValues = { temperature, barometric, humidity, factors: chosen };
     this.change(0, {
       temperature,
       barometric,
@@ -276,13 +295,19 @@ export class WeatherStep extends TrackerStep<'weather'> {
       start_date: timeText(),
       factors: [...factors, ...chosen],
     });
-    const changed = brought.flatMap((one) => one.changed);
+    const changed = groups.flatMap((group) => group.changed);
     if (changed.length > 0)
       void offlineWrite({ request: changedFactorsWrite(changed, ['position', 'enable']) });
   }
 
-  /** Nothing of a group that the person has switched off. */
-  private bring(id: Id, ids: readonly Id[]): { chosen: CatalogueFactor[]; changed: CatalogueFactor[] } {
+  /**
+   * Finds the factors of the looked-up weather, and moves them to the top of their group. Returns none
+   * if the user has switched off the group.
+   */
+  private chooseFactors(
+    id: Id,
+    ids: readonly Id[],
+  ): { chosen: CatalogueFactor[]; changed: CatalogueFactor[] } {
     const group = factorGroup(journal, id);
     return group.enable ? moveFactorsToTop(group, ids) : { chosen: [], changed: [] };
   }

@@ -34,7 +34,7 @@ import { WeatherStep } from './WeatherStep';
 
 const info: InfoOptions = { topic: 'weather', setting: 'info_pop_checkin_weather', isDelayed: true };
 
-/** The day's weather: looked up, and open to whoever knows better. */
+/** The check-in screen for the weather. */
 class WeatherTracker extends Component<TrackerStepProps> {
   step = new WeatherStep(this.props.route.params);
 
@@ -56,12 +56,12 @@ class WeatherTracker extends Component<TrackerStepProps> {
             onClose={() => void GlobalStore.updateEnableModule('lbl_weather', false)}
           />
         )}
-        <WhereAndWhen step={step} />
-        <Offer step={step} />
-        <Failure step={step} />
-        <Readings step={step} />
-        <Group step={step} id={weatherCategoryId} title={translations.weather_what_with} />
-        <Group step={step} id={moonCategoryId} title={translations.weather_moon} />
+        <CityAndTime step={step} />
+        <SuggestedWeather step={step} />
+        <LookUpFailure step={step} />
+        <ReadingInputs step={step} />
+        <FactorGroup step={step} id={weatherCategoryId} title={translations.weather_what_with} />
+        <FactorGroup step={step} id={moonCategoryId} title={translations.weather_moon} />
         <Card padded>
           <EntryNotes
             value={translateWeatherNotes(step.weather.notes)}
@@ -75,17 +75,16 @@ class WeatherTracker extends Component<TrackerStepProps> {
 }
 export default observer(WeatherTracker);
 
-interface PartProps {
+interface StepProps {
   step: WeatherStep;
 }
 
-const WhereAndWhen = observer(({ step }: PartProps) => {
+const CityAndTime = observer(({ step }: StepProps) => {
   const [isOpen, setOpen] = useState(false);
   const { start_date } = step.weather;
   const location = cityName(step.weather.location);
-  // With a city, the app can do it.
-  const toDo = step.asksForCity ? translations.weather_fill : undefined;
-  const state = step.isLooking ? translations.weather_looking : toDo;
+  const hint = step.needsCity ? translations.weather_fill : undefined;
+  const state = step.isLoading ? translations.weather_looking : hint;
   return (
     <Card>
       <Row
@@ -105,22 +104,22 @@ const WhereAndWhen = observer(({ step }: PartProps) => {
   );
 });
 
-/** What the app has found out by itself becomes an entry when the person says so. */
-const Offer = observer(({ step }: PartProps) => {
-  const { offered } = step;
-  if (!offered) return null;
+/** Shows the looked-up weather, with a button that enters it. */
+const SuggestedWeather = observer(({ step }: StepProps) => {
+  const { suggestedEntry } = step;
+  if (!suggestedEntry) return null;
   const isCelsius = GlobalStore.readsCelsius();
   return (
     <Card padded>
       <AppText type="body">
-        {step.step.rowText([offered], { clock: clockText, day: dateText, isCelsius })}
+        {step.step.rowText([suggestedEntry], { clock: clockText, day: dateText, isCelsius })}
       </AppText>
-      <Button kind="quiet" text={translations.weather_fill} onPress={() => step.fillIn()} />
+      <Button kind="quiet" text={translations.weather_fill} onPress={() => step.acceptSuggestion()} />
     </Card>
   );
 });
 
-const Failure = observer(({ step }: PartProps) =>
+const LookUpFailure = observer(({ step }: StepProps) =>
   step.hasFailed ? (
     <Card padded>
       <AppText type="body" role="status">
@@ -129,65 +128,65 @@ const Failure = observer(({ step }: PartProps) =>
       <Button
         kind="quiet"
         text={translations.retry}
-        busy={step.isLooking}
+        busy={step.isLoading}
         onPress={() => void step.lookUpToday()}
       />
     </Card>
   ) : null,
 );
 
-const Readings = observer(({ step }: PartProps) => {
+const ReadingInputs = observer(({ step }: StepProps) => {
   const styles = useStyles();
   return (
     <Card padded>
       <View style={styles.fields}>
-        <Reading
+        <ReadingInput
           step={step}
           field="temperature"
           label={translations.temperature}
           unit={GlobalStore.readsCelsius() ? '°C' : '°F'}
         />
-        <Reading step={step} field="humidity" label={translations.factor_humidity} unit="%" />
-        <Reading
+        <ReadingInput step={step} field="humidity" label={translations.factor_humidity} unit="%" />
+        <ReadingInput
           step={step}
           field="barometric"
           label={translations.weather_pressure}
           unit={displayUnit('inHg')}
         />
-        <Reading step={step} field="pollen" label={translations.weather_pollen} unit="/m³" />
-        <Reading step={step} field="airQuality" label={translations.weather_air_quality} unit="AQI" />
+        <ReadingInput step={step} field="pollen" label={translations.weather_pollen} unit="/m³" />
+        <ReadingInput step={step} field="airQuality" label={translations.weather_air_quality} unit="AQI" />
       </View>
     </Card>
   );
 });
 
-interface ReadingProps extends PartProps {
+interface ReadingInputProps extends StepProps {
   field: ReadingField;
   label: string;
   unit: string;
 }
 
-/** Beside a longer one, half a line has no room for a number: "дюймов рт. ст." */
-const longUnit = 5;
+/** Fields with longer units get a whole line, such as "дюймов рт. ст." */
+const maxUnitLength = 5;
 
-const Reading = observer(({ step, field, label, unit }: ReadingProps) => {
+const ReadingInput = observer(({ step, field, label, unit }: ReadingInputProps) => {
   const styles = useStyles();
   return (
-    <View style={[styles.field, unit.length > longUnit && styles.whole]}>
+    <View style={[styles.field, unit.length > maxUnitLength && styles.whole]}>
       <NumberField
         label={label}
         unit={unit}
         value={readingText(field, step.weather[field], GlobalStore.readsCelsius())}
-        onChange={(number) => step.type(field, number)}
+        onChange={(number) => step.enterReading(field, number)}
         limits={readingLimits[field]}
       />
     </View>
   );
 });
 
-const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string }) => (
+const FactorGroup = observer(({ step, id, title }: StepProps & { id: Id; title: string }) => (
   <Card padded>
-    <EntryFactors step={step} groupId={id} title={title} onSwitch={(isOn) => step.switchGroup(id, isOn)} />
+    <EntryFactors step={step} groupId={id} title={title} onSwitch={(isOn) => step.updateGroup(id, isOn)} />
   </Card>
 ));
 

@@ -12,13 +12,13 @@ import { sharing } from '@/platform/sharing';
 import type { WebPageHandle } from '@/platform/WebPage.types';
 import GlobalStore from '@/store/GlobalStore';
 
-/** A web page inside the app, with its own way back and forward. */
+/** Shows a web page inside the app, with buttons to go back and forward and to share it. */
 class WebWrapper extends Component<ScreenProps<'WebWrapper'>> {
   load = new PageLoad();
   page = createRef<WebPageHandle>();
 
   share = async () => {
-    // Behind the "#" a form is told of the person and their phone.
+    // Don't share what follows the "#": it contains data of the user and the phone, for forms.
     const [message] = this.props.route.params.link.split('#');
     const shared = await sharing.text({ title: flavourConstants.APP_NAME, message });
     if (shared === 'copied') showToast(translations.link_copied);
@@ -32,14 +32,14 @@ class WebWrapper extends Component<ScreenProps<'WebWrapper'>> {
         title={title}
         back={callback ?? true}
         scroll={false}
-        action={this.load.isShown(link) && this.bar()}
+        action={this.load.isShown(link) && this.renderBar()}
       >
         <EmbeddedPage load={this.load} address={link} title={title} pageRef={this.page} />
       </Screen>
     );
   }
 
-  bar() {
+  renderBar() {
     return (
       <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
         <IconButton

@@ -6,62 +6,62 @@ import { WizardPage } from '@/components/pages/WizardPage';
 import { conditionPurpose, findPlanPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import type { MadePlan } from '@/services/createPlan';
-import { beforeGoingOn, ChoiceCards } from './ChoiceCards';
-import { OnBack } from './OnBack';
-import { PlanMaker } from './PlanMaker';
-import { PlanProblem } from './PlanProblem';
+import type { CreatedPlan } from '@/services/createPlan';
+import { goOnDelayMs, ChoiceCards } from './ChoiceCards';
+import { BackHandling } from './BackHandling';
+import { PlanCreator } from './PlanCreator';
+import { PlanCreationState } from './PlanCreationState';
 
-const usualOrder = [conditionPurpose, 10, 3, 6, 13, 7, 5, 2, 4, 12, 8];
-const orderForOther = [3, 2, 6, 13, 7, 5, 4, 12, conditionPurpose, 10];
-const shownAtFirst = 6;
+const purposeIds = [conditionPurpose, 10, 3, 6, 13, 7, 5, 2, 4, 12, 8];
+const purposeIdsForOther = [3, 2, 6, 13, 7, 5, 4, 12, conditionPurpose, 10];
+const initialCount = 6;
 
-/** What a new care plan is for. */
+/** The step that asks for the purpose of a new plan. */
 class CarePlanGoals extends Component<
   ScreenProps<'CarePlanGoals'>,
   { chosen: number | null; showsAll: boolean }
 > {
   state = { chosen: null as number | null, showsAll: false };
-  maker = new PlanMaker();
+  maker = new PlanCreator();
   params = this.props.route.params ?? {};
-  timer?: ReturnType<typeof setTimeout>;
+  goOnTimer?: ReturnType<typeof setTimeout>;
 
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_type_40');
   }
 
   componentWillUnmount() {
-    clearTimeout(this.timer);
+    clearTimeout(this.goOnTimer);
   }
 
-  choose = (chosen: number) => {
+  choosePurpose = (chosen: number) => {
     if (this.maker.isBusy) return;
     this.setState({ chosen });
-    this.goOnWith(chosen);
+    this.goOnAfterDelay(chosen);
   };
 
-  /** Of several taps in a row the last one counts. */
-  goOnWith = (purpose: number) => {
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => void this.goOn(purpose), beforeGoingOn);
+  /** Goes on after a short delay. Another tap within the delay replaces the choice. */
+  goOnAfterDelay = (purpose: number) => {
+    clearTimeout(this.goOnTimer);
+    this.goOnTimer = setTimeout(() => void this.createPlan(purpose), goOnDelayMs);
   };
 
-  goOn = async (purpose: number) => {
+  createPlan = async (purpose: number) => {
     const { isNew = false, plan_name: name = '', plan_desc: desc = '', dependent_id } = this.params;
-    if (isNew) return this.welcome(await this.maker.makeFirst(purpose), purpose);
+    if (isNew) return this.openBenefits(await this.maker.createFirst(purpose), purpose);
     const { navigation } = this.props;
     if (purpose === conditionPurpose) {
-      const about = { plan_name: name, plan_desc: desc, dependent_id };
-      navigation.navigate('ChronicCondition', { ...about, isNew });
+      const planParams = { plan_name: name, plan_desc: desc, dependent_id };
+      navigation.navigate('ChronicCondition', { ...planParams, isNew });
       return;
     }
-    const made = await this.maker.make({ purpose, name, desc, dependentId: dependent_id, isNew });
+    const made = await this.maker.create({ purpose, name, desc, dependentId: dependent_id, isNew });
     if (made) {
       navigation.navigate('SymptomsAsk', { isNew, plan_id: made.planId, plan_name: made.name });
     }
   };
 
-  welcome(made: MadePlan | null, purpose: number) {
+  openBenefits(made: CreatedPlan | null, purpose: number) {
     if (!made) return;
     this.props.navigation.navigate('ReachGoalsScreen', {
       plan_id: made.planId,
@@ -73,25 +73,32 @@ class CarePlanGoals extends Component<
   render() {
     const { chosen, showsAll } = this.state;
     const { isNew = false, isOther = false } = this.params;
-    const purposes = isOther ? orderForOther : usualOrder;
+    const purposes = isOther ? purposeIdsForOther : purposeIds;
     return (
       <WizardPage
         page={4}
         total={8}
         back={!isNew}
         title={translations.health_focus_title}
-        action={{ text: translations.continue, onPress: () => this.choose(chosen ?? conditionPurpose) }}
+        action={{
+          text: translations.continue,
+          onPress: () => this.choosePurpose(chosen ?? conditionPurpose),
+        }}
         secondAction={
-          <TextButton text={translations.skip} color="label" onPress={() => this.goOnWith(chosen ?? 0)} />
+          <TextButton
+            text={translations.skip}
+            color="label"
+            onPress={() => this.goOnAfterDelay(chosen ?? 0)}
+          />
         }
       >
-        {isNew && <OnBack />}
-        <PlanProblem maker={this.maker} navigation={this.props.navigation} />
+        {isNew && <BackHandling />}
+        <PlanCreationState maker={this.maker} navigation={this.props.navigation} />
         <ChoiceCards
           label={translations.health_focus_title}
           chosen={chosen}
-          onChoose={this.choose}
-          choices={purposes.slice(0, showsAll ? undefined : shownAtFirst).map((key) => {
+          onChoose={this.choosePurpose}
+          choices={purposes.slice(0, showsAll ? undefined : initialCount).map((key) => {
             const { name, emoji } = findPlanPurpose(key)!;
             return { key, emoji, name: translations[name] };
           })}

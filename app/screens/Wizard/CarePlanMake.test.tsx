@@ -4,25 +4,25 @@ import translations, { loadLanguage } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import CarePlanMake from './CarePlanMake';
 
-test('of two children with an antibiotic, each has a plan that is called otherwise', async () => {
+test('asks for another name if a plan with this name exists', async () => {
   await journal.load();
-  await journal.change('server', (all) =>
-    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Antibiotic' }]),
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Antibiotic' }]),
   );
   const navigate = jest.fn();
   render(<CarePlanMake navigation={{ navigate } as never} route={{} as never} />);
-  const name = (text: string) => {
+  const submitName = (text: string) => {
     fireEvent.change(screen.getByRole('textbox', { name: 'Name' }), { target: { value: text } });
     fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
   };
-  name('antibiotic ');
+  submitName('antibiotic ');
   screen.getByText('You already have a plan called “antibiotic”.');
   expect(navigate).not.toHaveBeenCalled();
-  name('Mia: antibiotic');
+  submitName('Mia: antibiotic');
   expect(navigate).toHaveBeenCalled();
 });
 
-test('whoever has chosen another language elsewhere reads the whole page in it', async () => {
+test('shows all texts in a newly loaded language', async () => {
   render(<CarePlanMake navigation={{} as never} route={{} as never} />);
   screen.getByText('Name your care plan');
   await act(async () => {

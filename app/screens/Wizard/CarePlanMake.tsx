@@ -10,30 +10,33 @@ import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-/** The first step of another care plan: its name and what it is to reach. */
+/** The first step of an additional plan: its name, its goal, and the person. */
 class CarePlanMake extends Component<
   ScreenProps<'CarePlanMake'>,
   { name: string; goal: string; dependentId: Id | null; problem?: string }
 > {
   state = { name: '', goal: '', dependentId: null, problem: undefined };
 
-  /** By its name alone, everybody knows whose fever and whose drops these are. */
-  problemOf(name: string): string | undefined {
+  /**
+   * Returns an error if the name is taken, or missing for somebody else's plan. Lists show only the
+   * name, which must tell the persons apart.
+   */
+  findNameProblem(name: string): string | undefined {
     if (!name) return this.state.dependentId === null ? undefined : translations.plan_cant_empty;
     const isFree = findUnusedName(name, GlobalStore.responses.planlist) === name;
     return isFree ? undefined : fill(translations.plan_their_name_hint, { name });
   }
 
-  goOn = () => {
+  openPurposes = () => {
     const { name, goal, dependentId } = this.state;
-    const problem = this.problemOf(name.trim());
+    const problem = this.findNameProblem(name.trim());
     this.setState({ problem });
     if (problem) return;
-    const about = { plan_name: name, plan_desc: goal, dependent_id: dependentId };
-    this.props.navigation.navigate('CarePlanGoals', { ...about, isNew: false });
+    const planParams = { plan_name: name, plan_desc: goal, dependent_id: dependentId };
+    this.props.navigation.navigate('CarePlanGoals', { ...planParams, isNew: false });
   };
 
-  leave = () => {
+  goBack = () => {
     this.props.navigation.goBack();
   };
 
@@ -41,10 +44,10 @@ class CarePlanMake extends Component<
     const { name, goal, dependentId, problem } = this.state;
     return (
       <WizardPage
-        back={this.leave}
+        back={this.goBack}
         title={translations.create_plan_header}
         subtitle={translations.create_plan_desc}
-        action={{ text: translations.continue, onPress: this.goOn }}
+        action={{ text: translations.continue, onPress: this.openPurposes }}
       >
         <Card padded>
           <Field

@@ -3,8 +3,8 @@ import { Card } from '@/components/look/Card';
 import { Row } from '@/components/lists/Row';
 import { useTheme } from '@/components/look/theme';
 
-/** Long enough to see one's answer marked, and to change it, in milliseconds. */
-export const beforeGoingOn = 500;
+/** The delay after a choice, in milliseconds. The user sees it marked, and can change it. */
+export const goOnDelayMs = 500;
 
 interface Choice<Key> {
   key: Key;
@@ -14,14 +14,14 @@ interface Choice<Key> {
 }
 
 interface ChoiceCardsProps<Key> {
-  /** What is asked, for a screen reader. */
+  /** The question, for screen readers. */
   label: string;
   choices: readonly Choice<Key>[];
   chosen: Key | null;
   onChoose: (key: Key) => void;
 }
 
-/** One answer of a few, each on a card of its own. */
+/** Radio buttons, each on its own card. */
 export function ChoiceCards<Key extends string | number>(props: ChoiceCardsProps<Key>) {
   const { label, choices, chosen, onChoose } = props;
   const { space } = useTheme();

@@ -11,19 +11,22 @@ import type { Id } from '@/domain/records/records';
 import { ConditionNameProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import { conditionsOf, planNow, setConditions, suggestItems } from '@/services/createPlan';
+import { conditionsOf, currentPlanId, setConditions, suggestItems } from '@/services/createPlan';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
-import { OnBack } from './OnBack';
-import { firstPlan, PlanMaker } from './PlanMaker';
-import { PlanProblem } from './PlanProblem';
-import { openInstead, type StepProps } from './steps';
-import { TypedName, TypedQuestion } from './TypedQuestion';
+import { BackHandling } from './BackHandling';
+import { findWizardPlan, PlanCreator } from './PlanCreator';
+import { PlanCreationState } from './PlanCreationState';
+import { replaceAllScreens, type StepProps } from './steps';
+import { UnusedSearchText, UnusedSearchQuestion } from './UnusedSearchQuestion';
 
-/** The conditions to choose from, those that the service thinks likely first, and the one chosen. */
-class Conditions {
-  /** None until the likely ones are known: a list that grows at its head would start in the middle. */
+/** The conditions to choose from, with the service's suggestions first, and the chosen one. */
+class ConditionChoice {
+  /**
+   * Empty until the suggestions are loaded: if they were added later, the list would keep its position
+   * and hide them.
+   */
   groups: RecordGroup<Choice>[] = [];
   chosen: Choice | null = null;
 
@@ -31,25 +34,26 @@ class Conditions {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  /** With a plan, that which it is there for is chosen. */
+  /** Loads the list. For an existing plan, chooses its saved condition. */
   async load(planId?: Id): Promise<void> {
     const stored = await readStored<SuggestedCondition[]>(suggestedConditionsKey(GlobalStore.user_id));
     const groups = ConditionNameProvider.conditionNames().map(({ title, data }) => ({
       title,
       data: data.map(({ id, about, ...condition }) => ({ key: id, category: about, ...condition })),
     }));
-    const known = new Map(groups.flatMap(({ data }) => data.map((one) => [one.key, one])));
-    const likely = (Array.isArray(stored) ? stored : []).map(
-      ({ condition_id: key, display_name: name }) => known.get(Number(key)) ?? { key: Number(key), name },
+    const choicesById = new Map(groups.flatMap(({ data }) => data.map((choice) => [choice.key, choice])));
+    const suggested = (Array.isArray(stored) ? stored : []).map(
+      ({ condition_id: key, display_name: name }) =>
+        choicesById.get(Number(key)) ?? { key: Number(key), name },
     );
     const others = groups.map(({ title, data }) => ({
       title,
-      data: data.filter((one) => !likely.includes(one)),
+      data: data.filter((choice) => !suggested.includes(choice)),
     }));
-    const [before] = planId === undefined ? [] : conditionsOf(planId);
+    const [savedCondition] = planId === undefined ? [] : conditionsOf(planId);
     runInAction(() => {
-      this.groups = [{ title: translations.most_common, data: likely }, ...others];
-      this.chosen ??= known.get(Number(before?.med_condition)) ?? null;
+      this.groups = [{ title: translations.most_common, data: suggested }, ...others];
+      this.chosen ??= choicesById.get(Number(savedCondition?.med_condition)) ?? null;
     });
   }
 
@@ -62,12 +66,12 @@ class Conditions {
   }
 }
 
-/** The one condition that a care plan is to manage. */
+/** The step that asks for the condition that the plan is for. */
 class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   params = this.props.route.params ?? {};
-  conditions = new Conditions();
-  maker = new PlanMaker();
-  typed = new TypedName();
+  conditions = new ConditionChoice();
+  maker = new PlanCreator();
+  typedName = new UnusedSearchText();
 
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_cond_41');
@@ -76,10 +80,10 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
 
   goOn = async () => {
     const { ids, chosen, groups } = this.conditions;
-    if (this.typed.ask(chosen ? [chosen] : [], groups)) return;
+    if (this.typedName.askIfUnused(chosen ? [chosen] : [], groups)) return;
     // That there is one, not which: a diagnosis stays between the person and their care team.
     if (chosen) AnalyticsService.setUserProperties('condition_name', 'Y');
-    const plan = await this.madePlan();
+    const plan = await this.findPlan();
     if (!plan) return this.makePlan(ids);
     const { id: planId, name } = plan;
     await this.maker.whileBusy(async () => {
@@ -90,45 +94,45 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
         else GlobalStore.turnOffAllMeasurements();
         GlobalStore.updateLastWizard('5-careplan-create');
       }
-      await this.askForSymptoms(planId, name);
+      await this.openSymptoms(planId, name);
     });
   };
 
   get planId(): Id | undefined {
     const { plan_id } = this.params;
-    return plan_id && planNow(plan_id, GlobalStore.user_default_plan);
+    return plan_id && currentPlanId(plan_id, GlobalStore.user_default_plan);
   }
 
-  /** A new person has one already, and so has who comes back from the questions after this one. */
-  async madePlan(): Promise<{ id: Id; name: string } | undefined> {
+  /** Returns the existing plan, if the user comes back to this step or a previous step has created it. */
+  async findPlan(): Promise<{ id: Id; name: string } | undefined> {
     const { isNew, plan_name = '' } = this.params;
     const { planId } = this;
     if (planId) return { id: planId, name: plan_name };
-    return isNew ? firstPlan() : undefined;
+    return isNew ? findWizardPlan() : undefined;
   }
 
-  /** To the reasons of a new person: their plan stays, or another takes its place. */
-  goBack = () => openInstead(this.props.navigation, { name: 'Reason' });
+  /** Returns to the first step of a new user, where another choice can replace their plan. */
+  goBack = () => replaceAllScreens(this.props.navigation, { name: 'Reason' });
 
-  goOnAlone = () => {
+  goOnWhenIdle = () => {
     AnalyticsService.trackSingleEvent('timer_chronic_condition');
     void this.goOn();
   };
 
-  /** The plan is made without asking what it is for; a condition that was marked all the same is kept with it. */
+  /** Goes on without a condition. If a condition was selected nevertheless, the plan keeps it. */
   skip = () => (this.params.isNew || this.planId ? this.goOn() : this.makePlan([]));
 
   makePlan = async (conditionIds: Id[]) => {
     const { plan_name: name, plan_desc: desc, dependent_id: dependentId, isNew = false } = this.params;
-    const about = { purpose: conditionPurpose, conditionIds, name, desc, dependentId };
-    const made = await this.maker.make({ ...about, isNew });
+    const planParams = { purpose: conditionPurpose, conditionIds, name, desc, dependentId };
+    const made = await this.maker.create({ ...planParams, isNew });
     if (!made) return;
     const { ids } = this.conditions;
     if (conditionIds.length < ids.length) await setConditions(made.planId, ids);
-    await this.askForSymptoms(made.planId, made.name);
+    await this.openSymptoms(made.planId, made.name);
   };
 
-  async askForSymptoms(plan_id: Id, plan_name: string) {
+  async openSymptoms(plan_id: Id, plan_name: string) {
     const { isNew = false } = this.params;
     if (isNew) await wizardProgress.finish('condition', GlobalStore.user_id);
     this.props.navigation.replace('SymptomsAsk', { isNew, plan_id, plan_name, isChronic: true });
@@ -137,7 +141,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   render() {
     const { isNew = false } = this.params;
     const { groups, chosen, choose } = this.conditions;
-    const isWaiting = this.maker.isBusy || this.maker.problem !== null || this.typed.isAsking;
+    const isPaused = this.maker.isBusy || this.maker.problem !== null || this.typedName.isAsking;
     return (
       <WizardPage
         scroll={false}
@@ -146,22 +150,22 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
         back={isNew ? this.goBack : !this.planId}
         title={translations.primary_condition_title}
         onSkip={this.skip}
-        onIdle={isNew && !isWaiting ? this.goOnAlone : undefined}
+        onIdle={isNew && !isPaused ? this.goOnWhenIdle : undefined}
         action={{ text: translations.continue, onPress: this.goOn }}
       >
-        {(isNew || this.planId) && <OnBack onBack={isNew ? this.goBack : undefined} />}
+        {(isNew || this.planId) && <BackHandling onBack={isNew ? this.goBack : undefined} />}
         <View style={{ paddingHorizontal: 16 }}>
-          <PlanProblem maker={this.maker} navigation={this.props.navigation} />
+          <PlanCreationState maker={this.maker} navigation={this.props.navigation} />
         </View>
         <GroupedPicker
           single
           groups={groups}
           chosen={chosen ? [chosen.key] : []}
           onPress={choose}
-          onText={this.typed.type}
+          onText={this.typedName.setText}
           placeholder={translations.search_condition}
         />
-        <TypedQuestion typed={this.typed} onGoOn={this.goOn} />
+        <UnusedSearchQuestion searchText={this.typedName} onGoOn={this.goOn} />
       </WizardPage>
     );
   }

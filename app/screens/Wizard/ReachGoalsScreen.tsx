@@ -11,9 +11,9 @@ import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { copyReferredPlan, startOfferedPlan } from '@/store/offeredPlans';
-import { openInstead, type StepProps } from './steps';
+import { replaceAllScreens, type StepProps } from './steps';
 
-/** Shows a new person what they can look forward to. */
+/** Shows a new user the benefits of the app. */
 export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScreen'>, { isBusy: boolean }> {
   state = { isBusy: false };
 
@@ -25,13 +25,13 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
     if (this.state.isBusy) return;
     this.setState({ isBusy: true });
     const { navigation } = this.props;
-    if (await takeInvitedPlan()) {
+    if (await addReferredPlan()) {
       await wizardProgress.finish('measurement', GlobalStore.user_id);
-      openInstead(navigation, newPlanRoute);
+      replaceAllScreens(navigation, newPlanRoute);
       return;
     }
     const { plan_id, plan_name } = this.props.route.params ?? {};
-    openInstead(navigation, { name: 'ChronicCondition', params: { isNew: true, plan_id, plan_name } });
+    replaceAllScreens(navigation, { name: 'ChronicCondition', params: { isNew: true, plan_id, plan_name } });
   };
 
   render() {
@@ -39,20 +39,23 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
       <WizardPage
         page={5}
         total={8}
-        title={heading(this.props.route.params?.plan_type)}
+        title={findHeading(this.props.route.params?.plan_type)}
         action={{ text: translations.start_my_journey, onPress: this.goOn }}
         onIdle={this.state.isBusy ? undefined : this.goOn}
         idleMs={20_000}
       >
-        <Benefits isWith title={translations.with_app} texts={textsInFamily('with_app_')} />
+        <Benefits isWithApp title={translations.with_app} texts={textsInFamily('with_app_')} />
         <Benefits title={translations.without_app} texts={textsInFamily('without_app_')} />
       </WizardPage>
     );
   }
 }
 
-/** The plan that a link offered them, if that is how they came. */
-async function takeInvitedPlan(): Promise<boolean> {
+/**
+ * Adds the plan of the referral link that the user came with. Resolves to false if there was none or it
+ * failed.
+ */
+async function addReferredPlan(): Promise<boolean> {
   const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
   if (!planId) return false;
   if (!provider) return startOfferedPlan(planId, true);
@@ -60,22 +63,26 @@ async function takeInvitedPlan(): Promise<boolean> {
   return ['copied', 'held'].includes(outcome);
 }
 
-function heading(goal: TextKey = 'reason_medication'): string {
+function findHeading(goal: TextKey = 'reason_medication'): string {
   const text = translations[`on_track_${goal}` as TextKey] ?? translations.on_track_reason_medication;
   const name = GlobalStore.social_user_name;
   return name ? fill(translations.on_track_named, { name, text }) : text;
 }
 
-function Benefits({ isWith, title, texts }: { isWith?: boolean; title: string; texts: string[] }) {
+function Benefits({ isWithApp, title, texts }: { isWithApp?: boolean; title: string; texts: string[] }) {
   const styles = useStyles();
   return (
-    <Card padded chosen={isWith}>
-      <HeaderText color={isWith ? 'link' : 'label'}>{title}</HeaderText>
+    <Card padded chosen={isWithApp}>
+      <HeaderText color={isWithApp ? 'link' : 'label'}>{title}</HeaderText>
       <View style={styles.list}>
         {texts.map((text) => (
           <View key={text} style={styles.line}>
-            <Icon name={isWith ? 'done' : 'minus'} size={20} color={isWith ? 'doneText' : 'placeholder'} />
-            <AppText color={isWith ? 'text' : 'label'} style={styles.words}>
+            <Icon
+              name={isWithApp ? 'done' : 'minus'}
+              size={20}
+              color={isWithApp ? 'doneText' : 'placeholder'}
+            />
+            <AppText color={isWithApp ? 'text' : 'label'} style={styles.words}>
               {text}
             </AppText>
           </View>

@@ -10,17 +10,17 @@ import { AnalyticsService, reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { withoutPlanKey } from '@/store/plans';
 import { writeStored } from '@/store/stored';
-import { beforeGoingOn, ChoiceCards } from './ChoiceCards';
-import { OnBack } from './OnBack';
-import { hasTakenFirstSteps, PlanMaker } from './PlanMaker';
-import { PlanProblem } from './PlanProblem';
+import { goOnDelayMs, ChoiceCards } from './ChoiceCards';
+import { BackHandling } from './BackHandling';
+import { hasFinishedWizard, PlanCreator } from './PlanCreator';
+import { PlanCreationState } from './PlanCreationState';
 
 interface Reason {
   key: number;
   name: TextKey;
   about: TextKey;
   emoji: string;
-  /** The purpose of the plan that it leads to. Without one the person is asked for it. */
+  /** The purpose of the first plan. If missing, the next step asks for it. */
   purpose?: number;
 }
 
@@ -44,47 +44,53 @@ const reasons: readonly Reason[] = [
   { key: 0, name: 'Other', about: 'reason_other_desc', emoji: '✨' },
 ];
 
-/** Why a new person is here. Their first plan is made from it. */
+/** Asks new users why they use the app, and creates their first plan from the answer. */
 class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | null }> {
   state = { chosen: null };
-  maker = new PlanMaker();
-  timer?: ReturnType<typeof setTimeout>;
+  maker = new PlanCreator();
+  goOnTimer?: ReturnType<typeof setTimeout>;
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_reason_32');
-    void this.leaveIfDone();
+    void this.leaveIfFinished();
   }
 
   componentWillUnmount() {
-    clearTimeout(this.timer);
+    clearTimeout(this.goOnTimer);
   }
 
-  /** An address or a browser's history can lead here long after the first steps. */
-  async leaveIfDone() {
-    if (await hasTakenFirstSteps()) resetTo(this.props.navigation, tabsRoute('Check-In'));
+  /**
+   * Opens the tabs if the first steps are finished. An address or the browser's history can lead here
+   * later.
+   */
+  async leaveIfFinished() {
+    if (await hasFinishedWizard()) resetTo(this.props.navigation, tabsRoute('Check-In'));
   }
 
-  choose = (chosen: number) => {
+  chooseReason = (chosen: number) => {
     if (this.maker.isBusy) return;
     this.setState({ chosen });
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => void this.goOn(reasons.find(({ key }) => key === chosen)!), beforeGoingOn);
+    clearTimeout(this.goOnTimer);
+    this.goOnTimer = setTimeout(
+      () => void this.createPlan(reasons.find(({ key }) => key === chosen)!),
+      goOnDelayMs,
+    );
   };
 
-  goOn = async ({ purpose, name }: Reason) => {
+  createPlan = async ({ purpose, name }: Reason) => {
     const { navigation } = this.props;
     if (purpose === undefined) {
       const params = { plan_name: '', plan_desc: '', isNew: true, isOther: true };
       resetTo(navigation, { name: 'CarePlanGoals', params });
       return;
     }
-    const made = await this.maker.makeFirst(purpose);
+    const made = await this.maker.createFirst(purpose);
     if (!made) return;
     const { planId: plan_id, name: plan_name } = made;
     navigation.navigate('ReachGoalsScreen', { plan_id, plan_name, plan_type: name });
   };
 
-  /** Today has another beginning for them. From then on the app opens without a plan, too. */
+  /** Opens the app without a plan, now and at later starts. */
   goWithoutPlan = async () => {
     await writeStored(withoutPlanKey, GlobalStore.user_id).catch(reportError);
     resetTo(this.props.navigation, tabsRoute('Reminders'));
@@ -98,12 +104,12 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
         title={translations.reason_title}
         subtitle={translations.reason_subtitle}
       >
-        <OnBack />
-        <PlanProblem maker={this.maker} navigation={this.props.navigation} />
+        <BackHandling />
+        <PlanCreationState maker={this.maker} navigation={this.props.navigation} />
         <ChoiceCards
           label={translations.reason_title}
           chosen={this.state.chosen}
-          onChoose={this.choose}
+          onChoose={this.chooseReason}
           choices={reasons.map(({ key, name, about, emoji }) => ({
             key,
             emoji,

@@ -1,14 +1,14 @@
 import { findChoices } from '@/components/choices/GroupedPicker';
 import { SymptomChoices } from './SymptomChoices';
 
-test('whoever says what bothers them in their own words finds it among the first steps', () => {
+test("finds symptoms by everyday words, including rare ones that aren't listed", () => {
   const { groups } = new SymptomChoices([{ id: 2, name: 'Fatigue' }]);
-  const named = (said: string) =>
-    findChoices(groups, said).flatMap(({ data }) => data.map(({ name }) => name));
-  expect([named('tired')[0], named('tooth pain')]).toEqual(['Fatigue', ['Toothache']]);
-  // Too rare to be listed there
+  const findNames = (text: string) =>
+    findChoices(groups, text).flatMap(({ data }) => data.map(({ name }) => name));
+  expect([findNames('tired')[0], findNames('tooth pain')]).toEqual(['Fatigue', ['Toothache']]);
+  // Rare symptoms are only found by a search.
   expect(findChoices(groups, '').flatMap(({ data }) => data.map(({ name }) => name))).not.toContain(
     'Dry mouth',
   );
-  expect(named('cottonmouth')).toEqual(['Dry mouth']);
+  expect(findNames('cottonmouth')).toEqual(['Dry mouth']);
 });

@@ -11,29 +11,29 @@ import { createSymptomItems } from '@/domain/plans/firstItems';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import { planNow, suggestionsOf } from '@/services/createPlan';
+import { currentPlanId, suggestionsOf } from '@/services/createPlan';
 import { planItems } from '@/services/planItems';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { OnBack } from './OnBack';
+import { BackHandling } from './BackHandling';
 import type { StepProps } from './steps';
 import { SymptomChoices } from './SymptomChoices';
-import { TypedName, TypedQuestion } from './TypedQuestion';
+import { UnusedSearchText, UnusedSearchQuestion } from './UnusedSearchQuestion';
 
-/** The symptoms to follow in a new plan, each with a reminder a day. */
-class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean }> {
-  state = { isLeft: false };
+/** The step that asks for the plan's symptoms. Each gets a daily reminder. */
+class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isDone: boolean }> {
+  state = { isDone: false };
   params = this.props.route.params;
-  symptoms = new SymptomChoices(suggestionsOf(this.planId).symptoms ?? [], this.known.map(itemName));
-  typed = new TypedName();
+  symptoms = new SymptomChoices(suggestionsOf(this.planId).symptoms ?? [], this.planSymptoms.map(itemName));
+  typedName = new UnusedSearchText();
 
   get planId(): Id {
-    return planNow(this.params.plan_id, GlobalStore.user_default_plan);
+    return currentPlanId(this.params.plan_id, GlobalStore.user_default_plan);
   }
 
-  /** Chosen before, by somebody who came back. */
-  get known(): ItemRow[] {
+  /** The symptoms that the plan has already, if the user has come back to this step. */
+  get planSymptoms(): ItemRow[] {
     return listedItems(records, 'symptom', this.planId);
   }
 
@@ -43,8 +43,8 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
 
   save = async () => {
     const { chosen } = this.symptoms;
-    if (this.typed.ask(chosen)) return;
-    await this.takeOut();
+    if (this.typedName.askIfUnused(chosen)) return;
+    await this.deleteDeselected();
     if (chosen.length > 0) {
       const items = createSymptomItems(chosen, this.planId, dayText());
       GlobalStore.setLastAdded('symptom');
@@ -54,20 +54,20 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
       } else await wizardProgress.addItems('symptom', items);
       GlobalStore.setLoadConfetti(true);
     }
-    this.goOn();
+    this.openNextStep();
   };
 
-  /** What was chosen before, and isn't any more. */
-  async takeOut() {
+  /** Deletes the plan's symptoms that are no longer chosen. */
+  async deleteDeselected() {
     const { chosen } = this.symptoms;
-    const isOver = (item: ItemRow) => !chosen.some(({ name }) => hasSameMeaning(name, itemName(item)));
-    for (const item of this.known.filter(isOver)) await planItems.remove('symptom', item);
+    const isDeselected = (item: ItemRow) => !chosen.some(({ name }) => hasSameMeaning(name, itemName(item)));
+    for (const item of this.planSymptoms.filter(isDeselected)) await planItems.remove('symptom', item);
   }
 
-  /** To the condition. What is chosen here is kept. */
+  /** Returns to the condition, and saves the choice first. */
   goBack = async () => {
     const { plan_name, isNew } = this.params;
-    await this.takeOut();
+    await this.deleteDeselected();
     await wizardProgress.addItems(
       'symptom',
       createSymptomItems(this.symptoms.chosen, this.planId, dayText()),
@@ -77,30 +77,30 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
 
   skip = async () => {
     if (this.params.isNew) await wizardProgress.finish('symptom', GlobalStore.user_id);
-    this.goOn();
+    this.openNextStep();
   };
 
-  goOnAlone = () => {
+  goOnWhenIdle = () => {
     AnalyticsService.trackSingleEvent('timer_symptom');
     const { chosen } = this.symptoms;
-    void (chosen.length > 0 || this.typed.text ? this.save() : this.skip());
+    void (chosen.length > 0 || this.typedName.text ? this.save() : this.skip());
   };
 
-  add = (text: string) => {
-    this.symptoms.add(text);
+  addAndSave = (text: string) => {
+    this.symptoms.chooseByName(text);
     void this.save();
   };
 
-  goOn() {
+  openNextStep() {
     const { plan_name, isNew, isChronic } = this.params;
-    this.setState({ isLeft: true });
+    this.setState({ isDone: true });
     this.props.navigation.replace('MeasurementAsk', { plan_id: this.planId, plan_name, isNew, isChronic });
   }
 
   render() {
     const { isNew, isChronic } = this.params;
     const back = isNew || isChronic ? this.goBack : undefined;
-    const { groups, chosen, toggle, add } = this.symptoms;
+    const { groups, chosen, toggle, chooseByName } = this.symptoms;
     return (
       <WizardPage
         scroll={false}
@@ -110,20 +110,20 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
         title={translations.symptom_ask_text}
         subtitle={translations.symptom_ask_text1}
         onSkip={this.skip}
-        onIdle={isNew && !this.state.isLeft && !this.typed.isAsking ? this.goOnAlone : undefined}
+        onIdle={isNew && !this.state.isDone && !this.typedName.isAsking ? this.goOnWhenIdle : undefined}
         action={{ text: translations.continue, onPress: this.save }}
       >
-        <OnBack onBack={back} />
+        <BackHandling onBack={back} />
         <GroupedPicker
           groups={groups}
           chosen={chosen.map(({ key }) => key)}
           onPress={toggle}
-          onAdd={add}
-          onText={this.typed.type}
+          onAdd={chooseByName}
+          onText={this.typedName.setText}
           placeholder={translations.search_symptoms}
           tracker="symptoms"
         />
-        <TypedQuestion typed={this.typed} onGoOn={this.save} onAdd={this.add} />
+        <UnusedSearchQuestion searchText={this.typedName} onGoOn={this.save} onAdd={this.addAndSave} />
       </WizardPage>
     );
   }

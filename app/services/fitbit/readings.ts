@@ -137,13 +137,13 @@ export async function readFitbit<Kind extends HealthKind>(
   to: Date,
 ): Promise<HealthReadings[Kind][]> {
   const request = requests[kind];
-  const person = encodeURIComponent(fitbitLogin.token?.user_id || '-');
+  const userId = encodeURIComponent(fitbitLogin.token?.user_id || '-');
   if (!request) return [];
   const { version = '1', scope, path, list, language = unitsPoundsFahrenheit, reading } = request;
   const entries: unknown[] = [];
   for (const days of splitRange(from, to)) {
     const answer = await fitbitLogin.get({
-      path: `${version}/user/${person}/${path}/date/${days}.json`,
+      path: `${version}/user/${userId}/${path}/date/${days}.json`,
       language,
       scope,
     });
@@ -153,5 +153,5 @@ export async function readFitbit<Kind extends HealthKind>(
   return entries
     .map(reading)
     .filter(hasValue)
-    .sort((one, other) => one.from.getTime() - other.from.getTime());
+    .sort((a, b) => a.from.getTime() - b.from.getTime());
 }

@@ -20,39 +20,39 @@ const scopes = [
 let answer: { link: string; isTaken: Promise<boolean> } | null = null;
 
 /** Opens Fitbit's sign-in page. Resolves to false if the user cancels, and throws if it fails. */
-export async function askAtFitbit(): Promise<boolean> {
+export async function openFitbitSignIn(): Promise<boolean> {
   const { page, address, clientId } = outsideServices.fitbit;
-  const question = createSignInRequest(returnAddresses.fitbit);
+  const request = createSignInRequest(returnAddresses.fitbit);
   // Store the request: Android may kill the app behind the browser, and the answer then starts it again.
-  await secrets.set(signInRequestSecret, JSON.stringify(question));
+  await secrets.set(signInRequestSecret, JSON.stringify(request));
   const fields = new URLSearchParams({
     client_id: clientId,
     response_type: 'code',
     scope: scopes.join(' '),
-    redirect_uri: question.returnAddress,
-    state: question.state,
-    ...(await codeChallengeOf(question)),
+    redirect_uri: request.returnAddress,
+    state: request.state,
+    ...(await codeChallengeOf(request)),
   });
   const signInPage = `${(page || address).replace(/\/+$/, '')}/oauth2/authorize?${fields}`;
-  const reached = await signInWindow(signInPage, question.returnAddress);
-  return reached !== null && takeAnswer(reached);
+  const redirectAddress = await signInWindow(signInPage, request.returnAddress);
+  return redirectAddress !== null && completeSignIn(redirectAddress);
 }
 
 /**
  * Handles the link with which Fitbit's page returns. The phone may deliver it twice, but the code works only
  * once.
  */
-export function takeAnswer(link: string): Promise<boolean> {
+export function completeSignIn(link: string): Promise<boolean> {
   if (answer?.link !== link) answer = { link, isTaken: exchangeCode(link) };
   return answer.isTaken;
 }
 
 async function exchangeCode(link: string): Promise<boolean> {
-  const question = await readSecret<SignInRequest>(signInRequestSecret);
+  const request = await readSecret<SignInRequest>(signInRequestSecret);
   // Ignore a link that doesn't belong to our request: any website can open one.
-  const redirect = question && parseRedirect(link, question);
+  const redirect = request && parseRedirect(link, request);
   if (!redirect) return false;
   await secrets.remove(signInRequestSecret);
-  await fitbitLogin.begin(codeExchangeForm(question, outsideServices.fitbit.clientId, redirect.get('code')));
+  await fitbitLogin.begin(codeExchangeForm(request, outsideServices.fitbit.clientId, redirect.get('code')));
   return true;
 }

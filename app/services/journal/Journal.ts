@@ -195,6 +195,7 @@ export class Journal {
     return this.rows.write({ ...gone, ...rows });
   }
 
+  /** Applies a transaction to the data in memory, notifies the listeners, and stores the changed rows. */
   private commit(tap: JournalTransaction, source: ChangeSource): Promise<void> {
     const rows: RowChanges = { ...tap.rows };
     const keys = new Set(tap.changed.keys());

@@ -193,13 +193,13 @@ export class LogBook {
 
   private findNamesOf(kind: LogKindName): string[] {
     this.indexAllMonths();
-    const head = itemKey(kind);
+    const prefix = itemKey(kind);
     const firsts = [...this.daysOfItem].flatMap(([item, days]) =>
-      item.startsWith(head) && days.size > 0
+      item.startsWith(prefix) && days.size > 0
         ? [
             {
-              name: item.slice(head.length),
-              day: [...days].reduce((one, other) => (one < other ? one : other)),
+              name: item.slice(prefix.length),
+              day: [...days].reduce((first, second) => (first < second ? first : second)),
             },
           ]
         : [],
@@ -342,7 +342,7 @@ export class LogBook {
 
   private addToIndex(day: string, { ids, items }: DayIndex): void {
     for (const id of ids) this.dayOfId.set(id, day);
-    for (const item of items) addTo(this.daysOfItem, item, day);
+    for (const item of items) addDay(this.daysOfItem, item, day);
   }
 
   /** Adds one more month to the index of the whole journal. Returns false if there is none left. */
@@ -358,9 +358,9 @@ export class LogBook {
   }
 }
 
-const compare = (one: string, other: string): number => (one === other ? 0 : one < other ? -1 : 1);
+const compare = (a: string, b: string): number => (a === b ? 0 : a < b ? -1 : 1);
 
-function addTo(days: Map<string, Set<string>>, item: string, day: string): void {
+function addDay(days: Map<string, Set<string>>, item: string, day: string): void {
   const known = days.get(item);
   if (known) known.add(day);
   else days.set(item, new Set([day]));

@@ -22,10 +22,12 @@ type ReplaceList = (at: unknown, row: string) => unknown;
 function mapAtDepth(value: unknown, depth: number, row: string, replace: ReplaceList): unknown {
   if (depth === 0) return replace(value, row);
   if (value === null || typeof value !== 'object') return value;
-  const deeper = (one: unknown, field: string | number) =>
-    mapAtDepth(one, depth - 1, `${row}/${field}`, replace);
-  if (Array.isArray(value)) return value.map(deeper);
-  return Object.fromEntries(Object.entries(value).map(([field, one]) => [field, deeper(one, field)]));
+  const mapField = (fieldValue: unknown, name: string | number) =>
+    mapAtDepth(fieldValue, depth - 1, `${row}/${name}`, replace);
+  if (Array.isArray(value)) return value.map(mapField);
+  return Object.fromEntries(
+    Object.entries(value).map(([field, fieldValue]) => [field, mapField(fieldValue, field)]),
+  );
 }
 
 /** Returns a copy of the record with `replace` applied to each list that has a row of its own. */
@@ -90,12 +92,12 @@ export class Records {
   }
 
   clear(): RowChanges {
-    const gone: RowChanges = {};
-    for (const key of this.keys()) gone[recordPrefix + key] = null;
-    for (const row of this.listTexts.keys()) gone[row] = null;
-    for (const lists of this.lists.values()) for (const row of lists.keys()) gone[row] = null;
+    const deletedRows: RowChanges = {};
+    for (const key of this.keys()) deletedRows[recordPrefix + key] = null;
+    for (const row of this.listTexts.keys()) deletedRows[row] = null;
+    for (const lists of this.lists.values()) for (const row of lists.keys()) deletedRows[row] = null;
     for (const map of [this.texts, this.records, this.lists, this.listTexts]) map.clear();
-    return gone;
+    return deletedRows;
   }
 
   private restoreLists(key: string, recordWithoutLists: unknown): unknown {

@@ -4,7 +4,7 @@ import { isPhotoRow } from './photos';
 export type RowChanges = Record<string, string | null>;
 
 /** Parses a stored row. Returns undefined for a damaged or invalid row, and quarantines it. */
-export type ParseStored = <T>(key: string, text: string, isRight?: (value: T) => boolean) => T | undefined;
+export type ParseStored = <T>(key: string, text: string, isValid?: (value: T) => boolean) => T | undefined;
 
 /**
  * Writes rows to storage in the order of their changes. Changes during a write are batched into the next one,

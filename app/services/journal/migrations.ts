@@ -52,13 +52,13 @@ export async function migrateStoredJournal(storage: KeyValueStorage, form: numbe
     ...(await storage.getAll(pastMonthPrefix)),
   };
   for (const key of Object.keys(rows)) if (key === journalVersionKey || isOfQueue(key)) delete rows[key];
-  const gone: RowChanges = Object.fromEntries(Object.keys(rows).map((key) => [key, null]));
+  const deletedRows: RowChanges = Object.fromEntries(Object.keys(rows).map((key) => [key, null]));
   const isNewer = form > currentVersion('journal');
   const next = isNewer
     ? Object.fromEntries(Object.entries(rows).map(([key, text]) => [quarantineKey(key), text]))
     : migrate('journal', rows, form);
   await storage.setMany({
-    ...gone,
+    ...deletedRows,
     ...next,
     [journalVersionKey]: String(currentVersion('journal')),
     ...(isNewer && { [lastOnlineDateKey]: null }),

@@ -145,7 +145,7 @@ export async function updateNudgeTexts(pending: readonly ScheduledNotification[]
   for (const { id, title, body, time, data } of pending) {
     if (data.type !== 'nudge') continue;
     const lesson: LessonReminder | undefined = data.screen === 'lesson' ? JSON.parse(data.data) : undefined;
-    const known = allNudges.find((one) => one.id === id && one.screen === data.screen);
+    const known = allNudges.find((candidate) => candidate.id === id && candidate.screen === data.screen);
     const words = lesson ? lessonWords(lesson) : (known?.words() ?? { title, body });
     await notify({ id, ...words, at: time, data, picture: lesson?.url });
   }

@@ -51,7 +51,9 @@ export function withRepeatIds(id: string): string[] {
 export async function cancelRepeats({ data }: Pick<ShownNotification, 'data'>): Promise<void> {
   const ring = ringOfNotification({ data });
   const pending = await notifications.pending();
-  const same = pending.filter((one) => isScheduledReminder(one) && ringOfNotification(one) === ring);
+  const same = pending.filter(
+    (notification) => isScheduledReminder(notification) && ringOfNotification(notification) === ring,
+  );
   if (ring && same.length > 0) await notifications.cancel(same.map(({ id }) => id));
 }
 
@@ -61,8 +63,10 @@ const snoozePrefix = 'snooze ';
  */
 const latePrefix = 'late ';
 const isLate = ({ id }: ShownNotification): boolean => id.startsWith(latePrefix);
-const isSnoozedOrLate = (one: ShownNotification): boolean => one.id.startsWith(snoozePrefix) || isLate(one);
-const isOfReminder = (one: ShownNotification): boolean => isScheduledReminder(one) || isSnoozedOrLate(one);
+const isSnoozedOrLate = (notification: ShownNotification): boolean =>
+  notification.id.startsWith(snoozePrefix) || isLate(notification);
+const isOfReminder = (notification: ShownNotification): boolean =>
+  isScheduledReminder(notification) || isSnoozedOrLate(notification);
 
 /** Returns the id of a snoozed notification. Snoozing the same reminders again replaces it. */
 export const snoozeId = (reminderKeys: string[]): string => snoozePrefix + reminderKeys.join();
@@ -90,29 +94,37 @@ export const updatePendingNotifications = createNotificationUpdater();
 /** Schedules missing notifications before it cancels outdated ones, as the app may be killed in between. */
 async function update({ now, wanted: wantedFor, notificationFor }: NotificationPlan): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
-  const others = pending.filter((one) => !isScheduledReminder(one)).length;
+  const others = pending.filter((notification) => !isScheduledReminder(notification)).length;
   const wanted = wantedFor(Math.min(maxReminderNotifications, maxPendingNotifications - others));
-  const late = pending.filter((one) => isOfReminder(one) && dueTimeOf(one) <= now.getTime() - missedAfter);
-  const replaced = late.flatMap((one) => dosesReplacedByNext(one, wanted, now.getTime())).map(reminderKey);
+  const late = pending.filter(
+    (notification) => isOfReminder(notification) && dueTimeOf(notification) <= now.getTime() - missedAfter,
+  );
+  const replaced = late
+    .flatMap((notification) => dosesReplacedByNext(notification, wanted, now.getTime()))
+    .map(reminderKey);
   const isReplaced = (reminder: DayReminder) => replaced.includes(reminderKey(reminder));
   // Leave out the former notifications of these doses, so that their repeats aren't scheduled again.
-  const before = pending.filter((one) => !readNotifiedReminders(one.data).some(isReplaced));
+  const before = pending.filter((notification) => !readNotifiedReminders(notification.data).some(isReplaced));
   const notices = [
     ...scheduledNotices(wanted, before, shown, now),
-    ...snoozedNotices(pending, notificationFor).filter(({ id }) => !late.some((one) => one.id === id)),
+    ...snoozedNotices(pending, notificationFor).filter(
+      ({ id }) => !late.some((notification) => notification.id === id),
+    ),
     ...lateNotices(late, isReplaced, notificationFor, now.getTime()),
   ];
   // Keep notifications that became due a moment ago, while the phone was starting: the phone may still show
   // them.
-  const isDueNow = (one: ScheduledNotification) =>
-    isScheduledReminder(one) &&
-    dueTimeOf(one) <= now.getTime() &&
-    notificationFor(readNotifiedReminders(one.data), 0) !== undefined;
-  const dueNow = before.filter((one) => !late.includes(one) && isDueNow(one));
+  const isDueNow = (notification: ScheduledNotification) =>
+    isScheduledReminder(notification) &&
+    dueTimeOf(notification) <= now.getTime() &&
+    notificationFor(readNotifiedReminders(notification.data), 0) !== undefined;
+  const dueNow = before.filter((notification) => !late.includes(notification) && isDueNow(notification));
   const kept = new Set([...notices, ...dueNow].map(({ id }) => id));
-  const outdated = pending.filter((one) => isOfReminder(one) && !kept.has(one.id)).map(({ id }) => id);
+  const outdated = pending
+    .filter((notification) => isOfReminder(notification) && !kept.has(notification.id))
+    .map(({ id }) => id);
 
-  const waiting = new Map(pending.map((one) => [one.id, one]));
+  const waiting = new Map(pending.map((notification) => [notification.id, notification]));
   for (const notice of notices) {
     const former = waiting.get(notice.id);
     if (former && isSame(former, toScheduledNotification(notice))) continue;
@@ -128,12 +140,13 @@ async function update({ now, wanted: wantedFor, notificationFor }: NotificationP
 
   // Remove shown notifications whose reminders were answered in the app.
   const answered = shown.filter(
-    (one) => isOfReminder(one) && !notificationFor(readNotifiedReminders(one.data), 0),
+    (notification) =>
+      isOfReminder(notification) && !notificationFor(readNotifiedReminders(notification.data), 0),
   );
   // Cancel the nudge to add reminders once there are some.
   const obsoleteNudges = wanted.length > 0 ? nudgeIdsOf('addReminders').filter((id) => waiting.has(id)) : [];
-  const gone = [...outdated, ...answered.map(({ id }) => id), ...obsoleteNudges];
-  if (gone.length > 0) await notifications.cancel(gone);
+  const toCancel = [...outdated, ...answered.map(({ id }) => id), ...obsoleteNudges];
+  if (toCancel.length > 0) await notifications.cancel(toCancel);
 }
 
 /** A notification that is still pending this long after its time was missed, in milliseconds. */
@@ -157,19 +170,19 @@ const repeatDelayOf = (id: string): number => Number(id.split('_')[1] ?? 0) * ri
  * been taken an hour ago.
  */
 function dosesReplacedByNext(
-  one: ScheduledNotification,
+  notification: ScheduledNotification,
   wanted: readonly PlannedNotification[],
   now: number,
 ): DayReminder[] {
-  const atHome = one.time - repeatDelayOf(one.id);
-  if (!isScheduledReminder(one) || atHome <= now) return [];
-  return readNotifiedReminders(one.data).filter((dose) => {
-    const isOfSame = ({ reminder_type, id }: DayReminder) =>
+  const dueAtHome = notification.time - repeatDelayOf(notification.id);
+  if (!isScheduledReminder(notification) || dueAtHome <= now) return [];
+  return readNotifiedReminders(notification.data).filter((dose) => {
+    const isSameMedication = ({ reminder_type, id }: DayReminder) =>
       reminder_type === 'supp_reminder' && reminder_type === dose.reminder_type && id === dose.id;
     const next = wanted.find(
-      ({ due, data }) => parseTime(due).getTime() > now && readNotifiedReminders(data).some(isOfSame),
+      ({ due, data }) => parseTime(due).getTime() > now && readNotifiedReminders(data).some(isSameMedication),
     );
-    return next !== undefined && Math.abs(parseTime(next.due).getTime() - atHome) < atHome - now;
+    return next !== undefined && Math.abs(parseTime(next.due).getTime() - dueAtHome) < dueAtHome - now;
   });
 }
 
@@ -185,8 +198,8 @@ function lateNotices(
 ): Notice[] {
   const isStillUseful = (reminder: DayReminder) =>
     !isReplaced(reminder) && (findExpiry([reminder]) ?? Infinity) >= now;
-  const notices = late.flatMap((one): Notice[] => {
-    const reminders = readNotifiedReminders(one.data).filter(isStillUseful);
+  const notices = late.flatMap((notification): Notice[] => {
+    const reminders = readNotifiedReminders(notification.data).filter(isStillUseful);
     const texts = reminders.length > 0 && notificationFor(reminders, parseTime(reminders[0].time).getTime());
     return texts
       ? [{ ...texts, id: latePrefix + reminders.map(reminderKey).join(), at: now + lateDelay }]
@@ -206,7 +219,9 @@ function scheduledNotices(
   now: Date,
 ): Notice[] {
   const numbers = new Map(
-    pending.filter(isScheduledReminder).map((one) => [ringOfNotification(one), numberInId(one.id)]),
+    pending
+      .filter(isScheduledReminder)
+      .map((notification) => [ringOfNotification(notification), numberInId(notification.id)]),
   );
   const used = new Set([...pending, ...shown].map(({ id }) => numberInId(id)));
   let last = 0;
@@ -233,17 +248,20 @@ const snoozedNotices = (
   pending: readonly ScheduledNotification[],
   notificationFor: NotificationPlan['notificationFor'],
 ): Notice[] =>
-  pending.filter(isSnoozedOrLate).flatMap((one) => {
-    const { id, time, data } = one;
+  pending.filter(isSnoozedOrLate).flatMap((notification) => {
+    const { id, time, data } = notification;
     const reminders = readNotifiedReminders(data);
-    const texts = notificationFor(reminders, isLate(one) ? parseTime(reminders[0].time).getTime() : time);
+    const texts = notificationFor(
+      reminders,
+      isLate(notification) ? parseTime(reminders[0].time).getTime() : time,
+    );
     return texts ? { ...texts, id, at: time } : [];
   });
 
-function isSame(one: ScheduledNotification, other: ScheduledNotification): boolean {
+function isSame(a: ScheduledNotification, b: ScheduledNotification): boolean {
   const fields = ['time', 'followsClock', 'title', 'body', 'sound', 'category'] as const;
   return (
-    fields.every((field) => one[field] === other[field]) &&
-    Object.keys(other.data).every((key) => one.data[key] === other.data[key])
+    fields.every((field) => a[field] === b[field]) &&
+    Object.keys(b.data).every((key) => a.data[key] === b.data[key])
   );
 }

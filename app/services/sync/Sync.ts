@@ -112,8 +112,8 @@ export class Sync {
    */
   poll(): Promise<boolean> {
     if (this.refreshing) return this.refreshing;
-    const own = ++this.fetches;
-    return this.fetchChanges(() => own === this.fetches);
+    const fetchNumber = ++this.fetches;
+    return this.fetchChanges(() => fetchNumber === this.fetches);
   }
 
   private shareRefresh(fetch: () => Promise<boolean>): Promise<boolean> {

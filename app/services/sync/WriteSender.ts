@@ -71,7 +71,7 @@ const isGivenUp = (write: WaitingWrite): boolean =>
   write.isRefused === true && ageOf(write) > maxAgeOfRefused;
 
 const oldestFirst = (writes: readonly WaitingWrite[]): WaitingWrite[] =>
-  [...writes].sort((one, other) => (one.entryId < other.entryId ? -1 : 1));
+  [...writes].sort((a, b) => (a.entryId < b.entryId ? -1 : 1));
 
 interface Retry {
   tries: number;
@@ -140,8 +140,8 @@ export class WriteSender {
   }
 
   /**
-   * Sends one queued write at once, and returns the service's answer. Throws if it fails: the write stays in
-   * the queue.
+   * Sends one queued write at once, and returns the service's answer. If the request fails, throws, and
+   * the write stays in the queue.
    */
   async sendNow(write: WaitingWrite): Promise<any> {
     if (!(await this.deps.journal.markAsAttempted(write.entryId))) throw new Error('No room to note it');
@@ -224,6 +224,10 @@ export class WriteSender {
     }
   }
 
+  /**
+   * Posts a write. If the service has taken it (`isTaken`), also removes it from the queue and applies the
+   * answer.
+   */
   private async postWrite(write: WaitingWrite): Promise<{ answer: any; isTaken: boolean }> {
     const { journal, client } = this.deps;
     const { timesCleared } = journal;
@@ -290,6 +294,7 @@ export class WriteSender {
     return journal.queue.all().some(isOther) && hasMovedItems(journal, write);
   }
 
+  /** Sets the delay until the write is tried again, and returns `result`. */
   private retryLater(write: WaitingWrite, result: Result): Result {
     const tries = this.retries.get(write)?.tries ?? 0;
     const length = retryDelays[Math.min(tries, retryDelays.length - 1)];

@@ -19,31 +19,31 @@ const vitalNames: Record<string, string> = {
   burned: 'backend_calories_burned',
 };
 
-/** Where nothing was measured, logs may say 0. */
-const measured = (amount?: number) => (amount === undefined ? '0' : toStoredValue(String(amount)));
+/** Logs store missing values as 0. */
+const measuredValue = (amount?: number) => (amount === undefined ? '0' : toStoredValue(String(amount)));
 
-/** Factors that were chosen with something else. */
+/** The categories of factors that belong to another entry. */
 const factorCategories: Record<string, number> = {
   'of a mood': 100,
   'of a low mood': 101,
   'of a movement': 24,
 };
 
-/** Medications and their times have the numbers of their lines. */
+/** Returns the ids by which a dose names its reminder: the position among the due doses. */
 function reminderFieldsOf(due: Line, lines: readonly Line[]) {
   const id = lines.filter(({ kind }) => kind === 'due').indexOf(due) + 1;
   return { item_id: id, reminder_id: id, reminder_time: `${due.day} ${due.time}:00` };
 }
 
-/** What the check-in makes of a line. */
+/** Creates the entry fields for a line. */
 const createEntry: Record<string, (line: Line, time: string, lines: readonly Line[]) => object> = {
-  medication: ({ name, isFor }, _, lines) => ({ name, ...(isFor && reminderFieldsOf(isFor, lines)) }),
+  medication: ({ name, dueLine }, _, lines) => ({ name, ...(dueLine && reminderFieldsOf(dueLine, lines)) }),
   symptom: ({ name, amount }) => ({ name, scale: amount }),
-  measurement: ({ name, amount, unit }) => ({ name, value: measured(amount), unit }),
-  // Listed among the other measurements.
+  measurement: ({ name, amount, unit }) => ({ name, value: measuredValue(amount), unit }),
+  // Built-in measurements are in the same list as the others.
   vital: ({ name, amount, unit, numbers }) => ({
     name: vitalNames[name],
-    value: numbers ? { top: amount, bottom: numbers.lower } : measured(amount),
+    value: numbers ? { top: amount, bottom: numbers.lower } : measuredValue(amount),
     unit,
   }),
   nutrition: ({ name, numbers }) => ({
@@ -79,20 +79,20 @@ const createEntry: Record<string, (line: Line, time: string, lines: readonly Lin
   mood: ({ name, amount }) => ({ value: amount, moodNotes: name }),
 };
 
-/** The lines as the phone keeps them once they are saved, without any answer of the service. */
+/** Creates the logs for the lines, as the phone stores them before the service answers. */
 export function createLogs(lines: readonly Line[]): ChartLogs {
   const logs = new Map<string, LogEntry>();
   for (const [place, line] of lines.entries()) {
     if (!(line.kind in createEntry)) continue;
     const time = `${line.day} ${line.time}:00`;
     const kind = logKindOf((line.kind === 'vital' ? 'measurement' : line.kind) as LogKindName);
-    // Some entries are saved by themselves.
+    // Some kinds need a log for each entry.
     const key = `${line.day} ${kind.needsOwnLog || kind.step?.hasOneEntry ? `alone ${place}` : line.save}`;
     const log =
       logs.get(key) ??
       logFromRequest(createEmptyRequest({ stackId: 1, id: 1_900_000_000 + logs.size, time }));
     const added = kind.add(log, { ...kind.empty(time), ...createEntry[line.kind](line, time, lines) });
-    // What was chosen with a mood is in its log.
+    // A mood's factors are in the log of the mood.
     const factorOfMood =
       line.kind === 'mood' && line.unit ? { name: line.unit, category_id: 100 } : undefined;
     logs.set(key, factorOfMood ? logKindOf('factor').add(added, factorOfMood) : added);
@@ -122,7 +122,7 @@ export const createCycles = (lines: readonly Line[]): RecordedCycle[] =>
       luteal: numbers!.luteal,
     }));
 
-/** Each dose that was due has a time of its own, which comes again after years. */
+/** Creates a medication for each due dose. Its reminder repeats only after 1000 days. */
 export const createMedications = (lines: readonly Line[]): MedicationReminder[] =>
   lines
     .filter(({ kind }) => kind === 'due')

@@ -1,52 +1,56 @@
-// How a person would check a chart: with a list of what was entered, and a spreadsheet. It uses nothing of the app.
+// Computes charts from a list of entries, as one would in a spreadsheet. Uses no code of the app, so that
+// tests can compare both results.
 
-/** What somebody has entered: one line for each entry, and one of the kind "due" for each dose that was to be taken. */
+/** A log entry, or, with the kind "due", a dose that was due. */
 export interface Line {
   day: string;
   /** "08:30" */
   time: string;
-  /** Lines of one day with the same number were saved together. */
+  /** Lines of one day with the same number are saved in one check-in. */
   save: number;
   kind: string;
   name: string;
   amount?: number;
   unit?: string;
-  /** What else was said of it in numbers. */
+  /** Further numbers of the entry. */
   numbers?: Record<string, number>;
-  /** Of a dose: the line of the kind "due" that it is for. An extra one has none. */
-  isFor?: Line;
+  /** For a taken dose: the line of the due dose that it answers. Missing for an extra dose. */
+  dueLine?: Line;
 }
 
-/** In place of a unit: the medication was set up only after this dose was due. Who took it all the same has taken it. */
+/**
+ * The `unit` of a due dose whose medication was added only after the dose was due. It counts only if it
+ * was taken.
+ */
 export const addedLater = 'added later';
 
-/** How somebody reads what was entered. */
+/** The reader's units. */
 export interface ReaderUnits {
   isCelsius: boolean;
   isMetric: boolean;
-  /** In which units the person measures now. What was measured before may be in another one. */
+  /** The units that are chosen now. Older entries may have others. */
   current: { weight: 'kg' | 'lbs'; glucose: 'mg/dL' | 'mmol/L' };
 }
 
-/** What each name comes to, by the day: { Headache: { '2024-05-22': [3.5] } } */
+/** The values by name and day: { Headache: { '2024-05-22': [3.5] } } */
 export type CountedValues = Record<string, Record<string, number[]>>;
 
 type Cell = [name: string, value: number, line: Line];
 
 interface Sheet {
-  /** For a sheet whose lines depend on each other. */
+  /** Changes or removes lines before they are counted. */
   prepare?: (lines: readonly Line[]) => Line[];
-  /** The cells of a line, none for one that the chart is not about. */
+  /** Returns the values that a line adds to the chart. */
   cells: (line: Line, reader: ReaderUnits) => [name: string, value: number | undefined][];
-  /** What the cells of a name and a day come to. */
+  /** Computes the values of a day from the cells with the same name. */
   aggregate: (cells: Cell[]) => number[];
-  /** Each day stands as a whole, also when it is the only one. */
+  /** Even a single day isn't divided into hours. */
   isAlwaysByDay?: true;
-  /** Names the day by its value. */
+  /** Returns the name of the series for a day's value. */
   nameOf?: (value: number) => string;
 }
 
-// ---------------------------------------------------------------- what the cells of a day come to
+// ---------------------------------------------------------------- aggregation
 
 const total = (cells: Cell[]) => cells.reduce((sum, [, value]) => sum + value, 0);
 const countCells = (cells: Cell[]) => [cells.length];
@@ -55,18 +59,21 @@ const sumCells = (cells: Cell[]) => [total(cells)];
 const listValues = (cells: Cell[]) => cells.map(([, value]) => value);
 const listHours = (cells: Cell[]) =>
   cells.map(([, , { time }]) => Number(time.slice(0, 2)) + Number(time.slice(3)) / 60);
-/** Of each minute, as many as the save that tells of most: the strongest of them, then the next. */
-const withoutRepeats = (come: Sheet['aggregate']) => (cells: Cell[]) => {
+/**
+ * Removes reports of the same minute in different check-ins. Keeps as many as the check-in with the most
+ * reports has, and the strongest of them.
+ */
+const withoutRepeats = (aggregate: Sheet['aggregate']) => (cells: Cell[]) => {
   const saves = (time: string) =>
     [...new Set(cells.map(([, , { save }]) => save))].map((save) =>
       cells.filter(([, , line]) => line.time === time && line.save === save).sort(([, a], [, b]) => b - a),
     );
   const times = [...new Set(cells.map(([, , { time }]) => time))].sort();
-  return come(
+  return aggregate(
     times.flatMap((time) => {
       const reportsOfSaves = saves(time);
-      const most = Math.max(...reportsOfSaves.map(({ length }) => length));
-      return Array.from({ length: most }, (_, place) =>
+      const maxCount = Math.max(...reportsOfSaves.map(({ length }) => length));
+      return Array.from({ length: maxCount }, (_, place) =>
         reportsOfSaves
           .flatMap((reports) => reports.slice(place, place + 1))
           .reduce((a, b) => (b[1] > a[1] ? b : a)),
@@ -82,11 +89,14 @@ const momentOf = ({ day, time }: Line) => new Date(`${day}T${time}`).getTime();
 
 const stages = ['asleep', 'in bed', 'deep', 'core', 'rem'];
 
-/** All minutes up to the end of a night. */
+/** Returns all minutes of a night. */
 const minutesOf = ([, minutes, line]: Cell) =>
   Array.from({ length: minutes }, (_, before) => momentOf(line) / 60_000 - before);
 
-/** The minutes of all nights, each once. Who was asleep was in bed, too, and so on; nobody sleeps for more than a day. */
+/**
+ * Counts each minute once. If nights of different stages overlap, the first stage counts. A day has at
+ * most 24 hours.
+ */
 function countHoursAsleep(cells: Cell[]): number[] {
   const slept = new Set<number>();
   for (const stage of stages) {
@@ -97,48 +107,52 @@ function countHoursAsleep(cells: Cell[]): number[] {
   return [Math.min(24 * 60, slept.size) / 60];
 }
 
-// ---------------------------------------------------------------- which doses were taken
+// ---------------------------------------------------------------- taken doses
 
-/** The doses that were due. One that was added only after its hour has a place only once it was taken. */
+/** Returns the due doses. Doses of medications that were added later count only if they were taken. */
 export const findDueDoses = (lines: readonly Line[]): { line: Line; isTaken: boolean }[] =>
   lines
     .filter(({ kind }) => kind === 'due')
-    .map((line) => ({ line, isTaken: lines.some(({ isFor }) => isFor === line) }))
+    .map((line) => ({ line, isTaken: lines.some(({ dueLine }) => dueLine === line) }))
     .filter(({ line, isTaken }) => isTaken || line.unit !== addedLater);
 
-/** Each with 100 for one that was taken and 0 for one that was missed. */
+/** Turns due doses into lines with 100 for a taken and 0 for a missed dose. */
 const toPercentTaken = (lines: readonly Line[]): Line[] =>
   findDueDoses(lines).map(({ line, isTaken }) => ({ ...line, amount: isTaken ? 100 : 0 }));
 
-/** Lines that were drawn at random: by its number, each dose is for one of the times of its medication, or for none. */
+/**
+ * Lets random doses answer random due doses of the same medication. The number chooses the due dose, or
+ * none.
+ */
 export function linkDosesToDueTimes(drawn: readonly (readonly [line: Line, number: number])[]): Line[] {
   const due = drawn.map(([line]) => line).filter(({ kind }) => kind === 'due');
   return drawn.map(([line, number]) => {
     const times = line.kind === 'medication' ? due.filter(({ name }) => name === line.name) : [];
-    const isFor = times[number % (times.length + 1)];
-    return isFor ? { ...line, isFor } : line;
+    const dueLine = times[number % (times.length + 1)];
+    return dueLine ? { ...line, dueLine } : line;
   });
 }
 
-/** A dose of the other side of midnight was taken at its time. */
+/** Moves doses that were taken across midnight to the time at which they were due. */
 const moveToDueTime = (lines: readonly Line[]): Line[] =>
   lines.map((line) => {
-    const { isFor } = line;
-    const isOfDayBeside = isFor && Math.abs(Date.parse(line.day) - Date.parse(isFor.day)) === 24 * 3_600_000;
-    return isOfDayBeside ? { ...line, day: isFor.day, time: isFor.time } : line;
+    const { dueLine } = line;
+    const isOnNextDay =
+      dueLine && Math.abs(Date.parse(line.day) - Date.parse(dueLine.day)) === 24 * 3_600_000;
+    return isOnNextDay ? { ...line, day: dueLine.day, time: dueLine.time } : line;
   });
 
-// ---------------------------------------------------------------- what the lines say
+// ---------------------------------------------------------------- the values of each kind
 
 const cellsOfKind =
-  (kind: string, isIn: (line: Line) => boolean = () => true): Sheet['cells'] =>
+  (kind: string, isIncluded: (line: Line) => boolean = () => true): Sheet['cells'] =>
   (line) =>
-    line.kind === kind && isIn(line) ? [[line.name, line.amount ?? 1]] : [];
+    line.kind === kind && isIncluded(line) ? [[line.name, line.amount ?? 1]] : [];
 
-/** -1 says that it was not there, 0 that nobody said how strong it was. */
+/** -1 means "not felt", 0 means that the symptom was felt, but not rated. */
 const isFelt = ({ amount }: Line) => amount! >= 0;
 const feltCells = cellsOfKind('symptom', isFelt);
-/** Who has felt it on a day, and says later that it isn't there, says when it was over. */
+/** Removes "not felt" if the symptom was felt on that day: it only says when the symptom was over. */
 const withoutAbsentAfterFelt = (lines: readonly Line[]) => {
   const symptoms = lines.filter(({ kind }) => kind === 'symptom');
   const wasFelt = (name: string, day: string) =>
@@ -148,9 +162,9 @@ const withoutAbsentAfterFelt = (lines: readonly Line[]) => {
 const ratedCells: Sheet['cells'] = ({ kind, name, amount }) =>
   kind === 'symptom' && amount !== 0 ? [[name, Math.max(0, amount!)]] : [];
 
-/** A 0 counts. Without an amount, nothing was measured. */
+/** 0 is a value. Without an amount, nothing was measured. */
 const measuredCells = cellsOfKind('measurement', ({ amount }) => amount !== undefined);
-/** A mole of glucose weighs 180.156 g. */
+/** Converts glucose to the current unit. A mole weighs 180.156 g. */
 const withCurrentUnit: Sheet['cells'] = (line, reader) =>
   measuredCells(line, reader).map(([name, value]) => {
     const { glucose } = reader.current;
@@ -164,7 +178,7 @@ const vitalCells =
     line.kind === 'vital' && line.name in names ? [[names[line.name], line.amount]] : [];
 const ratingCells = vitalCells({ energy: 'Energy', focus: 'Attention', pain: 'Pain', memory: 'Memory' });
 
-/** One that names no unit is in the one that is usual where the person lives. */
+/** Weights without a unit are in the usual unit of the reader's country. */
 const weightCells: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric, current }) => {
   if (kind !== 'vital' || name !== 'weight' || !amount) return [];
   if ((unit || (isMetric ? 'kg' : 'lbs')) === current.weight) return [['Weight', amount]];
@@ -176,7 +190,7 @@ const detailCells =
   (line) =>
     line.kind === kind ? Object.entries(names).map(([key, name]) => [name, line.numbers?.[key]]) : [];
 
-/** A label's 0 and one that nobody filled in look alike. */
+/** Only nutrients above 0 are counted: 0 may mean that the amount is unknown. */
 const nutrientCells = detailCells('nutrition', {
   fat: 'Fat',
   carbs: 'Carbs',
@@ -193,7 +207,7 @@ const distanceCells: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric 
 };
 
 const millilitres: Record<string, number> = { ml: 1, cl: 10, l: 1000 };
-/** Three ounces are a quarter of a glass of 355 ml. */
+/** A glass has 355 ml or 12 fl oz. */
 const drinkCells: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) =>
   kind === 'fluid' && amount ? [[name, (amount * millilitres[unit!]) / (isMetric ? 1 : 355 / 12)]] : [];
 
@@ -210,7 +224,7 @@ const moodCells =
   (line) =>
     line.kind === 'mood' && line.amount ? [[name(line.amount), line.amount]] : [];
 
-/** The luteal phase and the day before it are known; the days before those are fertile, up to four. */
+/** The ovulation is the day before the luteal phase. Up to four days before it are fertile. */
 const phaseCells: Sheet['cells'] = ({ kind, amount, numbers }) => {
   if (kind !== 'cycle') return [];
   const { period, luteal } = numbers!;

@@ -19,20 +19,20 @@ function daysFrom(from: string, to: string): string[] {
  * Returns the day's value of a name, from its lines of that day. `all` are the day's lines of the same kind.
  */
 const cells: Record<string, (own: readonly Line[], all: readonly Line[]) => number | undefined> = {
-  symptom(own, all) {
-    const strengths = own.flatMap(({ amount }) => (amount! > 0 ? [amount!] : []));
+  symptom(ofName, all) {
+    const strengths = ofName.flatMap(({ amount }) => (amount! > 0 ? [amount!] : []));
     if (strengths.length > 0) return mean(strengths);
     // Ticked without a strength. An amount of -1 means "not felt", or that it is over.
-    if (own.some(({ amount }) => amount === 0)) return undefined;
+    if (ofName.some(({ amount }) => amount === 0)) return undefined;
     return all.length > 0 ? 0 : undefined;
   },
-  factor: (own, all) => (all.length > 0 ? new Set(own.map(({ save }) => save)).size : undefined),
-  activity: (own, all) => (all.length > 0 ? own.length : undefined),
-  mood(own) {
-    const values = own.flatMap(({ amount }) => (amount! > 0 ? [amount!] : []));
+  factor: (ofName, all) => (all.length > 0 ? new Set(ofName.map(({ save }) => save)).size : undefined),
+  activity: (ofName, all) => (all.length > 0 ? ofName.length : undefined),
+  mood(ofName) {
+    const values = ofName.flatMap(({ amount }) => (amount! > 0 ? [amount!] : []));
     return values.length > 0 ? mean(values) : undefined;
   },
-  vital: (own) => (own.length > 0 ? mean(own.map(({ amount }) => amount!)) : undefined),
+  vital: (ofName) => (ofName.length > 0 ? mean(ofName.map(({ amount }) => amount!)) : undefined),
 };
 
 interface NamedColumn {
@@ -50,9 +50,9 @@ function createColumns(lines: readonly Line[], days: readonly string[]): NamedCo
     const column: Column = {};
     for (const day of days) {
       const all = lines.filter((line) => line.kind === kind && line.day === day);
-      const own = all.filter((line) => line.name === name);
-      column[day] = cells[kind](own, all);
-      if (own.length > 0 && column[day] !== undefined) logged.add(day);
+      const ofName = all.filter((line) => line.name === name);
+      column[day] = cells[kind](ofName, all);
+      if (ofName.length > 0 && column[day] !== undefined) logged.add(day);
     }
     return { name, kind, column, logged };
   });
@@ -77,14 +77,14 @@ export function plainCompared(
   [from, to]: readonly [string, string],
 ) {
   const days = daysFrom(from, to);
-  const [ones, others] = kinds.map((kind) =>
+  const [columns, others] = kinds.map((kind) =>
     createColumns(lines, days).filter((column) => column.kind === kind),
   );
-  const all = ones.flatMap((one) => others.map((other) => [one, other] as const));
+  const all = columns.flatMap((column) => others.map((other) => [column, other] as const));
   return Object.fromEntries(
-    all.flatMap(([one, other]) => {
-      const r = plainStrength(one.column, other.column, to, 1.96, days.length);
-      return r === undefined ? [] : [[`${one.name} with ${other.name}`, r.toFixed(6)]];
+    all.flatMap(([column, other]) => {
+      const r = plainStrength(column.column, other.column, to, 1.96, days.length);
+      return r === undefined ? [] : [[`${column.name} with ${other.name}`, r.toFixed(6)]];
     }),
   );
 }
@@ -97,19 +97,19 @@ export function plainTrends(lines: readonly Line[], kind: string, [from, to]: re
   const days = daysFrom(addDays(from, -59), to);
   const all = createColumns(lines, days);
   const found: Record<string, string[]> = {};
-  for (const one of all.filter((column) => column.kind === kind)) {
+  for (const column of all.filter((column) => column.kind === kind)) {
     for (const other of all.filter((column) => column.kind !== kind)) {
-      const logged = days.filter((day) => day >= from && one.logged.has(day) && other.logged.has(day));
+      const logged = days.filter((day) => day >= from && column.logged.has(day) && other.logged.has(day));
       // The last logged day is replaced by the last day with both values.
-      const known = days.filter((day) => one.column[day] !== undefined && other.column[day] !== undefined);
+      const known = days.filter((day) => column.column[day] !== undefined && other.column[day] !== undefined);
       const named = logged.length > 0 ? [...logged.slice(0, -1), known.at(-1)!] : [];
       const strengths = named.reverse().flatMap((day) => {
-        const r = plainStrength(one.column, other.column, day, 3.29);
+        const r = plainStrength(column.column, other.column, day, 3.29);
         return r === undefined ? [] : [{ day, r }];
       });
       const alike = strengths.filter(({ r }) => r > 0 === strengths[0].r > 0).slice(0, 4);
       if (alike.length > 0)
-        found[`${one.name} with ${other.name}`] = alike.map(({ day, r }) => `${day} ${r.toFixed(6)}`);
+        found[`${column.name} with ${other.name}`] = alike.map(({ day, r }) => `${day} ${r.toFixed(6)}`);
     }
   }
   return found;

@@ -35,7 +35,7 @@ function groupLines<Result>(
 }
 
 const countByName = (lines: readonly Line[], nameOf = (line: Line) => line.name) =>
-  groupLines([...new Set(lines.map(nameOf))], nameOf, lines, (own) => own.length);
+  groupLines([...new Set(lines.map(nameOf))], nameOf, lines, (ofName) => ofName.length);
 
 /**
  * Returns the name with the highest value, if no other has the same, and if it and another one have lines of
@@ -69,18 +69,18 @@ function findCountedDays(lines: readonly Line[], [from, today]: Days): string[] 
 /** Computes the mood insight from a plain list. */
 export function plainMoods(lines: readonly Line[], range: Days) {
   const moods = linesOfKind('mood', lines, range).filter(({ amount }) => amount! > 0);
-  const good = (own: readonly Line[]) => own.filter(({ amount }) => amount! >= 7).length;
+  const good = (found: readonly Line[]) => found.filter(({ amount }) => amount! >= 7).length;
   const byWeekday = groupLines(
     weekdays,
     ({ day }) => weekdayOf(day),
     moods,
-    (own) => own,
+    (ofWeekday) => ofWeekday,
   );
   const shares = groupLines(
     weekdays,
     ({ day }) => weekdayOf(day),
     moods,
-    (own) => (own.length > 0 ? (100 * good(own)) / own.length : undefined),
+    (ofWeekday) => (ofWeekday.length > 0 ? (100 * good(ofWeekday)) / ofWeekday.length : undefined),
   );
   const factors = (unit: string) =>
     countByName(linesOfKind('factor', lines, range).filter((line) => line.unit === unit));
@@ -96,7 +96,7 @@ export function plainMoods(lines: readonly Line[], range: Days) {
       dates(moods),
       ({ day }) => day,
       moods,
-      (own) => mean(own.map(({ amount }) => amount!)),
+      (ofDay) => mean(ofDay.map(({ amount }) => amount!)),
     ),
     withGood: countByName(
       moods.filter(({ amount, unit }) => amount! >= 7 && unit),
@@ -116,10 +116,10 @@ export function plainStools(lines: readonly Line[], range: Days) {
   );
   const movements = stools.filter(({ amount }) => amount! > 1);
   const days = findCountedDays(lines, range);
-  const often = (own: readonly Line[], weekday: string) => {
+  const often = (movements: readonly Line[], weekday: string) => {
     const ofWeekday = days.filter((day) => weekdayOf(day) === weekday);
     return ofWeekday.length > 0
-      ? own.filter(({ day }) => ofWeekday.includes(day)).length / ofWeekday.length
+      ? movements.filter(({ day }) => ofWeekday.includes(day)).length / ofWeekday.length
       : undefined;
   };
   const minutes = movements.map(({ numbers }) => numbers?.minutes ?? 0).filter((minutes) => minutes > 0);
@@ -134,10 +134,10 @@ export function plainStools(lines: readonly Line[], range: Days) {
     minutes: sum(minutes),
     average: average(minutes),
     lengths: [
-      minutes.filter((one) => one <= 2).length,
-      minutes.filter((one) => one > 2 && one <= 5).length,
-      minutes.filter((one) => one > 5 && one <= 10).length,
-      minutes.filter((one) => one > 10).length,
+      minutes.filter((length) => length <= 2).length,
+      minutes.filter((length) => length > 2 && length <= 5).length,
+      minutes.filter((length) => length > 5 && length <= 10).length,
+      minutes.filter((length) => length > 10).length,
     ],
     factors: countByName(linesOfKind('factor', lines, range).filter(({ unit }) => unit === 'of a movement')),
   };
@@ -155,17 +155,18 @@ const findFelt = (lines: readonly Line[], range: Days) =>
     .filter(({ amount }) => amount! >= 0)
     .filter((line, _, all) => {
       const sameMinute = all.filter(
-        (one) => one.name === line.name && one.day === line.day && one.time === line.time,
+        (other) => other.name === line.name && other.day === line.day && other.time === line.time,
       );
-      const isStronger = (one: Line) =>
-        one.amount! > line.amount! || (one.amount === line.amount && all.indexOf(one) < all.indexOf(line));
+      const isStronger = (other: Line) =>
+        other.amount! > line.amount! ||
+        (other.amount === line.amount && all.indexOf(other) < all.indexOf(line));
       const placeIn = (save: number) =>
-        sameMinute.filter((one) => one.save === save && isStronger(one)).length;
+        sameMinute.filter((other) => other.save === save && isStronger(other)).length;
       return sameMinute.every(({ save }) => save === line.save || placeIn(save) <= placeIn(line.save));
     });
 const strengths = (lines: readonly Line[]) =>
   lines.map(({ amount }) => amount!).filter((amount) => amount > 0);
-const totalsOf = (own: readonly Line[]) => ({ count: own.length, strength: average(strengths(own)) });
+const totalsOf = (felt: readonly Line[]) => ({ count: felt.length, strength: average(strengths(felt)) });
 
 const partOfDay = ({ time }: Line) => {
   if (time < '06:00') return 'night';
@@ -191,9 +192,9 @@ export function plainSymptoms(lines: readonly Line[], range: Days) {
     const strength = groupLines(groups, nameOf, felt, (found) => average(strengths(found)));
     const counts = groupLines(groups, nameOf, felt, (found) => found.filter(({ day }) => days.includes(day)));
     const frequency = groupLines(groups, nameOf, felt, (_, name) => {
-      const such =
+      const suchDays =
         grouping === 'part' ? days : days.filter((day) => nameOf({ day, time: '' } as Line) === name);
-      return such.length > 0 ? counts[name].length / such.length : undefined;
+      return suchDays.length > 0 ? counts[name].length / suchDays.length : undefined;
     });
     return {
       strength,
@@ -207,12 +208,13 @@ export function plainSymptoms(lines: readonly Line[], range: Days) {
       names,
       ({ name }) => name,
       felt,
-      (own) => {
-        const rated = strengths(own);
-        const lastWith = (strength: number) => dates(own.filter(({ amount }) => amount === strength)).at(-1);
+      (ofSymptom) => {
+        const rated = strengths(ofSymptom);
+        const lastWith = (strength: number) =>
+          dates(ofSymptom.filter(({ amount }) => amount === strength)).at(-1);
         return {
-          ...totalsOf(own),
-          share: (100 * own.length) / felt.length,
+          ...totalsOf(ofSymptom),
+          share: (100 * ofSymptom.length) / felt.length,
           ...(rated.length > 0 && {
             lowest: [min(rated), lastWith(min(rated))],
             highest: [max(rated), lastWith(max(rated))],
@@ -259,7 +261,10 @@ export function plainChanges(lines: readonly Line[], days: number, [from, today]
     names,
     ({ name }) => name,
     now,
-    (own, name) => ({ now: totalsOf(own), before: totalsOf(before.filter((line) => line.name === name)) }),
+    (ofSymptom, name) => ({
+      now: totalsOf(ofSymptom),
+      before: totalsOf(before.filter((line) => line.name === name)),
+    }),
   );
   return { counts, changes };
 }

@@ -111,10 +111,10 @@ export interface ItemForm<Item = ItemRow> {
   hasNoGaps?: true;
 
   /**
-   * Returns short texts that describe the item: "800 mg", "With food". For a medication, `asked` replaces the
-   * text of its dose.
+   * Returns short texts that describe the item: "800 mg", "With food". For a medication, `doseText`
+   * replaces the text of its dose.
    */
-  describe?(item: ItemRow, asked?: string): string[];
+  describe?(item: ItemRow, doseText?: string): string[];
   /** Returns the item's id in a request. */
   idIn(entry: SentItem): Id | undefined;
   /** True if the request creates the item, false if it changes one. */

@@ -11,7 +11,7 @@ interface ChartNameProps {
   onPress: () => void;
 }
 
-/** One of two compared charts: its name leads to the others. */
+/** The name of a compared chart. Pressing it replaces the chart. */
 export function ChartName({ kind, type, onPress }: ChartNameProps) {
   const styles = useStyles();
   const title = translations[kind.title];
@@ -38,7 +38,7 @@ const useStyles = themedStyles(({ size, space }) => ({
     flexShrink: 1,
     gap: space.xs,
   },
-  /** In a card, it is as wide as its words; in the heading of a full screen, it stands in a row. */
+  /** In a card, the button is only as wide as its text. */
   below: { alignSelf: 'flex-start' },
   word: { flexShrink: 1 },
 }));

@@ -8,7 +8,7 @@ import { ReportScope } from '@/store/ReportScope';
 import { ReportView } from '../ReportView';
 import { ChartsView } from './ChartsView';
 
-test('whoever logs nothing but their mood reads what the chart is about', async () => {
+test('shows the name of a single chart', async () => {
   await journal.load();
   await journal.change('server', (records) =>
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'My plan' }]),
@@ -20,7 +20,7 @@ test('whoever logs nothing but their mood reads what the chart is about', async 
       scope={new ReportScope()}
       view={new ReportView()}
       empty={{ btnText: '' }}
-      onEntries={() => undefined}
+      onShowEntries={() => undefined}
       navigation={{ navigate: () => undefined }}
     />,
   );

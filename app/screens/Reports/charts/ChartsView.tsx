@@ -30,52 +30,52 @@ import translations from '@/i18n/translations';
 import { AnalyticsService, startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
-import type { WayOn } from '../DayList';
+import type { EmptyStateAction } from '../DayList';
 import type { ReportView } from '../ReportView';
-import { ChartChoice } from './ChartChoice';
+import { ChartChoiceSheet } from './ChartChoiceSheet';
 import { chartParams } from './ComparedCharts';
-import { ideaFor } from './ideaFor';
+import { comparisonIdeaText } from './comparisonIdeaText';
 import { ShownChart } from './ShownChart';
 
 interface ChartsViewProps {
   scope: ReportScope;
   view: ReportView;
-  empty: WayOn;
-  /** Leads to the entries that the chart is made of. */
-  onEntries: (chart: number) => void;
-  /** Nobody adds anything for somebody else. */
+  empty: EmptyStateAction;
+  /** Called to show the entries behind the chart. */
+  onShowEntries: (chart: number) => void;
+  /** Called to log an entry for the chart. Missing for another user's reports. */
   onNewEntry?: (tracker: TrackerKind) => void;
   navigation: Pick<Navigation, 'navigate'>;
 }
 
 /**
- * How things develop: one chart at a time, over the days and for the plan that the timeline shows. Each part is drawn by
- * itself, so that another chart shows at once.
+ * The charts tab: one chart at a time, over the same days and plans as the timeline. Its parts are
+ * separate observers, so that another chart shows at once.
  */
 export const ChartsView = observer((props: ChartsViewProps) => {
   const { scope, view, empty } = props;
-  const [opening] = useState(() => startTrace('reports_charts_load_time'));
-  const [shown] = useState(() => new ShownChart(scope, view));
-  useEffect(() => opening.stop(), [opening]);
+  const [loadTrace] = useState(() => startTrace('reports_charts_load_time'));
+  const [shownChart] = useState(() => new ShownChart(scope, view));
+  useEffect(() => loadTrace.stop(), [loadTrace]);
   return (
     <>
-      <ChosenDays scope={scope} onChoose={() => shown.isWaiting || view.keep(shown.chart)} />
-      {shown.hasAny ? (
+      <ChartRange scope={scope} onOpen={() => shownChart.isEmpty || view.keepChart(shownChart.chart)} />
+      {shownChart.hasChart ? (
         <>
-          <Offered shown={shown} view={view} />
+          <ChartChips shown={shownChart} view={view} />
           <WhenLogsLoaded days={scope.days}>
-            {shown.isWaiting ? (
+            {shownChart.isEmpty ? (
               <EmptyState
                 emoji="📈"
                 title={translations.placeholder_report_title}
                 btnText={translations.chart_new_entry}
-                btnPress={() => props.onNewEntry?.(shown.kind!.tracker)}
+                btnPress={() => props.onNewEntry?.(shownChart.kind!.tracker)}
               />
             ) : (
-              <ChartCard shown={shown} {...props} />
+              <ChartCard shown={shownChart} {...props} />
             )}
           </WhenLogsLoaded>
-          <Ways shown={shown} {...props} />
+          <ChartLinks shown={shownChart} {...props} />
         </>
       ) : scope.isLoading ? (
         <ChartPlaceholder />
@@ -84,32 +84,32 @@ export const ChartsView = observer((props: ChartsViewProps) => {
       ) : (
         <EmptyState emoji="📈" title={translations.placeholder_report_title} {...empty} />
       )}
-      <WatchedNights {...props} shown={shown} />
+      <SleepInsightsCard {...props} shown={shownChart} />
     </>
   );
 });
 
-const ChosenDays = observer(({ scope, onChoose }: { scope: ReportScope; onChoose: () => void }) => {
-  const [isChoosing, setChoosing] = useState(false);
-  const choose = () => {
-    onChoose();
-    setChoosing(true);
+const ChartRange = observer(({ scope, onOpen }: { scope: ReportScope; onOpen: () => void }) => {
+  const [isRangeSheetOpen, setRangeSheetOpen] = useState(false);
+  const openRangeSheet = () => {
+    onOpen();
+    setRangeSheetOpen(true);
   };
   return (
     <>
-      <RangeCard scope={scope} onPress={choose} />
-      <RangeSheet scope={scope} visible={isChoosing} close={() => setChoosing(false)} />
+      <RangeCard scope={scope} onPress={openRangeSheet} />
+      <RangeSheet scope={scope} visible={isRangeSheetOpen} close={() => setRangeSheetOpen(false)} />
     </>
   );
 });
 
-/** Nothing else says what the chart is about: a single one stands there, too. */
-const Offered = observer(({ shown, view }: { shown: ShownChart; view: ReportView }) => (
+/** The charts to choose from. A single chart has its chip, too, which is its only title. */
+const ChartChips = observer(({ shown, view }: { shown: ShownChart; view: ReportView }) => (
   <ChipRow
     label={translations.charts}
-    options={shown.offered.map((key) => ({ key, label: translations[chartTitle(key)] }))}
+    options={shown.chartChoices.map((key) => ({ key, label: translations[chartTitle(key)] }))}
     value={shown.chart!}
-    onPress={view.choose}
+    onPress={view.chooseChart}
   />
 ));
 
@@ -120,8 +120,8 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
   const { views, kind, data, chart, scope } = shown;
   const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
   const share = useStableCallback(() => {
-    const words = reportCaption(translations[chartTitle(chart!)], report);
-    void shareScreen(picture, 'charts', { caption: words });
+    const caption = reportCaption(translations[chartTitle(chart!)], report);
+    void shareScreen(picture, 'charts', { caption: caption });
   });
   const styles = useStyles();
   return (
@@ -129,7 +129,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
       <View ref={picture} collapsable={false} style={styles.picture}>
         {views.length > 1 && (
           <Tabs
-            options={views.map(({ id, view: word }) => ({ key: id, label: translations[word] }))}
+            options={views.map(({ id, view: title }) => ({ key: id, label: translations[title] }))}
             value={kind!.id}
             onChange={(id) => view.chooseView(chart!, id)}
           />
@@ -142,26 +142,34 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
             data={data!}
             units={scope.units}
             hasTable
-            note={shown.isBeginning ? translations.chart_few_days : undefined}
+            note={shown.hasTooFewDays ? translations.chart_few_days : undefined}
           />
         )}
       </View>
-      {!shown.isViewEmpty && <ChartButtons onShare={report.isOwn ? share : undefined} onFull={openFull} />}
+      {!shown.isViewEmpty && (
+        <ChartButtons onShare={report.isOwn ? share : undefined} onFullScreen={openFull} />
+      )}
     </Card>
   );
 });
 
 interface ChartButtonsProps {
-  /** To share. None is taken of what belongs to somebody else: it would stay on this phone. */
+  /** Missing for another user's reports, whose pictures must not stay on this phone. */
   onShare?: () => void;
-  onFull: () => void;
+  onFullScreen: () => void;
 }
 
-const ChartButtons = observer(({ onShare, onFull }: ChartButtonsProps) => {
-  const half = { flex: 1 };
+const ChartButtons = observer(({ onShare, onFullScreen }: ChartButtonsProps) => {
+  const halfWidth = { flex: 1 };
   return (
     <ButtonRow>
-      <Button kind="quiet" icon="expand" text={translations.full_screen} onPress={onFull} style={half} />
+      <Button
+        kind="quiet"
+        icon="expand"
+        text={translations.full_screen}
+        onPress={onFullScreen}
+        style={halfWidth}
+      />
       {onShare && (
         <Button
           kind="quiet"
@@ -169,7 +177,7 @@ const ChartButtons = observer(({ onShare, onFull }: ChartButtonsProps) => {
           text={translations.share}
           label={translations.share_picture}
           onPress={onShare}
-          style={half}
+          style={halfWidth}
         />
       )}
     </ButtonRow>
@@ -178,24 +186,31 @@ const ChartButtons = observer(({ onShare, onFull }: ChartButtonsProps) => {
 
 type InsightsProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
 
-/** To the screen that looks deeper into what was logged of the kind. */
-const Insights = observer(({ shown, scope: { params }, navigation }: InsightsProps) => {
+/** Opens the insights for the chart's tracker. */
+const InsightsRow = observer(({ shown, scope: { params }, navigation }: InsightsProps) => {
   const { tracker } = shown.kind!;
-  // Those of stool say nothing about urine.
+  // The insights about stool don't cover urine, which has the same tracker.
   const screen = trendTypeOf(shown.kind!) && insightScreenOf(tracker);
   if (!screen || !hasScreen(screen)) return null;
-  const open = () => {
+  const openInsights = () => {
     AnalyticsService.trackSingleEvent('s_insights', { type: tracker });
     navigation.navigate(screen, params);
   };
-  return <Row emoji="🔭" name={translations.insight} onPress={open} />;
+  return <Row emoji="🔭" name={translations.insight} onPress={openInsights} />;
 });
 
-/** Who leaves their nights to a watch has no chart of logged ones that would lead there. */
-const WatchedNights = observer(({ shown, scope, navigation }: InsightsProps) => {
+/**
+ * Opens the sleep insights if a watch records the nights. Without logged nights, no sleep chart links to
+ * them.
+ */
+const SleepInsightsCard = observer(({ shown, scope, navigation }: InsightsProps) => {
   const { isOfOneself, params, isLoading } = scope;
-  const isWatched = isOfOneself && GlobalStore.healthSource('sleep') !== null;
-  if (!isWatched || isLoading || shown.offered.some((chart) => getChartKind(chart).tracker === 'sleep'))
+  const hasSleepSource = isOfOneself && GlobalStore.healthSource('sleep') !== null;
+  if (
+    !hasSleepSource ||
+    isLoading ||
+    shown.chartChoices.some((chart) => getChartKind(chart).tracker === 'sleep')
+  )
     return null;
   return (
     <Card>
@@ -209,7 +224,7 @@ const WatchedNights = observer(({ shown, scope, navigation }: InsightsProps) => 
   );
 });
 
-/** To what goes together with this. */
+/** Opens the correlations of the chart's kind of entries. */
 const TrendsRow = observer(({ shown, scope: { params }, navigation }: InsightsProps) => {
   const selectedType = trendTypeOf(shown.kind!);
   if (!selectedType) return null;
@@ -217,24 +232,24 @@ const TrendsRow = observer(({ shown, scope: { params }, navigation }: InsightsPr
   return <Row emoji="🔗" name={translations.trends1} onPress={open} />;
 });
 
-/** On to a second chart, to the entries of this one, and to a new entry. */
-const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: PartProps) => (
+/** The links below the chart: to a comparison, insights, its entries, and a new entry. */
+const ChartLinks = observer(({ shown, scope, onShowEntries, onNewEntry, navigation }: PartProps) => (
   <Card>
-    <Compare shown={shown} scope={scope} navigation={navigation} />
-    <Insights shown={shown} scope={scope} navigation={navigation} />
+    <CompareRow shown={shown} scope={scope} navigation={navigation} />
+    <InsightsRow shown={shown} scope={scope} navigation={navigation} />
     {scope.isOwn && <TrendsRow shown={shown} scope={scope} navigation={navigation} />}
-    {shown.kind!.tracker === 'cycle' && <ToCalendar scope={scope} navigation={navigation} />}
-    <Row icon="list" name={translations.timeline} onPress={() => onEntries(shown.chart!)} />
+    {shown.kind!.tracker === 'cycle' && <CycleCalendarRow scope={scope} navigation={navigation} />}
+    <Row icon="list" name={translations.timeline} onPress={() => onShowEntries(shown.chart!)} />
     {onNewEntry && (
       <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />
     )}
   </Card>
 ));
 
-/** The cycles of the plan in sight, or of the first that knows any. */
-const ToCalendar = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'navigation'>) => {
+/** Opens the cycle calendar of the first shown plan that has cycles, or else of the first one. */
+const CycleCalendarRow = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'navigation'>) => {
   const { plans, source } = scope;
-  const plan = plans.find((one) => source.cyclesOf([one], scope.range).length > 0) ?? plans[0];
+  const plan = plans.find((candidate) => source.cyclesOf([candidate], scope.range).length > 0) ?? plans[0];
   if (!plan) return null;
   return (
     <Row
@@ -245,9 +260,9 @@ const ToCalendar = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'n
   );
 });
 
-type CompareProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
+type CompareRowProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
 
-const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
+const CompareRow = observer(({ shown, scope, navigation }: CompareRowProps) => {
   const [isChoosing, setChoosing] = useState(false);
   const kind = shown.kind!;
   return (
@@ -255,22 +270,22 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
       <Row
         emoji="🔍"
         name={translations.reports_compare}
-        state={scope.isOwn ? ideaFor(kind) : undefined}
+        state={scope.isOwn ? comparisonIdeaText(kind) : undefined}
         whole
         onPress={() => setChoosing(true)}
       />
-      <ChartChoice
+      <ChartChoiceSheet
         visible={isChoosing}
         close={() => setChoosing(false)}
         title={translations.compare_with}
         report={scope}
-        without={kind}
+        excluded={kind}
         onChoose={({ id }) =>
           sheetFlow.afterwards(() =>
             navigation.navigate('ComparisonScreen', {
               ...chartParams(scope, kind.id),
               second: id,
-              // What goes together shows over as many.
+              // Correlations need this many days.
               ...rangeOf(correlationDays, scope.range.to),
             }),
           )
@@ -281,7 +296,7 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
 });
 
 const useStyles = themedStyles(({ colors, space }) => ({
-  // Up to the card's edge: what is taken has its ground and its margin, and none of the buttons.
+  // The shared picture has the card's background and margin, but not its buttons.
   picture: {
     gap: space.m,
     margin: -space.l,

@@ -16,21 +16,24 @@ import { chartLogs, chartScope } from '@/store/chartScope';
 import type { ReportScope } from '@/store/ReportScope';
 import { scopeFor } from '@/store/scopeFor';
 
-/** What another screen needs to show the same. */
+/** Returns the route params that show this chart, or these two, with the same range and plan. */
 export const chartParams = (report: ReportScope, chart: number, second?: number): ChartParams => ({
   ...report.params,
   chart,
   second,
 });
 
-const nothingChosen: SeriesChoices = {};
+const noChoices: SeriesChoices = {};
 
-/** A link holds them as text. */
-const idsIn = ({ chart, second }: ChartParams): number[] =>
+/** Reads the ids of the charts. In a link's address, they are texts. */
+const parseChartIds = ({ chart, second }: ChartParams): number[] =>
   [chart, second].flatMap((id) => (id == null ? [] : Number(id)));
 
-/** A link may hold anything. */
-function choicesIn(text = '[]'): readonly SeriesChoices[] {
+/**
+ * Reads the hidden and shown series of each chart. Returns an empty list for malformed text, which a
+ * link may have.
+ */
+function parseSeriesChoices(text = '[]'): readonly SeriesChoices[] {
   try {
     const choices: unknown = JSON.parse(text);
     return Array.isArray(choices) ? choices : [];
@@ -39,31 +42,31 @@ function choicesIn(text = '[]'): readonly SeriesChoices[] {
   }
 }
 
-/** One chart, or two over the same days. */
+/** The state of the full screen chart and of a comparison: one chart, or two over the same days. */
 export class ComparedCharts {
   readonly report: ReportScope;
   private ids: readonly number[];
-  private touched: string | null = null;
+  private selectedDay: string | null = null;
 
-  /** One name of each chart, which stand alone. */
-  private names: readonly (string | undefined)[];
-  /** What was hidden or shown by hand in each of them. */
+  /** The names of the selected pair, one in each chart. Only these are drawn. */
+  private selectedNames: readonly (string | undefined)[];
+  /** The series that the user has hidden or shown, for each chart. */
   private choices: readonly SeriesChoices[];
 
   constructor(params: ChartParams) {
     const { first_name, second_name } = params;
     this.report = scopeFor(params);
-    this.ids = idsIn(params);
-    this.names = [first_name, second_name];
-    this.choices = choicesIn(params.names);
+    this.ids = parseChartIds(params);
+    this.selectedNames = [first_name, second_name];
+    this.choices = parseSeriesChoices(params.names);
     makeAutoObservable(
       this,
-      { report: false, dataAt: false, namesAt: false },
+      { report: false, dataAt: false, seriesChoicesAt: false },
       { deep: false, autoBind: true },
     );
   }
 
-  /** Keeps up with the logs; returns how to stop. */
+  /** Follows changes of the logs. Returns a function that stops this. */
   follow(): () => void {
     this.report.setShown(true);
     return this.report.follow();
@@ -81,66 +84,70 @@ export class ComparedCharts {
     return chartLogs(this.report);
   }
 
-  /** What goes together in two charts. */
-  get compared(): ChartComparison | undefined {
+  /** The correlations between the two charts. */
+  get comparison(): ChartComparison | undefined {
     return compareCharts(this.logs, this.kinds, this.scope);
   }
 
-  /** The pair that stands alone. On other days there may be none of it. */
-  get alone(): ComparedPair | undefined {
-    const [one, other] = this.names;
-    return this.compared?.pairs.find(({ first, second }) => first.name === one && second.name === other);
+  /** The selected pair, or undefined if the range has no entries of it. */
+  get selectedPair(): ComparedPair | undefined {
+    const [firstName, secondName] = this.selectedNames;
+    return this.comparison?.pairs.find(
+      ({ first, second }) => first.name === firstName && second.name === secondName,
+    );
   }
 
-  showAlone(pair: ComparedPair | null) {
-    this.names = [pair?.first.name, pair?.second.name];
+  selectPair(pair: ComparedPair | null) {
+    this.selectedNames = [pair?.first.name, pair?.second.name];
   }
 
-  dataAt(place: number): ChartData {
-    const { alone } = this;
-    const data = createChartData(this.logs, this.kinds[place], this.scope);
-    if (!alone) return data;
-    if (place === 0) return { ...data, series: alone.first.series };
-    const { series } = alone.second;
-    const line = fitLineOver(alone.second);
+  /** Returns the data of the first or second chart. With a selected pair, only that pair. */
+  dataAt(index: number): ChartData {
+    const { selectedPair } = this;
+    const data = createChartData(this.logs, this.kinds[index], this.scope);
+    if (!selectedPair) return data;
+    if (index === 0) return { ...data, series: selectedPair.first.series };
+    const { series } = selectedPair.second;
+    const line = fitLineOver(selectedPair.second);
     const goals = line ? [{ name: translations.together_over_time, color: series[0].color, ...line }] : [];
     return { ...data, series, goals };
   }
 
-  namesAt(place: number): StoredSeriesChoices {
+  /** Returns the hidden and shown series of a chart, with a function to change them. */
+  seriesChoicesAt(index: number): StoredSeriesChoices {
     return {
-      choices: this.choices[place] ?? nothingChosen,
-      choose: (choices) => this.chooseNames(place, choices),
+      choices: this.choices[index] ?? noChoices,
+      choose: (choices) => this.setSeriesChoices(index, choices),
     };
   }
 
-  private chooseNames(place: number, choices: SeriesChoices) {
-    this.choices = this.ids.map((_, at) => (at === place ? choices : (this.choices[at] ?? nothingChosen)));
+  private setSeriesChoices(index: number, choices: SeriesChoices) {
+    this.choices = this.ids.map((_, i) => (i === index ? choices : (this.choices[i] ?? noChoices)));
   }
 
   get sharedDay(): SharedDay {
-    return { touched: this.touched, touch: this.touch };
+    return { touched: this.selectedDay, touch: this.selectDay };
   }
 
-  private touch(day: string | null) {
-    this.touched = day;
+  private selectDay(day: string | null) {
+    this.selectedDay = day;
   }
 
-  /** Others were chosen on the full screen. */
-  take(params: ChartParams) {
-    this.ids = idsIn(params);
-    this.names = [params.first_name, params.second_name];
-    this.choices = choicesIn(params.names);
+  /** Applies changed route params, after charts were replaced on the full screen. */
+  applyParams(params: ChartParams) {
+    this.ids = parseChartIds(params);
+    this.selectedNames = [params.first_name, params.second_name];
+    this.choices = parseSeriesChoices(params.names);
   }
 
-  choose(place: number, { id }: ChartKind) {
-    this.ids = this.ids.map((other, at) => (at === place ? id : other));
-    this.chooseNames(place, nothingChosen);
-    this.showAlone(null);
+  replaceChart(index: number, { id }: ChartKind) {
+    this.ids = this.ids.map((other, i) => (i === index ? id : other));
+    this.setSeriesChoices(index, noChoices);
+    this.selectPair(null);
   }
 
-  get params(): ChartParams {
-    const [first_name, second_name] = this.names;
+  get routeParams(): ChartParams {
+    const [first_name, second_name] = this.selectedNames;
     const names = JSON.stringify(this.choices);
     return { ...chartParams(this.report, this.ids[0], this.ids[1]), first_name, second_name, names };
   }

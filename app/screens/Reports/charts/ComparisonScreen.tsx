@@ -18,17 +18,17 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
-import { ChartChoice } from './ChartChoice';
+import { ChartChoiceSheet } from './ChartChoiceSheet';
 import { ChartName } from './ChartName';
 import { ComparedCharts } from './ComparedCharts';
-import { PairsOfCharts } from './PairsOfCharts';
+import { CorrelatedPairs } from './CorrelatedPairs';
 
-/** Two charts below each other, over the same days: a touched day says what both have of it. */
+/** Two charts below each other over the same days. Selecting a day in one selects it in both. */
 const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'ComparisonScreen'>) => {
   const styles = useStyles();
   const [charts] = useState(() => new ComparedCharts(route.params));
   useEffect(() => charts.follow(), [charts]);
-  useEffect(() => charts.take(route.params), [charts, route.params]);
+  useEffect(() => charts.applyParams(route.params), [charts, route.params]);
   const picture = useRef<View>(null);
   const { kinds } = charts;
   return (
@@ -43,7 +43,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
           <IconButton
             icon="expand"
             label={translations.full_screen}
-            onPress={() => navigation.navigate('FullChart', charts.params)}
+            onPress={() => navigation.navigate('FullChart', charts.routeParams)}
           />
           <HelpMenu navigation={navigation} />
         </>
@@ -65,7 +65,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
     >
       <WhenLogsLoaded days={charts.report.days}>
         <View ref={picture} collapsable={false} style={styles.charts}>
-          <PairsOfCharts charts={charts} />
+          <CorrelatedPairs charts={charts} />
           {kinds.map((kind, place) => (
             <ComparedChart key={place} {...{ charts, kind, place }} />
           ))}
@@ -76,7 +76,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
 });
 export default withSharedReports(ComparisonScreen);
 
-/** Pages of ours, where there are any. */
+/** Links to the bug form and the community, if they are configured. */
 function HelpMenu({ navigation }: Pick<ScreenProps<'ComparisonScreen'>, 'navigation'>) {
   const help = [
     { icon: 'flag' as const, text: translations.report_bug, link: bugForm() },
@@ -102,27 +102,27 @@ interface ComparedChartProps {
 }
 
 const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => {
-  const [isChoosing, setChoosing] = useState(false);
+  const [isChoiceOpen, setChoiceOpen] = useState(false);
   return (
     <Card padded>
-      <ChartName kind={kind} type="section" onPress={() => setChoosing(true)} />
+      <ChartName kind={kind} type="section" onPress={() => setChoiceOpen(true)} />
       <LazyChart
         key={kind.id}
         kind={kind}
         data={charts.dataAt(place)}
-        storedChoices={charts.namesAt(place)}
+        storedChoices={charts.seriesChoicesAt(place)}
         units={charts.scope.units}
         height={130}
         shared={charts.sharedDay}
       />
-      <ChartChoice
-        visible={isChoosing}
-        close={() => setChoosing(false)}
+      <ChartChoiceSheet
+        visible={isChoiceOpen}
+        close={() => setChoiceOpen(false)}
         title={translations.choose_chart}
         report={charts.report}
         chosen={kind.id}
-        without={charts.kinds.find((other) => other !== kind)}
-        onChoose={(chosen) => charts.choose(place, chosen)}
+        excluded={charts.kinds.find((other) => other !== kind)}
+        onChoose={(chosen) => charts.replaceChart(place, chosen)}
       />
     </Card>
   );

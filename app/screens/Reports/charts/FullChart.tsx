@@ -19,42 +19,50 @@ import { dependentName } from '@/domain/records/careTeam';
 import { rangeText } from '@/i18n/dates';
 import { joinWithCommas } from '@/i18n/punctuation';
 import translations from '@/i18n/translations';
-import { chartsToChoose, rowOfChart } from './ChartChoice';
+import { findChartChoices, chartRowProps } from './ChartChoiceSheet';
 import { ChartName } from './ChartName';
 import { ComparedCharts } from './ComparedCharts';
 
-/** What stands around the days: the heading, and for each chart its dates, its names and “Over time”. */
-const heading = 56;
-const besides = 108;
+/**
+ * The height of all that surrounds the plots: the heading, and for each chart its dates, names and "Over
+ * time".
+ */
+const headingHeight = 56;
+const chartMargins = 108;
 
-/** What was chosen here holds for the comparison that lies below. */
-function tellBefore(navigation: StackNavigation, params: ChartParams): void {
-  const before = navigation.getState().routes.at(-2);
-  if (before?.name !== 'ComparisonScreen') return;
-  navigation.dispatch({ ...CommonActions.setParams(params), source: before.key });
+/** Applies the chosen charts to the comparison screen below this one. */
+function updateComparisonScreen(navigation: StackNavigation, params: ChartParams): void {
+  const previousRoute = navigation.getState().routes.at(-2);
+  if (previousRoute?.name !== 'ComparisonScreen') return;
+  navigation.dispatch({ ...CommonActions.setParams(params), source: previousRoute.key });
 }
 
-/** One chart, or two below each other, over the whole screen and along its longer side. */
+/** One chart, or two below each other, over the full screen in landscape. */
 const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const styles = useStyles();
   const navigation = useNavigation<StackNavigation>();
   const [charts] = useState(() => new ComparedCharts(route.params));
-  /** Which of the two charts is to give way to another one. */
-  const [choosing, setChoosing] = useState<number | null>(null);
-  const choose = (kind: ChartKind) => {
-    charts.choose(choosing!, kind);
-    setChoosing(null);
-    tellBefore(navigation, charts.params);
+  /** The position of the chart that the user is replacing, or null. */
+  const [replacedPlace, setReplacedPlace] = useState<number | null>(null);
+  const replaceChart = (kind: ChartKind) => {
+    charts.replaceChart(replacedPlace!, kind);
+    setReplacedPlace(null);
+    updateComparisonScreen(navigation, charts.routeParams);
   };
   useEffect(() => charts.follow(), [charts]);
   const picture = useRef<View>(null);
   const { kinds, scope, sharedDay } = charts;
   const { report } = charts;
   const { person } = report.source;
-  const whose = person ? dependentName(person) : !report.isOfOneself && planText(report);
+  const ownerName = person ? dependentName(person) : !report.isOfOneself && planText(report);
   const share = () => {
-    const words = reportCaption(joinWithCommas(kinds.map(({ title }) => translations[title])), charts.report);
-    void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', { caption: words });
+    const caption = reportCaption(
+      joinWithCommas(kinds.map(({ title }) => translations[title])),
+      charts.report,
+    );
+    void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart', {
+      caption: caption,
+    });
   };
   return (
     <LandscapeView>
@@ -62,8 +70,13 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
         <View style={styles.whole}>
           <View style={styles.heading}>
             {kinds.length > 1 ? (
-              kinds.map((kind, place) => (
-                <ChartName key={place} kind={kind} type="sheetTitle" onPress={() => setChoosing(place)} />
+              kinds.map((kind, index) => (
+                <ChartName
+                  key={index}
+                  kind={kind}
+                  type="sheetTitle"
+                  onPress={() => setReplacedPlace(index)}
+                />
               ))
             ) : (
               <HeaderText type="sheetTitle" aria-level={1} numberOfLines={1} style={styles.title}>
@@ -71,7 +84,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               </HeaderText>
             )}
             <AppText type="note" style={styles.range}>
-              {[whose, rangeText(report.range)].filter(Boolean).join(' · ')}
+              {[ownerName, rangeText(report.range)].filter(Boolean).join(' · ')}
             </AppText>
             {charts.report.isOwn && !charts.report.isLoading && (
               <IconButton icon="share" on="tint" label={translations.share_picture} onPress={share} />
@@ -80,22 +93,24 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               icon="close"
               on="tint"
               label={translations.close}
-              onPress={() => (choosing === null ? navigation.goBack() : setChoosing(null))}
+              onPress={() => (replacedPlace === null ? navigation.goBack() : setReplacedPlace(null))}
             />
           </View>
           <View ref={picture} collapsable={false} style={styles.whole}>
             <ScrollView contentContainerStyle={styles.charts}>
-              {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
-              {choosing === null && (
+              {replacedPlace !== null && (
+                <ChartReplacementList charts={charts} place={replacedPlace} onChoose={replaceChart} />
+              )}
+              {replacedPlace === null && (
                 <WhenLogsLoaded days={charts.report.days}>
                   {kinds.map((kind, place) => (
                     <LazyChart
                       key={`${place} ${kind.id}`}
                       kind={kind}
                       data={charts.dataAt(place)}
-                      storedChoices={charts.namesAt(place)}
+                      storedChoices={charts.seriesChoicesAt(place)}
                       units={scope.units}
-                      height={Math.max(56, (height - heading) / kinds.length - besides)}
+                      height={Math.max(56, (height - headingHeight) / kinds.length - chartMargins)}
                       shared={kinds.length > 1 ? sharedDay : undefined}
                     />
                   ))}
@@ -110,30 +125,35 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
 });
 export default withSharedReports(FullChart);
 
-interface ChoiceProps {
+interface ChartReplacementProps {
   charts: ComparedCharts;
   place: number;
   onChoose: (kind: ChartKind) => void;
 }
 
-/** In the place of the charts: a sheet would rise from the side. */
-const Choice = observer(({ charts: { kinds, report }, place, onChoose }: ChoiceProps) => (
-  <View role="radiogroup" aria-label={translations.choose_chart}>
-    {chartsToChoose(report, kinds[1 - place]).map((kind) => (
-      <Row
-        key={kind.id}
-        {...rowOfChart(kind)}
-        choice={kind === kinds[place]}
-        onPress={() => onChoose(kind)}
-      />
-    ))}
-  </View>
-));
+/**
+ * The charts to choose from. A list in place of a sheet, which would rise from the side of the rotated
+ * screen.
+ */
+const ChartReplacementList = observer(
+  ({ charts: { kinds, report }, place, onChoose }: ChartReplacementProps) => (
+    <View role="radiogroup" aria-label={translations.choose_chart}>
+      {findChartChoices(report, kinds[1 - place]).map((kind) => (
+        <Row
+          key={kind.id}
+          {...chartRowProps(kind)}
+          choice={kind === kinds[place]}
+          onPress={() => onChoose(kind)}
+        />
+      ))}
+    </View>
+  ),
+);
 
 const useStyles = themedStyles(({ colors, space }) => ({
   whole: { flex: 1, backgroundColor: colors.card },
   heading: {
-    minHeight: heading,
+    minHeight: headingHeight,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,

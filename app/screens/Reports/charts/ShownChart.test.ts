@@ -13,21 +13,18 @@ const time = `${dayText()} 00:01:00`;
 test.each([
   ['', true],
   ['12', false],
-])(
-  'a soup with 300 kcal and %j g of fat: nothing to draw of its macronutrients is %s',
-  async (fat, isEmpty) => {
-    await journal.load();
-    GlobalStore.StatesReset();
-    const soup = { ...nutrition.empty(time), food: 'Soup', quantity: '1', calories: '300', fat };
-    await journal.clear();
-    await journal.change('server', (records) =>
-      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Gut' }]),
-    );
-    await quickLog('nutrition', soup, { planId: 1, time });
-    const view = new ReportView();
-    const shown = new ShownChart(new ReportScope(), view);
-    expect([shown.chart, shown.isViewEmpty]).toEqual([15, false]);
-    view.chooseView(15, 15);
-    expect(shown.isViewEmpty).toBe(isEmpty);
-  },
-);
+])('with 300 kcal and fat “%s”, an empty macronutrient view is %s', async (fat, isEmpty) => {
+  await journal.load();
+  GlobalStore.StatesReset();
+  const soup = { ...nutrition.empty(time), food: 'Soup', quantity: '1', calories: '300', fat };
+  await journal.clear();
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1, name: 'Gut' }]),
+  );
+  await quickLog('nutrition', soup, { planId: 1, time });
+  const view = new ReportView();
+  const shown = new ShownChart(new ReportScope(), view);
+  expect([shown.chart, shown.isViewEmpty]).toEqual([15, false]);
+  view.chooseView(15, 15);
+  expect(shown.isViewEmpty).toBe(isEmpty);
+});

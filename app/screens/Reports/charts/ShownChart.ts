@@ -9,10 +9,10 @@ import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
 
-/** From so many on, a chart shows how something moves. */
-const fewestDays = 3;
+/** A chart with entries on fewer days shows no trend. */
+const minDaysForTrend = 3;
 
-/** The chart in sight: only this one is worked out. */
+/** The chart on the screen with its data. Only this chart is computed. */
 export class ShownChart {
   constructor(
     private readonly report: ReportScope,
@@ -25,41 +25,48 @@ export class ShownChart {
     );
   }
 
-  /** Looked for when the days or their logs change, and not with every touch. */
-  get found(): number[] {
+  /** The charts with entries in the range. Cached until the range or its logs change. */
+  get chartsWithData(): number[] {
     return findChartsWithData(this.logs, this.scope, this.report.trackerOrder).map(({ id }) => id);
   }
 
-  /** Those that the person could fill, unless they want to see no empty ones. */
-  private get waiting(): number[] {
+  /**
+   * The charts without entries in the range, for trackers that are on. None if the user hides empty
+   * charts.
+   */
+  private get emptyCharts(): number[] {
     if (GlobalStore.isHiddenCharts || !this.report.isOwn) return [];
-    const isUsed = (kind: TrackerKind) => Boolean(GlobalStore[trackerOfKind(kind).moduleSwitch]);
-    return findChartsOfTrackers(isUsed, this.report.trackerOrder)
+    const isTrackerOn = (kind: TrackerKind) => Boolean(GlobalStore[trackerOfKind(kind).moduleSwitch]);
+    return findChartsOfTrackers(isTrackerOn, this.report.trackerOrder)
       .map(({ id }) => id)
-      .filter((id) => !this.found.includes(id));
+      .filter((id) => !this.chartsWithData.includes(id));
   }
 
-  /** The charts to choose from: those that have entries on these days, the one that was asked for, and empty ones. */
-  get offered(): number[] {
-    const { found, waiting } = this;
-    const { chart, isAsked } = this.view;
-    const isMissing = isAsked && chart !== null && ![...found, ...waiting].includes(chart);
-    return [...(isMissing ? [chart] : []), ...found, ...waiting];
+  /**
+   * The charts to choose from: an empty one that another screen has opened, those with entries, and
+   * empty ones.
+   */
+  get chartChoices(): number[] {
+    const { chartsWithData, emptyCharts } = this;
+    const { chart, isRequested } = this.view;
+    const shouldAddRequested =
+      isRequested && chart !== null && ![...chartsWithData, ...emptyCharts].includes(chart);
+    return [...(shouldAddRequested ? [chart] : []), ...chartsWithData, ...emptyCharts];
   }
 
-  /** Days without entries of what was chosen show another chart. */
+  /** The chosen chart, or the first one if the chosen chart isn't offered for this range. */
   get chart(): number | undefined {
-    const { offered } = this;
-    return offered.find((chart) => chart === this.view.chart) ?? offered[0];
+    const { chartChoices } = this;
+    return chartChoices.find((chart) => chart === this.view.chart) ?? chartChoices[0];
   }
 
-  get hasAny(): boolean {
+  get hasChart(): boolean {
     return this.chart !== undefined;
   }
 
-  /** Offered to be filled: nothing was logged of it on these days. */
-  get isWaiting(): boolean {
-    return this.chart !== undefined && this.waiting.includes(this.chart);
+  /** True if the chart has no entries in the range. */
+  get isEmpty(): boolean {
+    return this.chart !== undefined && this.emptyCharts.includes(this.chart);
   }
 
   get views(): ChartKind[] {
@@ -80,14 +87,17 @@ export class ShownChart {
     return chartScope(this.report);
   }
 
-  /** Somebody has just begun: as few days as these show nothing that moves. */
-  get isBeginning(): boolean {
+  /** True if a new user has too few days with entries to show a trend. */
+  get hasTooFewDays(): boolean {
     const { series = [], days = [] } = this.data ?? {};
-    const told = days.filter((_, day) => series.some((one) => one.days[day].length > 0));
-    return told.length > 0 && told.length < fewestDays && !this.report.hasOlder;
+    const daysWithData = days.filter((_, day) => series.some((line) => line.days[day].length > 0));
+    return daysWithData.length > 0 && daysWithData.length < minDaysForTrend && !this.report.hasOlder;
   }
 
-  /** The chart has something to show of these days, but not in this view: whoever counts calories may know of no fat. */
+  /**
+   * True if the chosen view has no data, but another view of the chart may: calories can be logged
+   * without fat.
+   */
   get isViewEmpty(): boolean {
     const { series = [] } = this.data ?? {};
     return this.views.length > 1 && !series.some(({ days }) => days.some(({ length }) => length > 0));

@@ -1,0 +1,114 @@
+import dayjs from 'dayjs';
+import { dayText } from '../basics/dates';
+import { recordedNames } from '../catalogues/displayName';
+import type { ItemRow } from '../planItems/itemForms';
+import { recordName } from '../planItems/listedItems';
+import { clockOf, firstDayOf, hasDaysFrom, isActiveOn, scheduleKindOf } from '../planItems/scheduleRows';
+import type { ReminderTime } from '../records/records';
+import { newDraft, toDraft, type ScheduleDraft } from './scheduleDraft';
+import { doseOfTime } from '../basics/doseOfTime';
+import { type DosedItem, doseOf } from '../basics/doses';
+import { isSame } from '../basics/same';
+
+/**
+ * Returns a draft for one more reminder, which follows those that are active then: it ends on their last
+ * day if they share one, and has their cycle if they all have the same. If all of them are weekly, the user
+ * chooses its day. Otherwise an antibiotic would be asked for on the eleventh day, chemotherapy in the week
+ * off, and a weekly injection every day. While the first times are entered, it begins with the last of
+ * them: "then 5 mg twice a day". A next step of a taper, which begins on the last day of the one before it
+ * or later, doesn't end with that one.
+ */
+export function newDraftBeside({ rows, defaultTime, medication, start }: NewTime, now: Date): ScheduleDraft {
+  // A new reminder needn't wait for those that are saved and planned for later.
+  const last = rows.every(({ id }) => id === undefined) ? rows.at(-1) : undefined;
+  const first = start ?? [dayText(now), last ? firstDayOf(last) : ''].sort().at(-1)!;
+  const beside = rows.filter((row) => hasDaysFrom(row, first));
+  const amount = medication && usualAmount(medication, rows, first);
+  const draft = { ...newDraft(findFreeClock(beside, defaultTime, now), now, amount), start: first };
+  const others = beside.filter((row) => scheduleKindOf(row) !== 'one-time').map((row) => toDraft(row, now));
+  const isWeekly = others.length > 0 && others.every(isOnceAWeek);
+  const kind = isWeekly || (medication && isTakenWeekly(medication)) ? 'Weekly' : draft.kind;
+  const end = sharedLastDay(others);
+  return { ...draft, kind, ...sharedCycle(others), end: end === start ? null : end };
+}
+
+interface NewTime {
+  /** The item's other times. */
+  rows: readonly ReminderTime[];
+  /** "HH:mm": when the item itself begins. */
+  defaultTime?: string | null;
+  /** The item, if it is a medication. */
+  medication?: ItemRow;
+  /** The first day that the user has chosen for it. */
+  start?: string;
+}
+
+/**
+ * Medications that are mostly taken once a week. If they are taken daily by mistake, they do harm, and
+ * methotrexate kills. Parts of names are enough: users type "MTX 10 mg", "Alendronate 70" or what is
+ * printed on the box.
+ */
+// prettier-ignore
+const weeklyMedications = [
+  'Methotrexate', 'Methotrexat', 'Metotrexat', 'MTX', 'Semaglutide', 'Semaglutid', 'Tirzepatid', 'Dulaglutid',
+  'Alendronic acid', 'Alendron', 'Risedron',
+  'Ozempic', 'Wegovy', 'Mounjaro', 'Zepbound', 'Trulicity', 'Fosamax',
+];
+
+function isTakenWeekly(item: ItemRow): boolean {
+  const names = recordedNames(recordName(item));
+  return weeklyMedications.flatMap(recordedNames).some((part) => names.some((name) => name.includes(part)));
+}
+
+const isOnceAWeek = ({ kind, weekdays }: ScheduleDraft): boolean =>
+  kind === 'Weekly' && weekdays.filter(Boolean).length === 1;
+
+function sharedLastDay([first, ...others]: readonly ScheduleDraft[]): string | null {
+  return first && others.every(({ end }) => end === first.end) ? first.end : null;
+}
+
+function sharedCycle([first, ...others]: readonly ScheduleDraft[]): Partial<ScheduleDraft> {
+  if (first?.kind !== 'Cycle') return {};
+  const { kind, start, activeDays, inactiveDays } = first;
+  return others.every((other) => other.kind === kind) ? { kind, start, activeDays, inactiveDays } : {};
+}
+
+/**
+ * Returns the time of day for a new reminder: `first`, or the next default that is far enough from the
+ * others.
+ */
+export function findFreeClock(
+  rows: readonly ReminderTime[],
+  first: string | null | undefined,
+  now: Date,
+): string {
+  const taken = rows.flatMap((row) => clockOf(row) ?? []);
+  const isFree = (clock: string) => taken.every((one) => hoursBetween(one, clock) >= minHoursApart);
+  const clocks = first ? [first.slice(0, 5), ...defaultClocks] : defaultClocks;
+  return clocks.find(isFree) ?? dayjs(now).format('HH:mm');
+}
+
+/**
+ * Returns the amount for a new reminder: as much as the others have on its first day. Returns 0 if they
+ * differ, until the user enters an amount. The same holds if one-time doses differ from the dose: "500 mg,
+ * then 250 mg".
+ */
+export function usualAmount(item: DosedItem, rows: readonly ReminderTime[], day: string): number {
+  const others = rows.filter((row) => isActiveOn(row, day));
+  const asked = others.map((row) => doseOfTime(row, item));
+  if (others.every((row) => scheduleKindOf(row) === 'one-time')) asked.push(doseOf(item));
+  const [first] = asked;
+  return asked.every((amount) => isSame(amount, first)) ? first.dose : 0;
+}
+
+const defaultClocks = ['20:00', '12:00', '15:30', '08:00', '23:00', '04:00'];
+
+/** Doses of one day are at least this many hours apart. */
+export const minHoursApart = 3;
+
+/** Returns how many hours lie between two times of day, also over midnight. */
+export function hoursBetween(one: string, other: string): number {
+  const [a, b] = [one, other].map((clock) => Number(clock.slice(0, 2)) + Number(clock.slice(3, 5)) / 60);
+  const away = Math.abs(a - b);
+  return Math.min(away, 24 - away);
+}

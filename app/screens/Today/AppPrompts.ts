@@ -1,0 +1,84 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { outsideServices } from '@/config/outsideServices';
+import { isLookupDue } from '@/domain/today/appUpdate';
+import translations from '@/i18n/translations';
+import { openPage } from '@/components/pages/openPage';
+import { surveyForm } from '@/screens/Account/webPages';
+import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { closeRatingQuestion, checkForUpdate, openStore, rateApp } from '@/store/ownApp';
+import { readStored, writeStored } from '@/store/stored';
+import type { Navigation } from './AvailableScreens';
+
+/** Declining the rating prompt after this many starts stores `times: 8`. Nothing reads it: `shown` already ends the prompt. */
+const manyStarts = 12;
+
+const { pages } = outsideServices;
+
+/** Asks the user to update or rate the app: one prompt per start at most. */
+export class AppPrompts {
+  shownPrompt: 'updated' | 'newVersion' | 'rating' | null = null;
+  version = '';
+  isForced = false;
+
+  constructor(private readonly navigation: Navigation) {
+    makeAutoObservable<this, 'navigation'>(this, { navigation: false }, { autoBind: true });
+  }
+
+  close() {
+    this.shownPrompt = null;
+  }
+
+  async showNextPrompt(): Promise<void> {
+    if ((await readStored<number>('showModal')) === 1) return this.showUpdatedNotice();
+    const lastLookup = await readStored<string>('appVersionDate');
+    if (isLookupDue(lastLookup, new Date())) await this.checkForUpdate(lastLookup === undefined);
+    else if (GlobalStore.showRatingPopup && !GlobalStore.rateApp) await this.showRatingPrompt();
+  }
+
+  private async showUpdatedNotice(): Promise<void> {
+    await writeStored('showModal', 0);
+    if (!GlobalStore.showUpdateModal) return;
+    GlobalStore.setUpdateModal(false);
+    runInAction(() => (this.shownPrompt = 'updated'));
+  }
+
+  private async checkForUpdate(isFirst: boolean): Promise<void> {
+    const found = await checkForUpdate(
+      !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade),
+    );
+    if (!found) return;
+    const { version, isForced } = found;
+    if (isForced) AnalyticsService.trackEventWithParams('s_Upgrade', { version });
+    runInAction(() => Object.assign(this, { shownPrompt: 'newVersion', version, isForced }));
+  }
+
+  private async showRatingPrompt(): Promise<void> {
+    await writeStored('shareAskCount', ((await readStored<number>('shareAskCount')) ?? 0) + 1);
+    runInAction(() => (this.shownPrompt = 'rating'));
+  }
+
+  openAppStore() {
+    this.shownPrompt = null;
+    void openStore();
+  }
+
+  openNews() {
+    this.shownPrompt = null;
+    if (pages.website) openPage(this.navigation, translations.whats_new, pages.website);
+  }
+
+  async acceptRating(): Promise<void> {
+    this.shownPrompt = null;
+    await rateApp('here');
+  }
+
+  /** Closes the rating prompt and offers a survey instead. */
+  async declineRating(): Promise<void> {
+    this.shownPrompt = null;
+    await GlobalStore.updateShareAppSkipParams();
+    await closeRatingQuestion(GlobalStore.upgradeTotalOpens > manyStarts ? 8 : 1);
+    const survey = surveyForm();
+    if (survey && GlobalStore.isConnected) openPage(this.navigation, translations.quick_survey, survey);
+  }
+}

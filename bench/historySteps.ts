@@ -1,0 +1,56 @@
+// Times the check-in steps that show earlier entries: the last severity of thirty symptoms, the last night,
+// and the last diary text.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/basics/dates';
+import { findLastDiaryText } from '@/domain/logs/findLastDiaryText';
+import { findLastNight } from '@/domain/logs/findLastNight';
+import { findLastEntry } from '@/domain/logs/loggedLists';
+import { getLogsOfItems } from '@/domain/logs/logsOfPlan';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import type { Journal } from '@/services/journal/Journal';
+import { createLog, planId } from './heavyUser';
+import { median } from './median';
+
+const isFelt = ({ scale }: { scale?: unknown }) => Number(scale) > 0;
+
+/**
+ * One of the plan's symptoms was logged for years as "not felt", so the search for its last severity
+ * reads all logs.
+ */
+function openSymptoms(journal: Journal): boolean {
+  const names = listedItems(journal, 'symptom', planId).map(recordName);
+  const logs = getLogsOfItems(journal.logs, journal, planId);
+  const lastEntries = ['Abdominal pain', ...names].map((name) =>
+    findLastEntry(logs, 'symptom', name, isFelt),
+  );
+  return names.length === 30 && lastEntries.filter(Boolean).length === 1;
+}
+
+const openSleep = (journal: Journal): boolean => findLastNight(journal.logs)?.value === 480;
+
+/** Finds the last text of a plan with a diary. Also searches a plan without any, which reads all logs. */
+const openDiary = ({ logs }: Journal): boolean =>
+  findLastDiaryText(logs, planId) !== '' && findLastDiaryText(logs, planId + 1) === '';
+
+/**
+ * Returns the milliseconds that `open` takes right after a change. `open` returns false if it finds
+ * other entries than expected.
+ */
+export function timeOpening(journal: Journal, open: (journal: Journal) => boolean): number {
+  const durations: number[] = [];
+  for (let turn = 0; turn < 41; turn++) {
+    const data = createLog(9_000 + turn, dayText(), 2);
+    void journal.change('local', (changes) =>
+      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
+    );
+    const start = performance.now();
+    const hasFoundAll = open(journal);
+    durations.push(performance.now() - start);
+    if (!hasFoundAll) throw new Error('Other entries than expected');
+  }
+  return median(durations);
+}
+
+export const timeSymptomStep = (journal: Journal): number => timeOpening(journal, openSymptoms);
+export const timeSleepStep = (journal: Journal): number => timeOpening(journal, openSleep);
+export const timeDiaryStep = (journal: Journal): number => timeOpening(journal, openDiary);

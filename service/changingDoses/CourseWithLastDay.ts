@@ -1,0 +1,170 @@
+import type { Person } from './person';
+import type { ExpectedDoses } from './expectedDoses';
+
+export const courseActions = [
+  'sets the last day',
+  'clears the last day',
+  'sets the first day',
+  'sets the last day of one dose',
+  'sets the first day of one dose',
+  'changes the amount of one dose',
+  'waits',
+] as const;
+
+interface CourseAction {
+  kind: (typeof courseActions)[number];
+  /** In how many days the new first or last day is. */
+  daysAhead: number;
+  isOfEvening: boolean;
+  isInList: boolean;
+}
+
+interface CourseDose {
+  clock: string;
+  amount: number;
+  /** Its own first day; 0 if it begins with the course. */
+  from: number;
+  /**
+   * The day on which its amount changed or it was resumed. Postponing it on the next day is ambiguous
+   * and is skipped.
+   */
+  changedOn?: number;
+  /** Its own last day, if it has one. */
+  until?: number;
+}
+
+/**
+ * The expected doses of an antibiotic that is taken in the morning and in the evening until January 17.
+ * The course has a first and a last day, and each of the two doses may have its own. Past days never
+ * change.
+ */
+export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
+  private amount = 500;
+  private readonly pastDays = new Map<number, string>();
+  private readonly doses: CourseDose[] = [
+    { clock: '08:00', amount: 500, from: 0 },
+    { clock: '20:00', amount: 500, from: 0 },
+  ];
+
+  constructor(
+    readonly person: Person,
+    private lastDay: number | undefined,
+  ) {}
+
+  private firstDay = 5;
+  private postponedOn?: number;
+
+  private firstDayOf({ from }: CourseDose): number {
+    return Math.max(from, this.firstDay);
+  }
+
+  private lastDayOf({ until = 99 }: CourseDose): number {
+    return Math.min(until, this.lastDay ?? 99);
+  }
+
+  dosesOn(day: number): string {
+    const pastDoses = this.pastDays.get(day);
+    if (pastDoses) return pastDoses;
+    const dueDoses = this.doses.filter((dose) => this.firstDayOf(dose) <= day && day <= this.lastDayOf(dose));
+    return (
+      dueDoses.map(({ clock, amount }) => `${clock.replace(/^0/, '')} ${amount}`).join(' + ') || 'nothing'
+    );
+  }
+
+  /**
+   * Both doses may start or end on the same day. If one of them moves, the other moves along. Returns
+   * the function that moves the other dose, as its days have to be read before the first one changes.
+   */
+  private prepareLinkedMove(dose: CourseDose, day: number, days: number): () => void {
+    const other = this.doses.find((otherDose) => otherDose !== dose)!;
+    const [begin, end] = [this.firstDayOf(other), this.lastDayOf(other)];
+    return () => {
+      if (begin === day) other.from = begin + days === this.firstDay ? 0 : begin + days;
+      else if (end + 1 === day && days > 0) other.until = end + days;
+    };
+  }
+
+  async perform(
+    { kind, daysAhead, isOfEvening, isInList }: CourseAction,
+    today: number,
+  ): Promise<string | undefined> {
+    const { onPage, inList } = this.person;
+    const day = today + daysAhead;
+    for (let past = 5; past < today; past++) this.pastDays.set(past, this.dosesOn(past));
+    if (kind === 'waits') {
+      await this.person.skipTo(day);
+      return `waits until Jan ${day}`;
+    }
+    if (kind.endsWith('the last day'))
+      for (const dose of this.doses) if (this.lastDayOf(dose) < today) dose.changedOn = today;
+    if (kind === 'sets the last day') {
+      if (this.doses.some((dose) => this.firstDayOf(dose) > day)) return undefined;
+      onPage.setLastDay(day);
+      const latest = Math.max(...this.doses.map((dose) => this.lastDayOf(dose)));
+      // A later last day extends the doses that would have ended last.
+      if (latest < 99 && day > (this.lastDay ?? latest))
+        for (const dose of this.doses)
+          if (dose.until && dose.until < day && this.lastDayOf(dose) === latest) dose.until = day;
+      this.lastDay = day;
+      return `until Jan ${day}`;
+    }
+    if (kind === 'clears the last day') {
+      onPage.setLastDay(null);
+      this.lastDay = undefined;
+      return 'for good';
+    }
+    if (kind === 'sets the first day') {
+      if (daysAhead === 0 || day > (this.lastDay ?? 99)) return undefined;
+      if (this.doses.some(({ changedOn = 0 }) => changedOn >= today - 1)) return undefined;
+      onPage.setFirstDay(day);
+      await onPage.save();
+      // Doses that begin with the course get the new first day.
+      for (const dose of this.doses) if (this.firstDayOf(dose) === this.firstDay) dose.from = 0;
+      this.firstDay = day;
+      this.postponedOn = today;
+      return `from Jan ${day}`;
+    }
+    const dose = this.doses[isOfEvening ? 1 : 0];
+    const next = Math.max(this.firstDayOf(dose), today);
+    if (this.lastDayOf(dose) < next) return undefined;
+    if (isInList) await onPage.save();
+    const place = isInList ? inList : onPage;
+    const selector = { day: next, clock: dose.clock };
+    if (kind === 'sets the last day of one dose') {
+      if (day < this.firstDayOf(dose) || day === this.lastDayOf(dose)) return undefined;
+      await place.change(selector, { until: day }, false);
+      const last = this.lastDayOf(dose);
+      const moveOtherDose = this.prepareLinkedMove(dose, last + 1, Math.max(0, day - last));
+      if (this.lastDay && day > this.lastDay) {
+        for (const dose of this.doses) dose.until = this.lastDayOf(dose);
+        this.lastDay = undefined;
+      }
+      dose.until = day;
+      moveOtherDose();
+      return `${dose.clock} until Jan ${day}`;
+    }
+    if (kind === 'sets the first day of one dose') {
+      if (day > this.lastDayOf(dose) || day === next || (dose.changedOn ?? 0) >= today - 1) return undefined;
+      await place.change(selector, { from: day });
+      const first = this.firstDayOf(dose);
+      const moveOtherDose = this.prepareLinkedMove(dose, first, first > today ? day - first : 0);
+      if (day < this.firstDay) {
+        for (const otherDose of this.doses) otherDose.from = this.firstDayOf(otherDose);
+        this.firstDay = day;
+      }
+      dose.from = day === this.firstDay ? 0 : day;
+      this.postponedOn = today;
+      moveOtherDose();
+      return `${dose.clock} from Jan ${day}`;
+    }
+    // Skip a new amount right after a new first day: `OneDailyDose` covers this.
+    if (this.postponedOn === today) return undefined;
+    const amount = (this.amount += 1);
+    // Unsaved, the new amount would start on the new first day.
+    await onPage.save();
+    await place.change(selector, { amount });
+    await onPage.save();
+    Object.assign(dose, { amount, changedOn: today });
+    return `${dose.clock} ${amount}`;
+  }
+}

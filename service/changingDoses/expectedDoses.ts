@@ -1,0 +1,50 @@
+import { dayOfJanuary, type Person } from './person';
+
+/**
+ * A simple list of the doses that a person means to take, kept without the app's code. Each class that
+ * implements it covers one kind of schedule and the actions that change it.
+ */
+export interface ExpectedDoses<Action> {
+  readonly person: Person;
+  /** The expected doses of a day, as `Person.dosesOn` writes them: "8:00 20", or "nothing". */
+  dosesOn(day: number): string;
+  /**
+   * Performs an action in the app and notes it in the list. Returns a description of it, or undefined if
+   * the action was impossible or ambiguous and was skipped.
+   */
+  perform(action: Action, today: number): Promise<string | undefined>;
+}
+
+/** A day of January, as all days here: 60 is March 1. */
+const lastComparedDay = 60;
+
+/**
+ * Performs random actions one after the other. Whenever nothing is left unsaved, compares the doses that
+ * the app asks for with the expected ones, for each day. Throws with the list of actions if they differ.
+ */
+export async function playActions<Action>(
+  expected: ExpectedDoses<Action>,
+  actions: readonly Action[],
+): Promise<void> {
+  const { person } = expected;
+  const story: string[] = [];
+  const logAndCompare = (description: string | undefined, today: number) => {
+    if (!description) return;
+    story.push(`Jan ${today}: ${description}${person.isOnPage ? '' : ', and saves'}`);
+    if (person.isOnPage) return;
+    for (let day = 5; day < lastComparedDay; day++)
+      if (person.dosesOn(day) !== expected.dosesOn(day))
+        throw new Error(
+          [...story, `On Jan ${day}: ${person.dosesOn(day)}, in place of ${expected.dosesOn(day)}`].join(
+            '\n',
+          ),
+        );
+  };
+  for (const action of actions) {
+    const today = dayOfJanuary();
+    logAndCompare(await expected.perform(action, today), today);
+  }
+  const today = dayOfJanuary();
+  await person.skipTo(today + 1);
+  logAndCompare('waits until the next day', today);
+}

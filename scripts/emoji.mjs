@@ -77,6 +77,7 @@ const collectSearchWords = (label, tags) =>
     .join(' ')
     .replace(' undefined', '');
 
+/** Lists the emoji of a group. Each is [code points, name, words by which a search finds it]. */
 const listGroup = (order) =>
   emoji
     .filter((entry) => entry.group === order && entry.version <= newestVersion)

@@ -32,7 +32,7 @@ function findFaults(code) {
 
 const printLines = (lines) => lines.forEach((line) => console.log(`  ${line}`));
 
-function printAll(code) {
+function printReport(code) {
   const questions = [...findDoubtfulTexts(code), ...findEnglishRows(code)];
   if (questions.length > 0) console.log(`To look at, they may be right (${questions.length}):`);
   printLines(questions);
@@ -83,4 +83,4 @@ else if (!code) {
 } else if (!languages.some((language) => language.code === code))
   throw new Error(`No language is called ${code}.`);
 else if (option === '--missing') console.log(findMissingFiles(code).join('\n') || 'All files are there.');
-else printAll(code);
+else printReport(code);

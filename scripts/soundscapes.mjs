@@ -14,7 +14,7 @@ import {
   chirp,
   drumBeat,
   mix,
-  noise,
+  randomSample,
   soxFormat,
   sampleRate,
   ramp,
@@ -53,7 +53,7 @@ const frequencyOf = (key) => 440 * 2 ** ((key - 69) / 12);
 
 const createRaindrop = () => {
   const length = randomBetween(0.002, 0.006);
-  const tick = createSound(length * 3, (time) => noise() * Math.exp(-time / length));
+  const tick = createSound(length * 3, (time) => randomSample() * Math.exp(-time / length));
   return bandPass(tick, randomBetween(2500, 7000), 1500).map((sample) => sample * randomBetween(1, 7));
 };
 const createPuddleDrop = () =>
@@ -85,13 +85,13 @@ const createHeavyRain = (seconds) => {
 /** Distant thunder: rolls several times without a crack, and fades. */
 const createThunder = () => {
   const seconds = randomBetween(9, 14);
-  const blows = Array.from({ length: 6 }, () => [
+  const rolls = Array.from({ length: 6 }, () => [
     randomBetween(0.3, seconds * 0.55),
     randomBetween(0.3, 1),
     randomBetween(0.5, 2),
   ]);
   const level = (time) =>
-    blows.reduce(
+    rolls.reduce(
       (all, [at, force, fade]) =>
         time < at ? all : all + force * ramp(time - at, 0.25) * Math.exp(-(time - at) / fade),
       0,
@@ -122,6 +122,7 @@ const createSea = (seconds) => {
   return all;
 };
 
+/** Returns a function that creates a bubble with a random pitch between these frequencies. */
 const createBubble = (lowest, highest) => () =>
   createDrop(randomBetween(lowest, highest), randomBetween(0.025, 0.09), randomBetween(0.1, 0.5)).map(
     (sample) => sample * randomBetween(0.05, 0.4),
@@ -154,21 +155,25 @@ const createLeaves = (seconds) => {
 
 const createFire = (seconds) => {
   const flame = createRandomCurve(seconds, 0.12);
-  const crackle = () => {
+  const createCrackle = () => {
     const force = randomBetween(0.1, 1) ** 4;
     const fade = randomBetween(0.0008, 0.004 + 0.01 * force);
-    const snap = createSound(fade * 8, (time) => noise() * Math.exp(-time / fade));
+    const snap = createSound(fade * 8, (time) => randomSample() * Math.exp(-time / fade));
     return bandPass(snap, randomBetween(900, 4500), 1800).map((sample) => sample * 9 * force);
   };
-  const burst = () =>
+  const createBurst = () =>
     mix(
-      ...Array.from({ length: 5 + Math.floor(9 * random()) }, () => [randomBetween(0, 0.35), crackle(), 0.8]),
+      ...Array.from({ length: 5 + Math.floor(9 * random()) }, () => [
+        randomBetween(0, 0.35),
+        createCrackle(),
+        0.8,
+      ]),
     );
   return mixLayers(
     [applyLevel(lowPass(brownNoise(seconds), 220), (time) => 0.5 + 0.5 * flame(time)), 0.5],
     [applyLevel(lowPass(highPass(pinkNoise(seconds), 500), 2500), (time) => 0.06 + 0.1 * flame(time) ** 2)],
-    [scatter(seconds, 11, crackle), 0.5],
-    [scatter(seconds, 0.4, burst), 0.5],
+    [scatter(seconds, 11, createCrackle), 0.5],
+    [scatter(seconds, 0.4, createBurst), 0.5],
   );
 };
 
@@ -201,6 +206,7 @@ const createCrickets = (seconds) =>
     { share: 0.25, seconds: 0.8 },
   );
 
+/** One note of a dove's call. */
 const createCoo = (tone, seconds) =>
   createSound(seconds, (time) => {
     const angle = fullTurn * tone * (time + 0.02 * Math.sin((Math.PI * time) / seconds));
@@ -280,14 +286,14 @@ const createFan = (seconds) => {
 };
 
 const createTrain = (seconds) => {
-  const joint = () =>
+  const createJointSound = () =>
     lowPass(
       mix(
         [0, drumBeat(95, 62, 0.07)],
         [
           0.004,
           bandPass(
-            createSound(0.12, (time) => noise() * Math.exp(-time / 0.02)),
+            createSound(0.12, (time) => randomSample() * Math.exp(-time / 0.02)),
             420,
             250,
           ),
@@ -305,7 +311,7 @@ const createTrain = (seconds) => {
       [0.74, 0.5],
       [0.9, 0.42],
     ])
-      addSamples(all, time + after, joint(), level * randomBetween(0.85, 1));
+      addSamples(all, time + after, createJointSound(), level * randomBetween(0.85, 1));
   const sway = createRandomCurve(seconds, 2.2);
   return mixLayers(
     [all, 0.4],
@@ -364,7 +370,7 @@ const playPiano = (key, force = 1) => {
     ];
   }).filter(([tone]) => tone < 9000);
   const knock = lowPass(
-    createSound(0.05, (time) => noise() * Math.exp(-time / 0.008)),
+    createSound(0.05, (time) => randomSample() * Math.exp(-time / 0.008)),
     500,
   );
   const strings = createSound(last * 1.6, (time) => {
@@ -414,7 +420,7 @@ const createPluckedString =
   (seconds, softness) =>
   (key, force = 1) => {
     const length = sampleRate / frequencyOf(key);
-    const line = lowPass(Float32Array.from({ length: Math.ceil(length) + 1 }, noise), softness);
+    const line = lowPass(Float32Array.from({ length: Math.ceil(length) + 1 }, randomSample), softness);
     let [place, last] = [0, 0];
     // The loop has a whole number of samples. Interpolating between samples keeps it in tune.
     const whole = Math.floor(length - 0.5);
@@ -454,12 +460,12 @@ const createPad = (keys, seconds, swell, overtones = [1, 0.22, 0.07]) => {
   });
 };
 
-/** Plays notes on an instrument. Each is [beat, key, force]. */
-function playNotes(seconds, beat, instrument, notes) {
+/** Plays notes on an instrument. Each is [beat, key, force]. A beat takes `beatLength` seconds. */
+function playNotes(seconds, beatLength, instrument, notes) {
   const all = silence(seconds);
-  for (const [at, key, force = 1] of notes) {
+  for (const [beatNumber, key, force = 1] of notes) {
     const late = random() * 0.012;
-    addSamples(all, at * beat + late, instrument(key, force * randomBetween(0.85, 1)));
+    addSamples(all, beatNumber * beatLength + late, instrument(key, force * randomBetween(0.85, 1)));
   }
   return all;
 }
@@ -502,33 +508,41 @@ const createSlowPiano = (seconds) => {
   return addReverb(lowPass(playNotes(seconds, beat, playPiano, notes), 3200), { share: 0.4, seconds: 3 });
 };
 
+/**
+ * Returns a function that creates a tune of this many seconds: a random melody from the keys in `scale`,
+ * above one key of `bass` in each bar. A beat takes `beat` seconds.
+ */
 const createTune =
-  (instrument, { beat, scale, rest, steps, bass, bar, room }) =>
+  (instrument, { beat, scale, rest, steps, bass, beatsPerBar, reverb }) =>
   (seconds) => {
     const beats = Math.round((seconds - overlap) / beat);
     // The parts repeat, so that listeners recognize them.
-    const length = bar * 4;
+    const length = beatsPerBar * 4;
     const parts = [0, 1, 2].map(() => createMelody(length, scale, { rest, steps }));
     const order = [0, 0, 1, 0, 2, 1];
     const notes = [];
     for (let at = 0, part = 0; at < beats; at += length, part++) {
       for (const [after, key, force] of parts[order[part % order.length]])
         notes.push([at + after, key, force]);
-      bass.forEach((key, place) => notes.push([at + place * bar, key, 0.6]));
+      bass.forEach((key, place) => notes.push([at + place * beatsPerBar, key, 0.6]));
     }
-    return addReverb(playNotes(seconds, beat, instrument, notes), room);
+    return addReverb(playNotes(seconds, beat, instrument, notes), reverb);
   };
 
-const createRhythm = (beat, bar, layers) => (seconds) => {
+/**
+ * Returns a function that creates a rhythm of this many seconds. Each layer is [function that creates a hit,
+ * function that returns the beats of a bar on which it comes, level].
+ */
+const createRhythm = (beatLength, beatsPerBar, layers) => (seconds) => {
   const all = silence(seconds);
-  const bars = Math.floor((seconds - overlap) / beat / bar);
+  const bars = Math.floor((seconds - overlap) / beatLength / beatsPerBar);
   for (let count = 0; count < bars; count++)
-    for (const [make, places, level] of layers)
-      for (const place of places(count))
+    for (const [createHit, beatsOf, level] of layers)
+      for (const beatInBar of beatsOf(count))
         addSamples(
           all,
-          (count * bar + place) * beat + random() * 0.006,
-          make(),
+          (count * beatsPerBar + beatInBar) * beatLength + random() * 0.006,
+          createHit(),
           level * randomBetween(0.8, 1),
         );
   return addReverb(all, { share: 0.2, seconds: 0.9 });
@@ -542,16 +556,17 @@ const drumWithFinger = () =>
     [
       0,
       bandPass(
-        createSound(0.05, (time) => noise() * Math.exp(-time / 0.008)),
+        createSound(0.05, (time) => randomSample() * Math.exp(-time / 0.008)),
         1700,
         900,
       ),
       1.5,
     ],
   );
-const shake = () =>
+/** A short shake of a percussion shaker. */
+const playShaker = () =>
   highPass(
-    createSound(0.09, (time) => noise() * ramp(time, 0.03) * Math.exp(-time / 0.025)),
+    createSound(0.09, (time) => randomSample() * ramp(time, 0.03) * Math.exp(-time / 0.025)),
     4500,
   );
 
@@ -588,32 +603,40 @@ const createBreathingWaves = (seconds) => {
 
 // ---------------------------------------------------------------- close to the ear
 
-/** A stroke over a rough surface, such as that of a brush or a pencil. */
-const createStroke = (seconds, low, high, grain) => {
-  const rough = createRandomCurve(seconds, grain);
-  const noises = lowPass(highPass(whiteNoise(seconds), low), high);
+/**
+ * A stroke over a rough surface, such as that of a brush or a pencil. It contains the frequencies from
+ * `lowest` to `highest`. The surface changes every `grainLength` seconds.
+ */
+const createStroke = (seconds, lowest, highest, grainLength) => {
+  const rough = createRandomCurve(seconds, grainLength);
+  const noises = lowPass(highPass(whiteNoise(seconds), lowest), highest);
   return applyLevel(
     noises,
     (time) => Math.sin((Math.PI * time) / seconds) ** 0.8 * (0.35 + 0.65 * rough(time)),
   );
 };
-const repeatWithPauses = (make, pause) => (seconds) => {
+/**
+ * Returns a function that repeats a sound for this many seconds. `createPause` returns the seconds until the
+ * next one.
+ */
+const repeatWithPauses = (createEvent, createPause) => (seconds) => {
   const all = silence(seconds);
   for (let time = 0.3; time < seconds - overlap;) {
-    const samples = make();
+    const samples = createEvent();
     addSamples(all, time, samples, randomBetween(0.6, 1));
-    time += samples.length / sampleRate + pause();
+    time += samples.length / sampleRate + createPause();
   }
   return all;
 };
-const turnPage = () => {
+/** The sound of a page that is turned: it lifts, then falls. */
+const createPageTurn = () => {
   const lift = createStroke(randomBetween(0.35, 0.6), 700, 5200, 0.012);
   const fall = mix(
     [0, createStroke(0.16, 300, 3800, 0.01)],
     [
       0.05,
       lowPass(
-        createSound(0.09, (time) => noise() * Math.exp(-time / 0.02)),
+        createSound(0.09, (time) => randomSample() * Math.exp(-time / 0.02)),
         500,
       ),
       1.3,
@@ -621,7 +644,8 @@ const turnPage = () => {
   );
   return mix([0, lift, 0.55], [lift.length / sampleRate + 0.04, fall, 0.8]);
 };
-const writeWord = () =>
+/** The sound of a pencil that writes a word. */
+const createPencilWord = () =>
   mix(
     ...Array.from({ length: 3 + Math.floor(8 * random()) }, (_, place) => [
       place * 0.135 + random() * 0.03,
@@ -629,13 +653,13 @@ const writeWord = () =>
       randomBetween(0.4, 1),
     ]),
   );
-const pressKey = () => {
+const createKeystroke = () => {
   const [down, up] = [1, 0.45].map((force) =>
     mix(
       [
         0,
         bandPass(
-          createSound(0.03, (time) => noise() * Math.exp(-time / 0.003)),
+          createSound(0.03, (time) => randomSample() * Math.exp(-time / 0.003)),
           randomBetween(1900, 2700),
           900,
         ),
@@ -646,11 +670,12 @@ const pressKey = () => {
   );
   return mix([0, down], [randomBetween(0.07, 0.11), up]);
 };
-const typeWord = () =>
+/** The sound of a word that is typed on a keyboard. */
+const createTypedWord = () =>
   mix(
     ...Array.from({ length: 2 + Math.floor(9 * random()) }, (_, place) => [
       place * randomBetween(0.13, 0.17),
-      pressKey(),
+      createKeystroke(),
       randomBetween(0.6, 1),
     ]),
   );
@@ -719,8 +744,8 @@ const soundscapes = {
       rest: 0.3,
       steps: [1, 1, 2, 2, 3],
       bass: [43, 40, 48, 43],
-      bar: 8,
-      room: { share: 0.4, seconds: 2.6 },
+      beatsPerBar: 8,
+      reverb: { share: 0.4, seconds: 2.6 },
     }),
   ],
 
@@ -772,8 +797,8 @@ const soundscapes = {
       rest: 0.22,
       steps: [1, 1, 1, 2, 2, 3],
       bass: [55, 52, 60, 50],
-      bar: 8,
-      room: { share: 0.25, seconds: 1.4 },
+      beatsPerBar: 8,
+      reverb: { share: 0.25, seconds: 1.4 },
     }),
   ],
   'music-box': [
@@ -784,8 +809,8 @@ const soundscapes = {
       rest: 0.25,
       steps: [1, 1, 2, 2],
       bass: [60, 57, 65, 55],
-      bar: 6,
-      room: { share: 0.3, seconds: 1.8 },
+      beatsPerBar: 6,
+      reverb: { share: 0.3, seconds: 1.8 },
     }),
   ],
   guitar: [
@@ -817,7 +842,7 @@ const soundscapes = {
     createRhythm(0.3, 8, [
       [drumWithPalm, (count) => (count % 4 === 3 ? [0, 3, 6] : [0, 3]), 0.9],
       [drumWithFinger, (count) => (count % 2 ? [2, 4, 5, 7] : [2, 4, 6, 7]), 0.6],
-      [shake, () => [0, 1, 2, 3, 4, 5, 6, 7], 0.13],
+      [playShaker, () => [0, 1, 2, 3, 4, 5, 6, 7], 0.13],
     ]),
   ],
   marimba: [
@@ -828,8 +853,8 @@ const soundscapes = {
       rest: 0.12,
       steps: [1, 1, 1, 2],
       bass: [48, 45, 53, 43],
-      bar: 8,
-      room: { share: 0.2, seconds: 1 },
+      beatsPerBar: 8,
+      reverb: { share: 0.2, seconds: 1 },
     }),
   ],
   'steady-walk': [
@@ -837,7 +862,7 @@ const soundscapes = {
     (seconds) => {
       const step = createRhythm(0.5, 4, [
         [drumWithPalm, () => [0, 2], 0.8],
-        [shake, () => [1, 3], 0.2],
+        [playShaker, () => [1, 3], 0.2],
       ])(seconds);
       const notes = [];
       const roots = [48, 55, 57, 53];
@@ -901,9 +926,9 @@ const soundscapes = {
       () => randomBetween(0.1, 0.5),
     ),
   ],
-  pages: [minute, repeatWithPauses(turnPage, () => randomBetween(1.8, 4.5))],
-  pencil: [minute, repeatWithPauses(writeWord, () => randomBetween(0.25, 1.3))],
-  keys: [minute, repeatWithPauses(typeWord, () => randomBetween(0.25, 1.6))],
+  pages: [minute, repeatWithPauses(createPageTurn, () => randomBetween(1.8, 4.5))],
+  pencil: [minute, repeatWithPauses(createPencilWord, () => randomBetween(0.25, 1.3))],
+  keys: [minute, repeatWithPauses(createTypedWord, () => randomBetween(0.25, 1.6))],
 };
 
 /** Fades both ends, so that the overlap of two rounds is as loud as the rest. */

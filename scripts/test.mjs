@@ -5,10 +5,10 @@ import path from 'node:path';
 import { bin, build, findBrowser, install, root, run, say } from './lib/project.mjs';
 
 const started = Date.now();
-const seconds = () => `${Math.round((Date.now() - started) / 1000)} s`;
+const elapsedTime = () => `${Math.round((Date.now() - started) / 1000)} s`;
 const totals = { passed: 0, failed: 0 };
 
-function count(passed, failed) {
+function addToTotals(passed, failed) {
   totals.passed += passed;
   totals.failed += failed;
 }
@@ -23,25 +23,28 @@ const lowPriority = {
 };
 
 /**
- * Runs one check. `read` finds the numbers of passed and failed tests in its output. With
+ * Runs one check. `readCounts` finds the numbers of passed and failed tests in its output. With
  * `printsOutput`, prints the output even if the check has passed.
  */
-async function check(name, command, args, { read, printsOutput, ...options } = {}) {
+async function runCheck(name, command, args, { readCounts, printsOutput, ...options } = {}) {
   const { code, output } = await run(command, args, { quiet: true, ...options });
   printResult(
     name,
     code,
     output,
-    read?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 },
+    readCounts?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 },
   );
   if (printsOutput && code === 0 && output) say(output.trimEnd());
 }
 
-/** Counts and prints a check's result. Prints its output only if it has failed. */
-function printResult(name, code, output, counted) {
-  if (code !== 0 && counted.failed === 0) counted.failed = 1;
-  count(counted.passed, counted.failed);
-  say(`${code === 0 ? '✓' : '✗'} ${name} (${seconds()})`);
+/**
+ * Prints a check's result, and adds its numbers of passed and failed tests to the totals. Prints its
+ * output only if it has failed.
+ */
+function printResult(name, code, output, testCounts) {
+  if (code !== 0 && testCounts.failed === 0) testCounts.failed = 1;
+  addToTotals(testCounts.passed, testCounts.failed);
+  say(`${code === 0 ? '✓' : '✗'} ${name} (${elapsedTime()})`);
   if (code !== 0) say(output);
 }
 
@@ -49,9 +52,9 @@ const readNumber = (output, pattern) => Number(pattern.exec(output)?.[1] ?? 0);
 
 /** Runs Jest on half of the processor: the journeys take longer anyway. */
 const runUnitTests = () =>
-  check('rules, services and screens', bin('jest'), ['--ci', '--silent', '--maxWorkers=50%'], {
+  runCheck('rules, services and screens', bin('jest'), ['--ci', '--silent', '--maxWorkers=50%'], {
     ...lowPriority,
-    read: (output) => ({
+    readCounts: (output) => ({
       passed: readNumber(output, /^Tests:.*?(\d+) passed/m),
       failed: readNumber(output, /^Tests:.*?(\d+) failed/m),
     }),
@@ -112,30 +115,31 @@ async function runAllJourneys() {
   let failures = results.filter((journey) => !hasPassed(journey));
   if (failures.length > 0 && failures.length <= 3) {
     const files = failures.map(({ file }) => file);
-    say(`Once more, by themselves: ${files.join(', ')} (${seconds()})`);
+    say(`Once more, by themselves: ${files.join(', ')} (${elapsedTime()})`);
     say(failures.flatMap(({ output }) => output.match(/^not ok[^]{0,1500}/gm) ?? [output]).join('\n…\n'));
     failures = await runJourneys(files, 1, env);
   }
   const finalResults = [...results.filter(hasPassed), ...failures];
-  const countTests = (count) => finalResults.reduce((all, journey) => all + journey[count], 0);
+  /** Sums the "passed" or the "failed" tests of all journeys. */
+  const sumTests = (result) => finalResults.reduce((all, journey) => all + journey[result], 0);
   const output = failures.filter((journey) => !hasPassed(journey)).map((journey) => journey.output);
-  const totalTests = { passed: countTests('passed'), failed: countTests('failed') };
+  const totalTests = { passed: sumTests('passed'), failed: sumTests('failed') };
   printResult('journeys in the browser', totalTests.failed, output.join('\n'), totalTests);
 }
 
 try {
   await install();
   await Promise.all([
-    check('types', bin('tsc'), ['--noEmit']),
-    check('lint', bin('eslint'), ['.', '--max-warnings', '0'], lowPriority),
-    check('texts', process.execPath, ['scripts/i18n.mjs', '--may-wait'], { printsOutput: true }),
-    check('circles', process.execPath, ['scripts/circles.mjs']),
+    runCheck('types', bin('tsc'), ['--noEmit']),
+    runCheck('lint', bin('eslint'), ['.', '--max-warnings', '0'], lowPriority),
+    runCheck('texts', process.execPath, ['scripts/i18n.mjs', '--may-wait'], { printsOutput: true }),
+    runCheck('circles', process.execPath, ['scripts/circles.mjs']),
     runUnitTests(),
     runAllJourneys(),
   ]);
 } catch (error) {
   console.error(error.message);
-  count(0, 1);
+  addToTotals(0, 1);
 }
 say(`\n${totals.passed} passed, ${totals.failed} failed`);
 process.exit(totals.failed > 0 ? 1 : 0);

@@ -10,7 +10,7 @@ import {
   chirp,
   drumBeat,
   mix,
-  noise,
+  randomSample,
   soxFormat,
   sampleRate,
   ramp,
@@ -25,7 +25,7 @@ import { root, say } from './lib/project.mjs';
 
 const maxSeconds = 3;
 
-const createBell = createStruckSound(
+const playBell = createStruckSound(
   [
     [0.5, 0.3, 1],
     [1, 1, 0.7],
@@ -36,7 +36,7 @@ const createBell = createStruckSound(
   ],
   2.4,
 );
-const createChime = createStruckSound(
+const playChime = createStruckSound(
   [
     [1, 1, 0.6],
     [2.76, 0.35, 0.25],
@@ -44,7 +44,7 @@ const createChime = createStruckSound(
   ],
   2,
 );
-const createString = createStruckSound(
+const playString = createStruckSound(
   [
     [1, 1, 0.6],
     [2, 0.5, 0.45],
@@ -60,7 +60,7 @@ const [c4, e4, g4, c5, d5, e5, g5, a5, c6] = [261.6, 329.6, 392, 523.3, 587.3, 6
 const kick = drumBeat(180, 52, 0.12);
 const createHiss = (frequency, fade) =>
   bandPass(
-    createSound(fade * 5, (time) => noise() * Math.exp(-time / fade)),
+    createSound(fade * 5, (time) => randomSample() * Math.exp(-time / fade)),
     frequency,
     2500,
   ).map((sample) => sample * 6);
@@ -74,7 +74,7 @@ const createBark = (pitch) => {
   const throat = createSound(seconds, (time) => {
     const part = time / seconds;
     angle += (pitch * (0.75 + 0.5 * Math.sin(Math.PI * part ** 0.6))) / sampleRate;
-    return (2 * (angle % 1) - 1 + 0.4 * noise()) * ramp(time, 0.012) * (1 - part) ** 1.2;
+    return (2 * (angle % 1) - 1 + 0.4 * randomSample()) * ramp(time, 0.012) * (1 - part) ** 1.2;
   });
   return mix(
     [0, bandPass(throat, 620, 180)],
@@ -87,7 +87,7 @@ const createBark = (pitch) => {
 const shakePills = (pills) =>
   mix(
     ...Array.from({ length: pills }, () => {
-      const tick = createSound(0.03, (time) => noise() * Math.exp(-time / 0.003));
+      const tick = createSound(0.03, (time) => randomSample() * Math.exp(-time / 0.003));
       return [0.16 * random(), bandPass(tick, 1800 + 2600 * random(), 350), 0.4 + random()];
     }),
   );
@@ -133,7 +133,7 @@ const addOpeningNotes = (words) =>
   mix([0, woodNote(g4 * 2), 0.25], [0.16, woodNote(c6), 0.25], [0.55, words]);
 
 const tones = {
-  bell: () => mix([0, createBell(g5)], [0.5, createBell(g5), 0.8]),
+  bell: () => mix([0, playBell(g5)], [0.5, playBell(g5), 0.8]),
   birds: () =>
     mix(
       ...[0, 0.16, 0.32, 1.2, 1.36].map((at) => [at, chirp(3900, 2900, 0.12)]),
@@ -142,14 +142,14 @@ const tones = {
     ),
   vitamin_reminder: () => addOpeningNotes(speak('awb', 'Time for your vitamins.')),
   chime: () =>
-    mix([0, createChime(g5)], [0.18, createChime(e5)], [0.36, createChime(c6)], [0.6, createChime(a5), 0.7]),
+    mix([0, playChime(g5)], [0.18, playChime(e5)], [0.36, playChime(c6)], [0.6, playChime(a5), 0.7]),
   chord: () =>
     mix(
-      [0, createString(c4)],
-      [0.03, createString(g4)],
-      [0.06, createString(c5)],
-      [0.09, createString(e5)],
-      [0.12, createString(g5), 0.6],
+      [0, playString(c4)],
+      [0.03, playString(g4)],
+      [0.06, playString(c5)],
+      [0.09, playString(e5)],
+      [0.12, playString(g5), 0.6],
     ),
   reminder_two: () =>
     mix(
@@ -167,12 +167,12 @@ const tones = {
     mix([0, woodNote(c5)], [0.22, woodNote(e5)], [0.44, woodNote(g5)], [0.88, woodNote(e5), 0.7]),
   piano: () =>
     mix(
-      [0, createString(e5)],
-      [0.2, createString(d5)],
-      [0.4, createString(c5)],
-      [0.7, createString(g4)],
-      [0.7, createString(e4), 0.6],
-      [0.7, createString(c4), 0.6],
+      [0, playString(e5)],
+      [0.2, playString(d5)],
+      [0.4, playString(c5)],
+      [0.7, playString(g4)],
+      [0.7, playString(e4), 0.6],
+      [0.7, playString(c4), 0.6],
     ),
   pill_box: () =>
     mix(

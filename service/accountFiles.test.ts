@@ -82,7 +82,7 @@ test("stores other accounts if one can't be written, and that one as soon as pos
   const eve = accounts.add({ email: 'eve@example.com', name: 'eve' });
   const inTheWay = path.join(folder, `${eve.userId}.json.new`);
   mkdirSync(inTheWay);
-  accounts.transaction(() => [ada, eve].forEach((one) => one.put('goals', 1, { value: 9 })));
+  accounts.transaction(() => [ada, eve].forEach((account) => account.put('goals', 1, { value: 9 })));
   await files.flush([ada.data]);
   expect(read()).toEqual([asJson(ada.data)]);
   for (let time = 0; time < 2; time++) await expect(files.flush([eve.data])).rejects.toThrow(/EISDIR/);

@@ -54,16 +54,18 @@ function addPasswordPage(server: FastifyInstance, service: JournalService): void
     async (request, reply) => {
       const { token, password, ...boxes } = request.body;
       const [texts, ticked] = [accountTextsFor(request), Object.keys(boxes)];
-      const others = await service.choosePassword(token, password, ticked);
+      const removedViewers = await service.choosePassword(token, password, ticked);
       return sendPage(
         reply,
-        others ? passwordSavedPage(texts, others) : form(token, texts, texts.tooShort, ticked),
+        removedViewers
+          ? passwordSavedPage(texts, removedViewers)
+          : form(token, texts, texts.tooShort, ticked),
       );
     },
   );
 }
 
-const closedTexts = {
+const removalTexts = {
   careTeam: 'closedToTeam',
   invitation: 'closedToTeam',
   careProvider: 'closedToProvider',
@@ -71,18 +73,22 @@ const closedTexts = {
 } as const;
 
 /** Returns a note for each kind of access that has ended: whose it was, and how to give it back. */
-function removedViewerNotes(others: Viewer[], texts: AccountTexts): string {
+function removedViewerNotes(removedViewers: Viewer[], texts: AccountTexts): string {
   const list = new Intl.ListFormat(texts.language);
-  const notes = [...new Set(others.map(({ access }) => closedTexts[access]))].map((note) => {
-    const theirs = others.filter(({ access }) => closedTexts[access] === note);
-    return fillName(texts[note], list.format(theirs.map(({ nickname, name }) => nickname || name)));
+  const notes = [...new Set(removedViewers.map(({ access }) => removalTexts[access]))].map((note) => {
+    const viewers = removedViewers.filter(({ access }) => removalTexts[access] === note);
+    return fillName(texts[note], list.format(viewers.map(({ nickname, name }) => nickname || name)));
   });
   return notes.map((note) => `<p>${escapeHtml(note)}</p>`).join('');
 }
 
 /** Confirms a new password, and tells who lost access to the journal. */
-const passwordSavedPage = (texts: AccountTexts, others: Viewer[]) =>
-  htmlPage(texts.saved, `<p>${texts.savedNote}</p>${removedViewerNotes(others, texts)}`, texts.language);
+const passwordSavedPage = (texts: AccountTexts, removedViewers: Viewer[]) =>
+  htmlPage(
+    texts.saved,
+    `<p>${texts.savedNote}</p>${removedViewerNotes(removedViewers, texts)}`,
+    texts.language,
+  );
 
 const expiredLinkPage = (texts: AccountTexts) =>
   htmlPage(
@@ -105,13 +111,13 @@ function careProviderSection(account: Account, texts: AccountTexts): string {
 
 function accountPage(account: Account | undefined, texts: AccountTexts, note = ''): string {
   const email = account?.data.person.email;
-  const linked =
+  const accountSection =
     account &&
     `<p>${escapeHtml(fillName(texts.signedInAs, email))}</p>
     <h2>${texts.provider}</h2>${careProviderSection(account, texts)}`;
   return htmlPage(
     texts.account,
-    `<p role="status">${note}</p>${linked ?? ''}<h2>${texts.password}</h2>
+    `<p role="status">${note}</p>${accountSection ?? ''}<h2>${texts.password}</h2>
      <form method="post">${inputField(texts.emailField, 'email', 'email', email)}
      <button>${texts.sendLink}</button></form>`,
     texts.language,

@@ -104,12 +104,12 @@ export class Accounts {
   }
 
   /**
-   * Marks the account's email address as proven, if `named` is that address. A sign-in provider may name
+   * Marks the account's email address as proven, if it is `provenEmail`. A sign-in provider may name
    * another one than the user typed.
    */
-  proveEmail(account: Account, named: string): void {
+  proveEmail(account: Account, provenEmail: string): void {
     const { person } = account.data;
-    if (person.isEmailProven || !named || this.findByEmail(named) !== account) return;
+    if (person.isEmailProven || !provenEmail || this.findByEmail(provenEmail) !== account) return;
     this.transaction(() => (account.data.person = { ...person, isEmailProven: true }));
   }
 
@@ -139,13 +139,14 @@ export class Accounts {
   }
 
   /**
-   * Returns a user name that looks like no other, as people are invited by their names. Takes the first of
-   * `wanted` that has visible characters, with a number if it is taken. "settings" is the address of a page.
+   * Returns a user name that looks like no other, as people are invited by their names. Takes the first
+   * of `candidates` that has visible characters, with a number if it is taken. "settings" is the address
+   * of a page.
    */
-  private findFreeName(...wanted: (string | undefined)[]): string {
+  private findFreeName(...candidates: (string | undefined)[]): string {
     const isFree = (name: string) =>
       !looksSame(name, 'settings') && !this.find((person) => looksSame(person.name, name));
-    const short = wanted.map((name = '') => truncateName(name)).find(toVisibleName)!;
+    const short = candidates.map((name = '') => truncateName(name)).find(toVisibleName)!;
     let name = short;
     for (let number = 2; !isFree(name); number++) name = `${short}${number}`;
     return name;

@@ -191,8 +191,10 @@ test('names the person of a condition, and leaves out people with their own acco
     anna.account.put('plans', key, { id: key, name, dependent_id });
     anna.account.put('conditions', key, { id: key, stack_id: key, name: `of ${name}` });
   }
-  const told = await ben.post('api/caregivers/get_dependent_conditions', { dependent: anna.account.userId });
-  expect(told.map(({ name, stack_name }: Row) => [name, stack_name])).toEqual([
+  const conditions = await ben.post('api/caregivers/get_dependent_conditions', {
+    dependent: anna.account.userId,
+  });
+  expect(conditions.map(({ name, stack_name }: Row) => [name, stack_name])).toEqual([
     ['of Me', undefined],
     ['of Mia', 'Mia'],
   ]);
@@ -219,18 +221,18 @@ test('tells caregivers about a changed time zone, and counts the streak by it', 
   await ben.post(accept, { request_id: id });
   const landIn = (time_zone: string) =>
     anna.post('api/auth/login', { email: 'anna@example.com', password: 'anna', time_zone });
-  const told = async () => (await ben.team()).dependents[0];
+  const fetchAnna = async () => (await ben.team()).dependents[0];
   await landIn('Asia/Seoul');
-  expect(await told()).toMatchObject({ time_zone: 'Asia/Seoul' });
-  expect(await told()).not.toHaveProperty('arrived_on', expect.anything());
+  expect(await fetchAnna()).toMatchObject({ time_zone: 'Asia/Seoul' });
+  expect(await fetchAnna()).not.toHaveProperty('arrived_on', expect.anything());
   await landIn('Pacific/Honolulu');
   // There, it is still the evening before, so no day was missed.
   const log = { log_date: '2024-05-20 08:00:00', stack_id: 1 };
   const { entry } = await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, ...headache });
-  expect(await told()).toMatchObject({ arrived_on: '2024-05-21', streaks: { curr_streak_count: 1 } });
+  expect(await fetchAnna()).toMatchObject({ arrived_on: '2024-05-21', streaks: { curr_streak_count: 1 } });
   // An empty log doesn't count for the streak.
   await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { ...log, log_id: entry[0].log_id, symptoms: [] });
-  expect(await told()).toMatchObject({ streaks: { curr_streak_count: 0 } });
+  expect(await fetchAnna()).toMatchObject({ streaks: { curr_streak_count: 0 } });
 });
 
 test('allows inviting somebody again who declined, and ending it from both sides', async () => {
@@ -340,11 +342,11 @@ test('gives two users who sign up as "mia" different names', async () => {
 
 test('removes a deleted account from all care teams', async () => {
   const { anna, ben } = await startService();
-  for (const [one, other] of [
+  for (const [firstUser, other] of [
     [anna, 'ben'],
     [ben, 'anna'],
   ] as const)
-    await one.invite({ username: other });
+    await firstUser.invite({ username: other });
   await ben.post('api/user/disable_user', {});
   expect(await anna.team()).toEqual({ caregivers: [], dependents: [] });
 });

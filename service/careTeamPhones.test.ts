@@ -45,26 +45,26 @@ test.each<[string, 'anna' | 'ben', keyof typeof careTeamPaths, number[]]>([
   ['Anna removes Ben', 'anna', 'remove', []],
 ])(
   'shows it at once, keeps it over a restart and sends it once, when offline: %s',
-  async (_, who, what, then) => {
+  async (_, who, what, expectedStatus) => {
     const { anna, ben, id } = await signInBoth();
     const phone = { anna, ben }[who];
     phone.isConnected = false;
     await sendDecision(phone, careTeamPaths[what], id);
     const side = who === 'anna' ? 0 : 1;
-    expect(acceptedStates(phone)[side]).toEqual(then);
+    expect(acceptedStates(phone)[side]).toEqual(expectedStatus);
     await phone.start();
-    expect(acceptedStates(phone)[side]).toEqual(then);
+    expect(acceptedStates(phone)[side]).toEqual(expectedStatus);
 
     phone.isConnected = true;
     phone.networkFaults = ['answer lost'];
     await phone.sync.sendAndRefresh();
-    expect(acceptedStates(phone)[side]).toEqual(then);
+    expect(acceptedStates(phone)[side]).toEqual(expectedStatus);
     await phone.sync.sendAndRefresh();
     expect(phone.journal.queue.length).toBe(0);
-    for (const one of [anna, ben]) await one.sync.refresh();
+    for (const phone of [anna, ben]) await phone.sync.refresh();
     expect([acceptedStates(anna), acceptedStates(ben)]).toEqual([
-      [then, []],
-      [[], then],
+      [expectedStatus, []],
+      [[], expectedStatus],
     ]);
   },
 );

@@ -93,8 +93,8 @@ class PhoneUser {
   reminder(name = 'Iron'): DayReminder {
     const { journal } = this.phone;
     const all = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    return occurrencesOn(today, { reminders: all, taken: takenIndex(() => []) }).find((one) =>
-      JSON.stringify(one).includes(`"${name}"`),
+    return occurrencesOn(today, { reminders: all, taken: takenIndex(() => []) }).find((reminder) =>
+      JSON.stringify(reminder).includes(`"${name}"`),
     )!;
   }
 
@@ -136,12 +136,12 @@ class PhoneUser {
   /** Answers a medication reminder, and returns the new logs. */
   async takeDose(name?: string, minutesBefore = 0): Promise<LogRef[]> {
     const at = new Date(now.getTime() - minutesBefore * 60_000);
-    let made: LogRef[] = [];
-    await this.tap((changes) => (made = answerReminder(changes, this.reminder(name), undefined, at)));
-    return made;
+    let newLogs: LogRef[] = [];
+    await this.tap((changes) => (newLogs = answerReminder(changes, this.reminder(name), undefined, at)));
+    return newLogs;
   }
-  undoDose = (name?: string, own?: LogRef[]) =>
-    this.tap((changes) => undoAnswer(changes, this.reminder(name), own));
+  undoDose = (name?: string, newLogs?: LogRef[]) =>
+    this.tap((changes) => undoAnswer(changes, this.reminder(name), newLogs));
   editPill = (fields: object) =>
     this.tap((changes) => editItem(changes, 'medication', { id: this.pill().id, ...fields }));
   logNote = (msg: string) =>
@@ -158,8 +158,11 @@ class PhoneUser {
   };
   setGoals = (values: Record<string, string>) =>
     this.tap((changes) => {
-      const named = goalsOf(changes, this.planId()).filter(({ name }) => name in values);
-      const data = createGoalsRequest(changes, new Map(named.map(({ id, name }) => [id, values[name]])));
+      const changedGoals = goalsOf(changes, this.planId()).filter(({ name }) => name in values);
+      const data = createGoalsRequest(
+        changes,
+        new Map(changedGoals.map(({ id, name }) => [id, values[name]])),
+      );
       changes.write({ path: 'api/goals/save_goals', data });
     });
   changeSetting = (fields: object) =>
@@ -192,7 +195,7 @@ async function startPhones(
 
 interface Case {
   name: string;
-  play(one: PhoneUser, other: PhoneUser): Promise<unknown>;
+  play(first: PhoneUser, other: PhoneUser): Promise<unknown>;
   /** Reads what has to be equal on both phones and on a newly signed-in one. */
   read(person: PhoneUser): unknown;
   expected: unknown;
@@ -244,18 +247,18 @@ const contentOf = (person: PhoneUser) =>
  */
 const inBothOrders = (
   name: string,
-  before: (one: PhoneUser) => Promise<unknown>,
-  parts: [(one: PhoneUser) => Promise<unknown>, (other: PhoneUser) => Promise<unknown>],
+  before: (first: PhoneUser) => Promise<unknown>,
+  parts: [(first: PhoneUser) => Promise<unknown>, (other: PhoneUser) => Promise<unknown>],
   expected: unknown,
   read: Case['read'] = contentOf,
 ): Case[] =>
   [0, 1].map((first) => ({
     name: `${name}, and phone ${first} is first`,
-    play: async (one, other) => {
-      await before(one);
-      await one.phone.sync.sendAndRefresh();
+    play: async (phoneUser, other) => {
+      await before(phoneUser);
+      await phoneUser.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      const phones = [one, other];
+      const phones = [phoneUser, other];
       for (const place of [0, 1]) await parts[place](phones[place]);
       await phones[first].sync();
       await phones[1 - first].sync();
@@ -282,7 +285,9 @@ const dueAndTaken = ({ phone, plans }: PhoneUser) => {
   });
   const planName = (id: number) => plans().find((plan) => plan.id === id)?.name;
   return {
-    due: due.flatMap((one) => (one.reminder_type === 'supp_reminder' && !one.last_taken ? one.name : [])),
+    due: due.flatMap((reminder) =>
+      reminder.reminder_type === 'supp_reminder' && !reminder.last_taken ? reminder.name : [],
+    ),
     taken: phone
       .logs()
       .filter((log) => !isEmptyLog(log))
@@ -296,11 +301,11 @@ const dueAndTaken = ({ phone, plans }: PhoneUser) => {
 };
 
 /** Adds a second plan that both phones know. */
-async function addOtherPlan(one: PhoneUser, other: PhoneUser): Promise<number> {
-  await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
-  await one.phone.sync.sendAndRefresh();
+async function addOtherPlan(first: PhoneUser, other: PhoneUser): Promise<number> {
+  await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+  await first.phone.sync.sendAndRefresh();
   await other.phone.sync.refresh();
-  return one.planId('Other');
+  return first.planId('Other');
 }
 
 /** Returns doses of all medications of the plan as the check-in logs them, each for its reminder of today. */
@@ -324,88 +329,88 @@ const dosesOf = (person: PhoneUser) =>
 const movedDoses: Case[] = [
   {
     name: 'a check-in with several entries is logged, one of its pills moves, and its plan is deleted',
-    play: async (one, other) => {
-      const stack_id = await addOtherPlan(one, other);
-      await one.logNote('a note');
-      await one.editLog((log) => ({
+    play: async (first, other) => {
+      const stack_id = await addOtherPlan(first, other);
+      await first.logNote('a note');
+      await first.editLog((log) => ({
         ...log,
-        adherence: dosesOf(one),
+        adherence: dosesOf(first),
         exercise_data: [
           { ...logKindOf('activity').empty(time), exercise: 'Walk' },
           { ...logKindOf('activity').empty(time), exercise: 'Run' },
         ],
       }));
-      await one.editPill({ stack_id });
-      await one.tap((changes) => editItem(changes, 'activity', { id: one.walks()[0].id, stack_id }));
-      await one.sync();
-      await one.tap((changes) => removePlan(changes, one.planId()));
+      await first.editPill({ stack_id });
+      await first.tap((changes) => editItem(changes, 'activity', { id: first.walks()[0].id, stack_id }));
+      await first.sync();
+      await first.tap((changes) => removePlan(changes, first.planId()));
       // This holds before anything was sent, too.
-      expect(dueAndTaken(one)).toEqual({ due: [], taken: ['Iron  in Other', 'Run in Other'] });
-      await one.sync();
+      expect(dueAndTaken(first)).toEqual({ due: [], taken: ['Iron  in Other', 'Run in Other'] });
+      await first.sync();
     },
     read: dueAndTaken,
     expected: { due: [], taken: ['Iron  in Other', 'Run in Other'] },
   },
   {
     name: 'a dose is ticked and its medication gets a note, while the other phone moves the medication and deletes its plan',
-    play: async (one, other) => {
-      const stack_id = await addOtherPlan(one, other);
-      await one.takeDose();
-      await one.editPill({ notes: 'with water' });
+    play: async (first, other) => {
+      const stack_id = await addOtherPlan(first, other);
+      await first.takeDose();
+      await first.editPill({ notes: 'with water' });
       await other.editPill({ stack_id });
       await other.tap((changes) => removePlan(changes, other.planId()));
       await other.phone.sync.sendAndRefresh();
-      await one.sync();
+      await first.sync();
     },
     read: (person) => [dueAndTaken(person), person.pills('Other').map(({ notes }) => notes)],
     expected: [{ due: [], taken: ['Iron  in Other'] }, ['with water']],
   },
   {
     name: 'a dose gets a note, while the other phone moves the pill and deletes its plan',
-    play: async (one, other) => {
-      const stack_id = await addOtherPlan(one, other);
-      await one.takeDose();
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      const stack_id = await addOtherPlan(first, other);
+      await first.takeDose();
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.editLog((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes: 'late' }] }));
+      await first.editLog((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes: 'late' }] }));
       await other.editPill({ stack_id });
       await other.tap((changes) => removePlan(changes, other.planId()));
       await other.phone.sync.sendAndRefresh();
-      await one.sync();
+      await first.sync();
     },
     read: dueAndTaken,
     expected: { due: [], taken: ['Iron late in Other'] },
   },
   {
     name: 'two pills of one check-in move one after the other, and the other phone had deleted their plan',
-    play: async (one, other) => {
-      const stack_id = await addOtherPlan(one, other);
-      await one.addPill('Zinc');
-      await one.logNote('a note');
-      await one.editLog((log) => ({ ...log, adherence: dosesOf(one) }));
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      const stack_id = await addOtherPlan(first, other);
+      await first.addPill('Zinc');
+      await first.logNote('a note');
+      await first.editLog((log) => ({ ...log, adherence: dosesOf(first) }));
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      const ids = one.pills().map(({ id }) => id);
+      const ids = first.pills().map(({ id }) => id);
       await other.tap((changes) => removePlan(changes, other.planId()));
       await other.phone.sync.sendAndRefresh();
-      for (const id of ids) await one.tap((changes) => editItem(changes, 'medication', { id, stack_id }));
-      await one.sync();
+      for (const id of ids) await first.tap((changes) => editItem(changes, 'medication', { id, stack_id }));
+      await first.sync();
     },
     read: dueAndTaken,
     expected: { due: [], taken: ['Iron  in Other', 'Zinc  in Other'] },
   },
   {
     name: "a pill moves out of a plan that wasn't sent yet, and the plan is deleted",
-    play: async (one) => {
-      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
-      const [from, to] = [one.planId('Other'), one.planId()];
-      await one.editPill({ stack_id: from });
-      await one.takeDose();
-      const { id } = one.pills('Other')[0];
-      await one.tap((changes) => editItem(changes, 'medication', { id, stack_id: to }));
-      await one.tap((changes) => removePlan(changes, from));
-      expect(dueAndTaken(one)).toEqual({ due: [], taken: ['Iron  in Plan'] });
-      await one.sync();
+    play: async (first) => {
+      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      const [from, to] = [first.planId('Other'), first.planId()];
+      await first.editPill({ stack_id: from });
+      await first.takeDose();
+      const { id } = first.pills('Other')[0];
+      await first.tap((changes) => editItem(changes, 'medication', { id, stack_id: to }));
+      await first.tap((changes) => removePlan(changes, from));
+      expect(dueAndTaken(first)).toEqual({ due: [], taken: ['Iron  in Plan'] });
+      await first.sync();
     },
     read: dueAndTaken,
     expected: { due: [], taken: ['Iron  in Plan'] },
@@ -415,8 +420,8 @@ const movedDoses: Case[] = [
 /** Changes the dose twice before it is sent. The first value equals the planned next step. */
 const changeDoseTwice =
   (next: Partial<ReminderTime>): Case['play'] =>
-  async (one) => {
-    const [time] = one.pill().tracker_frequency!;
+  async (first) => {
+    const [time] = first.pill().tracker_frequency!;
     const step = { ...time, step_of: time.id };
     const later = {
       ...step,
@@ -427,10 +432,10 @@ const changeDoseTwice =
       ...next,
     };
     const now = { ...step, end_date: addDays(today, 1), last_day: 'none' };
-    await one.editPill({ tracker_frequency: [now, later] });
-    await one.phone.sync.sendAndRefresh();
-    for (const dose_q1 of [3, 2]) await one.editPill({ dose_q1 });
-    await one.sync();
+    await first.editPill({ tracker_frequency: [now, later] });
+    await first.phone.sync.sendAndRefresh();
+    for (const dose_q1 of [3, 2]) await first.editPill({ dose_q1 });
+    await first.sync();
   };
 
 const cases: Case[] = [
@@ -448,34 +453,34 @@ const cases: Case[] = [
   },
   {
     name: 'a dose is taken, then the note of the pill is edited',
-    play: async (one) => {
-      await one.takeDose();
-      await one.editPill({ notes: 'with water' });
-      await one.sync();
+    play: async (first) => {
+      await first.takeDose();
+      await first.editPill({ notes: 'with water' });
+      await first.sync();
     },
     read: (person) => [stockOf(person), person.pill().notes],
     expected: [999, 'with water'],
   },
   {
     name: 'a dose is taken, then the stock is set',
-    play: async (one) => {
-      await one.takeDose();
-      await one.editPill({ total_doses: 60 });
-      await one.sync();
+    play: async (first) => {
+      await first.takeDose();
+      await first.editPill({ total_doses: 60 });
+      await first.sync();
     },
     read: stockOf,
     expected: 60,
   },
   {
     name: 'a dose is taken, and the other phone halves the dose without knowing of it',
-    play: async (one, other) => {
-      await one.takeDose();
-      await one.sync();
+    play: async (first, other) => {
+      await first.takeDose();
+      await first.sync();
       await other.editPill({ dose_q1: 0.5 });
       await other.editPill({ notes: 'with water' });
       await other.takeDose();
       await other.sync();
-      await one.phone.sync.refresh();
+      await first.phone.sync.refresh();
     },
     read: stockOf,
     // 999 old doses are 1998 new ones, and one of those was taken.
@@ -484,66 +489,66 @@ const cases: Case[] = [
   ...inBothOrders(
     'one phone doubles the dose, the other sets the stock in old doses',
     async () => {},
-    [(one) => one.editPill({ dose_q1: 2 }), (other) => other.editPill({ total_doses: 56 })],
+    [(first) => first.editPill({ dose_q1: 2 }), (other) => other.editPill({ total_doses: 56 })],
     28,
     stockOf,
   ),
   {
     name: 'a dose is taken, the stock is set, the dose is undone',
-    play: async (one) => {
-      await one.takeDose();
-      await one.editPill({ total_doses: 60 });
-      await one.undoDose();
-      await one.sync();
+    play: async (first) => {
+      await first.takeDose();
+      await first.editPill({ total_doses: 60 });
+      await first.undoDose();
+      await first.sync();
     },
     read: stockOf,
     expected: 61,
   },
   {
     name: 'the note of a pill is edited, a dose is taken, then the stock is set',
-    play: async (one) => {
-      await one.editPill({ notes: 'with water' });
-      await one.takeDose();
-      await one.editPill({ total_doses: 60 });
-      await one.sync();
+    play: async (first) => {
+      await first.editPill({ notes: 'with water' });
+      await first.takeDose();
+      await first.editPill({ total_doses: 60 });
+      await first.sync();
     },
     read: (person) => [stockOf(person), person.pill().notes],
     expected: [60, 'with water'],
   },
   {
     name: 'something is logged, the stock is set, then a dose is added to the log',
-    play: async (one) => {
-      await one.logNote('a note');
-      await one.editPill({ total_doses: 60 });
-      const dose = { ...logKindOf('medication').empty(time), name: 'Iron', element_id: one.pill().el_id };
-      await one.editLog((log) => ({ ...log, adherence: [dose] }));
-      expect(stockOf(one)).toBe(59);
-      await one.sync();
+    play: async (first) => {
+      await first.logNote('a note');
+      await first.editPill({ total_doses: 60 });
+      const dose = { ...logKindOf('medication').empty(time), name: 'Iron', element_id: first.pill().el_id };
+      await first.editLog((log) => ({ ...log, adherence: [dose] }));
+      expect(stockOf(first)).toBe(59);
+      await first.sync();
     },
     read: stockOf,
     expected: 59,
   },
   {
     name: 'the note of a dose is corrected while it is being sent, then the dose is deleted',
-    play: async (one) => {
+    play: async (first) => {
       const noted = (notes: string) =>
-        one.editLog((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes }] }));
-      await one.takeDose();
+        first.editLog((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes }] }));
+      await first.takeDose();
       await noted('with tee');
-      await one.sync();
+      await first.sync();
       await noted('with tea');
-      await one.undoDose();
-      expect([stockOf(one), one.doses()]).toEqual([1000, []]);
-      await one.sync();
+      await first.undoDose();
+      expect([stockOf(first), first.doses()]).toEqual([1000, []]);
+      await first.sync();
     },
     read: (person) => [stockOf(person), person.doses()],
     expected: [1000, []],
   },
   {
     name: 'a dose is taken on one phone, then the note is edited on the other',
-    play: async (one, other) => {
-      await one.takeDose();
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      await first.takeDose();
+      await first.phone.sync.sendAndRefresh();
       await other.editPill({ notes: 'with water' });
       await other.sync();
     },
@@ -552,10 +557,10 @@ const cases: Case[] = [
   },
   {
     name: 'a pill is added and taken at once',
-    play: async (one) => {
-      await one.addPill('Zinc');
-      await one.takeDose('Zinc');
-      await one.sync();
+    play: async (first) => {
+      await first.addPill('Zinc');
+      await first.takeDose('Zinc');
+      await first.sync();
     },
     read: (person) => {
       const [dose] = person.phone.logs().flatMap(({ adherence }) => adherence);
@@ -565,33 +570,33 @@ const cases: Case[] = [
   },
   {
     name: 'a dose is undone while its new pill is being sent',
-    play: async (one) => {
-      await one.addPill('Zinc');
-      await one.takeDose('Zinc');
-      one.phone.whileWaiting = async (path) => {
-        one.phone.whileWaiting = undefined;
-        if (path === apiEndpoints.CREATE_EDIT_DRUG_ENDPOINTS) await one.undoDose('Zinc');
-        one.phone.isConnected = false;
+    play: async (first) => {
+      await first.addPill('Zinc');
+      await first.takeDose('Zinc');
+      first.phone.whileWaiting = async (path) => {
+        first.phone.whileWaiting = undefined;
+        if (path === apiEndpoints.CREATE_EDIT_DRUG_ENDPOINTS) await first.undoDose('Zinc');
+        first.phone.isConnected = false;
       };
-      await one.phone.sync.sendAndRefresh();
-      expect(one.doses()).toEqual([]);
-      one.phone.isConnected = true;
+      await first.phone.sync.sendAndRefresh();
+      expect(first.doses()).toEqual([]);
+      first.phone.isConnected = true;
     },
     read: (person) => person.doses(),
     expected: [],
   },
   {
     name: 'a setting, the name of a plan and a pill change twice',
-    play: async (one) => {
-      const planId = one.planId();
+    play: async (first) => {
+      const planId = first.planId();
       for (const name of ['first', 'second']) {
-        await one.changeSetting({ user_lang: name });
-        await one.tap((changes) => changes.write(renamePlan(planId, name === 'second' ? 'Plan' : name)));
-        await one.tap((changes) => {
+        await first.changeSetting({ user_lang: name });
+        await first.tap((changes) => changes.write(renamePlan(planId, name === 'second' ? 'Plan' : name)));
+        await first.tap((changes) => {
           const [pill] = itemsOf(changes, 'medication', planId);
           editItem(changes, 'medication', { id: pill.id, notes: name });
         });
-        await one.sync(3);
+        await first.sync(3);
       }
     },
     read: (person) => [
@@ -603,24 +608,24 @@ const cases: Case[] = [
   },
   {
     name: 'a setting changes and an item is deleted',
-    play: async (one) => {
-      await one.changeSetting({ user_lang: 'gr' });
-      await one.tap((changes) => removeItem(changes, 'activity', one.walks()[0]));
-      await one.sync(2);
+    play: async (first) => {
+      await first.changeSetting({ user_lang: 'gr' });
+      await first.tap((changes) => removeItem(changes, 'activity', first.walks()[0]));
+      await first.sync(2);
     },
     read: (person) => [person.settings().user_lang, person.walks().map(({ type_name }) => type_name)],
     expected: ['gr', ['Walk']],
   },
   {
     name: 'a log is edited on one phone, then on the other, then the first edit is repeated',
-    play: async (one, other) => {
-      await one.logNote('first');
-      await one.phone.sync.sendAndRefresh();
-      await one.editLog((log) => ({ ...log, msg: 'second' }));
-      await one.sync();
+    play: async (first, other) => {
+      await first.logNote('first');
+      await first.phone.sync.sendAndRefresh();
+      await first.editLog((log) => ({ ...log, msg: 'second' }));
+      await first.sync();
       // The other phone has to know the edit before it changes the log.
       await other.phone.sync.refresh();
-      if (other.notes()[0] !== 'second') await one.phone.sync.send();
+      if (other.notes()[0] !== 'second') await first.phone.sync.send();
       await other.phone.sync.refresh();
       await other.editLog((log) => ({ ...log, diaryTitle: 'By the other' }));
       await other.phone.sync.sendAndRefresh();
@@ -630,28 +635,28 @@ const cases: Case[] = [
   },
   {
     name: 'a log is edited twice, and the first edit arrives last',
-    play: async (one) => {
-      await one.logNote('first');
-      await one.phone.sync.sendAndRefresh();
-      await one.editLog((log) => ({ ...log, msg: 'second' }));
-      await one.sync();
-      await one.editLog((log) => ({ ...log, msg: 'third' }));
-      await one.phone.sync.sendAndRefresh();
-      await one.phone.deliverDelayed();
+    play: async (first) => {
+      await first.logNote('first');
+      await first.phone.sync.sendAndRefresh();
+      await first.editLog((log) => ({ ...log, msg: 'second' }));
+      await first.sync();
+      await first.editLog((log) => ({ ...log, msg: 'third' }));
+      await first.phone.sync.sendAndRefresh();
+      await first.phone.deliverDelayed();
     },
     read: (person) => person.notes(),
     expected: ['third'],
   },
   {
     name: 'both phones change different fields of a log',
-    play: async (one, other) => {
-      await one.logNote('first');
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      await first.logNote('first');
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.editLog((log) => ({ ...log, msg: 'second', mood: mood('fine') }));
+      await first.editLog((log) => ({ ...log, msg: 'second', mood: mood('fine') }));
       await other.editLog((log) => ({ ...log, diaryTitle: 'By the other', fluids_data: [] }));
       await other.editLog((log) => ({ ...log, energy: 4 }));
-      await one.sync();
+      await first.sync();
       await other.sync();
     },
     read: (person) =>
@@ -668,14 +673,14 @@ const cases: Case[] = [
   },
   ...[0, 1].map((first): Case => ({
     name: `one phone corrects the blood pressure of a log, the other its weight, and phone ${first} is first`,
-    play: async (one, other) => {
-      await one.logNote('first');
-      await one.editLog((log) => ({ ...log, ...measurementFields(133, 72) }));
-      await one.phone.sync.sendAndRefresh();
+    play: async (phoneUser, other) => {
+      await phoneUser.logNote('first');
+      await phoneUser.editLog((log) => ({ ...log, ...measurementFields(133, 72) }));
+      await phoneUser.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.editLog((log) => ({ ...log, ...measurementFields(135, 72) }));
+      await phoneUser.editLog((log) => ({ ...log, ...measurementFields(135, 72) }));
       await other.editLog((log) => ({ ...log, ...measurementFields(133, 71) }));
-      const phones = [one, other];
+      const phones = [phoneUser, other];
       await phones[first].sync();
       await phones[1 - first].sync();
     },
@@ -685,22 +690,22 @@ const cases: Case[] = [
   })),
   ...[0, 1].map((first): Case => ({
     name: `one phone deletes entries of a log while the other writes into one of them, and phone ${first} is first`,
-    play: async (one, other) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({
+    play: async (phoneUser, other) => {
+      await phoneUser.logNote('a note');
+      await phoneUser.editLog((log) => ({
         ...log,
         msg: '',
         mood: mood(''),
         fluids_data: [tea('hot'), tea('cold')],
       }));
-      await one.phone.sync.sendAndRefresh();
+      await phoneUser.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.editLog((log) => ({ ...log, mood: 0, fluids_data: log.fluids_data.slice(1) }));
+      await phoneUser.editLog((log) => ({ ...log, mood: 0, fluids_data: log.fluids_data.slice(1) }));
       await other.editLog((log) => {
         const [hot, cold] = log.fluids_data;
         return { ...log, mood: mood('a long letter'), fluids_data: [hot, { ...cold, notes: 'iced' }] };
       });
-      const phones = [one, other];
+      const phones = [phoneUser, other];
       await phones[first].sync();
       await phones[1 - first].sync();
     },
@@ -712,9 +717,9 @@ const cases: Case[] = [
   })),
   ...inBothOrders(
     'one phone writes a note to each entry of a log, the other corrects the numbers',
-    async (one) => {
-      await one.logNote('');
-      await one.editLog((log) => ({
+    async (first) => {
+      await first.logNote('');
+      await first.editLog((log) => ({
         ...log,
         fluids_data: [tea('hot')],
         custom_fields: [{ ...logKindOf('measurement').empty(time), id: 1, name: 'Pulse', value: 60 }],
@@ -722,8 +727,8 @@ const cases: Case[] = [
       }));
     },
     [
-      (one) =>
-        one.editLog((log) => ({
+      (first) =>
+        first.editLog((log) => ({
           ...log,
           fluids_data: [{ ...log.fluids_data[0], notes: 'cold' }],
           custom_fields: [{ ...log.custom_fields[0], notes: 'at rest' }],
@@ -743,10 +748,10 @@ const cases: Case[] = [
     'both phones add the same antibiotic with another hour for the evening, one gives it, and each adds another dose of a syrup',
     async () => undefined,
     [
-      async (one) => {
-        await one.addPill('Amoxicillin', { tracker_frequency: [daily, dailyAt('22:00:00')] });
-        await one.addPill('Syrup', { dose_q1: 5 });
-        await one.takeDose('Amoxicillin');
+      async (first) => {
+        await first.addPill('Amoxicillin', { tracker_frequency: [daily, dailyAt('22:00:00')] });
+        await first.addPill('Syrup', { dose_q1: 5 });
+        await first.takeDose('Amoxicillin');
       },
       async (other) => {
         await other.addPill('Amoxicillin', { tracker_frequency: [daily, dailyAt('23:00:00')] });
@@ -769,9 +774,9 @@ const cases: Case[] = [
   ),
   ...inBothOrders(
     'each phone adds something to a log',
-    (one) => one.logNote('a note'),
+    (first) => first.logNote('a note'),
     [
-      (one) => one.editLog((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('hot')] })),
+      (first) => first.editLog((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('hot')] })),
       (other) =>
         other.editLog((log) => ({
           ...log,
@@ -783,9 +788,9 @@ const cases: Case[] = [
   ),
   ...inBothOrders(
     'one phone writes the first words of a log, the other adds its first photo',
-    (one) => one.logNote(''),
+    (first) => first.logNote(''),
     [
-      (one) => one.editLog((log) => ({ ...log, msg: 'a walk', mood: mood('fine') })),
+      (first) => first.editLog((log) => ({ ...log, msg: 'a walk', mood: mood('fine') })),
       (other) =>
         other.editLog((log) => ({ ...log, picture_url: 'https://example.com/a.jpg', mood: mood('') })),
     ],
@@ -798,14 +803,14 @@ const cases: Case[] = [
   ),
   ...inBothOrders(
     'one phone deletes a drink and moves the log, the other adds one of the same name and time',
-    async (one) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
+    async (first) => {
+      await first.logNote('a note');
+      await first.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
     },
     [
-      async (one) => {
-        await one.editLog((log) => ({ ...log, fluids_data: [] }));
-        await one.editInCheckIn((checkIn) => withTime(checkIn, `${yesterday} 08:00:00`));
+      async (first) => {
+        await first.editLog((log) => ({ ...log, fluids_data: [] }));
+        await first.editInCheckIn((checkIn) => withTime(checkIn, `${yesterday} 08:00:00`));
       },
       (other) => other.editLog((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('cold')] })),
     ],
@@ -813,21 +818,21 @@ const cases: Case[] = [
   ),
   ...inBothOrders(
     'of two equal therapies, one phone writes a note to one and the other deletes one',
-    async (one) => {
-      await one.logNote('');
-      await one.editLog((log) => ({ ...log, fluids_data: [], therapy_data: [massage(''), massage('')] }));
+    async (first) => {
+      await first.logNote('');
+      await first.editLog((log) => ({ ...log, fluids_data: [], therapy_data: [massage(''), massage('')] }));
     },
     [
-      (one) => one.editLog((log) => ({ ...log, therapy_data: [massage(''), massage('strong')] })),
+      (first) => first.editLog((log) => ({ ...log, therapy_data: [massage(''), massage('strong')] })),
       (other) => other.editLog((log) => ({ ...log, therapy_data: [massage('')] })),
     ],
     [[today, '', `Massage strong ${time}`]],
   ),
   ...inBothOrders(
     'both phones enter the same drink, and each another one',
-    (one) => one.logNote('a note'),
+    (first) => first.logNote('a note'),
     [
-      (one) => one.editLog((log) => ({ ...log, fluids_data: [tea('hot'), tea('cold')] })),
+      (first) => first.editLog((log) => ({ ...log, fluids_data: [tea('hot'), tea('cold')] })),
       (other) => other.editLog((log) => ({ ...log, fluids_data: [tea('hot'), tea('iced')] })),
     ],
     ['cold', 'hot', 'iced'],
@@ -839,12 +844,12 @@ const cases: Case[] = [
   ),
   ...inBothOrders(
     'one phone moves a log to yesterday, the other corrects it and takes a part of it out',
-    async (one) => {
-      await one.takeDose();
-      await one.editLog((log) => ({ ...log, msg: 'frist', fluids_data: [tea('hot'), tea('cold')] }));
+    async (first) => {
+      await first.takeDose();
+      await first.editLog((log) => ({ ...log, msg: 'frist', fluids_data: [tea('hot'), tea('cold')] }));
     },
     [
-      (one) => one.editInCheckIn((checkIn) => withTime(checkIn, yesterday + checkIn.time.slice(10))),
+      (first) => first.editInCheckIn((checkIn) => withTime(checkIn, yesterday + checkIn.time.slice(10))),
       (other) =>
         other.editLog((log) => ({
           ...log,
@@ -857,43 +862,43 @@ const cases: Case[] = [
   ),
   {
     name: 'a drink is added to a log and corrected twice while nothing can be sent',
-    play: async (one) => {
-      await one.logNote('a note');
-      await one.phone.sync.sendAndRefresh();
+    play: async (first) => {
+      await first.logNote('a note');
+      await first.phone.sync.sendAndRefresh();
       const tastes = (notes: string) =>
-        one.editLog((log) => ({
+        first.editLog((log) => ({
           ...log,
           fluids_data: log.fluids_data.map((drink: { name: string }) =>
             drink.name === 'Mint' ? { ...drink, notes } : drink,
           ),
         }));
-      await one.editLog((log) => ({
+      await first.editLog((log) => ({
         ...log,
         fluids_data: [...log.fluids_data, { ...tea('hot'), name: 'Mint' }],
       }));
       await tastes('warm');
-      await one.sync();
+      await first.sync();
       await tastes('cold');
-      await one.sync();
+      await first.sync();
     },
     read: contentOf,
     expected: [[today, 'a note', ` 0 ${time}`, `cold 0 ${time}`]],
   },
   ...inBothOrders(
     'one phone gives a log another hour, the other deletes a part of it',
-    async (one) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({
+    async (first) => {
+      await first.logNote('a note');
+      await first.editLog((log) => ({
         ...log,
         fluids_data: [tea('hot'), tea('cold')],
         therapy_data: [massage(''), massage('strong')],
         custom_fields: measurementFields(120, 70).custom_fields.slice(1),
         weight: 70,
-        adherence: [{ ...logKindOf('medication').empty(time), name: 'Iron', element_id: one.pill().el_id }],
+        adherence: [{ ...logKindOf('medication').empty(time), name: 'Iron', element_id: first.pill().el_id }],
       }));
     },
     [
-      (one) => one.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`)),
+      (first) => first.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`)),
       (other) =>
         other.editLog((log) => ({
           ...log,
@@ -908,16 +913,16 @@ const cases: Case[] = [
   ),
   {
     name: 'a log whose answer got lost gets another hour, while the other phone corrects and deletes parts of it',
-    play: async (one, other) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({
+    play: async (first, other) => {
+      await first.logNote('a note');
+      await first.editLog((log) => ({
         ...log,
         fluids_data: [tea('hot'), tea('cold')],
         therapy_data: [massage('')],
-        adherence: [{ ...logKindOf('medication').empty(time), name: 'Iron', element_id: one.pill().el_id }],
+        adherence: [{ ...logKindOf('medication').empty(time), name: 'Iron', element_id: first.pill().el_id }],
       }));
-      one.phone.networkFaults = ['answer lost'];
-      await one.phone.sync.send();
+      first.phone.networkFaults = ['answer lost'];
+      await first.phone.sync.send();
       await other.phone.sync.refresh();
       await other.editLog((log) => ({
         ...log,
@@ -926,8 +931,8 @@ const cases: Case[] = [
         adherence: [{ ...log.adherence[0], dose: 2 }],
       }));
       await other.phone.sync.sendAndRefresh();
-      await one.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
-      await one.sync();
+      await first.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
+      await first.sync();
     },
     read: contentOf,
     expected: [
@@ -936,65 +941,69 @@ const cases: Case[] = [
   },
   {
     name: 'a log whose answer got lost is corrected, while the other phone gives it another hour',
-    play: async (one, other) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
-      one.phone.networkFaults = ['answer lost'];
-      await one.phone.sync.send();
+    play: async (first, other) => {
+      await first.logNote('a note');
+      await first.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
+      first.phone.networkFaults = ['answer lost'];
+      await first.phone.sync.send();
       await other.phone.sync.refresh();
       await other.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
       await other.phone.sync.sendAndRefresh();
-      await one.editLog((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'iced' }] }));
-      await one.sync();
+      await first.editLog((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'iced' }] }));
+      await first.sync();
     },
     read: contentOf,
     expected: [[today, 'a note', `iced 0 ${today} 10:00:00`]],
   },
   {
     name: 'a log whose answer got lost loses a part and gets another hour, and yet another one on the other phone',
-    play: async (one, other) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({ ...log, fluids_data: [tea('hot')], therapy_data: [massage('strong')] }));
-      one.phone.networkFaults = ['answer lost'];
-      await one.phone.sync.send();
+    play: async (first, other) => {
+      await first.logNote('a note');
+      await first.editLog((log) => ({
+        ...log,
+        fluids_data: [tea('hot')],
+        therapy_data: [massage('strong')],
+      }));
+      first.phone.networkFaults = ['answer lost'];
+      await first.phone.sync.send();
       await other.phone.sync.refresh();
       await other.editInCheckIn((checkIn) => withTime(checkIn, `${today} 11:00:00`));
       await other.phone.sync.sendAndRefresh();
-      await one.editLog((log) => ({ ...log, fluids_data: [] }));
-      await one.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
-      await one.sync();
+      await first.editLog((log) => ({ ...log, fluids_data: [] }));
+      await first.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`));
+      await first.sync();
     },
     read: contentOf,
     expected: [[today, 'a note', `Massage strong ${today} 10:00:00`]],
   },
   {
     name: 'a log whose answer got lost is open while the other phone corrects it, and gets another hour',
-    play: async (one, other) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
-      one.phone.networkFaults = ['answer lost'];
-      await one.phone.sync.send();
-      await one.editInCheckIn(async (checkIn) => {
+    play: async (first, other) => {
+      await first.logNote('a note');
+      await first.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
+      first.phone.networkFaults = ['answer lost'];
+      await first.phone.sync.send();
+      await first.editInCheckIn(async (checkIn) => {
         await other.phone.sync.refresh();
         await other.editLog((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'iced' }] }));
         await other.phone.sync.sendAndRefresh();
-        await one.phone.sync.refresh();
+        await first.phone.sync.refresh();
         return withTime(checkIn, `${today} 10:00:00`);
       });
-      await one.sync();
+      await first.sync();
     },
     read: contentOf,
     expected: [[today, 'a note', `iced 0 ${today} 10:00:00`]],
   },
   ...inBothOrders(
     'one phone gives a log another hour and adds the same drink once more, the other corrects the first one',
-    async (one) => {
-      await one.logNote('a note');
-      await one.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
+    async (first) => {
+      await first.logNote('a note');
+      await first.editLog((log) => ({ ...log, fluids_data: [tea('hot')] }));
     },
     [
-      (one) =>
-        one.editInCheckIn((checkIn) => {
+      (first) =>
+        first.editInCheckIn((checkIn) => {
           const moved = withTime(checkIn, `${today} 10:00:00`);
           const more = { ...tea('more'), start_time: moved.time };
           return withEntries(moved, 'fluid', [...entriesOf(moved, 'fluid'), more]);
@@ -1006,13 +1015,13 @@ const cases: Case[] = [
   ),
   ...inBothOrders(
     'one phone gives a log another hour, the other deletes the nap in it',
-    async (one) => {
-      await one.logNote('a note');
+    async (first) => {
+      await first.logNote('a note');
       const nap = { value: 9, start_time: `${today} 07:51:00`, end_time: time };
-      await one.editLog((log) => ({ ...log, sleep_data: { ...log.sleep_data, ...nap } }));
+      await first.editLog((log) => ({ ...log, sleep_data: { ...log.sleep_data, ...nap } }));
     },
     [
-      (one) => one.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`)),
+      (first) => first.editInCheckIn((checkIn) => withTime(checkIn, `${today} 10:00:00`)),
       (other) => other.editLog((log) => logKindOf('sleep').remove(log, () => true)),
     ],
     [['a note', 0]],
@@ -1020,78 +1029,78 @@ const cases: Case[] = [
   ),
   {
     name: 'a log is open in the check-in while another phone moves and corrects it',
-    play: async (one, other) => {
-      await one.logNote('first');
-      await one.editLog((log) => ({ ...log, fluids_data: [tea('hot'), tea('cold')] }));
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      await first.logNote('first');
+      await first.editLog((log) => ({ ...log, fluids_data: [tea('hot'), tea('cold')] }));
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.editInCheckIn(async (checkIn) => {
+      await first.editInCheckIn(async (checkIn) => {
         await other.editLog((log) => {
           const moved = moveLog(log, `${yesterday} 08:00:00`);
           const [hot, cold] = moved.fluids_data;
           return { ...moved, fluids_data: [hot, { ...cold, notes: 'iced' }] };
         });
         await other.phone.sync.sendAndRefresh();
-        await one.phone.sync.refresh();
+        await first.phone.sync.refresh();
         const [hot, ...cold] = entriesOf(checkIn, 'fluid');
         return withEntries(checkIn, 'fluid', [{ ...hot, dose_quant: 200 }, ...cold]);
       });
-      await one.sync();
+      await first.sync();
     },
     read: contentOf,
     expected: [[yesterday, 'first', `hot 200 ${yesterday} 08:00:00`, `iced 0 ${yesterday} 08:00:00`]],
   },
   {
     name: 'a log is moved to yesterday before the service has answered',
-    play: async (one) => {
-      await one.logNote('first');
-      await one.sync();
-      await one.editInCheckIn((checkIn) => withTime(checkIn, `${yesterday} 08:00:00`));
-      const seen = () => contentOf(one).map(([day, msg]) => [day, msg]);
-      expect(seen()).toEqual([[yesterday, 'first']]);
-      await one.phone.sync.refresh();
-      expect(seen()).toEqual([[yesterday, 'first']]);
-      await one.sync();
-      expect(seen()).toEqual([[yesterday, 'first']]);
-      await one.phone.session.signOut();
-      await one.phone.signIn(account.email, account.password);
-      expect(seen()).toEqual([[yesterday, 'first']]);
+    play: async (first) => {
+      await first.logNote('first');
+      await first.sync();
+      await first.editInCheckIn((checkIn) => withTime(checkIn, `${yesterday} 08:00:00`));
+      const readDays = () => contentOf(first).map(([day, msg]) => [day, msg]);
+      expect(readDays()).toEqual([[yesterday, 'first']]);
+      await first.phone.sync.refresh();
+      expect(readDays()).toEqual([[yesterday, 'first']]);
+      await first.sync();
+      expect(readDays()).toEqual([[yesterday, 'first']]);
+      await first.phone.session.signOut();
+      await first.phone.signIn(account.email, account.password);
+      expect(readDays()).toEqual([[yesterday, 'first']]);
     },
     read: contentOf,
     expected: [[yesterday, 'first', ` 0 ${yesterday} 08:00:00`]],
   },
   {
     name: 'an entry gets a note and is deleted at once',
-    play: async (one) => {
-      await one.logNote('a note');
-      await one.phone.sync.sendAndRefresh();
-      await one.editLog((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'hot' }] }));
-      await one.editLog((log) => ({ ...log, fluids_data: [] }));
-      expect(one.phone.logs()[0].fluids_data).toEqual([]);
-      await one.sync();
+    play: async (first) => {
+      await first.logNote('a note');
+      await first.phone.sync.sendAndRefresh();
+      await first.editLog((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'hot' }] }));
+      await first.editLog((log) => ({ ...log, fluids_data: [] }));
+      expect(first.phone.logs()[0].fluids_data).toEqual([]);
+      await first.sync();
     },
     read: (person) => person.phone.logs().map((log) => log.fluids_data.length),
     expected: [0],
   },
   {
     name: 'an entry is added to a log and deleted again, while the answer is still missing',
-    play: async (one) => {
-      await one.logNote('a note');
-      await one.phone.sync.sendAndRefresh();
-      await one.editLog((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('hot')] }));
-      await one.sync();
-      await one.editLog((log) => ({ ...log, fluids_data: log.fluids_data.slice(0, 1) }));
-      await one.sync();
+    play: async (first) => {
+      await first.logNote('a note');
+      await first.phone.sync.sendAndRefresh();
+      await first.editLog((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('hot')] }));
+      await first.sync();
+      await first.editLog((log) => ({ ...log, fluids_data: log.fluids_data.slice(0, 1) }));
+      await first.sync();
     },
     read: (person) => person.phone.logs().map((log) => log.fluids_data.map(({ notes }) => notes || '')),
     expected: [['']],
   },
   {
     name: 'two phones log in the same minute with the same local id',
-    play: async (one, other) => {
-      await withSameRandomId(() => one.logNote('by the one'));
+    play: async (first, other) => {
+      await withSameRandomId(() => first.logNote('by the one'));
       await withSameRandomId(() => other.logNote('by the other'));
-      await one.sync();
+      await first.sync();
       await other.sync();
     },
     read: (person) => person.notes(),
@@ -1099,13 +1108,13 @@ const cases: Case[] = [
   },
   {
     name: 'a new plan gets the local id of a deleted one',
-    play: async (one) => {
+    play: async (first) => {
       for (const name of ['Old', 'New']) {
-        await one.tap((changes) => changes.write(newPlan(1_900_000_002, name)));
-        await one.sync();
-        await one.phone.sync.sendAndRefresh();
-        if (name === 'Old') await one.tap((changes) => removePlan(changes, one.planId('Old')));
-        await one.phone.sync.sendAndRefresh();
+        await first.tap((changes) => changes.write(newPlan(1_900_000_002, name)));
+        await first.sync();
+        await first.phone.sync.sendAndRefresh();
+        if (name === 'Old') await first.tap((changes) => removePlan(changes, first.planId('Old')));
+        await first.phone.sync.sendAndRefresh();
       }
     },
     read: (person) =>
@@ -1117,76 +1126,76 @@ const cases: Case[] = [
   },
   {
     name: 'an activity is removed and added again with the same local id',
-    play: async (one) => {
-      await withSameRandomId(() => one.addWalk('Swim'));
-      await one.phone.sync.sendAndRefresh();
-      await one.tap((changes) => removeItem(changes, 'activity', one.walks()[0]));
-      await one.phone.sync.sendAndRefresh();
+    play: async (first) => {
+      await withSameRandomId(() => first.addWalk('Swim'));
+      await first.phone.sync.sendAndRefresh();
+      await first.tap((changes) => removeItem(changes, 'activity', first.walks()[0]));
+      await first.phone.sync.sendAndRefresh();
       // After a restart, the phone has forgotten the local ids that it avoids.
-      await one.phone.start();
-      await withSameRandomId(() => one.addWalk('Swim'));
-      await one.sync();
+      await first.phone.start();
+      await withSameRandomId(() => first.addWalk('Swim'));
+      await first.sync();
     },
     read: (person) => person.walks().map(({ type_name }) => type_name),
     expected: ['Swim', 'Run', 'Walk'],
   },
   {
     name: 'a pill is deleted and added again at the same hour',
-    play: async (one) => {
-      await one.tap((changes) => removeItem(changes, 'medication', one.pill()));
-      await one.addPill('Iron');
-      await one.sync();
+    play: async (first) => {
+      await first.tap((changes) => removeItem(changes, 'medication', first.pill()));
+      await first.addPill('Iron');
+      await first.sync();
     },
     read: (person) => [person.pills().map(({ ele_name }) => ele_name), dueAndTaken(person).due],
     expected: [['Iron'], ['Iron']],
   },
   {
     name: 'a log is sent while the storage is full, the app starts again, the log is edited',
-    play: async (one) => {
-      await one.logNote('first');
-      one.phone.storage.setMany = () => Promise.reject(new Error('QuotaExceededError'));
-      await one.sync();
-      await one.phone.start();
-      await one.editLog((log) => ({ ...log, msg: 'second' }));
-      await one.sync();
+    play: async (first) => {
+      await first.logNote('first');
+      first.phone.storage.setMany = () => Promise.reject(new Error('QuotaExceededError'));
+      await first.sync();
+      await first.phone.start();
+      await first.editLog((log) => ({ ...log, msg: 'second' }));
+      await first.sync();
     },
     read: (person) => person.notes(),
     expected: ['second'],
   },
   {
     name: 'the user signs out before the service has answered',
-    play: async (one) => {
-      await one.logNote('first');
-      await one.addWalk('Swim');
-      await one.takeDose();
-      await one.sync();
-      await one.phone.session.signOut();
-      await one.phone.signIn(account.email, account.password);
+    play: async (first) => {
+      await first.logNote('first');
+      await first.addWalk('Swim');
+      await first.takeDose();
+      await first.sync();
+      await first.phone.session.signOut();
+      await first.phone.signIn(account.email, account.password);
     },
     read: (person) => [person.notes(), person.walks().map(({ type_name }) => type_name), stockOf(person)],
     expected: [['first'], ['Swim', 'Run', 'Walk'], 999],
   },
   {
     name: 'a plan is deleted on one phone',
-    play: async (one, other) => {
-      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Old')));
-      await one.phone.sync.sendAndRefresh();
-      await one.phone.writeNote(one.planId('Old'), time, 'in the old plan');
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Old')));
+      await first.phone.sync.sendAndRefresh();
+      await first.phone.writeNote(first.planId('Old'), time, 'in the old plan');
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       expect(other.notes()).toEqual(['in the old plan']);
-      await one.tap((changes) => removePlan(changes, one.planId('Old')));
-      await one.sync();
+      await first.tap((changes) => removePlan(changes, first.planId('Old')));
+      await first.sync();
     },
     read: (person) => [person.notes(), person.plans().map(({ name }) => name)],
     expected: [[], ['Plan']],
   },
   {
     name: 'both phones tick the same dose',
-    play: async (one, other) => {
-      await one.takeDose();
+    play: async (first, other) => {
+      await first.takeDose();
       await other.takeDose();
-      await one.sync();
+      await first.sync();
       await other.sync();
     },
     read: (person) => [stockOf(person), person.doses()],
@@ -1194,17 +1203,17 @@ const cases: Case[] = [
   },
   {
     name: 'one phone ticks an activity, the other logs its distance',
-    play: async (one, other) => {
-      const swim = { stack_id: one.planId(), type_name: 'Swim', tracker_plan_frequency: [daily] };
-      await one.tap((changes) => addItems(changes, 'activity', [swim], now));
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      const swim = { stack_id: first.planId(), type_name: 'Swim', tracker_plan_frequency: [daily] };
+      await first.tap((changes) => addItems(changes, 'activity', [swim], now));
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
       const { reminder_id } = other.reminder('Swim') as { reminder_id: number };
       const entry = { exercise: 'Swim', quantity: 2, distance_unit: 'km' };
       const log = { planId: other.planId(), time: `${today} 23:59:00`, reminder: { reminder_id } };
-      await one.takeDose('Swim');
+      await first.takeDose('Swim');
       await other.tap((changes) => addLog(changes, { kind: 'activity', entry, ...log }, now));
-      await one.sync();
+      await first.sync();
       await other.sync();
     },
     read: (person) =>
@@ -1221,16 +1230,16 @@ const cases: Case[] = [
     ] as const
   ).map(([how, minutes, fields, ticking, doses]): Case => ({
     name: `a dose is logged in the check-in, then ticked: ${how}`,
-    play: async (one, other) => {
+    play: async (first, other) => {
       const date_time = timeText(new Date(now.getTime() - minutes * 60_000));
-      await one.addPill('Zinc');
-      await one.phone.sync.sendAndRefresh();
+      await first.addPill('Zinc');
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.logNote('a note');
-      const adherence = dosesOf(one).map((dose) => ({ ...dose, date_time, ...fields }));
-      await one.editLog((log) => ({ ...log, adherence }));
-      for (const name of ['Iron', 'Zinc']) await [one, other][ticking].takeDose(name);
-      await one.sync();
+      await first.logNote('a note');
+      const adherence = dosesOf(first).map((dose) => ({ ...dose, date_time, ...fields }));
+      await first.editLog((log) => ({ ...log, adherence }));
+      for (const name of ['Iron', 'Zinc']) await [first, other][ticking].takeDose(name);
+      await first.sync();
       await other.sync();
     },
     read: (person) => [
@@ -1241,15 +1250,15 @@ const cases: Case[] = [
   })),
   {
     name: 'two parents log the same dose, minutes apart, and the second one undoes theirs at once',
-    play: async (one, other) => {
-      await one.takeDose('Iron', 8);
-      await one.phone.sync.sendAndRefresh();
-      const own = await other.takeDose('Iron');
+    play: async (first, other) => {
+      await first.takeDose('Iron', 8);
+      await first.phone.sync.sendAndRefresh();
+      const newLogs = await other.takeDose('Iron');
       await other.phone.sync.sendAndRefresh();
       expect([other.doses(), stockOf(other)]).toEqual([['Iron', 'Iron'], 998]);
-      await other.undoDose('Iron', own);
+      await other.undoDose('Iron', newLogs);
       await other.sync();
-      await one.sync();
+      await first.sync();
     },
     read: (person) => [
       stockOf(person),
@@ -1259,13 +1268,13 @@ const cases: Case[] = [
   },
   {
     name: 'two parents log the same dose, minutes apart, and one of them is undone later',
-    play: async (one, other) => {
-      await one.takeDose('Iron', 8);
+    play: async (first, other) => {
+      await first.takeDose('Iron', 8);
       await other.takeDose('Iron');
-      for (const { phone } of [one, other, one, other]) await phone.sync.sendAndRefresh();
+      for (const { phone } of [first, other, first, other]) await phone.sync.sendAndRefresh();
       await other.undoDose();
       await other.sync();
-      await one.sync();
+      await first.sync();
     },
     read: (person) => [
       stockOf(person),
@@ -1275,9 +1284,9 @@ const cases: Case[] = [
   },
   ...inBothOrders(
     'one phone adds a note to a dose, the other undoes the dose',
-    (one) => one.takeDose(),
+    (first) => first.takeDose(),
     [
-      (one) => one.editLog((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes: 'late' }] })),
+      (first) => first.editLog((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes: 'late' }] })),
       (other) => other.undoDose(),
     ],
     [999, ['Iron']],
@@ -1285,45 +1294,45 @@ const cases: Case[] = [
   ),
   {
     name: 'a pill is deleted and added again with another stock, then an old dose is deleted',
-    play: async (one) => {
-      await one.takeDose();
-      await one.phone.sync.sendAndRefresh();
-      await one.tap((changes) => removeItem(changes, 'medication', one.pill()));
-      await one.addPill('Iron', { total_doses: 30 });
-      await one.editLog((log) => ({ ...log, adherence: [] }));
-      expect(stockOf(one)).toBe(30);
-      await one.sync();
+    play: async (first) => {
+      await first.takeDose();
+      await first.phone.sync.sendAndRefresh();
+      await first.tap((changes) => removeItem(changes, 'medication', first.pill()));
+      await first.addPill('Iron', { total_doses: 30 });
+      await first.editLog((log) => ({ ...log, adherence: [] }));
+      expect(stockOf(first)).toBe(30);
+      await first.sync();
     },
     read: (person) => [stockOf(person), person.doses()],
     expected: [30, []],
   },
   {
     name: 'a dose that both phones ticked is undone',
-    play: async (one, other) => {
-      await one.takeDose();
+    play: async (first, other) => {
+      await first.takeDose();
       await other.takeDose();
-      for (const { phone } of [one, other, one, other]) await phone.sync.sendAndRefresh();
-      await one.undoDose();
-      await one.sync();
+      for (const { phone } of [first, other, first, other]) await phone.sync.sendAndRefresh();
+      await first.undoDose();
+      await first.sync();
     },
     read: (person) => [stockOf(person), person.doses()],
     expected: [1000, []],
   },
   {
     name: 'a dose of the check-in is undone after its pill has moved to another plan',
-    play: async (one) => {
-      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
-      const [entry] = dosesOf(one);
-      await one.tap((changes) =>
-        addLog(changes, { kind: 'medication', entry, planId: one.planId(), time }, now),
+    play: async (first) => {
+      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      const [entry] = dosesOf(first);
+      await first.tap((changes) =>
+        addLog(changes, { kind: 'medication', entry, planId: first.planId(), time }, now),
       );
-      await one.phone.sync.sendAndRefresh();
-      await one.editPill({ stack_id: one.planId('Other') });
-      const stock = () => one.pills('Other').map(({ total_doses }) => Number(total_doses));
+      await first.phone.sync.sendAndRefresh();
+      await first.editPill({ stack_id: first.planId('Other') });
+      const stock = () => first.pills('Other').map(({ total_doses }) => Number(total_doses));
       expect(stock()).toEqual([999]);
-      await one.editLog((log) => ({ ...log, adherence: [] }));
+      await first.editLog((log) => ({ ...log, adherence: [] }));
       expect(stock()).toEqual([1000]);
-      await one.sync();
+      await first.sync();
     },
     read: (person) => [
       person.pills().length,
@@ -1333,36 +1342,36 @@ const cases: Case[] = [
   },
   {
     name: 'a pill moves to another plan, a walk too, and the other phone deletes the first plan and had deleted the walk',
-    play: async (one, other) => {
-      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      const stack_id = one.planId('Other');
-      await one.editPill({ stack_id });
-      await one.tap((changes) => editItem(changes, 'activity', { id: one.walks()[0].id, stack_id }));
+      const stack_id = first.planId('Other');
+      await first.editPill({ stack_id });
+      await first.tap((changes) => editItem(changes, 'activity', { id: first.walks()[0].id, stack_id }));
       await other.tap((changes) => removeItem(changes, 'activity', other.walks()[0]));
       await other.phone.sync.sendAndRefresh();
       await other.tap((changes) => removePlan(changes, other.planId()));
       await other.phone.sync.sendAndRefresh();
-      await one.sync();
+      await first.sync();
     },
     read: (person) => [person.pills('Other').map(({ ele_name }) => ele_name), person.walks('Other')],
     expected: [['Iron'], []],
   },
   {
     name: 'new items move to a new plan and are logged there, while the other phone deletes the first plan',
-    play: async (one, other) => {
+    play: async (first, other) => {
       await other.tap((changes) => removePlan(changes, other.planId()));
       await other.phone.sync.sendAndRefresh();
-      await one.addPill('Zinc');
-      await one.addWalk('Swim');
-      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
-      const stack_id = one.planId('Other');
-      const [pill, walk] = [one.pills().find(({ ele_name }) => ele_name === 'Zinc')!, one.walks()[0]];
-      await one.tap((changes) => editItem(changes, 'medication', { id: pill.id, stack_id }));
-      await one.tap((changes) => editItem(changes, 'activity', { id: walk.id, stack_id }));
-      await one.takeDose('Zinc');
-      await one.sync();
+      await first.addPill('Zinc');
+      await first.addWalk('Swim');
+      await first.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      const stack_id = first.planId('Other');
+      const [pill, walk] = [first.pills().find(({ ele_name }) => ele_name === 'Zinc')!, first.walks()[0]];
+      await first.tap((changes) => editItem(changes, 'medication', { id: pill.id, stack_id }));
+      await first.tap((changes) => editItem(changes, 'activity', { id: walk.id, stack_id }));
+      await first.takeDose('Zinc');
+      await first.sync();
     },
     read: (person) => [
       person.pills('Other').map(({ ele_name, total_doses }) => [ele_name, Number(total_doses)]),
@@ -1374,17 +1383,20 @@ const cases: Case[] = [
   },
   {
     name: 'each phone sets a goal, and one removes its own',
-    play: async (one, other) => {
-      const measured = ['backend_weight', 'Pulse', 'Size'].map((name) => ({ name, stack_id: one.planId() }));
-      await one.tap((changes) => addItems(changes, 'measurement', measured, now));
-      await one.phone.sync.sendAndRefresh();
+    play: async (first, other) => {
+      const measured = ['backend_weight', 'Pulse', 'Size'].map((name) => ({
+        name,
+        stack_id: first.planId(),
+      }));
+      await first.tap((changes) => addItems(changes, 'measurement', measured, now));
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.setGoals({ backend_weight: '70', Pulse: '60' });
-      await one.phone.sync.sendAndRefresh();
+      await first.setGoals({ backend_weight: '70', Pulse: '60' });
+      await first.phone.sync.sendAndRefresh();
       await other.setGoals({ Size: '8' });
       await other.sync();
-      await one.setGoals({ backend_weight: '' });
-      await one.sync();
+      await first.setGoals({ backend_weight: '' });
+      await first.sync();
     },
     read: ({ phone: { journal }, planId }) => [
       ['backend_weight', 'Pulse', 'Size'].map((name) => goalTextOf(journal, planId(), name)),
@@ -1394,23 +1406,23 @@ const cases: Case[] = [
   },
   {
     name: 'the last measurement is deleted on one phone',
-    play: async (one, other) => {
-      await one.tap((changes) =>
-        addItems(changes, 'measurement', [{ name: 'Pulse', stack_id: one.planId() }], now),
+    play: async (first, other) => {
+      await first.tap((changes) =>
+        addItems(changes, 'measurement', [{ name: 'Pulse', stack_id: first.planId() }], now),
       );
-      await one.phone.sync.sendAndRefresh();
+      await first.phone.sync.sendAndRefresh();
       await other.phone.sync.refresh();
-      await one.tap((changes) =>
-        removeItem(changes, 'measurement', itemsOf(changes, 'measurement', one.planId())[0]),
+      await first.tap((changes) =>
+        removeItem(changes, 'measurement', itemsOf(changes, 'measurement', first.planId())[0]),
       );
-      await one.sync();
+      await first.sync();
     },
     read: ({ phone: { journal }, planId }) => goalsOf(journal, planId()).map(({ name }) => name),
     expected: [],
   },
   {
     name: 'items are sorted on one phone while the other changes one of them',
-    play: async (one, other) => {
+    play: async (first, other) => {
       await other.tap((changes) =>
         editItem(changes, 'activity', {
           id: other.walks()[0].id,
@@ -1418,9 +1430,9 @@ const cases: Case[] = [
         }),
       );
       await other.phone.sync.sendAndRefresh();
-      await one.tap((changes) => reorderItems(changes, 'activity', [...one.walks()].reverse()));
-      expect(one.phone.journal.queue.length).toBe(1);
-      await one.sync();
+      await first.tap((changes) => reorderItems(changes, 'activity', [...first.walks()].reverse()));
+      expect(first.phone.journal.queue.length).toBe(1);
+      await first.sync();
     },
     read: (person) =>
       person.walks().map(({ type_name, notes, item_pos }) => [type_name, notes ?? '', item_pos]),
@@ -1444,13 +1456,13 @@ describe.each(networkFaults)('with this network fault: %s', (trouble) => {
   test.each([...cases, ...movedDoses])(
     'ends with equal data on all phones: $name',
     async ({ play, read, expected }) => {
-      const [one, other, signIn] = await startPhones(trouble);
-      await play(one, other);
-      for (const { phone } of [one, other, one, other, one, other]) {
+      const [first, other, signIn] = await startPhones(trouble);
+      await play(first, other);
+      for (const { phone } of [first, other, first, other, first, other]) {
         expect(await phone.sync.sendAndRefresh()).toBe('done');
         await phone.deliverDelayed();
       }
-      const all = [one, other, await signIn()];
+      const all = [first, other, await signIn()];
       expect(all.map(({ phone }) => phone.journal.queue.length)).toEqual([0, 0, 0]);
       expect(all.map(read)).toEqual([expected, expected, expected]);
     },
@@ -1458,12 +1470,12 @@ describe.each(networkFaults)('with this network fault: %s', (trouble) => {
 });
 
 test('shows an item once if the answer was lost and the next one is a web page', async () => {
-  const [one] = await startPhones(undefined);
-  await one.addWalk('Swim');
-  one.phone.networkFaults = ['answer lost', 'page'];
-  await one.phone.sync.sendAndRefresh();
-  await one.phone.sync.refresh();
-  expect(one.walks().map(({ type_name }) => type_name)).toEqual(['Swim', 'Run', 'Walk']);
+  const [first] = await startPhones(undefined);
+  await first.addWalk('Swim');
+  first.phone.networkFaults = ['answer lost', 'page'];
+  await first.phone.sync.sendAndRefresh();
+  await first.phone.sync.refresh();
+  expect(first.walks().map(({ type_name }) => type_name)).toEqual(['Swim', 'Run', 'Walk']);
 });
 
 test.each([
@@ -1472,22 +1484,22 @@ test.each([
 ] as const)(
   'tells the user what is lost when another phone has deleted the plan, and this one %s',
   async (_, way) => {
-    const [one, other] = await startPhones(undefined);
+    const [first, other] = await startPhones(undefined);
     const symptom = { ...logKindOf('symptom').empty(`${today} 08:00:00`), name: 'Back pain', scale: 5 };
-    const planId = one.planId();
-    await one.tap((changes) => addLog(changes, { kind: 'symptom', entry: symptom, planId }, now));
-    await one.addWalk('Swim');
-    await one.editPill({ notes: 'with water' });
+    const planId = first.planId();
+    await first.tap((changes) => addLog(changes, { kind: 'symptom', entry: symptom, planId }, now));
+    await first.addWalk('Swim');
+    await first.editPill({ notes: 'with water' });
     await other.tap((changes) => removePlan(changes, planId));
     await other.phone.sync.sendAndRefresh();
-    await one.phone.sync[way]();
-    expect([one.phone.journal.queue.length, one.phone.logs(), one.plans()]).toEqual([0, [], []]);
+    await first.phone.sync[way]();
+    expect([first.phone.journal.queue.length, first.phone.logs(), first.plans()]).toEqual([0, [], []]);
     const units = { isCelsius: true, weight: 'kg' };
     const day = longDateText(today);
-    expect(lostText(one.phone.lostWrites, units)).toBe(
+    expect(lostText(first.phone.lostWrites, units)).toBe(
       `Their care plan was deleted on another phone:\n\nBack pain 5, ${day}\nSwim`,
     );
-    expect(lostText(one.phone.lostWrites.slice(0, 1), units)).toBe(
+    expect(lostText(first.phone.lostWrites.slice(0, 1), units)).toBe(
       `Back pain 5, ${day}: its care plan was deleted on another phone.`,
     );
     expect(other.phone.lostWrites).toEqual([]);

@@ -351,9 +351,11 @@ async function playSteps(steps: readonly RandomStep[], firstSender: number, isEv
     history.push(`Jan ${today}: phone ${step.phone} ${JSON.stringify(step)}: ${at.describeDoses(40)}`);
   }
   for (let day = today + 1; day < today + 22; day++) {
-    const [one, other] = testPhones.map((at) => at.person.dosesOn(day));
-    const isExpected = one === other && !one.includes('+') && !(isEveryDay && one === 'nothing');
-    if (!isExpected) throw new Error([...history, `On Jan ${day}: ${one} | ${other}`].join('\n'));
+    const [firstDoses, secondDoses] = testPhones.map((at) => at.person.dosesOn(day));
+    const isExpected =
+      firstDoses === secondDoses && !firstDoses.includes('+') && !(isEveryDay && firstDoses === 'nothing');
+    if (!isExpected)
+      throw new Error([...history, `On Jan ${day}: ${firstDoses} | ${secondDoses}`].join('\n'));
   }
 }
 

@@ -1,6 +1,6 @@
-// Each kind of thing is logged with a slip, on Today or in a check-in that still waits, and put right at once, an hour later or
-// the next morning: by its row of Today, or in the log history. The journal then says what a plain list says, and nobody is asked
-// again.
+// Tests correcting wrong entries. Each kind is logged with a wrong value, saved or in an open check-in, and
+// corrected at once, an hour later or on the next morning, from Today or the log history. Then there must be
+// one entry with the right value, and its reminder must be ticked.
 import { registerScreens } from '@/components/pages/hasScreen';
 import { addDays, parseTime } from '@/domain/basics/dates';
 import type { Route } from '@/domain/catalogues/route';
@@ -35,7 +35,7 @@ jest.mock('@/platform/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 
-/** All but the date. */
+/** Only the date is faked: promises and timeouts have to go on. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
 const first = '2026-03-10';
 async function setTime(day: string, clock: string): Promise<void> {
@@ -52,9 +52,9 @@ interface Loggable<Step = any> {
   enterValue(step: Step, value: number): void;
   /** The entry's field with the value. */
   field: string;
-  /** With a slip, and right. */
+  /** The wrong value, and the right one. */
   wrongAndRight: [number, number];
-  /** An hour later, a new one tells how it is by then. */
+  /** True if entering a value an hour later adds an entry, as for symptoms that change. */
   isNewLater?: true;
 }
 
@@ -110,7 +110,7 @@ const loggables: Loggable[] = [
     kind: 'sleep',
     name: 'backend_sleep',
     createStep: (params) => new SleepStep(params),
-    enterValue: (step, value) => step.setMinutes(value),
+    enterValue: (step, value) => step.setMinutesAsleep(value),
     field: 'value',
     wrongAndRight: [480, 420],
   }),
@@ -126,7 +126,9 @@ const navigation = {
 const openToday = () => new TodayModel(new AvailableScreens(navigation), () => undefined);
 function rowOn(day: string, { name }: Loggable): PlanOccurrence {
   GlobalStore.selectDate(parseTime(`${day} 12:00:00`));
-  return openToday().reminders.find((one) => 'plan_name' in one && one.plan_name === name) as PlanOccurrence;
+  return openToday().reminders.find(
+    (reminder) => 'plan_name' in reminder && reminder.plan_name === name,
+  ) as PlanOccurrence;
 }
 
 const savedValues = (day: string, { kind, name, field }: Loggable) =>
@@ -137,7 +139,10 @@ const savedValues = (day: string, { kind, name, field }: Loggable) =>
       .map((entry) => ({ log, value: numberOf(entry[field]) })),
   );
 
-/** The step to which a touch has led, with the value. What waits is saved in the end. */
+/**
+ * Saves a value in the check-in step that the last tap has opened. Then saves the check-in if it still
+ * has entries.
+ */
 async function saveValue(loggable: Loggable, value: number): Promise<void> {
   const step = loggable.createStep(openedRoute!.params);
   loggable.enterValue(step, value);

@@ -105,7 +105,7 @@ test("finds a baby's plan by its local id after the service has replaced it", as
   const hers = await createPlan({ purpose: 10, isNew: true });
   phone.isConnected = false;
   const made = await createPlan({ purpose: 0, name: 'Mia', dependentId: noAccountId, isNew: false });
-  const [herPlan, opened] = [hers, made].map((one) => ('planId' in one && one.planId) || 0);
+  const [herPlan, opened] = [hers, made].map((outcome) => ('planId' in outcome && outcome.planId) || 0);
   phone.isConnected = true;
   await phone.sync.sendAndRefresh();
   const mia = plans().find(({ name }) => name === 'Mia')!;
@@ -196,7 +196,9 @@ test('lets the user add a symptom again after deleting it', async () => {
 /** Returns the plans of the plan store, as the phone has loaded them. */
 async function loadStore() {
   const doctor = { email: 'vogel@example.com', name: 'dr.vogel' };
-  const account = await service.addAccount(doctor, (one) => addPlanStore(one, 'Dr. Vogel', new Date()));
+  const account = await service.addAccount(doctor, (account) =>
+    addPlanStore(account, 'Dr. Vogel', new Date()),
+  );
   await fetchStoreList();
   return account.rows('storePlans').map(({ stack_id }) => findStorePlan(String(stack_id))!);
 }

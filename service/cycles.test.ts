@@ -89,8 +89,11 @@ test('logs an expected first day once, and replaces it by the one that the user 
     stack_id,
     cycle_data: { cycle: 28, period: 5, luteal: 14, track: 1, notes: 'First day of period', is_expected: 1 },
   });
-  const [said] = findItems(log, 'cycleTracker', { isCelsius: true, weight: 'kg' });
-  expect([said.name, anna.calendarFirstDays()]).toEqual(['Expected first day of period', ['2024-03-01']]);
+  const [description] = findItems(log, 'cycleTracker', { isCelsius: true, weight: 'kg' });
+  expect([description.name, anna.calendarFirstDays()]).toEqual([
+    'Expected first day of period',
+    ['2024-03-01'],
+  ]);
 
   await anna.saveSettings('2024-03-31');
   expect(anna.loggedFirstDays()).toEqual(['2024-03-01', '2024-03-31']);
@@ -308,25 +311,25 @@ test.each([
   ['both expected it', undefined, '2024-03-29'],
   ['one of them names a later day', '2024-03-31', '2024-03-31'],
   ['one of them names an earlier day', '2024-03-26', '2024-03-26'],
-])('logs one first day when two phones were offline: %s', async (_, named, expected) => {
+])('logs one first day when two phones were offline: %s', async (_, enteredDay, expected) => {
   for (const sender of [0, 1]) {
     const phones = await startPhones(2);
     const [anna, other] = phones.map(createUser);
     await anna.saveSettings('2024-03-01');
     for (const phone of phones) await phone.sync.sendAndRefresh();
-    await (named ? anna.saveSettings(named) : anna.openCheckIn('2024-03-30'));
+    await (enteredDay ? anna.saveSettings(enteredDay) : anna.openCheckIn('2024-03-30'));
     await other.openCheckIn('2024-03-30');
     const inTurn = [phones[sender], phones[1 - sender]];
     for (const phone of [...inTurn, ...inTurn, ...inTurn]) await phone.sync.sendAndRefresh();
     const days = ['2024-03-01', expected];
-    const held = named ? days : ['2024-03-01'];
+    const calendarDays = enteredDay ? days : ['2024-03-01'];
     for (const { loggedFirstDays, calendarFirstDays } of [anna, other])
-      expect([loggedFirstDays(), calendarFirstDays()]).toEqual([days, held]);
+      expect([loggedFirstDays(), calendarFirstDays()]).toEqual([days, calendarDays]);
   }
 });
 
 test('keeps the first day that the cycle settings have when two phones enter different ones', async () => {
-  for (const [sender, ...named] of [
+  for (const [sender, ...enteredDays] of [
     [0, '2024-03-27', '2024-03-31'],
     [1, '2024-03-27', '2024-03-31'],
     [0, '2024-03-31', '2024-03-27'],
@@ -335,10 +338,10 @@ test('keeps the first day that the cycle settings have when two phones enter dif
     const people = phones.map(createUser);
     await people[0].saveSettings('2024-03-01');
     for (const phone of phones) await phone.sync.sendAndRefresh();
-    for (const [place, person] of people.entries()) await person.saveSettings(named[place]);
+    for (const [place, person] of people.entries()) await person.saveSettings(enteredDays[place]);
     const inTurn = [phones[sender], phones[1 - sender]];
     for (const phone of [...inTurn, ...inTurn, ...inTurn]) await phone.sync.sendAndRefresh();
-    const days = ['2024-03-01', named[1 - sender]];
+    const days = ['2024-03-01', enteredDays[1 - sender]];
     for (const { loggedFirstDays, calendarFirstDays, findCycleStart } of people)
       expect([loggedFirstDays(), calendarFirstDays(), findCycleStart('2024-04-02')]).toEqual([
         days,

@@ -108,11 +108,11 @@ const planOf = ({ journal }: Phone): Id => journal.get(apiEndpoints.GET_PLAN_LIS
 
 /** Returns the records of a kind that this test has added, as "id name: note". */
 function findThings(phone: Phone, { rows, id, name, note }: Kind): string[] {
-  let own: string[] = [];
+  let addedNames: string[] = [];
   void phone.journal.change('local', (changes) => {
-    own = rows(changes, planOf(phone)).map((row) => `${row[id]} ${row[name]}: ${row[note] ?? ''}`);
+    addedNames = rows(changes, planOf(phone)).map((row) => `${row[id]} ${row[name]}: ${row[note] ?? ''}`);
   });
-  return own.filter((text) => text.includes('thing')).sort();
+  return addedNames.filter((text) => text.includes('thing')).sort();
 }
 
 type Step =
@@ -303,7 +303,7 @@ test.each(healthRecordKinds)('shows each %s at the same position on both phones'
     ['first', 'third'],
     ['first', 'second'],
   ]);
-  for (const one of [other, phone, other]) await one.sync.sendAndRefresh();
+  for (const otherPhone of [other, phone, other]) await otherPhone.sync.sendAndRefresh();
   const all = ['first', 'second', 'third'];
   expect([shown(phone), shown(other)]).toEqual([all, all]);
 });

@@ -17,13 +17,13 @@ async function syncAll(phones: readonly Phone[]) {
 
 test('updates reminders when their factor is renamed or deleted', async () => {
   const { phones, planId } = await createPhonesWithPlan(2);
-  const [one, other] = phones;
-  const coffee = findFactor(catalogue(one), { type_id: 606 })!;
-  const own: CatalogueFactor = { ...coffee, id: 20_001, name: 'Pollen' };
+  const [first, other] = phones;
+  const coffee = findFactor(catalogue(first), { type_id: 606 })!;
+  const ownFactor: CatalogueFactor = { ...coffee, id: 20_001, name: 'Pollen' };
   const daily = { ...weekdayFlags(() => true), plan_time: '08:00:00', start_date: dayText() };
-  await one.journal.change('local', (changes) => {
-    changes.write(newFactorWrite(own));
-    for (const { id, name } of [coffee, own]) {
+  await first.journal.change('local', (changes) => {
+    changes.write(newFactorWrite(ownFactor));
+    for (const { id, name } of [coffee, ownFactor]) {
       addItems(
         changes,
         'factor',
@@ -40,8 +40,8 @@ test('updates reminders when their factor is renamed or deleted', async () => {
       updateFactorReminders(tap, factor, changes);
       tap.write(changedFactorWrite(factor, changes));
     });
-  await change(other, own, { name: 'Birch pollen' });
-  await change(one, coffee, { isDeleted: 1 });
+  await change(other, ownFactor, { name: 'Birch pollen' });
+  await change(first, coffee, { isDeleted: 1 });
   await syncAll(phones);
   expect(phones.map(remindedFactors)).toEqual([['Birch pollen'], ['Birch pollen']]);
 });

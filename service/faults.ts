@@ -1,24 +1,24 @@
-/** How the service is to misbehave, for tests. */
+/** A fault that the service simulates for a test. */
 export interface Fault {
-  /** Answers with this status and leaves the request undone. */
+  /** Answers with this status, without handling the request. */
   fail?: number;
-  /** Does what was asked and answers so many milliseconds later. */
+  /** Handles the request, but sends the answer this many milliseconds later. */
   late?: number;
-  /** Handles the write twice, as when a connection sends it again. */
+  /** Handles the request twice, as when a connection sends it again. */
   twice?: boolean;
-  /** Ends the session before the request is looked at. */
+  /** Ends the session before the request is handled. */
   loseSession?: boolean;
-  /** How many requests it concerns; one without it. */
+  /** How many requests get the fault. One if missing. */
   count?: number;
-  /** Only requests whose path holds this text. */
+  /** Only requests whose path contains this text get the fault. */
   path?: string;
 }
 
-/** The faults that are still to come, each for as many requests as it says. */
+/** The faults that the next requests get. */
 export class Faults {
   private waiting: { fault: Fault; left: number }[] = [];
 
-  /** A fault without any field takes back all others. */
+  /** Adds a fault. `{}` removes all faults instead. */
   add(fault: Fault): void {
     if (Object.keys(fault).length === 0) this.waiting = [];
     else this.waiting.push({ fault, left: fault.count ?? 1 });

@@ -188,7 +188,7 @@ test('imports a weight without a time as one without a time', async () => {
   await setUpStandIn({ lists: { ...lists, weight } });
   const health = createImport(phones[0], planId, day);
   expect([await health.start(), await health.start()]).toEqual([true, true]);
-  expect(describeEntries(phones[0], day).filter((said) => said.endsWith(' kg'))).toEqual([
+  expect(describeEntries(phones[0], day).filter((entry) => entry.endsWith(' kg'))).toEqual([
     'day 72.4 kg',
     'day 73 kg',
   ]);

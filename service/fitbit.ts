@@ -128,10 +128,10 @@ export function addStandInFitbit(server: FastifyInstance): void {
   server.post<{ Body: TestSetup | undefined }>(root, ({ body }) => {
     const { tokens } = state;
     state.testSetup = body ?? {};
-    const ended = [...tokens.values()];
+    const endedTokens = [...tokens.values()];
     if (state.testSetup.end) tokens.clear();
     // The access tokens stop working, but their refresh tokens stay.
-    if (state.testSetup.end === 'access') for (const token of ended) tokens.set(randomUUID(), token);
+    if (state.testSetup.end === 'access') for (const token of endedTokens) tokens.set(randomUUID(), token);
     return { data: 1 };
   });
   addConsentPage(server, state);
@@ -197,7 +197,7 @@ function addTokenRoutes(server: FastifyInstance, { codes, tokens }: StandInState
     ({ body }, reply) => {
       if (body.grant_type === 'refresh_token') {
         const [key, token] =
-          [...tokens].find(([, scope]) => scope.refresh_token === body.refresh_token) ?? [];
+          [...tokens].find(([, stored]) => stored.refresh_token === body.refresh_token) ?? [];
         if (!key || !token) return sendError(reply, [400, 'invalid_grant']);
         tokens.delete(key);
         return newToken(token.scope);

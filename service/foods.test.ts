@@ -16,7 +16,7 @@ async function signInPhone() {
 
 const search = async (phone: Phone, food: string) =>
   (await phone.client.post('api/logs/search_nutrition', { food })).data.relatedRecipe.map(
-    (one: { recipe_name: string }) => one.recipe_name,
+    (food: { recipe_name: string }) => food.recipe_name,
   );
 
 test('sends everyday foods with the first sign-in, and finds others in both languages', async () => {

@@ -90,7 +90,9 @@ function createImport(
   const switches = Object.keys(fields).filter((key) => key.startsWith('fitbit'));
   const connected = { isAppleHealthActive: sourceName === 'apple', isFitbitActive: sourceName === 'fitbit' };
   const readings = (kind: HealthKind, from: Date, to: Date) =>
-    ((toReadings(source()) as any)[kind] ?? []).filter((one: { to: Date }) => one.to >= from && one.to <= to);
+    ((toReadings(source()) as any)[kind] ?? []).filter(
+      (reading: { to: Date }) => reading.to >= from && reading.to <= to,
+    );
   return new HealthImport({
     state: () => ({
       health: {
@@ -187,7 +189,7 @@ test('ends with the source’s values after random imports on two phones', async
         steps: Object.fromEntries(days.map((day) => [day, 5000])),
         hourAwake: Object.fromEntries(days.map((day) => [day, 5])),
       };
-      const imports = phones.map((one) => createImport(one, planId, () => source));
+      const imports = phones.map((phone) => createImport(phone, planId, () => source));
       for (const step of actions) {
         const phone = phones[step.phone];
         if (step.do === 'import') expect(await imports[step.phone].start()).toBe(true);
@@ -208,16 +210,16 @@ test('ends with the source’s values after random imports on two phones', async
         }
       }
       await syncAll(phones);
-      for (const one of imports) {
-        expect(await one.start()).toBe(true);
+      for (const healthImport of imports) {
+        expect(await healthImport.start()).toBe(true);
         await syncAll(phones);
       }
       const nights = Object.fromEntries(
         Object.entries(source.hourAwake).map(([day, hour]) => [day, [(hour + 1) * 60]]),
       );
-      for (const one of phones) {
-        expect(readImported(one)).toEqual({ steps: source.steps, nights });
-        const [plan] = one.journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks!;
+      for (const phone of phones) {
+        expect(readImported(phone)).toEqual({ steps: source.steps, nights });
+        const [plan] = phone.journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks!;
         expect(plan.activities!.map(({ type_name }) => type_name)).toEqual(['Walking']);
       }
     }),
@@ -229,9 +231,9 @@ test('keeps corrected and deleted readings on both phones, also if they were nev
   const { phones, planId } = await createPhonesWithPlan(2);
   const [first, second] = phones;
   const source: Source = { steps: { [days[1]]: 5000, [days[2]]: 6000 }, hourAwake: { [days[1]]: 7 } };
-  const imports = phones.map((one) => createImport(one, planId, () => source));
-  for (const one of phones) one.isConnected = false;
-  for (const one of imports) await one.start();
+  const imports = phones.map((phone) => createImport(phone, planId, () => source));
+  for (const phone of phones) phone.isConnected = false;
+  for (const healthImport of imports) await healthImport.start();
   const findWalk = (day: string) =>
     first.logs().find((log) => dayOf(log.date_time) === day && walksIn(log).length > 0)!;
   await first.journal.change('local', (tap) => {
@@ -245,15 +247,15 @@ test('keeps corrected and deleted readings on both phones, also if they were nev
   });
   // The other phone sends its logs first.
   await syncAll([second, first]);
-  for (const one of imports) await one.start();
+  for (const healthImport of imports) await healthImport.start();
   await syncAll(phones);
   const expectedReadings = { steps: { [days[1]]: 0, [days[2]]: 4000 }, nights: { [days[1]]: [] } };
-  for (const one of phones) expect(readImported(one)).toMatchObject(expectedReadings);
+  for (const phone of phones) expect(readImported(phone)).toMatchObject(expectedReadings);
   // Later steps are added to the corrected number.
   source.steps[days[2]] += 500;
-  for (const one of imports) await one.start();
+  for (const healthImport of imports) await healthImport.start();
   await syncAll(phones);
-  for (const one of phones) expect(stepsOn(one, days[2])).toBe(4500);
+  for (const phone of phones) expect(stepsOn(phone, days[2])).toBe(4500);
 });
 
 test('creates one entry for each reading, of its kind', async () => {
@@ -300,7 +302,12 @@ test('creates one entry for each reading, of its kind', async () => {
   const describeDay = () =>
     historyOn(phone, day)
       .map(({ name, value, time, details }) =>
-        [time.slice(11, 16) || 'day', name, value, ...(details ?? []).map((one) => one.value ?? one.text)]
+        [
+          time.slice(11, 16) || 'day',
+          name,
+          value,
+          ...(details ?? []).map((detail) => detail.value ?? detail.text),
+        ]
           .filter(Boolean)
           .join(' '),
       )
@@ -356,8 +363,8 @@ test('converts readings to the user’s units', async () => {
     inPounds: true,
   });
   await health.start();
-  const told = historyOn(phones[0], day, { isCelsius: false, weight: 'lbs' });
-  expect(told.map(({ value }) => value).sort()).toEqual(['159.7 lbs', '70.1 in', '8 fl oz', '98 °F']);
+  const descriptions = historyOn(phones[0], day, { isCelsius: false, weight: 'lbs' });
+  expect(descriptions.map(({ value }) => value).sort()).toEqual(['159.7 lbs', '70.1 in', '8 fl oz', '98 °F']);
 });
 
 test('imports into another plan once the user has chosen it, although it has no such item', async () => {
@@ -541,7 +548,8 @@ describe('on the day of a long flight', () => {
     ['14T09:00', 100],
   ];
   const measuredSoFar = (amounts: Amounts) => amounts.filter(([time]) => inBerlin(time) <= new Date());
-  const sum = (amounts: readonly unknown[]) => amounts.reduce((all: number, one) => all + Number(one), 0);
+  const sum = (amounts: readonly unknown[]) =>
+    amounts.reduce((all: number, amount) => all + Number(amount), 0);
   const sumSoFar = (amounts: Amounts) => sum(measuredSoFar(amounts).map(([, amount]) => amount));
   /** These readings have no time zone, so days are cut by the phone's current one. */
   const createReadingsSoFar = (amounts: Amounts) =>
@@ -645,24 +653,24 @@ describe(`another source, in ${clockZone ?? 'the zone of this machine'}`, () => 
     { name: 'by the band after a flight from Denver', first: phone, then: band, zone: -420 },
   ])(
     'keeps deleted and corrected readings when a kind is taken over $name',
-    async ({ first, then, zone }) => {
+    async ({ first, then: second, zone }) => {
       const { phones, planId } = await createPhonesWithPlan(2);
       const kinds = ['steps', 'sleep', 'weight', 'heartRate'] as const;
-      const importFrom = async (one: Phone, source: 'apple' | 'fitbit') => {
+      const importFrom = async (phone: Phone, source: 'apple' | 'fitbit') => {
         const options = { from: source, firstDay: addDays(endOfSummerTime, -1) };
         expect(
-          await createImport(one, planId, () => createReadings(source, zone), kinds, options).start(),
+          await createImport(phone, planId, () => createReadings(source, zone), kinds, options).start(),
         ).toBe(true);
       };
-      const [own] = phones;
-      await importFrom(own, first);
+      const [firstPhone] = phones;
+      await importFrom(firstPhone, first);
       await syncAll(phones);
 
       const isIt = () => true;
-      const logWith = (kind: TrackerKind, wanted: (entry: any) => boolean) =>
-        own.logs().find((log) => stepAccessOf(kind).read(log).some(wanted))!.log_id;
-      const weight = (value: number) => logWith('measurement', (one) => Number(one.value) === value);
-      await own.journal.change('local', (tap) => {
+      const logWith = (kind: TrackerKind, isWanted: (entry: any) => boolean) =>
+        firstPhone.logs().find((log) => stepAccessOf(kind).read(log).some(isWanted))!.log_id;
+      const weight = (value: number) => logWith('measurement', (entry) => Number(entry.value) === value);
+      await firstPhone.journal.change('local', (tap) => {
         removeEntries(
           tap,
           logWith('sleep', ({ end_time }) => end_time.includes(' 07:')),
@@ -674,7 +682,7 @@ describe(`another source, in ${clockZone ?? 'the zone of this machine'}`, () => 
           updateLog(tap, id, (log) => ({
             ...measuredIn.write(
               log,
-              measuredIn.read(log).map((one: object) => ({ ...one, ...fields })),
+              measuredIn.read(log).map((entry: object) => ({ ...entry, ...fields })),
             ),
             ...(time && { date_time: time }),
           }));
@@ -692,8 +700,8 @@ describe(`another source, in ${clockZone ?? 'the zone of this machine'}`, () => 
       });
       await syncAll(phones);
 
-      const told = (one: Phone) =>
-        one
+      const describePhone = (phone: Phone) =>
+        phone
           .logs()
           .flatMap((log) => [
             ...log.exercise_data.map(({ quantity }) => `${quantity} steps`),
@@ -703,14 +711,14 @@ describe(`another source, in ${clockZone ?? 'the zone of this machine'}`, () => 
           .sort();
       const corrected = ['4000 steps', 'Heart Rate 55', 'weight 70', 'weight 74'];
       const alone = { apple: ['slept until 19:40', 'weight 75'], fitbit: ['slept until 16:00', 'weight 76'] };
-      expect(told(own)).toEqual([...corrected, ...alone[first]].sort());
-      const all = [...corrected, ...alone[first], ...alone[then]].sort();
-      for (const source of [then, then, first]) {
-        for (const one of [...phones].reverse()) {
-          await importFrom(one, source);
+      expect(describePhone(firstPhone)).toEqual([...corrected, ...alone[first]].sort());
+      const all = [...corrected, ...alone[first], ...alone[second]].sort();
+      for (const source of [second, second, first]) {
+        for (const phone of [...phones].reverse()) {
+          await importFrom(phone, source);
           await syncAll(phones);
         }
-        for (const one of phones) expect(told(one)).toEqual(all);
+        for (const phone of phones) expect(describePhone(phone)).toEqual(all);
       }
     },
   );
@@ -720,24 +728,24 @@ test('merges the same reading that two phones have imported from different sourc
   const { phones, planId } = await createPhonesWithPlan(2);
   const at = parseTime(`${days[1]} 07:00:10`);
   const weight = [{ from: at, to: at, value: 72.4 }];
-  const imports = phones.map((one, place) =>
-    createImport(one, planId, () => ({ weight }), ['weight'], {
+  const imports = phones.map((phone, place) =>
+    createImport(phone, planId, () => ({ weight }), ['weight'], {
       from: (['apple', 'fitbit'] as const)[place],
     }),
   );
-  for (const one of imports) expect(await one.start()).toBe(true);
+  for (const healthImport of imports) expect(await healthImport.start()).toBe(true);
   await syncAll(phones);
-  for (const one of imports) await one.start();
+  for (const healthImport of imports) await healthImport.start();
   await syncAll(phones);
-  for (const one of phones) expect(one.logs().flatMap(measuredIn.read)).toHaveLength(1);
+  for (const phone of phones) expect(phone.logs().flatMap(measuredIn.read)).toHaveLength(1);
 });
 
 test('updates today’s average when another source takes over', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
   const at = parseTime(`${today} 00:00:00`);
-  const told = { fitbit: [60, 60, 60], apple: [70] };
+  const heartRates = { fitbit: [60, 60, 60], apple: [70] };
   const importOf = (from: 'fitbit' | 'apple') => {
-    const readings = () => ({ heartRate: told[from].map((value) => ({ from: at, to: at, value })) });
+    const readings = () => ({ heartRate: heartRates[from].map((value) => ({ from: at, to: at, value })) });
     return createImport(phones[0], planId, readings, ['heartRate'], { from });
   };
   const shown = () =>
@@ -746,7 +754,7 @@ test('updates today’s average when another source takes over', async () => {
   const phone = importOf('apple');
   await phone.start();
   expect(shown()).toEqual([70]);
-  told.apple.push(80);
+  heartRates.apple.push(80);
   await phone.start();
   expect(shown()).toEqual([75]);
 });
@@ -798,8 +806,8 @@ test.each([
   const { phones, planId } = await createPhonesWithPlan(2);
   let sleeps: Sleep[] = [];
   const firstDay = firstNightDay;
-  const imports = phones.map((one) =>
-    createImport(one, planId, () => toSleepReadings(sleeps), ['sleep'], { firstDay }),
+  const imports = phones.map((phone) =>
+    createImport(phone, planId, () => toSleepReadings(sleeps), ['sleep'], { firstDay }),
   );
   for (const [turn, count] of counts.entries()) {
     sleeps = illDays.slice(0, count);
@@ -807,11 +815,11 @@ test.each([
     if (turn % 3 === 0) await syncAll(phones);
   }
   await syncAll(phones);
-  for (const one of [...imports, ...imports]) {
-    await one.start();
+  for (const healthImport of [...imports, ...imports]) {
+    await healthImport.start();
     await syncAll(phones);
   }
-  for (const one of phones) expect(readSleeps(one)).toEqual(describeSleeps(illDays));
+  for (const phone of phones) expect(readSleeps(phone)).toEqual(describeSleeps(illDays));
 });
 
 const [earlyNap, napAtEight, nightAfter]: Sleep[] = [
@@ -825,11 +833,11 @@ test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep,
     ['deleting a nap', 'delete', napAtEight, nightAfter, [nightAfter]],
     ['deleting a night', 'delete', nightAfter, earlyNap, [earlyNap]],
   ],
-)('keeps the other sleep of an evening after %s', async (_, change, first, then, left) => {
+)('keeps the other sleep of an evening after %s', async (_, change, first, second, left) => {
   const { phones, planId } = await createPhonesWithPlan(2);
   const [phone] = phones;
-  let told = [first];
-  const health = createImport(phone, planId, () => toSleepReadings(told), ['sleep']);
+  let sleeps = [first];
+  const health = createImport(phone, planId, () => toSleepReadings(sleeps), ['sleep']);
   await health.start();
   await syncAll(phones);
   const { log_id } = phone.logs().find(({ sleep_data }) => sleep_data.value > 0)!;
@@ -838,13 +846,13 @@ test.each<[name: string, change: 'correct' | 'delete' | undefined, first: Sleep,
     const longer = { value: 45, end_time: timeFrom('1 20:50') };
     updateLog(tap, log_id, (log) => ({ ...log, sleep_data: { ...log.sleep_data, ...longer } }));
   });
-  told = [first, then];
-  const other = createImport(phones[1], planId, () => toSleepReadings(told), ['sleep']);
-  for (const one of [health, other, health, other]) {
-    await one.start();
+  sleeps = [first, second];
+  const other = createImport(phones[1], planId, () => toSleepReadings(sleeps), ['sleep']);
+  for (const healthImport of [health, other, health, other]) {
+    await healthImport.start();
     await syncAll(phones);
   }
-  for (const one of phones) expect(readSleeps(one)).toEqual(describeSleeps(left));
+  for (const phone of phones) expect(readSleeps(phone)).toEqual(describeSleeps(left));
 });
 
 const [night, longerNight, dozing]: Sleep[] = [
@@ -864,10 +872,12 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
   ],
   ['adds a nap to a night that was corrected', [night], dozing, true, longerNight, [['0 23:00', '1 06:40'], dozing]], // prettier-ignore
   ['replaces the watch’s night with a shorter one', [], badNight, false, night, [badNight]],
-])('keeps sleep that was entered by hand: %s', async (_, before, typed, isCorrected, then, left) => {
+])('keeps sleep that was entered by hand: %s', async (_, before, typed, isCorrected, laterSleep, left) => {
   const { phones, planId } = await createPhonesWithPlan(2);
-  let told = before;
-  const imports = phones.map((one) => createImport(one, planId, () => toSleepReadings(told), ['sleep']));
+  let sleeps = before;
+  const imports = phones.map((phone) =>
+    createImport(phone, planId, () => toSleepReadings(sleeps), ['sleep']),
+  );
   await imports[0].start();
   await syncAll(phones);
   await phones[0].journal.change('local', (tap) => {
@@ -880,12 +890,12 @@ test.each<[name: string, before: Sleep[], typed: Sleep, corrected: boolean, told
     const entry = { start_time, end_time, value };
     addLog(tap, { kind: 'sleep', entry, planId, time: end_time }, new Date());
   });
-  told = [then];
-  for (const one of [...imports, ...imports]) {
-    await one.start();
+  sleeps = [laterSleep];
+  for (const healthImport of [...imports, ...imports]) {
+    await healthImport.start();
     await syncAll(phones);
   }
-  for (const one of phones) expect(readSleeps(one)).toEqual(describeSleeps(left));
+  for (const phone of phones) expect(readSleeps(phone)).toEqual(describeSleeps(left));
 });
 
 test.each([540, -420, -1260])('keeps nights from a time zone that is %i minutes ahead', async (ahead) => {
@@ -985,7 +995,7 @@ test.each<ImportCase>([
     kind: 'water',
     byHand: changeAll((log) => ({
       ...log,
-      fluids_data: log.fluids_data.map((one) => ({ ...one, dose_quant: 281 })),
+      fluids_data: log.fluids_data.map((drink) => ({ ...drink, dose_quant: 281 })),
     })),
     told: [[waterReading(2500)], [waterReading(250)], [waterReading(250), waterReading(100)]],
     expected: ['381 ml'],
@@ -1002,7 +1012,7 @@ test.each<ImportCase>([
     byHand: changeAll((log) =>
       measuredIn.write(
         log,
-        measuredIn.read(log).map((one: object) => ({ ...one, value: '74' })),
+        measuredIn.read(log).map((entry: object) => ({ ...entry, value: '74' })),
       ),
     ),
     told: [[weightReading(742)], [weightReading(74.2)]],
@@ -1082,7 +1092,7 @@ test.each<ImportCase>([
 ])('$name', async ({ kind, told, byHand, expected }) => {
   const { phones, planId } = await createPhonesWithPlan(2);
   let readings: object = {};
-  const imports = phones.map((one) => createImport(one, planId, () => readings, [kind]));
+  const imports = phones.map((phone) => createImport(phone, planId, () => readings, [kind]));
   for (const [turn, now] of told.entries()) {
     readings = { [kind]: now };
     expect(await imports[0].start()).toBe(true);
@@ -1090,11 +1100,11 @@ test.each<ImportCase>([
   }
   await syncAll(phones);
   readings = { [kind]: told.at(-1)! };
-  for (const one of [...imports, ...imports]) {
-    expect(await one.start()).toBe(true);
+  for (const healthImport of [...imports, ...imports]) {
+    expect(await healthImport.start()).toBe(true);
     await syncAll(phones);
   }
-  for (const one of phones) expect(describeEntries(one)).toEqual([...expected].sort());
+  for (const phone of phones) expect(describeEntries(phone)).toEqual([...expected].sort());
 });
 
 const ride = (from: string, distance: number) =>
@@ -1121,22 +1131,22 @@ test.each<[string, (log: LogEntry) => LogEntry, string[]]>([
   ['was deleted', (log) => ({ ...log, exercise_data: [] }), []],
   [
     'was corrected',
-    (log) => ({ ...log, exercise_data: log.exercise_data.map((one) => ({ ...one, quantity: 1500 })) }),
+    (log) => ({ ...log, exercise_data: log.exercise_data.map((ride) => ({ ...ride, quantity: 1500 })) }),
     ['1500 m'],
   ],
 ])('subtracts a ride from the day’s distance although it %s', async (_, change, left) => {
   const { phones, planId } = await createPhonesWithPlan(2);
-  const imports = phones.map((one) => createImport(one, planId, () => rides, ['workouts', 'cycling']));
+  const imports = phones.map((phone) => createImport(phone, planId, () => rides, ['workouts', 'cycling']));
   await imports[0].start();
   await changeAll((log) => (log.date_time.endsWith('18:00:00') ? change(log) : log))(phones[0]);
   // The watch has not recorded this ride.
   await logRide(phones[0], planId, '08:00', '08:10', 1);
   await syncAll(phones);
-  for (const one of [...imports, ...imports]) {
-    await one.start();
+  for (const healthImport of [...imports, ...imports]) {
+    await healthImport.start();
     await syncAll(phones);
   }
-  for (const one of phones) expect(ridesIn(one)).toEqual([...left, '1 km', '500 m'].sort());
+  for (const phone of phones) expect(ridesIn(phone)).toEqual([...left, '1 km', '500 m'].sort());
 });
 
 test('subtracts a ride only once if it was logged by hand and recorded by the watch', async () => {
@@ -1166,7 +1176,7 @@ test('matches readings only with the user’s own entries, not with those of her
   });
   await createImport(phone, planId, () => runReadings, ['workouts']).start();
   await createImport(phone, planId, () => ({ steps: { [day]: 6000 }, hourAwake: { [day]: 5 } })).start();
-  expect(describeEntries(phone).filter((said) => said.includes('6100'))).toHaveLength(1);
+  expect(describeEntries(phone).filter((entry) => entry.includes('6100'))).toHaveLength(1);
   expect(stepsOn(phone, day)).toBe(4000 + 6000);
   expect(nightsOn(phone, day).sort()).toEqual([360, 600]);
 });
@@ -1175,21 +1185,21 @@ test('merges a run that two phones have imported from different devices', async 
   const { phones, planId } = await createPhonesWithPlan(2);
   const runs = [runReading('18:00', '18:41', 0), runReading('18:01', '18:40', 6100)];
   let isTold = false;
-  const imports = phones.map((one, place) =>
-    createImport(one, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
+  const imports = phones.map((phone, place) =>
+    createImport(phone, planId, () => ({ workouts: isTold ? runs : [runs[place]] }), ['workouts']),
   );
-  for (const one of imports) await one.start();
+  for (const healthImport of imports) await healthImport.start();
   await syncAll(phones);
   isTold = true;
-  for (const one of imports) {
-    await one.start();
+  for (const healthImport of imports) {
+    await healthImport.start();
     await syncAll(phones);
   }
-  for (const one of phones) expect(describeEntries(one)).toHaveLength(1);
+  for (const phone of phones) expect(describeEntries(phone)).toHaveLength(1);
 });
 
 test('converts heights to the unit of the plan’s measurement', async () => {
-  for (const [unit, said] of [
+  for (const [unit, expected] of [
     ['in', '70.1 in'],
     ['ft', '5.84 ft'],
     ['hands', '178 cm'],
@@ -1200,21 +1210,21 @@ test('converts heights to the unit of the plan’s measurement', async () => {
     const height = [spanAt('07:00', '07:00', { value: 178 })];
     expect(await createImport(phones[0], planId, () => ({ height }), ['height']).start()).toBe(true);
     expect(phones[0].logs().flatMap(measuredIn.read)).toMatchObject([
-      { value: said.split(' ')[0], unit: said.split(' ')[1] },
+      { value: expected.split(' ')[0], unit: expected.split(' ')[1] },
     ]);
   }
 });
 
 test('looks back several weeks for late readings at the first import of a day, but not before the first day', async () => {
   const { phones, planId } = await createPhonesWithPlan(1);
-  const [wanted, before] = [addDays(today, -20), addDays(today, -28)];
+  const [wantedDay, dayTooEarly] = [addDays(today, -20), addDays(today, -28)];
   const weigh = (day: string) => ({
     ...weightReading(70),
     from: parseTime(`${day} 07:00:00`),
     to: parseTime(`${day} 07:00:00`),
   });
   const here = { firstDay: addDays(today, -25), readAt: timeText(), lookedBackOn: addDays(today, -1) };
-  const weight = [weigh(before), weigh(wanted)];
+  const weight = [weigh(dayTooEarly), weigh(wantedDay)];
   const importState = { here: { 'apple weight': here } };
   await createImport(phones[0], planId, () => ({ weight }), ['weight'], { importState }).start();
   const daysIn = () =>
@@ -1222,10 +1232,10 @@ test('looks back several weeks for late readings at the first import of a day, b
       .logs()
       .filter(({ cache_log_id }) => cache_log_id)
       .map((log) => dayOf(log.date_time));
-  expect(daysIn()).toEqual([wanted]);
-  weight.push(weigh(addDays(wanted, 1)));
+  expect(daysIn()).toEqual([wantedDay]);
+  weight.push(weigh(addDays(wantedDay, 1)));
   await createImport(phones[0], planId, () => ({ weight }), ['weight'], { importState }).start();
-  expect(daysIn()).toEqual([wanted]);
+  expect(daysIn()).toEqual([wantedDay]);
 });
 
 // The time zone of a process can't change, so start a new one for each.

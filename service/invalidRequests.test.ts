@@ -178,13 +178,13 @@ const oddValues = [null, 7, 'constructor', ['text']];
 
 /** Yields copies of the body, each with one of its values replaced by an invalid one. */
 function* replaceEachValue(body: unknown, place = 'body'): Generator<[place: string, body: unknown]> {
-  const others = oddValues.filter((one) => typeof one !== 'number' || typeof body !== 'number');
-  for (const one of [...others, [body]]) yield [`${place}: ${JSON.stringify(one)}`, one];
+  const others = oddValues.filter((value) => typeof value !== 'number' || typeof body !== 'number');
+  for (const value of [...others, [body]]) yield [`${place}: ${JSON.stringify(value)}`, value];
   if (typeof body !== 'object' || body === null) return;
   for (const [name, value] of Object.entries(body)) {
-    for (const [inside, one] of replaceEachValue(value, `${place}.${name}`)) {
+    for (const [inside, replaced] of replaceEachValue(value, `${place}.${name}`)) {
       const changed = Array.isArray(body) ? [...body] : { ...body };
-      yield [inside, Object.assign(changed, { [name]: one })];
+      yield [inside, Object.assign(changed, { [name]: replaced })];
     }
   }
 }
@@ -195,7 +195,7 @@ async function readAll(service: JournalService): Promise<void> {
   anna.rows<LogEntry>('logs').forEach(hasUserEntries);
   const ofBen = { session: sessions[1], body: { dependent: anna.userId, from_date: '2024-01-01', stack_id } };
   await service.handle({ method: 'GET', path: 'api/user/all_offline_data', ...ofBen });
-  for (const path of Object.keys(writes).filter((one) => one.includes('get_dependent'))) {
+  for (const path of Object.keys(writes).filter((value) => value.includes('get_dependent'))) {
     await service.handle({ method: 'POST', path, ...ofBen });
   }
 
@@ -205,7 +205,7 @@ async function readAll(service: JournalService): Promise<void> {
   await journal.load();
   const { logs } = journal;
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  daySections(occurrencesOn(day, { reminders, taken: takenIndex((one) => logs.entriesOn(one)) }));
+  daySections(occurrencesOn(day, { reminders, taken: takenIndex((value) => logs.entriesOn(value)) }));
   const units = { isCelsius: true, weight: 'kg' } as const;
   const query = { from: day, to: day, kinds: [], search: '', order: trackers, records: journal, units };
   filterHistory(collectLoggedDays(logs, query), query);
@@ -215,11 +215,11 @@ async function readAll(service: JournalService): Promise<void> {
 /** Returns the invalid values at which the service fails, or which it stores although reading them fails. */
 async function findFailures(path: string, body: Row, changedFields?: string[]): Promise<string[]> {
   const failed: string[] = [];
-  for (const [place, one] of [['the app’s own', body], ...replaceEachValue(body)] as const) {
+  for (const [place, invalidBody] of [['the app’s own', body], ...replaceEachValue(body)] as const) {
     const service = new JournalService({ ...dependencies, accounts: accounts.map(copyOf) });
     const versions = () => service.allAccounts().map(({ data }) => data.version);
     const before = versions().join();
-    const request = { method: 'POST', path, body: asSent(one), session: sessions[0], changedFields };
+    const request = { method: 'POST', path, body: asSent(invalidBody), session: sessions[0], changedFields };
     try {
       const { status } = await service.handle(request);
       if (status < 300 && versions().join() !== before && path !== 'api/user/disable_user')
@@ -273,7 +273,7 @@ test.each(edits)(
     const [path, body] = edit();
     const [entry = body] = Object.values(body)
       .flat()
-      .filter((one) => typeof one === 'object' && one?.stack_id);
+      .filter((row) => typeof row === 'object' && row?.stack_id);
     expect(await findFailures(path, body, Object.keys(entry))).toEqual([]);
   },
   30_000,

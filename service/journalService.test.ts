@@ -571,9 +571,9 @@ test('keeps the ids of reminder times whose values stay the same', async () => {
   const plan = { stack_id: planId, plan_name: 'Walking', type: '1' };
   const save = async (more: object) =>
     (await post('api/stacks/add_or_edit_plan', { plans_array: [{ ...plan, ...more }] })).data[0];
-  const made = await save({ id: 11, weekly_plan_time: [at('08:00:00', 5), at('12:00:00', 6)] });
-  const [eight, twelve] = made.tracker_plan_frequency.map(({ id }: Answer) => id);
-  const known = { id: made.id, tracker_plan_id: made.id };
+  const created = await save({ id: 11, weekly_plan_time: [at('08:00:00', 5), at('12:00:00', 6)] });
+  const [eight, twelve] = created.tracker_plan_frequency.map(({ id }: Answer) => id);
+  const known = { id: created.id, tracker_plan_id: created.id };
   const edited = await save({
     ...known,
     weekly_plan_time: [at('12:00:00'), at('18:00:00'), at('08:30:00', eight)],
@@ -678,8 +678,8 @@ test.each<[path: string, body: (odd: unknown) => object]>([
   ['api/med_symptoms/save_symp', (past_times) => ({ symptom: 'Cough', past_times })],
 ])('refuses invalid list entries at %s, which could make a journal unreadable (%#)', async (path, body) => {
   const { sendRequest, fetchAll, planId } = await startService();
-  for (const one of oddValues) {
-    const { status } = await sendRequest('POST', path, { stack_id: planId, ...body(one) });
+  for (const oddValue of oddValues) {
+    const { status } = await sendRequest('POST', path, { stack_id: planId, ...body(oddValue) });
     expect(status).toBe(400);
   }
   expect(await fetchAll()).toHaveProperty('complete_offline_date');

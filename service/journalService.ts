@@ -82,7 +82,7 @@ function toRefusalAnswer(error: unknown): ServiceAnswer {
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Answers a GET request of a signed-in user. Returns undefined for unknown paths. */
-function readRecords(account: Account, address: string, query: ServiceRequest['query'] = {}): unknown {
+function answerGetRequest(account: Account, address: string, query: ServiceRequest['query'] = {}): unknown {
   if (address === 'user/all_offline_data') return readOfflineData(account, query.last_online_date);
   if (address === 'logs/log_data' && query.start_date) {
     return logsBetween(account, query.start_date, query.end_date);
@@ -227,7 +227,7 @@ export class JournalService {
     if (address === 'user/all_offline_data') this.updateLastSent(account, request.session!);
     try {
       const answer =
-        method === 'POST' ? this.write(account, address, request) : readRecords(account, address, query);
+        method === 'POST' ? this.write(account, address, request) : answerGetRequest(account, address, query);
       return answer === undefined
         ? { status: 404, body: { error: `There is no ${method} ${path}` } }
         : // Deleting an account ends its sessions.
@@ -353,12 +353,13 @@ export class JournalService {
   }
 
   /**
-   * Finds or creates the account of a user at a sign-in provider. It never opens an account with a password.
-   * Provider tokens expire soon, so a signed-in phone can renew its session without one.
+   * Finds the account of a user at a sign-in provider. Creates it, unless an account with another
+   * sign-in has the same email address. Provider tokens expire soon, so a signed-in phone can renew its
+   * session without one.
    */
   private async checkProviderLogin(login: Row, signedIn: Account | undefined): Promise<Account | undefined> {
     const profile: Row = isRecord(login.user_profile) ? login.user_profile : {};
-    const { provider, word: person } = readProviderLogin(login, readText(profile, 'email'));
+    const { provider, confirmed: person } = readProviderLogin(login, readText(profile, 'email'));
     const known = this.accounts.findByProvider(provider);
     if (known) {
       if (person?.isEmailProven) this.accounts.proveEmail(known, person.email);

@@ -29,30 +29,30 @@ const bookmarks = (phone: Phone) =>
   );
 
 test('keeps bookmarks equal on two phones, also after the last one is removed', async () => {
-  const [one, other] = await signInPhones(2);
+  const [first, other] = await signInPhones(2);
   // A drug and a supplement with the same id.
   const drug = medications[0];
   const supplement = medications.find(({ kind, id }) => kind === 'supplement' && id === drug.id)!;
   const mark = (phone: Phone, row: LibraryRow, isSaved: boolean, notes?: string) =>
     phone.journal.change('local', (changes) => changes.write(bookmarkWrite(row, isSaved, notes)));
   const settle = async () => {
-    for (const phone of [one, other, one]) await phone.sync.sendAndRefresh();
-    expect(bookmarks(one)).toEqual(bookmarks(other));
+    for (const phone of [first, other, first]) await phone.sync.sendAndRefresh();
+    expect(bookmarks(first)).toEqual(bookmarks(other));
   };
 
-  one.isConnected = false;
-  await mark(one, drug, true, 'ask Dr. Vogel');
-  expect(bookmarks(one)).toEqual([`drug ${drug.name} ask Dr. Vogel`]);
+  first.isConnected = false;
+  await mark(first, drug, true, 'ask Dr. Vogel');
+  expect(bookmarks(first)).toEqual([`drug ${drug.name} ask Dr. Vogel`]);
   // The other phone saves the same page, so the bookmark stays.
   await mark(other, drug, true);
   await mark(other, supplement, true);
-  one.isConnected = true;
+  first.isConnected = true;
   await settle();
-  expect(bookmarks(one)).toHaveLength(2);
+  expect(bookmarks(first)).toHaveLength(2);
 
-  await mark(one, drug, false);
-  await mark(one, supplement, false);
-  expect(bookmarks(one)).toEqual([]);
+  await mark(first, drug, false);
+  await mark(first, supplement, false);
+  expect(bookmarks(first)).toEqual([]);
   await settle();
   expect(bookmarks(other)).toEqual([]);
 });

@@ -156,7 +156,7 @@ function delayAnswersUntilStored(
   });
 }
 
-/** Adds the app's requests. All other paths return the app's files and screens. */
+/** Adds the routes of the app's requests. Other GET requests get the app's files, or its page. */
 function addServiceRoutes(server: FastifyInstance, service: JournalService): void {
   const app = new AppFiles(appFolder);
 

@@ -128,16 +128,16 @@ test('suggests nothing that is harmful during pregnancy, or with heart or kidney
 });
 
 test('names only existing catalogue entries in the contraindications', () => {
-  const named = (rows: readonly { name: string }[]) => rows.map(({ name }) => name);
-  const offered = [medications, englishActivity(), englishFluids(), englishTherapy()].flatMap(named);
+  const namesOf = (rows: readonly { name: string }[]) => rows.map(({ name }) => name);
+  const offered = [medications, englishActivity(), englishFluids(), englishTherapy()].flatMap(namesOf);
   const conditions = newEnglishChronicCondition().flatMap(({ title, data }) => [
     title,
     ...data.map(({ condition }) => condition),
   ]);
   const missingIn = (known: readonly string[], text: string) =>
-    text.split(', ').filter((one) => !known.includes(one));
+    text.split(', ').filter((name) => !known.includes(name));
   expect(contraindications.flatMap(({ items }) => missingIn(offered, items))).toEqual([]);
-  const persons = [...conditions, ...named(medications)];
+  const persons = [...conditions, ...namesOf(medications)];
   expect(
     contraindications.flatMap(({ avoidWith }) => avoidWith.flatMap((text) => missingIn(persons, text))),
   ).toEqual([]);

@@ -196,8 +196,8 @@ test.each(Object.entries(scenarios))(
     const days = isWeekly ? onlyOn('Mon') : weekdayFlags(() => true);
     const time = { ...days, ...clockFields('23:00'), days_count: 0, start_date: monday, end_date: null };
     const insulin = { ele_name: 'Glargine', dose_q1: 20, dose_u1: 1, stack_id: planId };
-    await tap(first, (made) =>
-      addItems(made, 'medication', [{ ...insulin, tracker_frequency: [time] }], new Date()),
+    await tap(first, (changes) =>
+      addItems(changes, 'medication', [{ ...insulin, tracker_frequency: [time] }], new Date()),
     );
     await syncPhones();
 
@@ -211,7 +211,7 @@ test.each(Object.entries(scenarios))(
       if (clock === offlineUntil) await syncPhones();
       if (pendingAnswers.delete('now') || clock === takenAt) await tickDose(first, pill(first));
       const isFirstWeek = dayText() < addDays(monday, 7);
-      for (const move of moves.filter((one) => isFirstWeek && one.startsWith(clock))) {
+      for (const move of moves.filter((move) => isFirstWeek && move.startsWith(clock))) {
         const [, day, hour] = / to (?:(\w+) )?(\S+)$/.exec(move)!;
         const [savedTime] = pill(second).tracker_frequency!;
         const tracker_frequency = [{ ...savedTime, ...clockFields(hour), ...(day && onlyOn(day)) }];
@@ -223,11 +223,11 @@ test.each(Object.entries(scenarios))(
       }
       // “Check all” in the morning must not log a second dose.
       if (clock.endsWith('08:00'))
-        expect(findOpenTimes(first, timeText()).filter((one) => !ignoredAt.includes(one))).toEqual([]);
-      const isNow = (one: { time: string }) => one.time === timeText() && !ignoredAt.includes(clock);
+        expect(findOpenTimes(first, timeText()).filter((time) => !ignoredAt.includes(time))).toEqual([]);
+      const isNow = (due: { time: string }) => due.time === timeText() && !ignoredAt.includes(clock);
       if (
         findRingingReminders(dayText(), createReminderBook(first)).some(
-          (one) => isNow(one) && isOpen(one) && isDose(one),
+          (reminder) => isNow(reminder) && isOpen(reminder) && isDose(reminder),
         )
       )
         pendingAnswers.add('now');
@@ -241,12 +241,12 @@ test.each(Object.entries(scenarios))(
         (day) => day < dayText(),
       );
       const open = past.flatMap((day) => dosesDue(day, book).filter(({ isTaken }) => !isTaken));
-      expect(open.map((one) => formatWeekday(one.time)).join(', ')).toBe(missedDose);
+      expect(open.map((dose) => formatWeekday(dose.time)).join(', ')).toBe(missedDose);
       expect(past.flatMap((day) => dosesOnDemand(day, book))).toEqual([]);
       // Nor does the list of the day show a second reminder.
       const shown = past
         .flatMap((day) => occurrencesOn(day, book))
-        .filter((one) => isOpen(one) && wasAddedLate(one));
+        .filter((reminder) => isOpen(reminder) && wasAddedLate(reminder));
       expect(shown.map(({ time }) => formatWeekday(time))).toEqual([]);
     }
   },
@@ -264,8 +264,8 @@ test('uses a higher dose also for this night although its hour has just moved ba
     end_date: null,
   };
   const glargine = { ele_name: 'Glargine', dose_q1: 20, dose_u1: 8, stack_id: planId };
-  await tap(phone, (made) =>
-    addItems(made, 'medication', [{ ...glargine, tracker_frequency: [time] }], new Date()),
+  await tap(phone, (changes) =>
+    addItems(changes, 'medication', [{ ...glargine, tracker_frequency: [time] }], new Date()),
   );
   const edit = (changes: Partial<PlanMedication>) =>
     tap(phone, (made) => editItem(made, 'medication', { id: pill(phone).id, ...changes }));
@@ -273,7 +273,7 @@ test('uses a higher dose also for this night although its hour has just moved ba
   const rings = () =>
     [wednesday, thursday]
       .flatMap((day) => findRingingReminders(day, createReminderBook(phone)).filter(isDose))
-      .map((one) => `${formatWeekday(one.time)}: ${one.dose}`)
+      .map((reminder) => `${formatWeekday(reminder.time)}: ${reminder.dose}`)
       .sort();
   setTime(parseTime(`${tuesday} 23:10:00`));
   const [known] = pill(phone).tracker_frequency!;
@@ -298,15 +298,15 @@ test('keeps the steps of a dose together when one phone moves it back over midni
     end_date: null,
   };
   const glargine = { ele_name: 'Glargine', dose_q1: 20, dose_u1: 8, stack_id: planId };
-  await tap(first, (made) =>
-    addItems(made, 'medication', [{ ...glargine, tracker_frequency: [time] }], new Date()),
+  await tap(first, (changes) =>
+    addItems(changes, 'medication', [{ ...glargine, tracker_frequency: [time] }], new Date()),
   );
   await first.sync.sendAndRefresh();
   await second.sync.refresh();
   const { id, tracker_frequency = [] } = pill(first);
   const [known] = tracker_frequency;
   const edit = (phone: Phone, times: PlanMedication['tracker_frequency']) =>
-    tap(phone, (made) => editItem(made, 'medication', { id, tracker_frequency: times }));
+    tap(phone, (changes) => editItem(changes, 'medication', { id, tracker_frequency: times }));
   await edit(first, [{ ...known, ...clockFields('21:00') }]);
   const step_of = known.id;
   await edit(second, [
@@ -317,7 +317,7 @@ test('keeps the steps of a dose together when one phone moves it back over midni
   const due = [2, 3, 4, 5]
     .map((days) => addDays(monday, days))
     .flatMap((day) => findRingingReminders(day, createReminderBook(first)).filter(isDose));
-  expect(due.map((one) => `${formatWeekday(one.time)}: ${one.dose}`)).toEqual([
+  expect(due.map((reminder) => `${formatWeekday(reminder.time)}: ${reminder.dose}`)).toEqual([
     'Wed 21:00: 20',
     'Fri 00:30: 24',
     'Sat 00:30: 24',

@@ -111,7 +111,8 @@ function readReport(report: ReportScope): unknown {
     series: chartKinds.map((kind) => {
       const { series, summarySeries = [], overlays = [] } = createChartData(report, kind, scope);
       // Colours depend on older logs, which he doesn't have.
-      const shown = (all: readonly Series[]) => all.map(({ color, ...one }) => one).sort(byName);
+      const shown = (all: readonly Series[]) =>
+        all.map(({ color, ...shownSeries }) => shownSeries).sort(byName);
       return [kind.id, shown([...series, ...overlays]), shown(summarySeries)];
     }),
     moods: createMoodInsight(entries),
@@ -123,7 +124,7 @@ function readReport(report: ReportScope): unknown {
   };
 }
 
-const byName = (one: { name: string }, other: { name: string }) => (one.name < other.name ? -1 : 1);
+const byName = (part: { name: string }, other: { name: string }) => (part.name < other.name ? -1 : 1);
 
 async function readAllRanges(source: typeof ownRecords | OthersReports) {
   const shown: unknown[] = [];
@@ -242,7 +243,7 @@ test('shows days as neither missed nor empty while her phone may have unsent log
   const history = new LogHistory(report);
   // The page is open during the whole test.
   const stopWatching = autorun(() => void [report.openDay, lastUpdateText(report)]);
-  const seen = async (lastSent: Date) => {
+  const readDays = async (lastSent: Date) => {
     anna.data.lastSent = lastSent.toISOString();
     const shown = lastUpdateText(report);
     await GlobalStore.getUpdatedData();
@@ -255,10 +256,10 @@ test('shows days as neither missed nor empty while her phone may have unsent log
       .some(({ isOpen }) => !isOpen);
     return { missed, empty: history.history.rows.filter((row) => 'from' in row) };
   };
-  expect(await seen(new Date())).toEqual({ missed: true, empty: [{ from: yesterday, to: today }] });
-  expect(await seen(new Date(`${before}T12:00:00`))).toEqual({ missed: false, empty: [] });
+  expect(await readDays(new Date())).toEqual({ missed: true, empty: [{ from: yesterday, to: today }] });
+  expect(await readDays(new Date(`${before}T12:00:00`))).toEqual({ missed: false, empty: [] });
   expect(lastUpdateText(report)).not.toMatch('today');
-  expect(await seen(new Date())).toMatchObject({ missed: true });
+  expect(await readDays(new Date())).toMatchObject({ missed: true });
   expect(lastUpdateText(report)).toMatch('today');
   [stopWatching, leave].forEach((end) => end());
 });

@@ -1,15 +1,16 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 
-const hashed = (password: string, salt: string) => promisify(scrypt)(password, salt, 32) as Promise<Buffer>;
+const computeHash = (password: string, salt: string) =>
+  promisify(scrypt)(password, salt, 32) as Promise<Buffer>;
 
 /** Returns the salt and the hash of a password, for storing. */
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16).toString('hex');
-  return `${salt}:${(await hashed(password, salt)).toString('hex')}`;
+  return `${salt}:${(await computeHash(password, salt)).toString('hex')}`;
 }
 
 export async function checkPassword(password: string, stored: string): Promise<boolean> {
   const [salt, hash] = stored.split(':');
-  return timingSafeEqual(await hashed(password, salt), Buffer.from(hash, 'hex'));
+  return timingSafeEqual(await computeHash(password, salt), Buffer.from(hash, 'hex'));
 }

@@ -27,8 +27,8 @@ export function verifyToken(token: string): Claims | undefined {
   const sent = Buffer.from(signature ?? '', 'base64url');
   const expected = sign(`${head}.${claims}`);
   if (sent.length !== expected.length || !timingSafeEqual(sent, expected)) return undefined;
-  const { exp, ...said } = JSON.parse(Buffer.from(claims, 'base64url').toString());
-  return exp > now() ? said : undefined;
+  const { exp, ...claimsOfToken } = JSON.parse(Buffer.from(claims, 'base64url').toString());
+  return exp > now() ? claimsOfToken : undefined;
 }
 
 interface ProviderPerson {

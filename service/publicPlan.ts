@@ -196,8 +196,8 @@ function copiedStartOf({ time, start, from }: CopiedTime, shiftedStart: string):
 }
 
 /**
- * Returns the item with copied reminder times and its last day, moved to the copy's days. Nothing tells since
- * when the owner has had them.
+ * Returns `copy` with the reminder times and the last day of `item`, moved to the copy's days. Leaves
+ * out since when the owner has had the times.
  */
 function withCopiedTimes(item: Item, copy: Item, options: CopyOptions): Item {
   const copiedTimes = findTimesToCopy(item, options);

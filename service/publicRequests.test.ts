@@ -165,16 +165,16 @@ test.each([
   ['Dr.\u200b We\u00adst', 'Dr.\u200b We\u00adst'],
   ['علی\u200cرضا 👩\u200d⚕️', 'علی\u200cرضا 👩\u200d⚕️'],
   ['\u200b\u2800\u3164', 'robin'],
-])('cleans names, and gives nobody a name that looks like another one: %j', async (typed, own) => {
+])('cleans names, and gives nobody a name that looks like another one: %j', async (typed, expectedName) => {
   const { service, post } = startService();
   const signUp = async (email: string, name: string) => {
     await post('api/user', { ...robin, email, 'user_profile[name]': name });
     return service.findAccount(email)!.data.person.name;
   };
-  expect(await signUp(robin.email, typed)).toBe(own);
-  const seen = own.replace(/[\u200b\u00ad]/g, '');
-  expect(await signUp('kim@example.com', seen)).toBe(`${seen}2`);
-  expect(await signUp('day@example.com', `${seen}\u2060`)).toBe(`${seen}\u20603`);
+  expect(await signUp(robin.email, typed)).toBe(expectedName);
+  const visibleName = expectedName.replace(/[\u200b\u00ad]/g, '');
+  expect(await signUp('kim@example.com', visibleName)).toBe(`${visibleName}2`);
+  expect(await signUp('day@example.com', `${visibleName}\u2060`)).toBe(`${visibleName}\u20603`);
 });
 
 test.each([
@@ -182,13 +182,13 @@ test.each([
   ['192.0.2.7', '192.0.2.8', false],
   ['2001:db8::1', '2001:db8:0:0:ffff::', true],
   ['2001:db8::1', '2001:db8:0:1::1', false],
-])('treats %s and %s as one network: %j', (one, other, isSame) => {
-  expect(toNetwork(one) === toNetwork(other)).toBe(isSame);
+])('treats %s and %s as one network: %j', (text, other, isSame) => {
+  expect(toNetwork(text) === toNetwork(other)).toBe(isSame);
 });
 
-const odd = [null, [], 'text', 7];
+const invalidValues = [null, [], 'text', 7];
 test.each<[string, unknown]>([
-  ...odd.map((body): [string, unknown] => ['user', body]),
+  ...invalidValues.map((body): [string, unknown] => ['user', body]),
   ['user', { ...robin, email: 7 }],
   ['user', { ...robin, password: ['long enough'] }],
   ['user', { ...robin, age: {} }],
@@ -264,10 +264,10 @@ test('keeps access only for selected people when a link proves the address for t
 });
 
 /** Returns the login of somebody at a sign-in provider, with the claims of its token. */
-const atApple = (said: object = {}) => ({
+const atApple = (tokenFields: object = {}) => ({
   provider_name: 'Apple',
   provider_id: '9',
-  provider_token: createToken({ aud: 'Apple', sub: '9', ...said }),
+  provider_token: createToken({ aud: 'Apple', sub: '9', ...tokenFields }),
 });
 
 test("uses the email address in the provider's token, not the one in the request", async () => {

@@ -25,29 +25,32 @@ const missingLogin = createRefusal('Please enter an email address and a password
 const tooShort = createRefusal(`Please use at least ${minPasswordLength} characters for your password.`);
 
 /**
- * Returns the user's key at the sign-in provider and, if the provider's token is valid, what it confirms. If
- * the provider hides the email address, `typedEmail` is used.
+ * Returns the user's key at the sign-in provider. If the provider's token is valid, `confirmed` has what
+ * it proves. If the provider hides the email address, `typedEmail` is used.
  */
 export function readProviderLogin(request: Row, typedEmail: string) {
   const [name, token] = [readText(request, 'provider_name'), readText(request, 'provider_token')];
   const id = readNumberText(request, 'provider_id');
   const provider = providerKey(name, id);
-  const word = verifyProviderToken(name, id, token);
-  return { provider, word: word && { ...word, email: word.email || typedEmail, provider } };
+  const confirmed = verifyProviderToken(name, id, token);
+  return {
+    provider,
+    confirmed: confirmed && { ...confirmed, email: confirmed.email || typedEmail, provider },
+  };
 }
 
 /**
  * Returns the sign-in provider that a new password replaces. If the address isn't proven yet, somebody else
  * may have created the account with it, and must not get in anymore.
  */
-const replacedProvider = ({ data: { person } }: Account): string | undefined =>
+const findReplacedProvider = ({ data: { person } }: Account): string | undefined =>
   person.isEmailProven ? undefined : signInProviderOf(person);
 
 /**
  * Returns who can see the journal, if the email address isn't proven yet. Then the account's creator may be
  * somebody else, who let them in.
  */
-const unconfirmedViewers = (account: Account): Viewer[] =>
+const findUnconfirmedViewers = (account: Account): Viewer[] =>
   account.data.person.isEmailProven ? [] : findViewers(account);
 
 /**
@@ -77,7 +80,9 @@ export class PublicRequests {
   /** Returns what a password link will change. Undefined if the link has expired. */
   readPasswordLink(token: string): { replacedProvider?: string; viewers: Viewer[] } | undefined {
     const account = this.passwordLinks.findAccount(token);
-    return account && { replacedProvider: replacedProvider(account), viewers: unconfirmedViewers(account) };
+    return (
+      account && { replacedProvider: findReplacedProvider(account), viewers: findUnconfirmedViewers(account) }
+    );
   }
 
   /**
@@ -96,11 +101,11 @@ export class PublicRequests {
     const account = this.passwordLinks.findAccount(token);
     if (!account) return undefined;
     this.passwordLinks.revokeAll(account);
-    const removed = unconfirmedViewers(account).filter(({ key }) => !keptKeys.includes(key));
+    const removed = findUnconfirmedViewers(account).filter(({ key }) => !keptKeys.includes(key));
     this.accounts.transaction(() => {
       for (const { revoke } of removed) revoke();
       const { person } = account.data;
-      const provider = replacedProvider(account) ? undefined : person.provider;
+      const provider = findReplacedProvider(account) ? undefined : person.provider;
       account.data.person = { ...person, passwordHash, provider, isEmailProven: true };
       account.data.sessions = [];
     });
@@ -130,7 +135,7 @@ export class PublicRequests {
     if (email.length > maxInputLength || (!isAtProvider && !(email && password))) return missingLogin;
     if (!isAtProvider && password.length < minPasswordLength) return tooShort;
     const person: Omit<NewAccount, 'name'> | undefined = isAtProvider
-      ? readProviderLogin(body, email).word
+      ? readProviderLogin(body, email).confirmed
       : { email, passwordHash: await this.deps.hashPassword(password) };
     if (!person) return providerFailed;
     const { provider } = person;

@@ -1,4 +1,4 @@
-// The service says no to a change. It stays on the phone, and nothing else waits for it.
+// Tests changes that the service refuses: they stay on the phone, and all others are sent.
 import { dayText } from '@/domain/basics/dates';
 import { addItems, editItem } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -22,7 +22,10 @@ const daily = (clock: string) => ({
   dose_q: 1,
 });
 
-/** One of two phones, on a service that says no to some of what it sends. */
+/**
+ * Creates two phones. The service refuses the requests of the first one for which `serviceRules.refuses`
+ * returns a status.
+ */
 async function createRefusedPhone() {
   const { phones, planId } = await createPhonesWithPlan(2);
   const [phone, other] = phones;
@@ -51,12 +54,12 @@ async function createRefusedPhone() {
       );
     });
   const edit = (name: string, changes: ItemRow, on = phone) =>
-    tap(on, (one) => editItem(one, 'medication', { ...pill(name, on), ...changes }));
+    tap(on, (changed) => editItem(changed, 'medication', { ...pill(name, on), ...changes }));
   await add('Iron');
   await add('Zinc');
   await phone.sync.sendAndRefresh();
   await other.sync.sendAndRefresh();
-  /** What the other phone has of it by now. */
+  /** The names of the doses that the other phone has received. */
   const fetchDoses = async () => {
     await other.sync.sendAndRefresh();
     return other
@@ -65,12 +68,12 @@ async function createRefusedPhone() {
       .sort()
       .join();
   };
-  /** What the other phone still asks for today. */
+  /** The medications for which the other phone still asks today. */
   const findOpenReminders = () => {
     const { journal } = other;
     const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    const due = occurrencesOn(today, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
-    return due.flatMap((one) => (isDose(one) && !one.last_taken ? one.name : []));
+    const due = occurrencesOn(today, { reminders, taken: takenIndex((day) => journal.logs.entriesOn(day)) });
+    return due.flatMap((reminder) => (isDose(reminder) && !reminder.last_taken ? reminder.name : []));
   };
   return { phone, other, serviceRules, pill, add, edit, fetchDoses, findOpenReminders };
 }
@@ -87,18 +90,18 @@ test.each([400, 403, 404, 409, 413, 422])(
     await phone.sync.sendAndRefresh('due');
     await tickDose(phone, pill('Iron'), timeToday('20:00'));
     await tickDose(phone, pill('Zinc'), timeToday('08:00'));
-    // It goes by itself: with the other, it would be refused, too.
+    // This change is sent separately. Together with the refused one, it would be refused, too.
     await edit('Iron', { dose_q1: 5 });
     await phone.sync.sendAndRefresh('due');
     expect([await fetchDoses(), pill('Iron', other).dose_q1]).toEqual(['Iron,Zinc', 5]);
-    // The hour for which it was taken isn't that of the morning.
+    // The dose keeps its own reminder time, not that of the morning.
     expect(other.logs().map(({ adherence: [dose] }) => dose.reminder_time)).toContain(`${today} 20:00:00`);
     expect(phone.journal.queue.all()).toMatchObject([{ isRefused: true }]);
 
     serviceRules.refuses = () => undefined;
     await phone.sync.sendAndRefresh();
     await other.sync.sendAndRefresh();
-    expect([phone, other].map((one) => pill('Iron', one).tracker_frequency!.length)).toEqual([2, 2]);
+    expect([phone, other].map((phone) => pill('Iron', phone).tracker_frequency!.length)).toEqual([2, 2]);
   },
 );
 
@@ -127,7 +130,7 @@ test('replaces a refused dose with a later one from another phone', async () => 
   await edit('Iron', { dose_q1: 100 });
   await phone.sync.sendAndRefresh('due');
   expect(pill('Iron').dose_q1).toBe(100);
-  // A dose that is taken elsewhere says nothing of it.
+  // A dose that is logged on the other phone does not change the medication.
   await tickDose(other, pill('Iron', other), timeToday('08:00'));
   await other.sync.sendAndRefresh();
   await phone.sync.sendAndRefresh('due');
@@ -139,5 +142,5 @@ test('replaces a refused dose with a later one from another phone', async () => 
   serviceRules.refuses = () => undefined;
   await phone.sync.sendAndRefresh();
   await other.sync.sendAndRefresh();
-  expect([phone, other].map((one) => pill('Iron', one).dose_q1)).toEqual([50, 50]);
+  expect([phone, other].map((phone) => pill('Iron', phone).dose_q1)).toEqual([50, 50]);
 });

@@ -13,7 +13,7 @@ import { reminderName } from '@/domain/reminders/reminderTexts';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { addPlan, createPhonesWithPlan, type Phone } from './testPhone';
 
-/** All but the date. */
+/** Only the date is faked: promises and timeouts have to go on. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
 const today = '2024-05-20';
 const at = (clock: string, day = today) =>
@@ -34,12 +34,12 @@ const bookOf = ({ journal }: Phone) => ({
   taken: takenIndex((day) => journal.logs.entriesOn(day)),
 });
 const dueOn = (phone: Phone, day = today) => occurrencesOn(day, bookOf(phone));
-const describeReminder = (one: DayReminder): string =>
-  `${one.time.slice(11, 16)} ${reminderName(one)}${one.last_taken ? ' done' : ''}`;
+const describeReminder = (reminder: DayReminder): string =>
+  `${reminder.time.slice(11, 16)} ${reminderName(reminder)}${reminder.last_taken ? ' done' : ''}`;
 
 const tap = (phone: Phone, recipe: (changes: Tap) => unknown) =>
   phone.journal.change('local', (changes) => void recipe(changes));
-const tick = (phone: Phone, isIt: (one: DayReminder) => boolean, value?: unknown) =>
+const tick = (phone: Phone, isIt: (reminder: DayReminder) => boolean, value?: unknown) =>
   tap(phone, (changes) => answerReminder(changes, dueOn(phone).find(isIt)!, value, new Date()));
 
 async function syncAll(phones: readonly Phone[]): Promise<void> {
@@ -55,7 +55,9 @@ test('counts a dose once that is ticked on one phone while the other deletes its
   const pill = { ele_name: 'Ramipril', dose_q1: 5, dose_u1: 1, total_doses: 30, stack_id: planId };
   const tracker_frequency = [daily('08:00'), daily('20:00')];
   at('07:00', addDays(today, -2));
-  await tap(first, (made) => addItems(made, 'medication', [{ ...pill, tracker_frequency }], new Date()));
+  await tap(first, (changes) =>
+    addItems(changes, 'medication', [{ ...pill, tracker_frequency }], new Date()),
+  );
   await syncAll(phones);
 
   at('07:30');
@@ -103,8 +105,8 @@ test('keeps the answers of one reminder in two plans when the reminders of one p
     stack_id,
     weekly_plan_time: [daily('08:00')],
   });
-  await tap(first, (made) =>
-    addItems(made, 'measurement', [wellBeing(planId), wellBeing(other)], new Date()),
+  await tap(first, (changes) =>
+    addItems(changes, 'measurement', [wellBeing(planId), wellBeing(other)], new Date()),
   );
   await syncAll(phones);
   expect(dueOn(second).map(describeReminder)).toEqual(['08:00 Well-being', '08:00 Well-being']);

@@ -38,7 +38,9 @@ const planList = apiEndpoints.GET_PLAN_LIST_STACK.split('?')[0];
 
 test('copies a plan from the store with its items and a lesson for each day', async () => {
   const { anna, tom } = await startService();
-  const offered = (await anna.post(storeList)).find((one: Answer) => one.name === 'Friends with your belly');
+  const offered = (await anna.post(storeList)).find(
+    (item: Answer) => item.name === 'Friends with your belly',
+  );
   expect(offered).toMatchObject({ type: 9, purchase_id: 0, user: 'Dr. Miriam Vogel' });
 
   const plan = await anna.post(apiEndpoints.PURCHASE_STORE_ITEM, { store_item_id: offered.id });
@@ -52,7 +54,7 @@ test('copies a plan from the store with its items and a lesson for each day', as
   expect(page.fluids[0].created_on).toContain('2024-05-22');
   expect(page.fluids[0].tracker_plan_frequency[0].timed_on).toBe('2024-05-22 09:41:00');
   const inStore = async (user: typeof anna) =>
-    (await user.post(storeList)).find((one: Answer) => one.id === offered.id);
+    (await user.post(storeList)).find((item: Answer) => item.id === offered.id);
   expect(await inStore(anna)).toMatchObject({ purchase_id: plan.id, count: offered.count + 1 });
   expect(await inStore(tom)).toMatchObject({ purchase_id: 0, count: offered.count + 1 });
 
@@ -80,20 +82,20 @@ test('translates the store and its lessons, but not the names of a plan’s item
   const lessons = await Promise.all(
     offers.map(({ stack_id }: Answer) => anna.post('api/store/guide_lessons_for_store', { stack_id })),
   );
-  const texts = [...offers, ...lessons.flat()].flatMap((one) => [
-    one.name ?? one.lesson_name,
-    one.desc ?? one.lesson_desc,
+  const texts = [...offers, ...lessons.flat()].flatMap((text) => [
+    text.name ?? text.lesson_name,
+    text.desc ?? text.lesson_desc,
   ]);
-  const originalTexts = [...doctor.rows('plans'), ...doctor.rows('lessons')].flatMap((one) => [
-    one.name ?? one.lesson_name,
-    one.desc ?? one.lesson_desc,
+  const originalTexts = [...doctor.rows('plans'), ...doctor.rows('lessons')].flatMap((row) => [
+    row.name ?? row.lesson_name,
+    row.desc ?? row.lesson_desc,
   ]);
   expect(texts).toHaveLength(originalTexts.length);
   expect(texts.filter((text) => !text || originalTexts.includes(text))).toEqual([]);
   const pages = doctor.rows('lessons').flatMap(({ text, linkText }) => [...text, linkText]);
   expect(pages.filter((text) => translateStoreText(text, 'gr') === text)).toEqual([]);
 
-  const offer = offers.find((one: Answer) => one.name === 'Freundschaft mit deinem Bauch');
+  const offer = offers.find((item: Answer) => item.name === 'Freundschaft mit deinem Bauch');
   const plan = await anna.post(apiEndpoints.PURCHASE_STORE_ITEM, { store_item_id: offer.id });
   const page = await anna.get(planPageKey(plan.id));
   expect(page.stack_meta[0].name).toBe(offer.name);
@@ -210,7 +212,7 @@ test.each<[string, ReturnType<typeof createDoseTime>[], [string, number, string,
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
   const { trackers } = await anna.get(planPageKey(stack_id));
   const times = trackers.flatMap((item: Answer) => item.tracker_frequency);
-  expect(times.map((one: Answer) => [one.dose_time, one.dose_q, one.start_date, one.end_date])).toEqual(
+  expect(times.map((time: Answer) => [time.dose_time, time.dose_q, time.start_date, time.end_date])).toEqual(
     expectedTimes,
   );
   expect(trackers).toHaveLength(expectedTimes.length && 1);
@@ -233,7 +235,7 @@ test('copies a child’s doses with their dates for the second parent, and asks 
     const { id } = await tom.post('api/stacks/replicate_stack_by_id', { current_stack_id, is_taken });
     const { trackers } = await tom.get(planPageKey(id));
     return trackers.flatMap((item: Answer) =>
-      item.tracker_frequency.map((one: Answer) => [one.dose_q, one.start_date, one.end_date]),
+      item.tracker_frequency.map((time: Answer) => [time.dose_q, time.start_date, time.end_date]),
     );
   };
   const leo = await share([
@@ -322,7 +324,7 @@ test.each<[string, object[], [number, string, string | null][], boolean]>([
       const { id } = await tom.post('api/stacks/replicate_stack_by_id', providersPlan);
       const { trackers } = await tom.get(planPageKey(id));
       return trackers.flatMap((item: Answer) =>
-        item.tracker_frequency.map((one: Answer) => [one.dose_q, one.start_date, one.end_date]),
+        item.tracker_frequency.map((time: Answer) => [time.dose_q, time.start_date, time.end_date]),
       );
     };
     // Dates are only copied from a provider with whom the user is linked.

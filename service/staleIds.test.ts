@@ -56,17 +56,17 @@ test.each<[kind: TrackerKind, item: object]>([
 ])('accepts changes of a %s with its local id after the service has replaced the id', async (kind, item) => {
   const { times } = formOf(kind);
   const { service, phone, journal, now, change, planId, reminders } = await createPhoneWithItem(kind, item);
-  const [held] = reminders();
+  const [firstReminder] = reminders();
   const [heldItem] = itemsOf(new JournalTransaction(journal), kind, planId).filter(({ name, type_name }) =>
     Object.values(item).includes(name ?? type_name),
   );
-  expect('reminder_id' in held && isLocalId(held.reminder_id)).toBe(true);
+  expect('reminder_id' in firstReminder && isLocalId(firstReminder.reminder_id)).toBe(true);
   expect(await phone.sync.sendAndRefresh()).toBe('done');
 
-  await change((changes) => answerReminder(changes, held, 5, now));
+  await change((changes) => answerReminder(changes, firstReminder, 5, now));
   expect(phone.logs()).toHaveLength(1);
   expect(JSON.stringify(phone.logs())).toContain(`"reminder_id":${(reminders()[0] as any).reminder_id}`);
-  await change((changes) => undoAnswer(changes, held));
+  await change((changes) => undoAnswer(changes, firstReminder));
   expect(phone.logs()).toEqual([]);
 
   await change((changes) => editItem(changes, kind, { ...heldItem, notes: 'with milk' }));

@@ -1,4 +1,5 @@
-// Anna keeps a plan for her son Leo beside her own. Both take vitamin D, and both have headaches.
+// Tests that the plans of two persons on one phone stay separate: Anna has a plan for herself and one for
+// her son Leo. Both take vitamin D and have headaches.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
@@ -15,7 +16,7 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { addPlan, createPhonesWithPlan, tickDose, type Phone } from './testPhone';
 
-/** All but the date. */
+/** Only the date is faked: promises and timeouts have to go on. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
 const today = '2024-05-20';
 const setTime = (clock: string, day = today) =>
@@ -32,10 +33,13 @@ async function syncAll(phones: readonly Phone[]): Promise<void> {
 const vitaminIn = ({ journal }: Phone, planId: Id) =>
   itemsOf(journal as unknown as Tap, 'medication', planId)[0] as PlanMedication;
 
-/** Her vitamin on Today, what is left of it, and what the journal has in which plan. */
+/** Whether Anna's vitamin D is ticked on a day, its doses left, and the number of entries in her plan. */
 function readHerPlan({ journal }: Phone, annasPlanId: Id, day = dayText()) {
   const reminders = collectReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-  const due = occurrencesOn(day, { reminders, taken: takenIndex((one) => journal.logs.entriesOn(one)) });
+  const due = occurrencesOn(day, {
+    reminders,
+    taken: takenIndex((loggedDay) => journal.logs.entriesOn(loggedDay)),
+  });
   const isHers = ({ stack_id }: { stack_id: Id | null }) => stack_id === annasPlanId;
   const logs = journal.logs.allDays().flatMap(({ entries }) => entries);
   return {
@@ -45,7 +49,7 @@ function readHerPlan({ journal }: Phone, annasPlanId: Id, day = dayText()) {
   };
 }
 
-/** Says for whom a plan is; null for herself. */
+/** The request that sets the person of a plan; null for Anna herself. */
 const setPerson = (stack_id: Id, dependent_id: Id | null) => ({
   path: apiEndpoints.UPDATE_PLAN_INFO,
   data: { stack_id, dependent_id },
@@ -77,7 +81,7 @@ async function createPlansForTwo(leo: Id) {
   return { phones, annasPlanId, leosPlanId };
 }
 
-/** As his check-in logs it. */
+/** Logs a dose and a symptom as a check-in for the plan does. */
 async function logDoseAndSymptom(phone: Phone, planId: Id): Promise<void> {
   await tickDose(phone, vitaminIn(phone, planId));
   await tap(phone, (changes) => {
@@ -98,7 +102,7 @@ describe.each([
     for (const phone of phones)
       expect(readHerPlan(phone, annasPlanId)).toEqual({ taken: [false], left: 30, logged: 0 });
 
-    // Nor does what is corrected afterwards.
+    // A log entry that is added later does not count either.
     const [log] = phones[1].journal.logs.entriesOn(today).filter(({ adherence }) => adherence.length > 0);
     await tap(phones[1], (changes) =>
       addLog(changes, { kind: 'medication', entry: log.adherence[0], planId: leosPlanId }, new Date()),
@@ -148,7 +152,7 @@ describe.each([
     const { phones, annasPlanId, leosPlanId: other } = await createPlansForTwo(leo);
     const [first] = phones;
     if (!isHis) await tap(first, (changes) => changes.write(setPerson(other, null)));
-    // Nobody counts what is in the other box: the service says nothing of its plan when the dose comes.
+    // Without a pill count, the service does not return the other plan when the dose is sent.
     const { id } = vitaminIn(first, other);
     await tap(first, (changes) => editItem(changes, 'medication', { id, total_doses: '' }));
     await syncAll(phones);
@@ -156,7 +160,7 @@ describe.each([
     await tickDose(first, vitaminIn(first, other));
     await tap(first, (changes) => removePlan(changes, other));
     await first.start();
-    // The log gets through, the deletion doesn't, and is shown again on top of what the service tells.
+    // The log is sent, but the deletion fails, and is applied again to the fetched data.
     first.whileWaiting = async () => void (first.networkFaults = ['fault']);
     await first.sync.send();
     first.whileWaiting = undefined;

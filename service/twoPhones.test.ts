@@ -283,12 +283,12 @@ test('ends with equal journals on two phones after random changes and faults', a
       }
 
       await syncAll(phones);
-      const [one, other] = phones.map(readJournal);
-      expect(one).toEqual(other);
-      expect(readJournal(await signInPhone(service))).toEqual(one);
+      const [first, second] = phones.map(readJournal);
+      expect(first).toEqual(second);
+      expect(readJournal(await signInPhone(service))).toEqual(first);
       const texts = phones[0].logs().map((entry) => entry.msg.replace(/ edited \d+$/, ''));
       expect(texts.sort()).toEqual([...written].sort());
-      expect(one.plans).toHaveLength(planId - firstPlan);
+      expect(first.plans).toHaveLength(planId - firstPlan);
       expect(phones.map((phone) => phone.journal.queue.length)).toEqual([0, 0]);
     }),
     { seed: 20240522, numRuns: 400, interruptAfterTimeLimit: 20_000 },

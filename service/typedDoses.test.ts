@@ -62,7 +62,7 @@ const typeDose =
 const answerDose =
   (amount: number): EditStep =>
   (draft) => {
-    expect(draft.possibleDoses.map((one) => one.dose)).toContain(amount);
+    expect(draft.possibleDoses.map((possible) => possible.dose)).toContain(amount);
     draft.chooseDose(amount);
     expect([draft.possibleDoses, draft.hasUnit]).toEqual([[], true]);
   };
@@ -596,13 +596,13 @@ test.each<[string, said: string, counts: number[], EditStep[], asked: string]>([
     '1 tablet and 2 mg',
   ],
   ['another amount in micrograms', '75 mcg', [1], [editReminder(0, { amount: 88 })], '88 mcg'],
-])('gives a number the intended unit: %s', async (_, said, counts, acts, asked) => {
-  const draft = await openSavedMedication(said, counts);
-  for (const act of acts) act(draft);
-  expect(reminderAmountsText(draft.item)).toBe(asked);
+])('gives a number the intended unit: %s', async (_, savedDose, counts, steps, expected) => {
+  const draft = await openSavedMedication(savedDose, counts);
+  for (const act of steps) act(draft);
+  expect(reminderAmountsText(draft.item)).toBe(expected);
   // It is stored as it was shown.
   await draft.save();
-  expect(reminderAmountsText(draft.saved!)).toBe(asked);
+  expect(reminderAmountsText(draft.saved!)).toBe(expected);
 });
 
 test.each<[string, said: string, counts: number[], EditStep[], one: string, left: number]>([
@@ -640,14 +640,14 @@ test.each<[string, said: string, counts: number[], EditStep[], one: string, left
     5,
   ],
   ['the dose is raised', '400 mg', [], [typeDose('600')], '600 mg', 20],
-])('keeps the amount left in the box when %s', async (_, said, counts, acts, one, count) => {
-  const draft = await openSavedMedication(said, counts, {
+])('keeps the amount left in the box when %s', async (_, initialDose, counts, steps, savedDose, count) => {
+  const draft = await openSavedMedication(initialDose, counts, {
     as_needed: counts.length ? 0 : 1,
     total_doses: 30,
   });
-  for (const act of acts) act(draft);
+  for (const act of steps) act(draft);
   await draft.save();
-  expect(formatDose(doseOf(draft.saved!))).toBe(one);
+  expect(formatDose(doseOf(draft.saved!))).toBe(savedDose);
   expect(Number(draft.saved!.total_doses)).toBe(count);
 });
 

@@ -148,15 +148,15 @@ export const timesOf = (item: Item): Row[] => item[formOf(item.kind).times] ?? [
 function findLastAnswers(account: Account): Map<number, string> {
   const last = new Map<number, string>();
   for (const entry of account.rows<LogEntry>('logs')) {
-    const answer = (reminderId: unknown) => {
+    const noteAnswer = (reminderId: unknown) => {
       const id = Number(reminderId);
       if (id && entry.date_time > (last.get(id) ?? '')) last.set(id, entry.date_time);
     };
-    answer(entry.reminder_id);
+    noteAnswer(entry.reminder_id);
     for (const { list, reminder } of loggedLists) {
-      for (const item of (entry[list] ?? []) as Row[]) answer(item[reminder]);
+      for (const item of (entry[list] ?? []) as Row[]) noteAnswer(item[reminder]);
     }
-    for (const factor of entry.factorsArray ?? []) answer(factor.reminder_id);
+    for (const factor of entry.factorsArray ?? []) noteAnswer(factor.reminder_id);
   }
   return last;
 }
@@ -173,7 +173,7 @@ function readReminders(account: Account, since: number): Row | undefined {
     const silent_days = silentDaysOfItem(row, plan);
     return { stack_name: name, send_reminders, ...(silent_days && { silent_days }) };
   };
-  const listed = (name: 'plan_reminders' | 'supp_reminders') =>
+  const listItems = (name: 'plan_reminders' | 'supp_reminders') =>
     account
       .rows<Item>('items')
       .filter((item) => formOf(item.kind).reminderList === name)
@@ -184,17 +184,21 @@ function readReminders(account: Account, since: number): Row | undefined {
       })
       .reverse();
   return {
-    plan_reminders: listed('plan_reminders'),
-    supp_reminders: listed('supp_reminders'),
+    plan_reminders: listItems('plan_reminders'),
+    supp_reminders: listItems('supp_reminders'),
     stack_reminders: account.rows('planReminders').map((row) => ({ ...row, ...planFieldsFor(row) })),
   };
 }
 
+/**
+ * Returns the changed goals of the user by name, and the measurements of all plans with their goals.
+ * Measurements are sent as a whole, or not at all if none has changed.
+ */
 function readGoals(account: Account, since: number): Row | undefined {
   const changed = account.storedRows('goals').filter(changedAfter(since));
   const measurements = account.storedRows<Item>('items').filter(({ row }) => row.kind === 'measurement');
-  const hasNewMeasurements = since === 0 || measurements.some(changedAfter(since));
-  if (changed.length === 0 && !hasNewMeasurements) return undefined;
+  const haveMeasurementsChanged = since === 0 || measurements.some(changedAfter(since));
+  if (changed.length === 0 && !haveMeasurementsChanged) return undefined;
   const existing = measurements.flatMap(({ row, isGone }) => (isGone ? [] : [row]));
   return {
     // A removed goal is sent as an empty value.
@@ -203,7 +207,7 @@ function readGoals(account: Account, since: number): Row | undefined {
         isGone && since === 0 ? [] : [[key, isGone ? '' : row.value]],
       ),
     ),
-    custom_var: hasNewMeasurements ? groupByPlan(existing.map(toGoalRow)) : [],
+    custom_var: haveMeasurementsChanged ? groupByPlan(existing.map(toGoalRow)) : [],
   };
 }
 

@@ -89,7 +89,10 @@ export function dateParts(): ('day' | 'month' | 'year')[] {
 /** True if "day first" or "month first" can be chosen: some languages begin with the year. */
 export const canPutMonthFirst = (): boolean => !yearFirstLanguages.includes(dayjs.locale());
 
-/** "23-12-2026", for tables and files. */
+/**
+ * "23-12-2026", for tables and files. The order of day, month and year depends on the language and the
+ * user's settings.
+ */
 export function numericDateText(day: Date | string): string {
   if (!canPutMonthFirst()) return dayjs(day).format('YYYY-MM-DD');
   return dayjs(day).format(isMonthFirst() ? 'MM-DD-YYYY' : 'DD-MM-YYYY');

@@ -87,7 +87,7 @@ const translations = new Proxy(methods, {
 }) as typeof methods & Readonly<Texts>;
 export default translations;
 
-/** True if the text has no translation and shows in English. */
+/** True if the text shows in English: that is the current language, or the translation is missing. */
 export const isUntranslated = (key: TextKey): boolean =>
   !Object.hasOwn(current.texts, key) || current.texts === english;
 

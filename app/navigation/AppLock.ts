@@ -48,7 +48,7 @@ export class AppLock {
   private isOn = false;
   private isAsking = false;
   /** When the user last used or unlocked the app. The absence counts from here. */
-  private lastSeen = { now: 0, uptime: 0 };
+  private lastUse = { now: 0, uptime: 0 };
 
   constructor(private readonly env: LockEnvironment) {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -84,20 +84,20 @@ export class AppLock {
   /** Covers the app if the lock is on, and notes the time. */
   private coverOnLeave() {
     if (!this.isOn || this.state !== 'open') return;
-    this.noteSeen();
+    this.noteUse();
     this.state = 'covered';
   }
 
-  private noteSeen() {
-    this.lastSeen = { now: this.env.now(), uptime: this.env.uptime() };
+  private noteUse() {
+    this.lastUse = { now: this.env.now(), uptime: this.env.uptime() };
   }
 
   /** Opens the app after a short absence, and asks after a longer one. */
   private async handleReturn(): Promise<void> {
     await this.refresh();
     if (this.state !== 'covered') return;
-    const { lastSeen, env } = this;
-    const away = Math.max(env.now() - lastSeen.now, env.uptime() - lastSeen.uptime);
+    const { lastUse, env } = this;
+    const away = Math.max(env.now() - lastUse.now, env.uptime() - lastUse.uptime);
     if (away > maxGlance) await this.ask();
     else this.openIfForeground();
   }
@@ -115,7 +115,7 @@ export class AppLock {
       this.canAsk = answer !== 'unavailable';
       if (answer !== 'passed' && this.isOn) this.state = 'locked';
       else {
-        this.noteSeen();
+        this.noteUse();
         this.openIfForeground();
       }
     });

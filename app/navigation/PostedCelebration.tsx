@@ -8,11 +8,11 @@ import GlobalStore from '@/store/GlobalStore';
 /** Celebrates a saved check-in. The animation doesn't block the screen below. */
 export const PostedCelebration = observer(() => {
   const { posted } = GlobalStore;
-  const end = () => {
+  const handleEnd = () => {
     GlobalStore.setPosted(null);
     const { value: days, date } = GlobalStore.currentStreak;
     if (GlobalStore.showStreak && posted?.isNewToday && days > 1 && date === GlobalStore.today)
       showToast(fill(translations.day_streak_cheer, { days: streakText() }));
   };
-  return posted && <PassingBurst onEnd={end} />;
+  return posted && <PassingBurst onEnd={handleEnd} />;
 });

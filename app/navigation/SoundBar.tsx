@@ -17,14 +17,14 @@ import { tabs } from './routes';
 /** Fullscreen pages, which don't show the bar. */
 const screensWithoutBar: ScreenName[] = ['QuoteScreen', 'FullChart'];
 
-const isShown = (): boolean =>
+const isBarShown = (): boolean =>
   GlobalStore.showAudioBar && !screensWithoutBar.includes(GlobalStore.currentScreen as ScreenName);
-const isOnTab = (): boolean => tabs.some(({ name }) => name === GlobalStore.currentScreen);
+const isTabOpen = (): boolean => tabs.some(({ name }) => name === GlobalStore.currentScreen);
 
 /** The sound bar above the tab bar, with room for the raised check-in button. */
 export const TabSoundBar = observer(() => {
   const styles = useStyles();
-  if (!isShown() || !isOnTab()) return null;
+  if (!isBarShown() || !isTabOpen()) return null;
   return (
     <View style={styles.aboveTabs}>
       <SoundBar />
@@ -39,7 +39,7 @@ export const TabSoundBar = observer(() => {
 export const ScreensWithSoundBar = observer(({ children }: { children: React.ReactNode }) => {
   const styles = useStyles();
   const edges = useInsets();
-  const hasBar = isShown() && !isOnTab();
+  const hasBar = isBarShown() && !isTabOpen();
   return (
     <View style={styles.window}>
       <SafeAreaInsetsContext.Provider value={hasBar ? { ...edges, bottom: 0 } : edges}>

@@ -18,7 +18,7 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   const styles = useStyles();
   const { bottom } = useInsets();
   const isNarrow = useIsNarrow();
-  const open = (place: number) => {
+  const openTab = (place: number) => {
     const route = state.routes[place];
     haptics.press();
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
@@ -30,7 +30,9 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
       <View role="tablist" style={[styles.bar, isNarrow && styles.whole, { paddingBottom: bottom }]}>
         {state.routes.map((route, place) => {
           const tab = tabs.find((row) => row.name === route.name)!;
-          return <Tab key={route.key} tab={tab} isOpen={place === state.index} onPress={() => open(place)} />;
+          return (
+            <Tab key={route.key} tab={tab} isOpen={place === state.index} onPress={() => openTab(place)} />
+          );
         })}
       </View>
     </View>

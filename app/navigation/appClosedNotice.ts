@@ -27,12 +27,16 @@ const postpone = (): Promise<void> =>
  * background, phones may suspend the app without ending it, so the notification is cancelled there.
  */
 export const appClosedNotice = {
+  /**
+   * Called when the app starts or returns to the foreground. Postpones the notification while the app runs.
+   */
   start(): void {
     if (deviceInfo.platform === 'web') return;
     if (timer) clearInterval(timer);
     timer = setInterval(() => void postpone(), postponeInterval);
     void cancel();
   },
+  /** Called when the app goes to the background. Cancels the notification. */
   pause(): void {
     if (timer) clearInterval(timer);
     timer = null;

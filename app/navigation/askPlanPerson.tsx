@@ -15,5 +15,5 @@ export const askPersonName = (planName: string): Promise<string | undefined> =>
   questions.choose<string>(
     translations.plan_their_name,
     fill(translations.plan_their_name_hint, { name: planName }),
-    (onChoose) => <PersonNameField onSay={onChoose} />,
+    (onChoose) => <PersonNameField onSubmit={onChoose} />,
   );

@@ -37,29 +37,33 @@ async function renewLoginAndRefresh(): Promise<boolean> {
  * minute while it is open. Renews the login after a while.
  */
 class AutoRefresh {
-  /** The start refreshes by itself. */
+  /** When the last refresh began, or 0 if the service didn't answer. The app's start counts as one. */
   private lastRefresh = Date.now();
   private isBusy = false;
   private nextRefresh: ReturnType<typeof setTimeout> | undefined;
   private nextPoll: ReturnType<typeof setTimeout> | undefined;
 
+  /**
+   * Refreshes for the first time, as soon as the push token is known. Later refreshes follow by themselves.
+   */
   start(): void {
     const token = storePushToken().catch(reportError);
     void Promise.race([token, pause(pushTokenTimeout)]).then(this.refresh);
   }
 
+  /** Called when the user returns to the app. Fetches changes, and renews an old login. */
   onReturn(): void {
     void (Date.now() - this.lastRefresh >= maxLoginAge ? this.refresh() : this.poll());
   }
 
   /** Fetches changes if there are any. */
   private async poll(): Promise<void> {
-    this.pollLater();
+    this.scheduleNextPoll();
     // Don't poll with a refused login: it would be tried again each time.
     if (GlobalStore.hasRecords() && session.lastRenewal !== 'refused') await sync.poll().catch(reportError);
   }
 
-  private pollLater(): void {
+  private scheduleNextPoll(): void {
     clearTimeout(this.nextPoll);
     this.nextPoll = setTimeout(() => {
       if (appState.current() === 'foreground') void this.poll();
@@ -75,7 +79,7 @@ class AutoRefresh {
     // Without an answer, refresh again when the user returns.
     this.lastRefresh = isUpToDate ? start : 0;
     this.isBusy = false;
-    this.pollLater();
+    this.scheduleNextPoll();
     // Import health data only now, because the changes tell what another phone has already imported. Import
     // it without a connection, too.
     GlobalStore.startHealthImport(false).catch(reportError);

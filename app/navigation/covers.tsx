@@ -38,14 +38,14 @@ export const OtherWindow = observer(() => (
  */
 export const LockCover = observer(() => {
   const styles = useStyles();
-  const [isLeaving, setLeaving] = useState(false);
+  const [isSigningOut, setSigningOut] = useState(false);
   const { state, kind, canAsk, ask } = appLock;
   if (state === 'open') return null;
   const unlockText = kind && fill(translations.unlockwith, { method: kind });
   const explanation = canAsk ? unlockText : translations.unlock_unavailable;
-  const leave = async () => {
-    setLeaving(true);
-    await signOut().finally(() => setLeaving(false));
+  const handleSignOut = async () => {
+    setSigningOut(true);
+    await signOut().finally(() => setSigningOut(false));
   };
   return (
     <TopLayer transparent={false} aria-label={translations.tovalunelocked}>
@@ -57,10 +57,10 @@ export const LockCover = observer(() => {
               <>
                 <Button
                   text={kind ? fill(translations.unlock_use, { method: kind }) : translations.unlock}
-                  disabled={isLeaving}
+                  disabled={isSigningOut}
                   onPress={ask}
                 />
-                <Button kind="quiet" text={translations.logout} busy={isLeaving} onPress={leave} />
+                <Button kind="quiet" text={translations.logout} busy={isSigningOut} onPress={handleSignOut} />
               </>
             }
           >

@@ -201,6 +201,7 @@ function copyPlan(planId: string, provider: string): Promise<CopyOutcome | void>
   return currentCopy;
 }
 
+/** Copies a referred plan and opens the copy. If the user already has one, asks what to do. */
 async function copyReferral(planId: string, provider: string): Promise<CopyOutcome> {
   const hadPlan = GlobalStore.responses.planlist.length > 0;
   const isExtraCopy = await wantsNewCopy(planId);

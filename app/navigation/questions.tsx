@@ -62,6 +62,7 @@ class GlobalQuestions {
     return new Promise((answer) => this.enqueue({ title, text, answer: () => answer(), isMessage: true }));
   }
 
+  /** Called with the user's answer. Closes the question, and then shows the next one. */
   answer(isYes: boolean) {
     if (!this.isOpen) return;
     this.isOpen = false;

@@ -41,6 +41,7 @@ class StartFlow {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
+  /** Loads the app and opens its first screen. Called again if the user retries after a failure. */
   async start(): Promise<void> {
     this.hasFailed = false;
     const trace = startTrace('quotes_screen');

@@ -58,6 +58,7 @@ export function createPressHandler(isOurs: (press: Press) => boolean) {
   let subscription: { remove(): void } | null = null;
 
   return {
+    /** Returns the press that started the app. Null if there is none, or if it was already handled. */
     async takeLaunchPress(): Promise<Press | null> {
       const press = SystemNotifications.getLastNotificationResponse();
       if (!press || !isOurs(press)) return null;

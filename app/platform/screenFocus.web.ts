@@ -28,7 +28,7 @@ let shownSheet: Element | undefined;
 let updateTimer: ReturnType<typeof setTimeout> | undefined;
 let coverCount = 0;
 
-/** True for disabled controls. Busy ones are only disabled for a moment. */
+/** True for disabled controls. Busy ones don't count, as they are only disabled for a moment. */
 const isDisabled = (element: Element) => element.matches('[aria-disabled=true]:not([aria-busy=true])');
 const isReachable = (element: Element) =>
   element.isConnected && !element.closest('[inert]') && !isDisabled(element);

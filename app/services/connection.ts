@@ -55,6 +55,7 @@ export class Connection {
     if (this.isUnreachable) this.check();
   };
 
+  /** Checks whether the service can be reached, and repeats this with growing delays until it can. */
   private check(): void {
     if (!this.hasNetwork || this.checking) return;
     clearTimeout(this.timer);

@@ -228,7 +228,7 @@ export class HealthImport {
     }
   }
 
-  private async newestDay(kind: HealthKind): Promise<string> {
+  private async findNewestDay(kind: HealthKind): Promise<string> {
     let day = '';
     await this.deps.change(({ logs }) => (day = findImportStart((dayToRead) => logs.on(dayToRead), kind)));
     return day;
@@ -246,7 +246,7 @@ export class HealthImport {
     if (isMeasurementRemoved(deps.records, kind, planId, known)) return true;
     // If another phone has switched the kind on, continue after its newest reading. Store that day, in case
     // this import fails.
-    const imported = known ?? { firstDay: await this.newestDay(kind) };
+    const imported = known ?? { firstDay: await this.findNewestDay(kind) };
     if (!known) await deps.saveImportedKind(source, kind, imported);
     const timeZone = currentTimeZone();
     const { firstDay, from, to, zoneChange } = daysToRead(source, kind, imported, today, timeZone);

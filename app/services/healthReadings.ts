@@ -161,6 +161,7 @@ export const allowedKinds = (source: HealthSource, group: HealthGroup, state: He
 export const otherSourceOf = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
   allSources.find((other) => other !== source && kinds.some((kind) => isWantedFrom(other, kind, state)));
 
+/** Returns the changes that switch off a group of kinds for one source. */
 export const groupOffChanges = (source: HealthSource, group: HealthGroup): Changes =>
   Object.fromEntries(kindsOf(source, group).map((kind) => [healthKinds[kind].switches[source]![0], false]));
 
@@ -170,6 +171,7 @@ const measurementSwitches: { [Kind in HealthKind]?: SettingKey } = {
   bloodPressure: 'systolic',
 };
 
+/** Returns the changes that switch on these kinds, and their source. */
 function switchOnChanges(source: HealthSource, kinds: readonly HealthKind[]): Changes {
   const keys = kinds.flatMap((kind) => [
     ...healthKinds[kind].switches[source]!,

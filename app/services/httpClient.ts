@@ -114,6 +114,7 @@ async function getWithStallTimeout(address: string): Promise<{ data: any; status
 /** Gets the result of each request, see `connection`. */
 export const requestObserver = { onResult: (_isAnswered: boolean): void => undefined };
 
+/** Tells the `requestObserver` whether the service has answered, and passes the result on. */
 async function observed<T>(request: Promise<T>): Promise<T> {
   try {
     const answer = await request;

@@ -33,13 +33,13 @@ async function findMedications(parts: readonly PackagePart[]): Promise<Catalogue
     .flatMap((part, place) => (typeof part === 'string' ? [{ part, place }] : []))
     .sort((a, b) => Number(isCapital(b.part)) - Number(isCapital(a.part)));
   let isLate = false;
-  const searchNext = async () => {
+  const searchRemaining = async () => {
     for (let next = unknown.shift(); next && !isLate; next = unknown.shift()) {
       found[next.place] = await lookUp(next.part);
     }
   };
   const late = new Promise<void>((resolve) => setTimeout(resolve, searchTimeout));
-  await Promise.race([Promise.all(Array.from({ length: parallelSearches }, searchNext)), late]);
+  await Promise.race([Promise.all(Array.from({ length: parallelSearches }, searchRemaining)), late]);
   isLate = true;
   return uniqueByName(found.flat());
 }

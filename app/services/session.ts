@@ -334,6 +334,10 @@ export class Session {
     return this.logOut(false);
   }
 
+  /**
+   * Ends the login at the service if `isDue`, or if an earlier sign-out couldn't. Simultaneous calls share
+   * one request.
+   */
   private logOut(isDue: boolean): Promise<void> {
     this.loggingOut ??= this.logOutNow(isDue).finally(() => (this.loggingOut = null));
     return this.loggingOut;

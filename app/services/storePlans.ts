@@ -74,11 +74,11 @@ function markPlanStarted({ id }: StorePlan, planId: Id, isCounted: boolean): Pro
     requests: isCounted ? [{ path: apiEndpoints.GET_STORE_ITEM, data: { store_item_id: id } }] : [],
     patches: (records) => {
       const offers = records.get(planStoreKey);
-      const started = (offer: StorePlan) =>
+      const markStarted = (offer: StorePlan) =>
         String(offer.id) === String(id)
           ? { ...offer, purchase_id: planId, count: Number(offer.count) + Number(isCounted) }
           : offer;
-      if (offers) records.set(planStoreKey, offers.map(started));
+      if (offers) records.set(planStoreKey, offers.map(markStarted));
     },
   });
 }

@@ -17,9 +17,7 @@ export function chartLogs(report: ReportScope): ChartLogs {
   };
 }
 
-/**
- * Returns the other data that charts need. Use it as `seriesOf(chartLogs(report), kind, chartScope(report))`.
- */
+/** Returns the other data that `createChartData` needs, besides the logs from `chartLogs`. */
 export function chartScope(report: ReportScope): ChartScope {
   const { range, plans, source, units, openDay } = report;
   const { medications, due } = reportDoses(report);

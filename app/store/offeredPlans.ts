@@ -76,17 +76,18 @@ interface Offered {
  */
 export async function askForCopyOptions({ name, hasDays }: Offered): Promise<CopyOptions | undefined> {
   const whom = await appHooks.askPlanPerson(name);
-  const named = whom === undefined ? undefined : await createCopyOptions(name, whom);
+  const named = whom === undefined ? undefined : await withOwnName(name, whom);
   if (!named || !hasDays) return named;
   const { plan_begins: title, plan_begins_hint, plan_begins_today: yes, plan_is_taken: no } = translations;
   return { ...named, isTaken: !(await appHooks.ask(plan_begins_hint, { title, yes, no })) };
 }
 
 /**
- * Gives the copy a name of its own. Reminders show the plan's name, so two plans with the same name couldn't
- * be told apart.
+ * Returns the options of a copy that has a name of its own: reminders show the plan's name, so two plans
+ * with the same name couldn't be told apart. Asks for the person's name if it isn't known, and resolves
+ * to undefined if the user closes that question.
  */
-export async function createCopyOptions(name: string, whom: Id | null): Promise<CopyOptions | undefined> {
+export async function withOwnName(name: string, whom: Id | null): Promise<CopyOptions | undefined> {
   const { planlist } = GlobalStore.responses;
   const free = findUnusedName(name, planlist);
   if (free === name) return { whom };

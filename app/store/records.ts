@@ -54,7 +54,7 @@ export function currentId<Given extends Id | string | null>(id: Given): Given {
   return journal.currentId(id);
 }
 
-/** True if the queue has a write to this path for which `isIt` is true. */
+/** True if the queue has a write to this path for which `isMatch` is true. */
 export function isWaiting(path: string, isMatch: (data: any) => boolean): boolean {
   allKeys.reportObserved();
   return journal.queue.all().some((write) => write.path === path && isMatch(write.data));

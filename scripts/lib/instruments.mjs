@@ -4,6 +4,7 @@ import { spawnSync } from 'node:child_process';
 export const sampleRate = 44100;
 export const fullTurn = 2 * Math.PI;
 
+/** Returns a level that rises from 0 to 1 within `seconds`, and then stays at 1. */
 export const ramp = (time, seconds) => Math.min(1, time / seconds);
 
 /** Computes a sound sample by sample. Fades out its last tenth, as a sound that breaks off clicks. */
@@ -35,14 +36,18 @@ export function random() {
   seed = (seed * 48271) % 2147483647;
   return seed / 2147483647;
 }
-export const noise = () => 2 * random() - 1;
+/** Returns a random sample of noise, from -1 to 1. */
+export const randomSample = () => 2 * random() - 1;
 
 /** Call this before each sound: the other sounds then don't influence its random numbers. */
 export const resetRandom = () => (seed = 1);
 
-/** Keeps only pitches around a frequency. A narrow band resonates. */
-export function bandPass(samples, frequency, width) {
-  const radius = Math.exp((-Math.PI * width) / sampleRate);
+/**
+ * Keeps only frequencies around this one. With a narrow `bandwidth`, which is in Hz, the sound rings at
+ * that pitch.
+ */
+export function bandPass(samples, frequency, bandwidth) {
+  const radius = Math.exp((-Math.PI * bandwidth) / sampleRate);
   const feedback = 2 * radius * Math.cos((fullTurn * frequency) / sampleRate);
   let [last, beforeLast] = [0, 0];
   return samples.map((sample) => {
@@ -53,14 +58,14 @@ export function bandPass(samples, frequency, width) {
 }
 
 /**
- * Creates an instrument that is struck. Each partial is [factor of the frequency, level, seconds until
- * it has faded to a third].
+ * Creates an instrument that is struck: a function that plays a note of a frequency. Each partial is
+ * [factor of the frequency, level, seconds until it has faded to a third].
  */
-export const createStruckSound = (parts, seconds) => (frequency) =>
+export const createStruckSound = (partials, seconds) => (frequency) =>
   createSound(
     seconds,
     (time) =>
-      parts.reduce(
+      partials.reduce(
         (sum, [ratio, level, fade]) =>
           sum + level * Math.sin(fullTurn * frequency * ratio * time) * Math.exp(-time / fade),
         0,
@@ -75,7 +80,10 @@ export const woodNote = createStruckSound(
   1.2,
 );
 
-/** A drum beat, whose pitch falls. */
+/**
+ * A drum beat, whose pitch falls from one frequency to another. After `fade` seconds, it is three times
+ * as soft.
+ */
 export const drumBeat = (from, to, fade) => {
   let angle = 0;
   return createSound(fade * 5, (time) => {

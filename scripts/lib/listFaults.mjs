@@ -25,14 +25,16 @@ const nameOnly = /^[^=|]+ = [^=|]+$/;
 const keyPatterns = { symptoms: /^\d+/, conditions: /^\d+/, countries: /^[A-Z]{2}/ };
 const readKey = (row, list) => (keyPatterns[list] ?? /^.+?(?= = )/).exec(row)?.[0];
 
+/** Returns the keys of all rows in one of a language's lists. */
 const readKeys = (code, list) =>
   splitRows(loadFile(code, `lists/${list}`))
     .map((row) => readKey(row, list))
     .filter(Boolean);
 
-const listEnglishNames = (file, list) =>
+/** Lists the names in an English list. The file exports a function that returns its rows. */
+const listEnglishNames = (file, exportName) =>
   loadModule(`app/i18n/lists/${file}.ts`)
-    [list]()
+    [exportName]()
     .map(({ name }) => name);
 const listActivities = () => listEnglishNames('activities', 'englishActivity');
 
@@ -153,7 +155,7 @@ export function findRenamingFaults(code) {
     .map(([name]) => `lists: nothing is called “${name}” in ${basedOn}`);
 }
 
-/** Lists names that stay English. That may be wrong in languages with another script. */
+/** Lists names that stay English. That may be wrong in languages with other letters. */
 export function findEnglishRows(code) {
   const all = {
     medications: () => loadMedications().map(({ name }) => name),

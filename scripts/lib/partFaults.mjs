@@ -19,9 +19,9 @@ function findDifferences(english, translation, path) {
 }
 
 function findExerciseFaults(code) {
-  const own = loadFile(code, 'exercises');
-  return own
-    ? findDifferences(loadFile('en', 'exercises'), own, '').map((fault) => `exercises: ${fault}`)
+  const translation = loadFile(code, 'exercises');
+  return translation
+    ? findDifferences(loadFile('en', 'exercises'), translation, '').map((fault) => `exercises: ${fault}`)
     : [];
 }
 
@@ -30,8 +30,8 @@ function findExerciseFaults(code) {
  * assessment.
  */
 function findAssessmentFaults(code, file) {
-  const own = loadFile(code, file);
-  if (!own) return [];
+  const translation = loadFile(code, file);
+  if (!translation) return [];
   const { questionAt } = loadModule('app/i18n/assessments.ts');
   const countOptions = ({ questions, others, forms, ...rest }) => ({
     forms: forms?.length,
@@ -39,7 +39,7 @@ function findAssessmentFaults(code, file) {
       all.map((_, place) => questionAt({ questions, others, ...rest }, form, place).options?.length ?? 0),
     ),
   });
-  const [english, ours] = [countOptions(loadFile('en', file)), countOptions(own)];
+  const [english, ours] = [countOptions(loadFile('en', file)), countOptions(translation)];
   const faults = english.questions.flatMap((all, form) => {
     if (all.length !== ours.questions[form].length)
       return [`${ours.questions[form].length} questions, not ${all.length}`];
@@ -50,11 +50,13 @@ function findAssessmentFaults(code, file) {
     );
   });
   if (english.forms !== ours.forms) faults.push('another number of forms');
-  const questionTexts = [...own.questions, ...(own.others ?? [])].map((one) => JSON.stringify(one));
+  const questionTexts = [...translation.questions, ...(translation.others ?? [])].map((question) =>
+    JSON.stringify(question),
+  );
   faults.push(
     ...questionTexts
-      .filter((one, place) => !own.others && questionTexts.indexOf(one) !== place)
-      .map((one) => `asked twice: ${one}`),
+      .filter((text, place) => !translation.others && questionTexts.indexOf(text) !== place)
+      .map((text) => `asked twice: ${text}`),
   );
   return faults.map((fault) => `${file}: ${fault}`);
 }
@@ -63,21 +65,24 @@ function findAssessmentFaults(code, file) {
 const maxQuoteLength = 140;
 const minQuotes = 12;
 
-function findQuoteFaults(code) {
-  const own = loadFile(code, 'quotes');
-  if (!own) return [];
-  const all = Object.values(own).flat();
+/** Checks the quotes of the day: enough in each category, each of them once, and none too long. */
+function findDailyQuoteFaults(code) {
+  const quotes = loadFile(code, 'quotes');
+  if (!quotes) return [];
+  const allQuotes = Object.values(quotes).flat();
   return [
     ...Object.keys(loadFile('en', 'quotes'))
-      .filter((list) => (own[list] ?? []).length < minQuotes)
-      .map((list) => `${list} has ${(own[list] ?? []).length}, not ${minQuotes} or more`),
-    ...all
+      .filter((category) => (quotes[category] ?? []).length < minQuotes)
+      .map((category) => `${category} has ${(quotes[category] ?? []).length}, not ${minQuotes} or more`),
+    ...allQuotes
       .filter((text) => text.length > maxQuoteLength)
       .map((text) => `longer than ${maxQuoteLength}: ${text}`),
-    ...all
+    ...allQuotes
       .filter((text) => !text || text !== text.trim())
       .map((text) => `empty, or with blanks at an end: “${text}”`),
-    ...all.filter((text, place) => all.indexOf(text) !== place).map((text) => `stands twice: ${text}`),
+    ...allQuotes
+      .filter((text, place) => allQuotes.indexOf(text) !== place)
+      .map((text) => `stands twice: ${text}`),
   ].map((fault) => `quotes: ${fault}`);
 }
 
@@ -86,37 +91,39 @@ function findQuoteFaults(code) {
  * replaced by its key in braces.
  */
 function findHelpFaults(code) {
-  const own = loadFile(code, 'help');
-  if (!own) return [];
+  const createTexts = loadFile(code, 'help');
+  if (!createTexts) return [];
   const { default: translations, addTexts } = loadModule('app/i18n/translations.ts');
   const keys = Object.keys(loadFile('en', 'texts/index'));
   addTexts('en', Object.fromEntries(keys.map((key) => [key, `{${key}}`])));
   translations.setLanguage('en');
-  const [english, ours] = [loadFile('en', 'help')(), own()];
-  const others = Object.keys(english).filter(
+  const [english, ours] = [loadFile('en', 'help')(), createTexts()];
+  const differing = Object.keys(english).filter(
     (key) => ours[key] && listPlaceholders(ours[key]) !== listPlaceholders(english[key]),
   );
   return [
     ...findDifferences(english, ours, ''),
-    ...others.map(
+    ...differing.map(
       (key) => `${key} names ${listPlaceholders(ours[key])}, in English ${listPlaceholders(english[key])}`,
     ),
   ].map((fault) => `help: ${fault}`);
 }
 
+/** Checks that the legal pages have the same sections with as many paragraphs as in English. */
 function findLegalFaults(code) {
-  const own = loadFile(code, 'legal');
-  const countParagraphs = (texts) =>
+  const createTexts = loadFile(code, 'legal');
+  /** Replaces each paragraph by the same word, so that only their numbers are compared. */
+  const createOutline = (createPages) =>
     Object.fromEntries(
-      Object.entries(texts()).map(([page, sections]) => [
+      Object.entries(createPages()).map(([page, sections]) => [
         page,
         sections.map(({ heading, paragraphs }) => ({
           [heading ?? 'beginning']: paragraphs.map(() => 'text'),
         })),
       ]),
     );
-  return own
-    ? findDifferences(countParagraphs(loadFile('en', 'legal')), countParagraphs(own), '').map(
+  return createTexts
+    ? findDifferences(createOutline(loadFile('en', 'legal')), createOutline(createTexts), '').map(
         (fault) => `legal: ${fault}`,
       )
     : [];
@@ -133,7 +140,7 @@ export const findPartFaults = (code) => [
     .filter((file) => file !== 'assessments/index')
     .flatMap((file) => findAssessmentFaults(code, file)),
   ...findExerciseFaults(code),
-  ...findQuoteFaults(code),
+  ...findDailyQuoteFaults(code),
   ...findHelpFaults(code),
   ...findLegalFaults(code),
   ...findPermissionFaults(code),

@@ -183,17 +183,20 @@ async function installBrowser() {
   }
 }
 
-/** Scripts that the app brings no fonts for, as phones have their own. Test machines may have none. */
-const scripts = ['devanagari', 'jp', 'kr', 'sc'];
+/**
+ * Writing systems for which the app brings no fonts, as phones have their own. Test machines may have
+ * none.
+ */
+const writingSystems = ['devanagari', 'jp', 'kr', 'sc'];
 const weights = ['400Regular', '700Bold'];
 
-/** Lets all browsers that are started from here find fonts for these scripts. */
+/** Lets all browsers that are started from here find fonts for these writing systems. */
 function provideFonts() {
   const home = inRoot('.cache', 'browser');
-  for (const script of scripts) {
+  for (const writingSystem of writingSystems) {
     for (const weight of weights) {
-      const target = path.join(home, 'fonts', script, weight);
-      const source = inRoot('node_modules', '@expo-google-fonts', `noto-sans-${script}`, weight);
+      const target = path.join(home, 'fonts', writingSystem, weight);
+      const source = inRoot('node_modules', '@expo-google-fonts', `noto-sans-${writingSystem}`, weight);
       if (!existsSync(target) && existsSync(source)) cpSync(source, target, { recursive: true });
     }
   }

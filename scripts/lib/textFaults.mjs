@@ -116,8 +116,14 @@ const readDigits = (text) =>
     .sort()
     .join(' ');
 
-/** The scripts of languages that don't use Latin letters. */
-const scripts = { rs: 'Cyrillic', hn: 'Devanagari', ch: 'Han', jp: 'Han Hiragana Katakana', kr: 'Hangul' };
+/** The Unicode scripts of languages that don't use Latin letters. */
+const writingSystems = {
+  rs: 'Cyrillic',
+  hn: 'Devanagari',
+  ch: 'Han',
+  jp: 'Han Hiragana Katakana',
+  kr: 'Hangul',
+};
 const latinWords = /(?<!\p{sc=Latin})\p{sc=Latin}{4,}(?!\p{sc=Latin})/gu;
 /** English words that no other language in Latin letters has. */
 const englishWords =
@@ -128,9 +134,9 @@ const mixedWords = /\p{sc=Latin}+\p{sc=Cyrillic}+|\p{sc=Cyrillic}+\p{sc=Latin}+/
 /** Finds English words, and letters that the language doesn't use. */
 function findForeignWords(code, text, names) {
   const plain = removePlaceholders(text.replace(/<[^>]*>/g, ' '));
-  const own = (scripts[code] ?? 'Latin').split(' ').map((script) => `\\p{scx=${script}}`);
+  const own = (writingSystems[code] ?? 'Latin').split(' ').map((script) => `\\p{scx=${script}}`);
   const others = new RegExp(`[^${own.join('')}\\p{sc=Latin}\\P{L}µ]+`, 'gu');
-  const english = plain.match(scripts[code] ? latinWords : englishWords) ?? [];
+  const english = plain.match(writingSystems[code] ? latinWords : englishWords) ?? [];
   const isName = (word) => names.has(word.toLowerCase()) || word === word.toUpperCase();
   return [
     ...english.filter((word) => !isName(word)),

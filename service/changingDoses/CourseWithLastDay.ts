@@ -84,46 +84,59 @@ export class CourseWithLastDay implements ExpectedDoses<CourseAction> {
     };
   }
 
-  async perform(
-    { kind, daysAhead, isOfEvening, isInList }: CourseAction,
-    today: number,
-  ): Promise<string | undefined> {
-    const { onPage, inList } = this.person;
+  async perform(action: CourseAction, today: number): Promise<string | undefined> {
+    const { kind, daysAhead } = action;
     const day = today + daysAhead;
     for (let past = 5; past < today; past++) this.pastDays.set(past, this.dosesOn(past));
     if (kind === 'waits') {
       await this.person.skipTo(day);
       return `waits until Jan ${day}`;
     }
-    if (kind.endsWith('the last day'))
-      for (const dose of this.doses) if (this.lastDayOf(dose) < today) dose.changedOn = today;
-    if (kind === 'sets the last day') {
-      if (this.doses.some((dose) => this.firstDayOf(dose) > day)) return undefined;
-      onPage.setLastDay(day);
-      const latest = Math.max(...this.doses.map((dose) => this.lastDayOf(dose)));
-      // A later last day extends the doses that would have ended last.
-      if (latest < 99 && day > (this.lastDay ?? latest))
-        for (const dose of this.doses)
-          if (dose.until && dose.until < day && this.lastDayOf(dose) === latest) dose.until = day;
-      this.lastDay = day;
-      return `until Jan ${day}`;
-    }
-    if (kind === 'clears the last day') {
+    if (kind === 'sets the last day') return this.setLastDay(day, today);
+    if (kind === 'clears the last day') return this.setLastDay(undefined, today);
+    if (kind === 'sets the first day') return this.setFirstDay(day, today);
+    return this.changeOneDose(action, today);
+  }
+
+  private setLastDay(day: number | undefined, today: number): string | undefined {
+    const { onPage } = this.person;
+    for (const dose of this.doses) if (this.lastDayOf(dose) < today) dose.changedOn = today;
+    if (!day) {
       onPage.setLastDay(null);
       this.lastDay = undefined;
       return 'for good';
     }
-    if (kind === 'sets the first day') {
-      if (daysAhead === 0 || day > (this.lastDay ?? 99)) return undefined;
-      if (this.doses.some(({ changedOn = 0 }) => changedOn >= today - 1)) return undefined;
-      onPage.setFirstDay(day);
-      await onPage.save();
-      // Doses that begin with the course get the new first day.
-      for (const dose of this.doses) if (this.firstDayOf(dose) === this.firstDay) dose.from = 0;
-      this.firstDay = day;
-      this.postponedOn = today;
-      return `from Jan ${day}`;
-    }
+    if (this.doses.some((dose) => this.firstDayOf(dose) > day)) return undefined;
+    onPage.setLastDay(day);
+    const latest = Math.max(...this.doses.map((dose) => this.lastDayOf(dose)));
+    // A later last day extends the doses that would have ended last.
+    if (latest < 99 && day > (this.lastDay ?? latest))
+      for (const dose of this.doses)
+        if (dose.until && dose.until < day && this.lastDayOf(dose) === latest) dose.until = day;
+    this.lastDay = day;
+    return `until Jan ${day}`;
+  }
+
+  private async setFirstDay(day: number, today: number): Promise<string | undefined> {
+    const { onPage } = this.person;
+    if (day === today || day > (this.lastDay ?? 99)) return undefined;
+    if (this.doses.some(({ changedOn = 0 }) => changedOn >= today - 1)) return undefined;
+    onPage.setFirstDay(day);
+    await onPage.save();
+    // Doses that begin with the course get the new first day.
+    for (const dose of this.doses) if (this.firstDayOf(dose) === this.firstDay) dose.from = 0;
+    this.firstDay = day;
+    this.postponedOn = today;
+    return `from Jan ${day}`;
+  }
+
+  /** Changes the amount, the first or the last day of the morning or the evening dose. */
+  private async changeOneDose(
+    { kind, daysAhead, isOfEvening, isInList }: CourseAction,
+    today: number,
+  ): Promise<string | undefined> {
+    const { onPage, inList } = this.person;
+    const day = today + daysAhead;
     const dose = this.doses[isOfEvening ? 1 : 0];
     const next = Math.max(this.firstDayOf(dose), today);
     if (this.lastDayOf(dose) < next) return undefined;

@@ -18,6 +18,7 @@ export interface DailyDoseAction {
   kind: (typeof dailyDoseActions)[number];
   /** In how many days the new dose starts, or the changed dose is due. */
   daysAhead: number;
+  /** How many days longer a temporary dose lasts than one, or by how many a dose is postponed or extended. */
   days: number;
   /**
    * True for the list of reminders, which saves at once. On the medication's page, several changes may
@@ -39,6 +40,21 @@ interface TemporaryDose {
   amount: number;
   /** The temporary dose that this one was split from. It gets the days back if this one is deleted. */
   previous?: TemporaryDose;
+}
+
+/** The dose that an action changes, with its first and last day. */
+interface DueDose {
+  first: number;
+  last: number;
+  amount: number;
+  /** The usual amount before its first day. */
+  previousAmount: number;
+  /** Set if the dose is a temporary one. */
+  temporaryDose?: TemporaryDose;
+  /** Changes the dose in the app. */
+  change(input: ScheduleInput): unknown;
+  /** Deletes the dose in the app. */
+  remove(): unknown;
 }
 
 /**
@@ -102,14 +118,11 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
     else this.temporaryDoses = this.temporaryDoses.filter((dose) => dose !== temporaryDose);
   }
 
-  async perform(
-    { kind, daysAhead, days, isInList }: DailyDoseAction,
-    today: number,
-  ): Promise<string | undefined> {
-    const { person, usualAmounts, clock } = this;
+  async perform(action: DailyDoseAction, today: number): Promise<string | undefined> {
+    const { kind, daysAhead, days, isInList } = action;
+    const { person, clock } = this;
     const { onPage, inList } = person;
     const day = today + daysAhead;
-    const selector = { day, clock };
     if (kind === 'waits') {
       await person.skipTo(day);
       return `waits until Jan ${day}`;
@@ -119,69 +132,98 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
 
     if (isInList) await onPage.save();
     if (this.amountOn(day) === noDose) return undefined;
+    const selector = { day, clock };
     const { first, last = lastListedDay } = person.findPeriod(selector);
-    const previousAmount = usualAmounts.get(first - 1)!;
-    const isPlanned = first > today;
-    const temporaryDose = this.findTemporaryDose(day);
-    const amountOfDay = this.amountOn(day);
-    const changeReminder = (input: ScheduleInput) => (isInList ? inList : onPage).change(selector, input);
-    if (kind === 'postpones the dose') {
-      const from = Math.max(first, today) + 1 + days;
-      if (from > last) return undefined;
-      // A dose that replaced another one only yesterday is postponed, too, and is no pause.
-      const isPause =
-        !isPlanned && (first < today - 1 || previousAmount === amountOfDay || previousAmount === noDose);
-      // Skip this: it is ambiguous whether postponing a dose that was changed today means a pause.
-      if (isPause && (temporaryDose || usualAmounts.get(today - 1) !== amountOfDay)) return undefined;
-      await changeReminder({ from });
-      if (temporaryDose) temporaryDose.from = from;
-      else if (isPause) {
-        // The amount was changed yesterday: the earlier amount is taken until the new first day.
-        const earlierAmount = first < today - 1 ? usualAmounts.get(today - 2)! : amountOfDay;
-        const amountDuringPause = earlierAmount === amountOfDay ? noDose : earlierAmount;
-        this.setUsualAmount(today, from - 1, amountDuringPause);
-        if (amountDuringPause === noDose) this.todaysPause = { today, from };
-      } else {
-        this.shiftUsualAmounts(first, from);
-        this.setUsualAmount(Math.max(first, today), from - 1, previousAmount);
-        if (this.todaysPause?.from === first) this.todaysPause.from = from;
-      }
-      return `postpones ${amountOfDay} to Jan ${from}`;
-    }
-    if (kind === 'extends the dose') {
-      const until = last + 1 + days;
-      if (last === lastListedDay) return undefined;
-      await changeReminder({ until });
-      if (temporaryDose) temporaryDose.until = until;
-      else {
-        this.shiftUsualAmounts(last, until);
-        this.setUsualAmount(last, until, amountOfDay);
-      }
-      return `takes ${amountOfDay} until Jan ${until}`;
-    }
-    if (kind === 'deletes the dose') {
-      if (!isPlanned && !temporaryDose) return undefined;
-      await (isInList ? inList : onPage).remove(selector);
-      if (temporaryDose) this.removeTemporaryDose(temporaryDose, today);
-      else this.setUsualAmount(first, last, previousAmount);
-      return `deletes ${amountOfDay} from Jan ${first}`;
-    }
+    const dose: DueDose = {
+      first,
+      last,
+      amount: this.amountOn(day),
+      previousAmount: this.usualAmounts.get(first - 1)!,
+      temporaryDose: this.findTemporaryDose(day),
+      change: (input) => (isInList ? inList : onPage).change(selector, input),
+      remove: () => (isInList ? inList : onPage).remove(selector),
+    };
+    if (kind === 'postpones the dose') return this.postpone(dose, days, today);
+    if (kind === 'extends the dose') return this.extend(dose, days);
+    if (kind === 'deletes the dose') return this.deleteDose(dose, today);
+    return this.addOrChange(dose, action, today);
+  }
 
+  private async postpone(dose: DueDose, days: number, today: number): Promise<string | undefined> {
+    const { first, last, amount, previousAmount, temporaryDose } = dose;
+    const { usualAmounts } = this;
+    const from = Math.max(first, today) + 1 + days;
+    if (from > last) return undefined;
+    // A dose that replaced another one only yesterday is postponed, too, and is no pause.
+    const isPause =
+      first <= today && (first < today - 1 || previousAmount === amount || previousAmount === noDose);
+    // Skip this: it is ambiguous whether postponing a dose that was changed today means a pause.
+    if (isPause && (temporaryDose || usualAmounts.get(today - 1) !== amount)) return undefined;
+    await dose.change({ from });
+    if (temporaryDose) temporaryDose.from = from;
+    else if (isPause) {
+      // The amount was changed yesterday: the earlier amount is taken until the new first day.
+      const earlierAmount = first < today - 1 ? usualAmounts.get(today - 2)! : amount;
+      const amountDuringPause = earlierAmount === amount ? noDose : earlierAmount;
+      this.setUsualAmount(today, from - 1, amountDuringPause);
+      if (amountDuringPause === noDose) this.todaysPause = { today, from };
+    } else {
+      this.shiftUsualAmounts(first, from);
+      this.setUsualAmount(Math.max(first, today), from - 1, previousAmount);
+      if (this.todaysPause?.from === first) this.todaysPause.from = from;
+    }
+    return `postpones ${amount} to Jan ${from}`;
+  }
+
+  private async extend(
+    { last, amount, temporaryDose, change }: DueDose,
+    days: number,
+  ): Promise<string | undefined> {
+    const until = last + 1 + days;
+    if (last === lastListedDay) return undefined;
+    await change({ until });
+    if (temporaryDose) temporaryDose.until = until;
+    else {
+      this.shiftUsualAmounts(last, until);
+      this.setUsualAmount(last, until, amount);
+    }
+    return `takes ${amount} until Jan ${until}`;
+  }
+
+  private async deleteDose(dose: DueDose, today: number): Promise<string | undefined> {
+    const { first, last, amount, previousAmount, temporaryDose } = dose;
+    if (first <= today && !temporaryDose) return undefined;
+    await dose.remove();
+    if (temporaryDose) this.removeTemporaryDose(temporaryDose, today);
+    else this.setUsualAmount(first, last, previousAmount);
+    return `deletes ${amount} from Jan ${first}`;
+  }
+
+  /** Adds a dose that replaces the due one, or changes the amount of the due one, some for a few days. */
+  private async addOrChange(
+    dose: DueDose,
+    { kind, daysAhead, days }: DailyDoseAction,
+    today: number,
+  ): Promise<string | undefined> {
+    const { first, last, temporaryDose } = dose;
+    const { usualAmounts, clock } = this;
+    const { onPage } = this.person;
+    const day = today + daysAhead;
     const isNew = kind.startsWith('adds');
     if (isNew && this.todaysPause?.from === day) this.todaysPause = undefined;
     const until = kind.endsWith('for some days') ? day + days : undefined;
     if (until && !isNew && (until >= last || temporaryDose)) return undefined;
-    const from = isPlanned && !isNew ? first : day;
+    const from = first > today && !isNew ? first : day;
     const amount = (this.amount += 1);
     const input = { amount, ...(from > today && from !== first && { from }), ...(until && { until }) };
     if (isNew) onPage.add({ until: null, ...input, clock, from });
-    else await changeReminder(input);
+    else await dose.change(input);
     // Save a change that starts today. Otherwise, a further change on the page would correct it instead of
     // following it.
     if (from === today) await onPage.save();
     // If the first day is entered before the new amount, the old amount is taken until that day.
     if (!isNew && this.todaysPause?.today === today && this.todaysPause.from === first) {
-      this.setUsualAmount(today, first - 1, amountOfDay);
+      this.setUsualAmount(today, first - 1, dose.amount);
       this.todaysPause = undefined;
     }
     if (until) this.temporaryDoses.push({ from, until, amount });
@@ -193,24 +235,25 @@ export class OneDailyDose implements ExpectedDoses<DailyDoseAction> {
         ) ?? lastListedDay + 1;
       this.setUsualAmount(from, next - 1, amount);
       // A new dose also ends the temporary doses that run on its first day.
-      for (const temporaryDose of isNew ? this.temporaryDoses : [])
-        if (temporaryDose.from <= from && temporaryDose.until >= from) temporaryDose.until = from - 1;
+      for (const runningDose of isNew ? this.temporaryDoses : [])
+        if (runningDose.from <= from && runningDose.until >= from) runningDose.until = from - 1;
     }
     return `${isNew ? 'adds' : 'changes the dose to'} ${amount} from Jan ${from}${until ? ` to ${until}` : ''}`;
   }
 
-  private async changeCurrentDose(does: DailyDoseAction['kind'], today: number): Promise<string | undefined> {
+  /** Changes the amount that is taken today, at all times at which it is planned. */
+  private async changeCurrentDose(kind: DailyDoseAction['kind'], today: number): Promise<string | undefined> {
     const { person, usualAmounts } = this;
     const [currentAmount, temporaryDose] = [this.amountOn(today), this.findTemporaryDose(today)];
     if (currentAmount === noDose) return undefined;
     const amount = (this.amount += 1);
-    if (does === 'sets the medication dose') person.onPage.setDose(amount);
+    if (kind === 'sets the medication dose') person.onPage.setDose(amount);
     else await person.changeDoseInCheckIn(amount);
     await person.onPage.save();
     if (temporaryDose) this.changeTemporaryDose(temporaryDose, today, amount);
     else
       for (const [day, knownAmount] of usualAmounts)
         if (day >= today && knownAmount === currentAmount) usualAmounts.set(day, amount);
-    return `${does}: ${amount}`;
+    return `${kind}: ${amount}`;
   }
 }

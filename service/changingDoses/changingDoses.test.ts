@@ -1209,7 +1209,7 @@ describe('asks for the expected doses after random actions', () => {
     );
     const anyAction = fc
       .tuple(anyActionOfOne, fc.boolean())
-      .map(([one, isOfEvening]) => ({ ...one, isOfEvening }));
+      .map(([action, isOfEvening]) => ({ ...action, isOfEvening }));
     return playRandomLives(
       anyAction,
       async () => new TwoDailyDoses(await Person.takingDoses([morning[0], { clock: '20:00', amount: 50 }])),

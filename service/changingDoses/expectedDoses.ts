@@ -27,15 +27,15 @@ export async function playActions<Action>(
   actions: readonly Action[],
 ): Promise<void> {
   const { person } = expected;
-  const story: string[] = [];
+  const history: string[] = [];
   const logAndCompare = (description: string | undefined, today: number) => {
     if (!description) return;
-    story.push(`Jan ${today}: ${description}${person.isOnPage ? '' : ', and saves'}`);
+    history.push(`Jan ${today}: ${description}${person.isOnPage ? '' : ', and saves'}`);
     if (person.isOnPage) return;
     for (let day = 5; day < lastComparedDay; day++)
       if (person.dosesOn(day) !== expected.dosesOn(day))
         throw new Error(
-          [...story, `On Jan ${day}: ${person.dosesOn(day)}, in place of ${expected.dosesOn(day)}`].join(
+          [...history, `On Jan ${day}: ${person.dosesOn(day)}, in place of ${expected.dosesOn(day)}`].join(
             '\n',
           ),
         );

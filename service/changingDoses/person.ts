@@ -327,6 +327,7 @@ export class Person {
     if (this.changesOneHourOnly) onlyButton?.onPress();
   }
 
+  /** Returns the reminder time that the sheet creates from its proposed values and the user's input. */
   private toTime(offered: ScheduleDraft, input: ScheduleInput, original: ReminderTime | null): ReminderTime {
     const { amount = offered.amount, clock = offered.clock, from, until, weekdays } = input;
     const now = new Date();
@@ -371,6 +372,7 @@ export class Person {
     remove: async (selector: ReminderSelector) => deleteReminderTime(await this.findListRow(selector)),
   };
 
+  /** Saves the open page, and finds a reminder in the list "Manage reminders". */
   private async findListRow(which: ReminderSelector) {
     await this.onPage.save();
     const item = this.savedItem;
@@ -387,6 +389,7 @@ export class Person {
     });
   }
 
+  /** Saves the open page, and sets the date. */
   async skipTo(day: number) {
     await this.onPage.save();
     setMorningOf(day);

@@ -270,8 +270,8 @@ function createItems(kind: TrackerKind, items: PlanEntry[], { planId, firstDay }
 }
 
 function createTrackers({ trackers }: PlanTemplate, { planId, firstDay }: PlanContext): SentItem[] {
-  const named = Object.entries(trackers) as [TrackerKind, [name: string, time?: string]][];
-  return named.map(([kind, [plan_name, time]]) => ({
+  const trackerEntries = Object.entries(trackers) as [TrackerKind, [name: string, time?: string]][];
+  return trackerEntries.map(([kind, [plan_name, time]]) => ({
     type: trackerOfKind(kind).itemType,
     type_id: 0,
     stack_id: planId,

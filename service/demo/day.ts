@@ -15,6 +15,7 @@ export interface Day {
   sleep: number;
   bedTime: string;
   wakeTime: string;
+  /** True if the user has eaten spicy food. */
   isSpicy: boolean;
   coffees: number;
   /** 0 to 10 */
@@ -23,7 +24,8 @@ export interface Day {
   energy: number;
   mood: number;
   celsius: number;
-  inches: number;
+  /** Air pressure in inches of mercury. */
+  pressure: number;
   humidity: number;
   sky: string;
   kilograms: number;
@@ -41,11 +43,11 @@ export const clockAt = (minutes: number): string => {
   return `${padTwo(Math.floor(inDay / 60))}:${padTwo(inDay % 60)}:00`;
 };
 
-const isLowPressure = (inches: number): boolean => inches < 29.75;
+const isLowPressure = (pressure: number): boolean => pressure < 29.75;
 
-function chooseSky(inches: number, random: SeededRandom): string {
-  if (inches > 30.05) return random.pick(['Clear', 'Mostly clear']);
-  return isLowPressure(inches) ? random.pick(['Rain', 'Drizzle']) : 'Cloudy';
+function chooseSky(pressure: number, random: SeededRandom): string {
+  if (pressure > 30.05) return random.pick(['Clear', 'Mostly clear']);
+  return isLowPressure(pressure) ? random.pick(['Rain', 'Drizzle']) : 'Cloudy';
 }
 
 /** Simulates a day. Slow changes, such as of the weight, follow from `daysAgo`. */
@@ -53,7 +55,7 @@ export function createDay(date: string, daysAgo: number, random: SeededRandom): 
   const [, month, dayOfMonth] = date.split('-').map(Number);
   const isWeekend = [0, 6].includes(weekdayOf(date));
   const season = Math.cos(((month - 7 + dayOfMonth / 30) / 12) * 2 * Math.PI);
-  const inches = random.around(29.95, 0.45);
+  const pressure = random.around(29.95, 0.45);
 
   const stress = Math.min(
     1,
@@ -67,7 +69,7 @@ export function createDay(date: string, daysAgo: number, random: SeededRandom): 
   const isShortNight = sleep < 390;
 
   const headache = clamp(
-    random.around(1.2 + stress * 3 + (isShortNight ? 2 : 0) + (isLowPressure(inches) ? 2 : 0) - 2.2, 2),
+    random.around(1.2 + stress * 3 + (isShortNight ? 2 : 0) + (isLowPressure(pressure) ? 2 : 0) - 2.2, 2),
   );
   // Bloating gets less over the year.
   const bloating = clamp(random.around(1.6 + (isSpicy ? 3.5 : 0) + coffees * 0.5 + daysAgo / 160, 1.8));
@@ -88,9 +90,9 @@ export function createDay(date: string, daysAgo: number, random: SeededRandom): 
     energy,
     mood: clamp(random.around(energy * 0.6 + 3.2 - bloating * 0.15, 1.5), 1),
     celsius: Math.round((11 + season * 10 + random.around(0, 6)) * 10) / 10,
-    inches: Math.round(inches * 100) / 100,
+    pressure: Math.round(pressure * 100) / 100,
     humidity: clamp(random.around(68 - season * 8, 22), 25, 100),
-    sky: chooseSky(inches, random),
+    sky: chooseSky(pressure, random),
     kilograms: Math.round((65.4 + daysAgo / 130 + random.around(0, 0.5)) * 10) / 10,
     screenHours: Math.round(random.around(isWeekend ? 4 : 7.5, 2) * 2) / 2,
     isPeriodStart: daysAgo % cycleLength === 11,

@@ -7,7 +7,7 @@ import { addHistory } from './history';
 
 const today = new Date(2024, 4, 22, 14, 0);
 
-/** What the service answers for somebody who has kept the journal for a year. */
+/** The service's answer for a user with a year of logs. */
 function createYearOfLogs() {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };

@@ -53,9 +53,9 @@ class PlanItems {
   get(kind: TrackerKind, name?: string): Row {
     const key = `${kind} ${name}`;
     if (!this.cache.has(key)) {
-      const isIt = (row: Row) =>
+      const isWanted = (row: Row) =>
         !name || sameName(row.type_name ?? row.name ?? row.ele_name ?? row.med_name, name);
-      const row = itemsOf(this.account, this.planId, kind).find(isIt);
+      const row = itemsOf(this.account, this.planId, kind).find(isWanted);
       this.cache.set(key, row && ({ ...row, kind } as Item));
     }
     const item = this.cache.get(key);
@@ -261,9 +261,9 @@ function findFactors(
     .map((factor) => ({ ...factor, isActive: true, icon_type: 1, date_time: time, date: dayOf(time) }));
 }
 
-const createWeather = ({ celsius, inches, humidity, sky, random }: Day, time: string) => ({
+const createWeather = ({ celsius, pressure, humidity, sky, random }: Day, time: string) => ({
   temperature: celsius.toFixed(1),
-  barometric: inches,
+  barometric: pressure,
   pollen: '',
   humidity,
   airQuality: random.integer(1, 3),
@@ -523,7 +523,7 @@ function createLogs(day: Day, items: Record<PlanName, PlanItems>): CreateLogRequ
 
 /**
  * Adds three care plans and their logs up to yesterday to an empty account. Today is left open, so that
- * whoever tries the app can log it. Returns the ids of the plans.
+ * people who try the app can log it. Returns the ids of the plans.
  */
 export function addHistory(
   account: Account,

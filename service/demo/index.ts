@@ -84,8 +84,8 @@ export async function addDemoAccounts(service: JournalService, today: Date, days
         if (cycle_data) account.remove('logs', log_id);
       }
       if (plan) copyPlan(account, store, plan);
-      saveMedication(account, 'Ramipril', 'ask about the cough');
-      saveMedication(account, 'Magnesium');
+      bookmarkMedication(account, 'Ramipril', 'ask about the cough');
+      bookmarkMedication(account, 'Magnesium');
       inviteDemoUser(account, service);
       account.data.lastSent = today.toISOString();
     });
@@ -113,7 +113,7 @@ function applyUnits(metricUnit: 1 | 2, account: Account): void {
 }
 
 /** Bookmarks a medication of the catalogue, with notes. */
-function saveMedication(account: Account, name: string, notes = ''): void {
+function bookmarkMedication(account: Account, name: string, notes = ''): void {
   const { path, data } = bookmarkWrite(findMedications(name)[0], true, notes);
   sendRequest(account, path, data);
 }

@@ -60,23 +60,25 @@ function addCareTeam(account: Account): void {
 }
 
 function addConditions(account: Account, plans: Plans, today: string): void {
-  const add = (name: string, planId: number, daysAgo: number, desc: string) => {
+  const addCondition = (name: string, planId: number, daysAgo: number, desc: string) => {
     const listed = englishCondition().find(({ condition }) => condition === name);
     const what = { cond: name, cond_id: listed?.id ?? '' };
     const cond_start = addDays(today, -daysAgo);
     sendRequest(account, 'meds/json_save_cond', { ...what, cond_start, desc, stack_id: planId });
   };
-  const ofBelly = 'Diagnosed after the gastroscopy. Worse with onions and stress.';
-  add('Irritable bowel syndrome (IBS)', plans.digestion, 900, ofBelly);
-  add('Insomnia', plans.sleep, 400, '');
-  add('Migraine', plans.migraine, 2900, 'Since school. Two to four a month.');
+  const bellyNotes = 'Diagnosed after the gastroscopy. Worse with onions and stress.';
+  addCondition('Irritable bowel syndrome (IBS)', plans.digestion, 900, bellyNotes);
+  addCondition('Insomnia', plans.sleep, 400, '');
+  addCondition('Migraine', plans.migraine, 2900, 'Since school. Two to four a month.');
 }
 
 /** Links a symptom to the plan's condition, and a medication to the symptom. */
-function linkSymptom(account: Account, planId: number, feeling: string, remedy: string): void {
+function linkSymptom(account: Account, planId: number, symptomName: string, medicationName: string): void {
   const items = account.rows<Item>('items').filter(({ stack_id }) => stack_id === planId);
-  const symptom = items.find(({ kind, name }) => kind === 'symptom' && name === feeling)!;
-  const medication = items.find(({ kind, ele_name }) => kind === 'medication' && ele_name === remedy)!;
+  const symptom = items.find(({ kind, name }) => kind === 'symptom' && name === symptomName)!;
+  const medication = items.find(
+    ({ kind, ele_name }) => kind === 'medication' && ele_name === medicationName,
+  )!;
   const condition = account.rows('conditions').find(({ stack_id }) => stack_id === planId)!;
   const symp_id = symptom.users_med_symptoms_id;
   account.put('items', itemKey(symptom), { ...symptom, cond_id: condition.id });
@@ -140,19 +142,19 @@ function addAppointments(account: Account, today: string): void {
 }
 
 function addLabReports(account: Account, today: string): void {
-  const add = (name: string, daysAgo: number, notes: string, pagesOf?: (day: string) => string[]) => {
+  const addReport = (name: string, daysAgo: number, notes: string, pagesOf?: (day: string) => string[]) => {
     const date = addDays(today, -daysAgo);
     const imagesArray = pagesOf?.(date) ?? [];
     sendRequest(account, 'api/tbl_lab_report/save_lab_report', { name, date, notes, imagesArray });
   };
-  add('Blood count (CBC)', 180, 'All values within range.', createBloodCountPages);
-  add('Vitamin D', 84, '22 ng/ml, a little low. Supplement through the winter.');
-  add('Ferritin', 84, '41 ng/ml');
-  add('Breath test (lactose, fructose)', 300, 'No intolerance.');
+  addReport('Blood count (CBC)', 180, 'All values within range.', createBloodCountPages);
+  addReport('Vitamin D', 84, '22 ng/ml, a little low. Supplement through the winter.');
+  addReport('Ferritin', 84, '41 ng/ml');
+  addReport('Breath test (lactose, fructose)', 300, 'No intolerance.');
 }
 
 function addImmunizations(account: Account, today: string): void {
-  const dose = (i_name: string, daysAgo: number, daysToNext?: number, about?: object) => ({
+  const createDose = (i_name: string, daysAgo: number, daysToNext?: number, about?: object) => ({
     i_name,
     i_date: addDays(today, -daysAgo),
     caregiver_id: 0,
@@ -165,12 +167,12 @@ function addImmunizations(account: Account, today: string): void {
   const forFather = { patient_id: 100_213, patient_name: 'karl' };
   sendRequest(account, 'api/modules/immunity_multiple_update_or_create', {
     immun_list: [
-      dose('Influenza (flu)', 70, 295),
-      dose('Tetanus', 1100),
-      dose('Tick-borne encephalitis (TBE)', 760, 0, byDoctor),
-      dose('Tick-borne encephalitis (TBE)', 730, 0, byDoctor),
-      dose('Tick-borne encephalitis (TBE)', 420, 675, { ...byDoctor, drug_brand: 'Encepur' }),
-      dose('Shingles (herpes zoster)', 59, 4, { ...forFather, caregiver_name: 'Dr. Haas' }),
+      createDose('Influenza (flu)', 70, 295),
+      createDose('Tetanus', 1100),
+      createDose('Tick-borne encephalitis (TBE)', 760, 0, byDoctor),
+      createDose('Tick-borne encephalitis (TBE)', 730, 0, byDoctor),
+      createDose('Tick-borne encephalitis (TBE)', 420, 675, { ...byDoctor, drug_brand: 'Encepur' }),
+      createDose('Shingles (herpes zoster)', 59, 4, { ...forFather, caregiver_name: 'Dr. Haas' }),
     ],
   });
 }

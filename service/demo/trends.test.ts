@@ -13,7 +13,7 @@ import { addHistory } from './history';
 const today = new Date(2024, 4, 22, 14, 0);
 const range = rangeOf(30, '2024-05-22');
 
-/** The logs of somebody who has kept the journal for years. */
+/** Creates the logs of several years. */
 function createLogs(): (day: string) => LogEntry[] {
   let lastId = 1_000_000;
   const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
@@ -31,7 +31,10 @@ function createLogs(): (day: string) => LogEntry[] {
 
 const daysApart = 45;
 
-/** Each kind has the days of another season: nothing of a day has to do with the rest of it. */
+/**
+ * Shuffles the logs: each kind of entry comes from another time of the year, so that entries of a day
+ * have nothing in common.
+ */
 function mixDays(entriesOn: (day: string) => LogEntry[]) {
   const days = new Map<string, LogEntry[]>();
   const mix = (day: string): LogEntry[] =>

@@ -22,13 +22,13 @@ test('uses the units of the first phone that signs in', async () => {
     .get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!
     .stacks.flatMap(({ custom_fields }) => custom_fields ?? []);
   const goalOf = (name: string) => {
-    const { goal_value, unit } = measurements.find((one) => one.name === name)!;
+    const { goal_value, unit } = measurements.find((measurement) => measurement.name === name)!;
     return `${goal_value} ${unit}`;
   };
   expect(['backend_weight', 'Waist Circumference'].map(goalOf)).toEqual(['141 lbs', '31 in']);
   const entries = journal.logs.days().flatMap((day) => journal.logs.entriesOn(day));
   const unitsIn = (list: 'fluids_data' | 'exercise_data', unit: string) => [
-    ...new Set(entries.flatMap((entry) => (entry[list] ?? []).map((one: any) => one[unit]))),
+    ...new Set(entries.flatMap((entry) => (entry[list] ?? []).map((entry: any) => entry[unit]))),
   ];
   expect(unitsIn('fluids_data', 'dose_unit')).toEqual(['fl oz']);
   expect(unitsIn('exercise_data', 'distance_unit')).toEqual(['mi']);

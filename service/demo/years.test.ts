@@ -28,8 +28,8 @@ test('sends the last days of five years at the first sign-in, and earlier ones o
   expect(logged.map(({ cycle_data }) => cycle_data?.start_date)).toContain(cycle.start_date);
 
   const before = addDays(days.at(-1)!, -1);
-  const asked = await phone.sync.fetchLogs(addDays(before, -1700), addDays(before, -1699), true);
-  expect(asked!.map(({ entries }) => dayOf(entries[0].date_time))).toEqual(
+  const fetchedDays = await phone.sync.fetchLogs(addDays(before, -1700), addDays(before, -1699), true);
+  expect(fetchedDays!.map(({ entries }) => dayOf(entries[0].date_time))).toEqual(
     [-1699, -1700].map((ago) => addDays(before, ago)),
   );
   expect(phone.journal.logs.days()).toHaveLength(62);

@@ -71,20 +71,21 @@ const entriesPerDay = {
 } as const;
 type LoggedKind = keyof typeof entriesPerDay;
 
+/** Adds one log for each day, with random entries of the plan's items. */
 function addLogs(account: Account, planId: number, last: string): void {
   const kinds = Object.keys(entriesPerDay) as LoggedKind[];
   const items = new Map(kinds.map((kind) => [kind, itemsOf(account, planId, kind)]));
-  const logs = Array.from({ length: days }, (_, back): LogEntry => {
-    const random = new SeededRandom(back + 1);
-    const time = `${addDays(last, back - days)} 20:30:00`;
-    const log = logFromRequest(createEmptyRequest({ stackId: planId, id: back + 1, time }));
-    const ofDay = kinds.flatMap((kind) =>
+  const logs = Array.from({ length: days }, (_, place): LogEntry => {
+    const random = new SeededRandom(place + 1);
+    const time = `${addDays(last, place - days)} 20:30:00`;
+    const log = logFromRequest(createEmptyRequest({ stackId: planId, id: place + 1, time }));
+    const picked = kinds.flatMap((kind) =>
       Array.from({ length: entriesPerDay[kind].count }, () => ({
         kind,
         item: random.pick(items.get(kind)!),
       })),
     );
-    return ofDay.reduce(
+    return picked.reduce(
       (log, { kind, item }) => {
         const { add, empty, fromItem } = logKindOf(kind);
         return add(log, {

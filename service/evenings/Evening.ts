@@ -32,7 +32,7 @@ const account = { email: 'anna@example.com', password: 'long-enough' };
  * Steps that are not actions on a screen: sending, app starts, storage, connection, and the watch. Each
  * is a method of `Evening`.
  */
-export const events = ['sends', 'startsStorePlan', 'reopensApp', 'isKilled', 'storageIsFull', 'storageHasRoom', 'goesOffline', 'goesOnline', 'signsOutAndIn', 'syncsAll', 'watchMeasures', 'readsWatch', 'changesSource', 'addsForLeo', 'flies'] as const; // prettier-ignore
+export const events = ['sends', 'startsStorePlan', 'reopensApp', 'killsApp', 'fillsStorage', 'freesStorage', 'goesOffline', 'goesOnline', 'signsOutAndIn', 'syncsAll', 'watchMeasures', 'readsWatch', 'changesSource', 'addsForLeo', 'flies'] as const; // prettier-ignore
 type EventName = (typeof events)[number];
 
 type PhoneName = 'A' | 'B';
@@ -45,14 +45,14 @@ export interface Step {
   faults: RequestFault[];
 }
 
-export const describeStep = ({ phone, kind, pick, faults: faults }: Step): string =>
+export const describeStep = ({ phone, kind, pick, faults }: Step): string =>
   [
     phone,
     kind,
     faults.length > 0
       ? faults.join(',')
       : kind in userActions ||
-          ['isKilled', 'watchMeasures', 'changesSource', 'addsForLeo', 'flies'].includes(kind)
+          ['killsApp', 'watchMeasures', 'changesSource', 'addsForLeo', 'flies'].includes(kind)
         ? pick
         : '',
   ]
@@ -60,11 +60,11 @@ export const describeStep = ({ phone, kind, pick, faults: faults }: Step): strin
     .trim();
 
 export function parseStep(text: string): Step {
-  const [who, what, more = ''] = text.trim().split(/\s+/);
+  const [phone, kind, more = ''] = text.trim().split(/\s+/);
   const isNumber = /^\d+$/.test(more);
   return {
-    phone: who as Step['phone'],
-    kind: what as Step['kind'],
+    phone: phone as Step['phone'],
+    kind: kind as Step['kind'],
     pick: isNumber ? Number(more) : 0,
     faults: isNumber || !more ? [] : (more.split(',') as RequestFault[]),
   };
@@ -187,7 +187,7 @@ export class Evening {
 
   private screenOf = ({ phone }: Pick<Device, 'phone'>): Screen => readScreen(phone.journal);
 
-  private async playStep({ phone, kind, pick, faults: list }: Step): Promise<void> {
+  private async playStep({ phone, kind, pick, faults }: Step): Promise<void> {
     const device = this.devices.find(({ name }) => name === phone) ?? this.devices[0];
     const devicesWithHeldAnswer = this.devices.filter(({ pendingSend }) => pendingSend);
     if (kind in userActions) {
@@ -201,7 +201,7 @@ export class Evening {
         );
         await this.performAction(device, action);
       }
-    } else await this[kind as EventName](device, pick, list);
+    } else await this[kind as EventName](device, pick, faults);
     for (const waiting of devicesWithHeldAnswer) if (waiting.pendingSend) await this.releaseAnswer(waiting);
     for (const { pendingStart } of this.devices) await pendingStart;
   }
@@ -212,6 +212,10 @@ export class Evening {
 
   // ---------------------------------------------------------------- user actions
 
+  /**
+   * Performs an action of the user. The screen has to show the new values at once, and they are noted as
+   * expected.
+   */
   private async performAction(device: Device, action: UserAction | undefined): Promise<void> {
     if (!action) return;
     const { name, phone, connection } = device;
@@ -220,7 +224,7 @@ export class Evening {
     this.addToHistory(device, action.description);
     phoneInUse.phone = phone;
     // The service never refuses a request that the user is waiting for.
-    connection.pendingFaults = connection.pendingFaults.filter((trouble) => trouble !== 'refused');
+    connection.pendingFaults = connection.pendingFaults.filter((fault) => fault !== 'refused');
     const isDone = await this.runUntilKilled(device, () => this.releaseUntilDone(device, action.run()));
     for (const write of phone.journal.queue.all().filter((write) => !queuedBefore.has(write)))
       device.actionsByWrite.set(write.key, [...(device.actionsByWrite.get(write.key) ?? []), action]);
@@ -274,6 +278,7 @@ export class Evening {
     }
   }
 
+  /** Throws if the reminders of an item have changed on days before `end`. */
   private expectPastUnchanged(
     device: Device,
     name: string,
@@ -344,6 +349,7 @@ export class Evening {
     await this.continueSending(device);
   }
 
+  /** Waits until the run of sending ends, or until one of its answers is delayed. */
   private async continueSending(device: Device): Promise<void> {
     if ((await Promise.race([device.connection.waitForHeldAnswer(), device.pendingSend])) === 'held') return;
     device.pendingSend = null;
@@ -351,14 +357,14 @@ export class Evening {
   }
 
   /** Starts a plan from the store, and presses the button again until the plan is there. */
-  private async startsStorePlan(device: Device, _pick: number, list: RequestFault[]): Promise<void> {
+  private async startsStorePlan(device: Device, _pick: number, faults: RequestFault[]): Promise<void> {
     const { phone, connection } = device;
     if (device.isStorageFull || device.pendingSend || !phone.isConnected) return;
     const name = `plan ${++this.lastNumber}`;
     const offer = this.addStorePlan(name);
-    connection.pendingFaults = [...list];
+    connection.pendingFaults = [...faults];
     await this.performAction(device, {
-      description: `starts ${name} of the store${describeFaults(list)}`,
+      description: `starts ${name} of the store${describeFaults(faults)}`,
       newValues: [[`${name} name`, name]],
       run: async () => {
         phoneInUse.allowsRequests = true;
@@ -375,6 +381,7 @@ export class Evening {
     connection.pendingFaults = [];
   }
 
+  /** Adds a plan to the store, which the user can start. */
   private addStorePlan(name: string): StorePlan {
     const shop = this.service.findAccount(storeOwner)!;
     const [stack_id, id] = [shop.newId(), shop.newId()];
@@ -401,7 +408,8 @@ export class Evening {
       );
   }
 
-  private async isKilled(device: Device, pick: number): Promise<void> {
+  /** Kills the app during the next action, at one of its first storage writes. */
+  private async killsApp(device: Device, pick: number): Promise<void> {
     if (device.pendingSend || device.isStorageFull) return;
     device.killedAtWrite = 1 + (pick % 6);
     this.history.push(
@@ -409,13 +417,14 @@ export class Evening {
     );
   }
 
+  /** Makes the phone's storage reject writes while it is full. */
   private applyStorageState({ phone, isStorageFull }: Device): void {
     const { storage } = phone as any;
-    const ownData = (storage.ownSetMany ??= storage.setMany);
-    storage.setMany = isStorageFull ? () => Promise.reject(new Error('No room')) : ownData;
+    const originalSetMany = (storage.ownSetMany ??= storage.setMany);
+    storage.setMany = isStorageFull ? () => Promise.reject(new Error('No room')) : originalSetMany;
   }
 
-  private async storageIsFull(device: Device): Promise<void> {
+  private async fillsStorage(device: Device): Promise<void> {
     if (device.killedAtWrite) return;
     this.addToHistory(device, 'has no room left on the phone');
     device.isStorageFull = true;
@@ -423,7 +432,7 @@ export class Evening {
     this.applyStorageState(device);
   }
 
-  private async storageHasRoom(device: Device): Promise<void> {
+  private async freesStorage(device: Device): Promise<void> {
     if (!device.isStorageFull) return;
     this.addToHistory(device, 'makes room on the phone');
     device.isStorageFull = false;
@@ -462,11 +471,11 @@ export class Evening {
   private async watchMeasures(_: Device, pick: number): Promise<void> {
     if (this.watch.isSleepDuringFlight(pick)) return;
     const today = dayText();
-    const isPutRightTwice = this.watch.isCorrectedTwice(pick, ++this.lastNumber);
-    if (isPutRightTwice || this.watch.isSecondRun(pick)) await this.syncAll();
+    const isCorrectedTwice = this.watch.isCorrectedTwice(pick, ++this.lastNumber);
+    if (isCorrectedTwice || this.watch.isSecondRun(pick)) await this.syncAll();
     const { words, label } = this.watch.measure(pick, this.lastNumber, today);
     this.history.push(`The watch tells of ${words}`);
-    if (!isPutRightTwice) this.expected.markDelayed([label]);
+    if (!isCorrectedTwice) this.expected.markDelayed([label]);
     // A longer night may include a nap.
     const [type, day] = label.split(' ');
     if (type === 'night') this.expected.markUncertain(napLabels(day));
@@ -509,6 +518,7 @@ export class Evening {
     for (const traveller of this.devices) await this.restart(traveller);
   }
 
+  /** Runs the health import on a phone. */
   private async readsWatch(device: Device): Promise<void> {
     if (device.isStorageFull || !this.watch.isWorn) return;
     this.addToHistory(device, 'reads the watch');
@@ -531,7 +541,7 @@ export class Evening {
     for (const device of this.devices) {
       while (device.pendingSend) await this.releaseAnswer(device);
       if (device.killedAtWrite) device.killedAtWrite = 0;
-      await this.storageHasRoom(device);
+      await this.freesStorage(device);
       device.phone.isConnected = true;
       device.connection.pendingFaults = [];
     }

@@ -138,9 +138,11 @@ export class ExpectedValues {
   private isUncertain(label: string, shown?: ShownValues): boolean {
     const subject = subjectOf(label);
     const isTime = label.includes(' at ') && shown?.has(label);
-    const isPlanInDoubt = [...this.uncertain].some((one) => one.startsWith('plan '));
+    const isPlanInDoubt = [...this.uncertain].some((uncertainLabel) => uncertainLabel.startsWith('plan '));
     if (this.movedItems.has(subject) && (!isTime || isPlanInDoubt)) return true;
-    return [label, subject, this.planOf.get(subject) ?? ''].some((one) => this.uncertain.has(one));
+    return [label, subject, this.planOf.get(subject) ?? ''].some((possibleLabel) =>
+      this.uncertain.has(possibleLabel),
+    );
   }
 
   private isDeleted(subject: string, shown?: ShownValues): boolean {
@@ -184,9 +186,9 @@ export class ExpectedValues {
   /** Returns the differences between a synced phone's screen and the expected values, as text. */
   compare(shown: ShownValues): string[] {
     const wrong: string[] = [];
-    const addMismatch = (label: string, wanted: string) => {
+    const addMismatch = (label: string, expected: string) => {
       if (!this.isUncertain(label, shown) && !(this.delayedLabels.has(label) && shown.has(label)))
-        wrong.push(`${label}: shows ${shown.get(label) ?? 'nothing'}, should be ${wanted}`);
+        wrong.push(`${label}: shows ${shown.get(label) ?? 'nothing'}, should be ${expected}`);
     };
     for (const [label, entries] of this.possibleValues) {
       if (isDoseLabel(label) ? this.isPlanDeleted(subjectOf(label)) : this.isDeleted(subjectOf(label), shown))

@@ -90,7 +90,7 @@ export function readingsIn(log: LogEntry): ShownReading[] {
   const day = dayOf(log.date_time);
   const steps = log.exercise_data.filter(({ exercise }) => exercise === 'Walking');
   const measured: MeasurementValue[] = stepAccessOf('measurement').read(log);
-  const measuredAs = (wanted: string) => measured.filter(({ name }) => name === wanted);
+  const measuredAs = (wantedName: string) => measured.filter(({ name }) => name === wantedName);
   const night = log.sleep_data;
   const runs = log.exercise_data.filter(({ exercise }) => exercise === 'Running');
   // Entries with `source_total` are the day's distance without the recorded rides.
@@ -332,8 +332,8 @@ export class Watch {
 
   /** Reads one kind of data from the other source from now on, and describes this. */
   changeSource(pick: number): string {
-    const takenOver = kinds.filter((one) => {
-      const { switches, perLog } = healthKinds[one];
+    const takenOver = kinds.filter((otherKind) => {
+      const { switches, perLog } = healthKinds[otherKind];
       // Daily totals of days before a flight would be cut by the new time zone.
       return switches.fitbit && !(this.hasFlown && perLog !== 'reading');
     });
@@ -362,7 +362,8 @@ export class Watch {
 
   /** The expected values by their labels, without sleep. */
   private expectedValues(): Map<string, string> {
-    const mean = (values: number[]) => Math.round(values.reduce((sum, one) => sum + one, 0) / values.length);
+    const mean = (values: number[]) =>
+      Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
     return new Map([
       ...[...this.steps].map(([day, count]) => [createLabels('steps', day).label, String(count)] as const),
       ...[...this.weights].map(([minute, kg]) => [createLabels('weight', minute).label, String(kg)] as const),
@@ -418,7 +419,7 @@ export class Watch {
       return [
         spanFrom(landed ?? `${day} 00:30:00`, 0, { ...without, value: value - late }),
         spanFrom(`${day} 23:30:00`, 0, { ...without, value: late }),
-      ].filter((one) => (one as unknown as { value: number }).value > 0);
+      ].filter((reading) => (reading as unknown as { value: number }).value > 0);
     };
     if (kind === 'steps') return [...this.steps].flatMap(([day, value]) => ofDay('steps', day, value));
     if (kind === 'weight')
@@ -471,8 +472,8 @@ export class Watch {
     );
     const readingsWithin = (kind: Kind, from: Date, to: Date) =>
       this.createReadings(kind)
-        .filter((one) => one.to >= from && one.to <= to)
-        .sort((one, other) => one.from.getTime() - other.from.getTime());
+        .filter((reading) => reading.to >= from && reading.to <= to)
+        .sort((reading, other) => reading.from.getTime() - other.from.getTime());
     return new HealthImport({
       state: () => ({
         health: {

@@ -32,7 +32,9 @@ function toComparableText(value: unknown): string {
 /** Reads all data of a phone as text. The keys name the record and its field. */
 export function readAllRecords(journal: Journal): Map<string, string> {
   const texts = new Map<string, string>();
-  for (const key of journal.keys().filter((one) => !localRecords.some((own) => one.startsWith(own)))) {
+  for (const key of journal
+    .keys()
+    .filter((recordKey) => !localRecords.some((localRecord) => recordKey.startsWith(localRecord)))) {
     const record: unknown = journal.get(key);
     const parts = isRow(record) && !Array.isArray(record) ? Object.entries(record) : [['', record]];
     for (const [field, part] of parts) texts.set(`${key} ${field}`, toComparableText(part));

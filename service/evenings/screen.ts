@@ -133,96 +133,175 @@ function measuredValueFor({ log_id, plan_name }: PlanOccurrence, { logs }: Journ
   return entry && numbers!(entry).value;
 }
 
-export function readScreen(journal: Journal): Screen {
-  const values = new Map<string, string>();
-  const addValue = (label: string, value: unknown) => {
-    const others = values.get(label)?.split(' and ') ?? [];
-    values.set(label, [...others, String(value ?? '')].sort().join(' and '));
-  };
-  const records = new JournalTransaction(journal);
+const isTeaEntry = ({ name }: { name: string }): boolean => name.startsWith('tea ');
 
-  const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-  const planName = (id: Id | string) =>
-    plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
+/** Collects the shown values. If several things have the same label, their values are joined: "1 and 2". */
+class ValueCollector {
+  readonly values = new Map<string, string>();
+
+  add(label: string, value: unknown): void {
+    const others = this.values.get(label)?.split(' and ') ?? [];
+    this.values.set(label, [...others, String(value ?? '')].sort().join(' and '));
+  }
+
+  /** Notes that something exists, once however many there are. */
+  addExisting(label: string): void {
+    this.values.set(label, 'there');
+  }
+
+  countUp(label: string): void {
+    this.values.set(label, String(Number(this.values.get(label) ?? 0) + 1));
+  }
+}
+
+type Records = JournalTransaction;
+type Dose = Screen['doses'][number];
+
+function addPlanValues(plans: readonly CarePlanSummary[], records: Records, shown: ValueCollector): void {
   for (const { desc, name, id, send_reminders, dependent_id } of plans) {
-    addValue(`${desc} name`, name);
-    addValue(`${desc} for`, dependent_id ? 'Leo' : 'oneself');
-    addValue(`${desc} reminders`, areRemindersOn({ send_reminders }) ? 'on' : 'off');
-    for (const goal of goalsOf(records, id)) addValue(`${goal.name} goal`, goal.value);
-    addValue(`${desc} cycle`, findCycleSettings(records, id)?.cycle);
+    shown.add(`${desc} name`, name);
+    shown.add(`${desc} for`, dependent_id ? 'Leo' : 'oneself');
+    shown.add(`${desc} reminders`, areRemindersOn({ send_reminders }) ? 'on' : 'off');
+    for (const goal of goalsOf(records, id)) shown.add(`${goal.name} goal`, goal.value);
+    shown.add(`${desc} cycle`, findCycleSettings(records, id)?.cycle);
   }
+}
 
-  const settings = records.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
-  for (const name of settingNames) addValue(`setting ${name}`, settings?.[name]);
-
-  const logs = journal.logs.allDays().flatMap((day) => day.entries);
-  const notes = logs.filter(({ diaryTitle }) => diaryTitle);
-  for (const { diaryTitle, msg, stack_id, date_time } of notes) {
-    addValue(`${diaryTitle} text`, msg);
-    addValue(`${diaryTitle} time`, date_time);
-    addValue(`${diaryTitle} plan`, planName(stack_id));
+/** Adds the values of notes and of the cups of tea in their logs. */
+function addNoteValues(
+  logs: readonly LogEntry[],
+  planName: (id: Id | string) => string,
+  shown: ValueCollector,
+): void {
+  for (const { diaryTitle, msg, stack_id, date_time } of logs.filter((log) => log.diaryTitle)) {
+    shown.add(`${diaryTitle} text`, msg);
+    shown.add(`${diaryTitle} time`, date_time);
+    shown.add(`${diaryTitle} plan`, planName(stack_id));
   }
-  const teas = logs.flatMap((log) => log.fluids_data.filter(isTeaEntry).map(({ name }) => ({ name, log })));
   for (const { stack_id, date_time, fluids_data } of logs) {
-    for (const { name, notes: words, dose_quant, start_time } of fluids_data.filter(isTeaEntry)) {
-      addValue(`${name} words`, words);
-      addValue(`${name} amount`, dose_quant);
-      addValue(`${name} plan`, planName(stack_id));
-      addValue(`${name} day`, dayOf(start_time) === dayOf(date_time) ? 'that of its log' : start_time);
+    for (const { name, notes, dose_quant, start_time } of fluids_data.filter(isTeaEntry)) {
+      shown.add(`${name} words`, notes);
+      shown.add(`${name} amount`, dose_quant);
+      shown.add(`${name} plan`, planName(stack_id));
+      shown.add(`${name} day`, dayOf(start_time) === dayOf(date_time) ? 'that of its log' : start_time);
     }
   }
+}
 
-  const doses = logs.flatMap((log) =>
+const findDoses = (logs: readonly LogEntry[]): Dose[] =>
+  logs.flatMap((log) =>
     (['medication', 'fluid'] as const).flatMap((kind) =>
       stepAccessOf(kind)
         .read(log)
-        .filter((one: { name: string }) => !isTeaEntry(one) && one.name !== 'backend_water')
+        .filter((entry: { name: string }) => !isTeaEntry(entry) && entry.name !== 'backend_water')
         .map((entry: Row) => ({ kind, name: entry.name, log, entry })),
     ),
   );
 
-  const readings = logs.flatMap(readingsIn);
-  for (const { subject, label, value, log } of readings) {
-    addValue(label, value);
-    addValue(`${subject} plan`, planName(log.stack_id));
-  }
-
-  const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
-  for (const { name, notes: words } of reports) addValue(`${name} notes`, words);
-
-  const visits = healthRecordsIn(records, 'appointment');
+function addVisitValues(visits: readonly Appointment[], shown: ValueCollector): void {
   for (const visit of visits) {
-    addValue(`${visit.title} time`, visit.appt_time);
-    addValue(`${visit.title} for`, patientName(visit, visit.user_id, undefined) ?? 'oneself');
-    addValue(`${visit.title} with`, helperName(visit, undefined) ?? 'nobody');
+    shown.add(`${visit.title} time`, visit.appt_time);
+    shown.add(`${visit.title} for`, patientName(visit, visit.user_id, undefined) ?? 'oneself');
+    shown.add(`${visit.title} with`, helperName(visit, undefined) ?? 'nobody');
   }
+}
 
+/** Finds the items of all plans, and adds their values. */
+function readItems(plans: readonly CarePlanSummary[], records: Records, shown: ValueCollector): ShownItem[] {
   const ringing = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? [];
   const items: ShownItem[] = [];
   for (const plan of plans) {
-    for (const [word, { kind, name, notes: field }] of Object.entries(itemKinds)) {
+    for (const [word, { kind, name, notes }] of Object.entries(itemKinds)) {
       const rows = itemsOf(records, kind, plan.id)
         .filter((row) => row[name] !== 'backend_water' && Number(row.archive ?? 0) !== 1)
         .filter((row) => row[name]?.toLowerCase().startsWith(`${word} `))
         .sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
       for (const row of rows) {
         items.push({ word: word as ItemWord, name: row[name] ?? '', row });
-        addValue(`${row[name]} notes`, row[field]);
-        addValue(`${row[name]} plan`, plan.desc);
-        if (word === 'drink') addValue(`${row[name]} amount`, row.dose_q1);
-        for (const time of addedTimesOf(kind, row)) values.set(`${row[name]} also ${clockOf(time)}`, 'there');
+        shown.add(`${row[name]} notes`, row[notes]);
+        shown.add(`${row[name]} plan`, plan.desc);
+        if (word === 'drink') shown.add(`${row[name]} amount`, row.dose_q1);
+        for (const time of addedTimesOf(kind, row)) shown.addExisting(`${row[name]} also ${clockOf(time)}`);
         if (word === 'cream') {
           const [{ dose_q }] = row.tracker_frequency!;
-          addValue(`${row[name]} dose`, row.dose_q1);
-          addValue(`${row[name]} takes`, mgText(Number(dose_q) * Number(row.dose_q1)));
-        } else if (kind === 'medication') addValue(`${row[name]} left`, row.total_doses);
+          shown.add(`${row[name]} dose`, row.dose_q1);
+          shown.add(`${row[name]} takes`, mgText(Number(dose_q) * Number(row.dose_q1)));
+        } else if (kind === 'medication') shown.add(`${row[name]} left`, row.total_doses);
         if (word !== 'pill') continue;
-        addValue(`${row[name]} clock`, clockOfFarTime(row));
-        for (const one of ringing) if (one.id === row.id) addValue(`${row[name]} rings`, clockOfFarTime(one));
+        shown.add(`${row[name]} clock`, clockOfFarTime(row));
+        for (const item of ringing)
+          if (item.id === row.id) shown.add(`${row[name]} rings`, clockOfFarTime(item));
       }
-      addValue(`${plan.desc} order of ${word}s`, rows.map((row) => row[name]).join(', '));
+      shown.add(`${plan.desc} order of ${word}s`, rows.map((row) => row[name]).join(', '));
     }
   }
+  return items;
+}
+
+/** Adds the values of all reminders until tomorrow, and how much drinks ask for today. */
+function addReminderValues(
+  reminders: readonly DayReminder[],
+  items: readonly ShownItem[],
+  journal: Journal,
+  shown: ValueCollector,
+): void {
+  const openToday: DayReminder[] = [];
+  for (const reminder of reminders) {
+    const isTaken = 'last_taken' in reminder && Boolean(reminder.last_taken);
+    shown.add(reminderLabel(reminder), isTaken ? 'taken' : 'open');
+    if (!isTaken && dayOf(reminder.time) === dayText()) openToday.push(reminder);
+    const measured = measuredLabel(reminder);
+    if (measured)
+      shown.add(measured, isTaken ? measuredValueFor(reminder as PlanOccurrence, journal) : 'nothing');
+  }
+  for (const { name, row } of items.filter(({ word }) => word === 'drink')) {
+    const amounts = openToday.flatMap((reminder) =>
+      reminder.reminder_type === 'plan_reminder' && reminder.plan_name === name
+        ? String(reminder.dose_q1)
+        : [],
+    );
+    const others = amounts.filter((amount) => amount !== String(row.dose_q1));
+    shown.add(`${name} asks for`, others.join(', ') || 'as much as planned');
+  }
+}
+
+function addDoseValues(doses: readonly Dose[], shown: ValueCollector): void {
+  const countedTicks = new Set<string>();
+  for (const { kind, name, log, entry } of doses) {
+    if (kind === 'medication') shown.addExisting(doseLabel(entry));
+    const isTick = kind === 'fluid' && entry.notes && entry.reminder_id;
+    const time = isTick && `${kind} ${entry.reminder_id} ${dayOf(log.date_time)}`;
+    // Two ticks of one reminder stay if both phones have added notes, but count once.
+    if (!countedTicks.has(time)) shown.countUp(`${name} doses in the log`);
+    if (time) countedTicks.add(time);
+  }
+}
+
+/** Reads everything that the phone with this journal shows. */
+export function readScreen(journal: Journal): Screen {
+  const shown = new ValueCollector();
+  const records = new JournalTransaction(journal);
+  const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const planName = (id: Id | string) =>
+    plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
+  addPlanValues(plans, records, shown);
+
+  const settings = records.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
+  for (const name of settingNames) shown.add(`setting ${name}`, settings?.[name]);
+
+  const logs = journal.logs.allDays().flatMap((day) => day.entries);
+  addNoteValues(logs, planName, shown);
+  const readings = logs.flatMap(readingsIn);
+  for (const { subject, label, value, log } of readings) {
+    shown.add(label, value);
+    shown.add(`${subject} plan`, planName(log.stack_id));
+  }
+
+  const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
+  for (const { name, notes } of reports) shown.add(`${name} notes`, notes);
+  const visits = healthRecordsIn(records, 'appointment');
+  addVisitValues(visits, shown);
+  const items = readItems(plans, records, shown);
 
   const reminderTimes = ignoreSilentDays(
     collectReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records),
@@ -231,38 +310,15 @@ export function readScreen(journal: Journal): Screen {
   const days = [addDays(dayText(), 1)];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
   const reminders = days.flatMap((day) => occurrencesOn(day, { reminders: reminderTimes, taken }));
-  const openToday: DayReminder[] = [];
-  const isToday = ({ time }: DayReminder) => dayOf(time) === dayText();
-  for (const reminder of reminders) {
-    const isTaken = 'last_taken' in reminder && Boolean(reminder.last_taken);
-    addValue(reminderLabel(reminder), isTaken ? 'taken' : 'open');
-    openToday.push(...(isTaken || !isToday(reminder) ? [] : [reminder]));
-    const measured = measuredLabel(reminder);
-    if (measured)
-      addValue(measured, isTaken ? measuredValueFor(reminder as PlanOccurrence, journal) : 'nothing');
-  }
-  for (const { name, row } of items.filter(({ word }) => word === 'drink')) {
-    const amounts = openToday.flatMap((one) =>
-      one.reminder_type === 'plan_reminder' && one.plan_name === name ? String(one.dose_q1) : [],
-    );
-    const others = amounts.filter((amount) => amount !== String(row.dose_q1));
-    addValue(`${name} asks for`, others.join(', ') || 'as much as planned');
-  }
-  const countedTicks = new Set<string>();
-  for (const { kind, name, log, entry } of doses) {
-    if (kind === 'medication') values.set(doseLabel(entry), 'there');
-    const isTick = kind === 'fluid' && entry.notes && entry.reminder_id;
-    const time = isTick && `${kind} ${entry.reminder_id} ${dayOf(log.date_time)}`;
-    // Two ticks of one reminder stay if both phones have added notes, but count once.
-    if (!countedTicks.has(time)) countUp(values, `${name} doses in the log`);
-    if (time) countedTicks.add(time);
-  }
+  addReminderValues(reminders, items, journal, shown);
+  const doses = findDoses(logs);
+  addDoseValues(doses, shown);
   return {
-    values,
+    values: shown.values,
     plans,
-    notes,
+    notes: logs.filter(({ diaryTitle }) => diaryTitle),
     doses,
-    teas,
+    teas: logs.flatMap((log) => log.fluids_data.filter(isTeaEntry).map(({ name }) => ({ name, log }))),
     items,
     readings,
     reminders,
@@ -273,8 +329,3 @@ export function readScreen(journal: Journal): Screen {
     createGoalsRequestWith: (edits) => createGoalsRequest(records, edits),
   };
 }
-
-const isTeaEntry = ({ name }: { name: string }): boolean => name.startsWith('tea ');
-
-const countUp = (values: Map<string, string>, label: string) =>
-  values.set(label, String(Number(values.get(label) ?? 0) + 1));

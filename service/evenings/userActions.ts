@@ -175,7 +175,9 @@ function changeTea(
       run: () =>
         changeLog(tea.log, (log) => ({
           ...log,
-          fluids_data: log.fluids_data.map((one) => (one.name === tea.name ? { ...one, ...changed } : one)),
+          fluids_data: log.fluids_data.map((drink) =>
+            drink.name === tea.name ? { ...drink, ...changed } : drink,
+          ),
         })),
     };
   };
@@ -348,7 +350,7 @@ export const userActions = {
         changeLog(log, (now) =>
           write(
             now,
-            read(now).map((one: object) => ({ ...one, ...changed })),
+            read(now).map((entry: object) => ({ ...entry, ...changed })),
           ),
         ),
     };
@@ -400,7 +402,7 @@ export const userActions = {
     const doseCount = isDose(reminder) ? doseCountValues(values, reminder.name, isOpen ? 1 : -1) : [];
     // The pill count only knows whole doses.
     const isOtherAmount =
-      isDose(reminder) && doses.some((one) => answersReminder(one) && one.entry.dose !== reminder.dose);
+      isDose(reminder) && doses.some((dose) => answersReminder(dose) && dose.entry.dose !== reminder.dose);
     return {
       description: `${isOpen ? 'ticks' : 'takes back the tick of'} ${label}${measured ? ` with ${value}` : ''}`,
       ambiguousLabels: isOpen
@@ -447,12 +449,13 @@ export const userActions = {
       run: () => takeReminder(planReminder),
     };
   },
+  /** Adds a note to a logged dose. */
   'comments-dose'({ doses }, pick, number) {
     const dose = pickFrom(doses, pick);
     if (!dose) return undefined;
     const { kind, name, log } = dose;
     const { read, write } = stepAccessOf(kind);
-    const isDoseOfName = (one: { name?: string }) => one.name === name;
+    const isDoseOfName = (dose: { name?: string }) => dose.name === name;
     const notes = `felt ${number}`;
     return {
       description: `writes "${notes}" to a dose of ${name}`,
@@ -461,7 +464,7 @@ export const userActions = {
         changeLog(log, (now) =>
           write(
             now,
-            read(now).map((one: object) => (isDoseOfName(one) ? { ...one, notes } : one)),
+            read(now).map((entry: object) => (isDoseOfName(entry) ? { ...entry, notes } : entry)),
           ),
         ),
     };
@@ -480,8 +483,8 @@ export const userActions = {
   /** Logs a missed dose of yesterday at the time when it was due. */
   'logs-yesterday'(screen, pick) {
     const { reminders, values, items } = screen;
-    const isMissed = (one: DayReminder) =>
-      dayOf(one.time) === addDays(dayText(), -1) && values.get(reminderLabel(one)) === 'open';
+    const isMissed = (reminder: DayReminder) =>
+      dayOf(reminder.time) === addDays(dayText(), -1) && values.get(reminderLabel(reminder)) === 'open';
     const reminder = pickFrom(reminders.filter(isDose).filter(isMissed), pick);
     const item = reminder && items.find(({ row }) => sameId(row.id, reminder.id));
     return item && createDoseAction(screen, item.row, { time: reminder.time });
@@ -528,6 +531,7 @@ export const userActions = {
       run: () => planItems.edit(kind, { ...idOf(item), [notes]: `note ${number}` }),
     };
   },
+  /** Enters how many pills are left. */
   'refills-pill'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'pill'),
@@ -541,6 +545,7 @@ export const userActions = {
       run: () => planItems.edit('medication', { ...idOf(item), total_doses }),
     };
   },
+  /** Moves a pill's last reminder time, which begins only in a far year. */
   'moves-far-time'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'pill'),
@@ -619,13 +624,13 @@ export const userActions = {
       ['rings at another time instead', [daily]],
       ['rings no more', []],
     ];
-    const [words, changedTimes] = pickFrom(changes, number)!;
+    const [description, changedTimes] = pickFrom(changes, number)!;
     const farTimes = (row[times] ?? []).filter((time) => !nearRows.includes(time));
     // A dose of today may answer a missed reminder once its own is no longer due.
     const openLabels = [...values].filter(([label, is]) => label.startsWith(`${name} at `) && is === 'open');
     const clocksToCheck = [...clocks, hour, ...nearRows.map((time) => clockOf(time)!)];
     return {
-      description: `changes the reminders of ${name}: ${words}`,
+      description: `changes the reminders of ${name}: ${description}`,
       keepsPastOf: name,
       ambiguousLabels: [
         ...labelsOfTodayAndTomorrow(values, name, clocksToCheck),
@@ -685,6 +690,7 @@ export const userActions = {
       run: () => planItems.edit('medication', { ...idOf(item), dose_q1 }),
     };
   },
+  /** Changes how much of a cream is taken at its first time. */
   'changes-part'({ items }, pick, number) {
     const item = pickFrom(
       items.filter(({ word }) => word === 'cream'),
@@ -726,6 +732,7 @@ export const userActions = {
       run: () => planItems.remove(itemKinds[item.word].kind, item.row),
     };
   },
+  /** Moves an item to the top of its list. */
   reorders({ items, values }, pick) {
     const item = pickFrom(items, pick);
     if (!item) return undefined;
@@ -921,10 +928,13 @@ export function createItemForLeo(
   const leosPlan = plans.find(isLeosPlan);
   const isAnnasItem = ({ row }: ShownItem) =>
     plans.some((plan) => !isLeosPlan(plan) && sameId(plan.id, row.stack_id));
-  const words = ['pill', 'syrup', 'value'];
+  const sharedKinds = ['pill', 'syrup', 'value'];
   const item = pickFrom(
     items.filter(
-      (one) => words.includes(one.word) && isAnnasItem(one) && !leosItems.has(nameForLeo(one.name)),
+      (shownItem) =>
+        sharedKinds.includes(shownItem.word) &&
+        isAnnasItem(shownItem) &&
+        !leosItems.has(nameForLeo(shownItem.name)),
     ),
     pick,
   );

@@ -67,13 +67,14 @@ function sumAfterAnswer(
  */
 function answersByMeaning(intended: readonly string[]): QuestionAnswers {
   return {
-    chooseReplacement(answers, asked, times) {
+    chooseReplacement(answers, requestedDose, times) {
       const countWrongDays = (answer: ReplacementChoice) =>
-        intended.filter((sum, place) => sumAfterAnswer(answer, asked, times, toDate(place + 1)) !== sum)
-          .length;
+        intended.filter(
+          (sum, place) => sumAfterAnswer(answer, requestedDose, times, toDate(place + 1)) !== sum,
+        ).length;
       return answers
         .flatMap((choice) =>
-          leavesDaysOpen(asked, choice) ? [choice, { ...choice, isOnlyDose: true }] : [choice],
+          leavesDaysOpen(requestedDose, choice) ? [choice, { ...choice, isOnlyDose: true }] : [choice],
         )
         .sort((a, b) => countWrongDays(a) - countWrongDays(b))[0];
     },
@@ -103,6 +104,7 @@ function intendedSoFar(doses: readonly Dose[]): string[] {
   );
 }
 
+/** Enters all doses of a label for a new medication, without saving it. */
 export async function enterLabel(doses: readonly Dose[], answerStyle: AnswerStyle): Promise<Person> {
   const person = await Person.enteringMedication(doses[0].amount);
   doses.forEach((dose, place) =>

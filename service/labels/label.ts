@@ -36,7 +36,7 @@ export function parseLabel(label: string): Dose[] {
       const weekdays = weekdayNames.flatMap((name, weekday) => (part.includes(name) ? [weekday] : []));
       const dose: Dose = {
         amount,
-        clock: Object.entries(clocks).find(([words]) => part.includes(words))?.[1],
+        clock: Object.entries(clocks).find(([phrase]) => part.includes(phrase))?.[1],
         from,
         until,
         weekdays: weekdays.length > 0 ? weekdays : undefined,
@@ -66,7 +66,7 @@ export function takenOn(day: number, doses: readonly Dose[]): Dose[] {
 /** Writes the doses of a day: "10+10", "25@8+50@20" with hours, or "0" for none. */
 export const describeSum = (doses: readonly Pick<Dose, 'amount' | 'clock'>[]): string =>
   [...doses]
-    .sort((one, other) => (one.clock ?? '').localeCompare(other.clock ?? '') || one.amount - other.amount)
+    .sort((dose, other) => (dose.clock ?? '').localeCompare(other.clock ?? '') || dose.amount - other.amount)
     .map(({ clock, amount }) => (clock ? `${amount}@${parseInt(clock)}` : String(amount)))
     .join('+') || '0';
 

@@ -40,15 +40,16 @@ const uploadPicture: Write = (account, { avatar_image }) => {
 };
 
 /** Lets a care provider see the user's journal. `ref_code` is the provider's user name. */
-const addReferral: Write = (account, { ref_code }) => ({ status: linkCareProvider(account, ref_code) });
+const addCareProvider: Write = (account, { ref_code }) => ({ status: linkCareProvider(account, ref_code) });
 
-const endReferral: Write = (account) => {
+/** Ends the access of the user's care provider to the journal. */
+const removeCareProvider: Write = (account) => {
   account.data.person = { ...account.data.person, providerId: undefined };
   return { status: true };
 };
 
 /** Deletes the account with all its records. Its email address can be used again. */
-const disableUser: Write = (account) => {
+const deleteAccount: Write = (account) => {
   const { data } = account;
   leaveCareTeams(account);
   data.person = { ...emptyPerson, userId: account.userId };
@@ -67,7 +68,7 @@ export const accountWrites: Record<string, Write> = {
   [settingsPath]: saveSettings,
   'api/user/update_avatar_id': chooseAvatar,
   [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: uploadPicture,
-  'api/user/add_referral': addReferral,
-  'api/user/end_referral': endReferral,
-  'api/user/disable_user': disableUser,
+  'api/user/add_referral': addCareProvider,
+  'api/user/end_referral': removeCareProvider,
+  'api/user/disable_user': deleteAccount,
 };

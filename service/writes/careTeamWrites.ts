@@ -95,14 +95,14 @@ const emptyContact = {
  * Moves the caregiver's plans for this owner to a new invitation. Plans refer to the owner by the
  * invitation's id, and that changes if somebody is removed and invited again.
  */
-function relinkPlans(owner: Account, caregiverId: number, requestId: number): void {
+function relinkPlans(owner: Account, caregiverId: number, invitationId: number): void {
   const former = owner
     .storedRows<CaregiverRecord>('caregivers')
     .filter(({ row }) => sameId(row.user_id, caregiverId));
   const caregiver = owner.tools.accounts().find(({ userId }) => sameId(userId, caregiverId));
   for (const plan of caregiver?.rows('plans') ?? []) {
     if (former.some(({ key }) => sameId(key, plan.dependent_id))) {
-      caregiver!.put('plans', plan.id, { ...plan, dependent_id: requestId });
+      caregiver!.put('plans', plan.id, { ...plan, dependent_id: invitationId });
     }
   }
 }
@@ -149,18 +149,18 @@ const saveCaregiver: Write = (account, body) => {
 // ---------------------------------------------------------------- writes of the caregiver
 
 /** Finds an invitation that the caregiver has got. */
-const findRequest = (caregiver: Account, id: unknown) =>
+const findInvitation = (caregiver: Account, id: unknown) =>
   careRelationsOf(caregiver).find(({ row }) => sameId(row.id, id));
 
-/** Creates the write that accepts or declines an invitation. */
-const answerRequest =
+/** Creates the handler by which the caregiver accepts or declines an invitation. */
+const createInvitationAnswer =
   (state: 'approved' | 'declined'): Write =>
   (account, { request_id }) => {
-    const request = findRequest(account, request_id);
+    const invitation = findInvitation(account, request_id);
     // The invitation was taken back, so there is nothing to decline.
-    if (!request && state === 'declined') return succeed();
-    if (!request) throw new Refusal(410, 'This request was taken back');
-    const { owner, row } = request;
+    if (!invitation && state === 'declined') return succeed();
+    if (!invitation) throw new Refusal(410, 'This request was taken back');
+    const { owner, row } = invitation;
     owner.put('caregivers', row.id, { ...row, accepted: inviteStates[state] });
     account.bumpVersion();
     return succeed();
@@ -172,7 +172,7 @@ const answerRequest =
 const removeCaregiver: Write = (account, { caregiver_id }) => {
   if (account.get('caregivers', caregiver_id)) account.remove('caregivers', caregiver_id);
   else {
-    findRequest(account, caregiver_id)?.owner.remove('caregivers', caregiver_id);
+    findInvitation(account, caregiver_id)?.owner.remove('caregivers', caregiver_id);
     account.bumpVersion();
   }
   return succeed();
@@ -204,8 +204,8 @@ const nudge: Write = (account, { dependent }) => {
 export const careTeamWrites: Record<string, Write> = {
   [careTeamPaths.save]: saveCaregiver,
   [careTeamPaths.remove]: removeCaregiver,
-  [careTeamPaths.accept]: answerRequest('approved'),
-  [careTeamPaths.decline]: answerRequest('declined'),
+  [careTeamPaths.accept]: createInvitationAnswer('approved'),
+  [careTeamPaths.decline]: createInvitationAnswer('declined'),
   // A live service would notify the other phone.
   'api/caregivers/nudge_user': nudge,
   'api/caregivers/force_sync_dependent': (account, { dependent_id }) => {

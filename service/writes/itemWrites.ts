@@ -72,12 +72,13 @@ function withTimeIds(
 function withPastTimes(account: Account, item: Item, sent: Item, ids: TimeIds, stored?: Item): Item {
   const sentPast = readRecords(sent.past_times, 'past_times') as PastTime[];
   if (sentPast.length === 0) return { ...item, past_times: stored?.past_times };
-  const idOf = (id: Id | undefined): Id => {
+  /** Returns the service's id for an id from the phone. The same phone id always gets the same one. */
+  const toServiceId = (id: Id | undefined): Id => {
     const serviceId = ids.get(id) ?? (id && !isLocalId(id) ? id : account.newId());
     ids.set(id, serviceId);
     return serviceId;
   };
-  const identified = sentPast.map((time) => ({ ...time, id: idOf(time.id) }));
+  const identified = sentPast.map((time) => ({ ...time, id: toServiceId(time.id) }));
   return { ...item, past_times: mergePastTimes(stored?.past_times, identified) };
 }
 
@@ -90,6 +91,10 @@ export function putItem(account: Account, item: Item): void {
   if (before && !sameId(before.stack_id, item.stack_id)) account.markChanged('plans', before.stack_id);
 }
 
+/**
+ * Deletes an item, unless it is of another kind than the request is for. Medications also take their effects
+ * out of the plan.
+ */
 function removeItem(account: Account, id: unknown, isKind: (kind: TrackerKind) => boolean): void {
   const item = account.get<Item>('items', id);
   if (!item || !isKind(item.kind)) return;
@@ -229,13 +234,13 @@ const findCurrentPlanId = (
     : undefined;
 
 /**
- * Creates a request that saves items. The last one is saved first, as new items are listed before older ones.
- * `alwaysCreates` is for requests whose entries don't tell whether they are new.
+ * Creates the handler of requests that save items. The last item is saved first, as new items are listed
+ * before older ones. `alwaysCreates` is for requests whose entries don't tell whether they are new.
  */
 function saveItems(save: SavePath, kindOf: KindOf, alwaysCreates = false): Write {
   return (account, body, changed) => {
     const entries = readRecords(sentItemsIn(save, body), save.list ?? 'body');
-    const saved = [...entries].reverse().flatMap((entry) => {
+    const savedRecords = [...entries].reverse().flatMap((entry) => {
       const kind = kindOf(entry);
       if (!kind) return [];
       const { sentTimes } = formOf(kind);
@@ -251,22 +256,22 @@ function saveItems(save: SavePath, kindOf: KindOf, alwaysCreates = false): Write
         : updateItem(account, { kind, entry, changed, ids }, planId);
       const sentPast = isNew || !changed || changed.includes('past_times') ? entry.past_times : [];
       if (!item) return [];
-      const stored = toSavedRecord(item, sentPast?.length);
+      const fullRecord = toSavedRecord(item, sentPast?.length);
       // Return only the times that the phone sent, in its order. Others may have been added or deleted
       // meanwhile.
       const times = (entry[sentTimes] ?? []).map(({ id }: Row) => ids.get(id) ?? id);
-      const saved = isNew || !changed ? stored : { ...stored, times };
-      const sent = [formOf(kind).idIn(entry), ...(entry[sentTimes] ?? []).map(({ id }: Row) => id)].map(
+      const record = isNew || !changed ? fullRecord : { ...fullRecord, times };
+      const sentIds = [formOf(kind).idIn(entry), ...(entry[sentTimes] ?? []).map(({ id }: Row) => id)].map(
         Number,
       );
-      const given = [saved.key, ...(saved.times ?? [])];
-      const made = sent.flatMap((id, index): [number, unknown][] =>
-        isLocalId(id) ? [[id, given[index]]] : [],
+      const serviceIds = [record.key, ...(record.times ?? [])];
+      const newIds = sentIds.flatMap((id, index): [number, unknown][] =>
+        isLocalId(id) ? [[id, serviceIds[index]]] : [],
       );
-      if (made.length > 0) replaceLocalIdsInLogs(account, new Map(made), dayIn(entry.created_on));
-      return [saved];
+      if (newIds.length > 0) replaceLocalIdsInLogs(account, new Map(newIds), dayIn(entry.created_on));
+      return [record];
     });
-    return new SavedAnswer(save === savePaths.symptoms ? 'symptoms' : 'items', saved.reverse());
+    return new SavedAnswer(save === savePaths.symptoms ? 'symptoms' : 'items', savedRecords.reverse());
   };
 }
 
@@ -310,7 +315,7 @@ export function copyItem(account: Account, item: Item, planId: Id): void {
   putItem(account, withTimes(item.kind, copy, withTimeIds(account, id, times, [])));
 }
 
-/** Creates a request that deletes an item. `field` has the item's id. */
+/** Creates the handler of requests that delete an item. `field` has the item's id. */
 const createRemoval =
   (field: string, isKind: (kind: TrackerKind) => boolean): Write =>
   (account, body) => {

@@ -84,11 +84,11 @@ function resolveReminderId(
 
 /** Gives the entries of a log their ids. Entries that already have an id of the service keep it. */
 function withServiceIds(account: Account, entry: LogEntry): LogEntry {
-  const named: Row = { ...entry };
+  const identified: Row = { ...entry };
   for (const [list, kind, matches] of loggedItemLists) {
     const items = kind ? planItems(account, entry.stack_id, kind) : [];
     const reminderField = list === 'nutrition_data' ? 'total_nutrients' : 'reminder_id';
-    named[list] = ((entry[list] ?? []) as Row[]).map((logged) => {
+    identified[list] = ((entry[list] ?? []) as Row[]).map((logged) => {
       const item = items.find((item) => matches(item, logged));
       const answers = resolveReminderId(
         item,
@@ -104,7 +104,7 @@ function withServiceIds(account: Account, entry: LogEntry): LogEntry {
       };
     });
   }
-  return named as LogEntry;
+  return identified as LogEntry;
 }
 
 /** Returns the log's measurements with their ids. New ones are added to the plan. */
@@ -280,8 +280,8 @@ const markPlanTaken: Write = (account, { stack_id, log_date, taken_at }) => {
   const day = dayOf(time);
   // The reminders may be answered early or late.
   const markedAt = dayIn(taken_at) ? String(taken_at) : time;
-  const taken = takenIndex((item) =>
-    account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === item),
+  const taken = takenIndex((logDay) =>
+    account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === logDay),
   );
   const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
   for (const reminder of occurrencesOn(day, { reminders: ignoreSilentDays(payload), taken })) {

@@ -15,9 +15,9 @@ export function createPlanLogSplitter(account: Account): (log: LogEntry) => Spli
     .storedRows<Item>('items')
     .filter(({ isGone }) => isGone !== true)
     .map(({ row }) => ({ kind: row.kind, planId: row.stack_id!, row }));
-  const partOf = createLogSplitter(items, othersPlansOf(account));
+  const splitIfKept = createLogSplitter(items, othersPlansOf(account));
   return (log) => {
-    const parts = partOf(log);
+    const parts = splitIfKept(log);
     const plan = parts && account.get('plans', parts.kept.stack_id);
     return plan && { ...parts, kept: { ...parts.kept, name: plan.name } };
   };
@@ -49,10 +49,10 @@ export function replaceLocalIdsInLogs(
  * before.
  */
 export function splitLogsOfPlan(account: Account, planId: unknown): void {
-  const partOf = createPlanLogSplitter(account);
+  const splitLog = createPlanLogSplitter(account);
   for (const { key, row, isGone } of account.storedRows<LogEntry>('logs')) {
     if (isGone === true || !sameId(row.stack_id, planId)) continue;
-    const parts = partOf(row);
+    const parts = splitLog(row);
     if (!parts) {
       if (!isGone) account.remove('logs', key, 'with its plan');
       continue;

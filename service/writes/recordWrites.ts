@@ -55,7 +55,11 @@ function checkDay(kind: HealthRecordKind, row: Row): void {
   }
 }
 
-/** Creates or changes a health record, and returns its key. Returns nothing if the record doesn't exist. */
+/**
+ * Creates or changes a health record, and returns its key. Returns nothing if the record to change
+ * doesn't exist. If the user has the same one already and its kind is unique, returns the key of that
+ * one.
+ */
 function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed?: string[]): SavedRecord[] {
   const [form, table] = [recordForm(kind), healthRecordTables[kind]];
   const entry = 'stack_id' in sent ? { ...sent, stack_id: readPlanId(account, sent.stack_id) } : sent;
@@ -89,7 +93,7 @@ function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed
   return [{ key: newId }];
 }
 
-/** Creates the request that saves health records of a kind. */
+/** Creates the handler of requests that save health records of a kind. */
 const createSave =
   (kind: HealthRecordKind, save: SavePath): Write =>
   (account, body, changed) =>
@@ -100,7 +104,7 @@ const createSave =
       ),
     );
 
-/** Returns the requests that save and delete health records of a kind, by path. */
+/** Returns the handlers that save and delete health records of a kind, by path. */
 function createWrites(kind: HealthRecordKind): Record<string, Write> {
   const form = recordForm(kind);
   const remove: Write = (account, body) => {

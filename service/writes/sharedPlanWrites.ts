@@ -26,9 +26,7 @@ export function copyPlan(account: Account, owner: Account, template: Row): Row {
   const texts = withoutUndefined({ ...translateFor(account, { name, desc }), long_desc, img, type });
   const plan = createPlanRow(account, { ...texts, parent_stack_id, lessons });
   account.put('plans', plan.id, plan);
-  for (const item of owner
-    .rows<Item>('items')
-    .filter((account) => sameId(account.stack_id, parent_stack_id))) {
+  for (const item of owner.rows<Item>('items').filter((item) => sameId(item.stack_id, parent_stack_id))) {
     copyItem(account, item, plan.id);
   }
   return plan;
@@ -46,7 +44,7 @@ function findReadablePlan(
   planId: unknown,
 ): { owner: Account; isWhole: boolean } | undefined {
   if (account.get('plans', planId)) return { owner: account, isWhole: true };
-  const owner = account.tools.accounts().find((account) => account.get('plans', planId)?.is_public);
+  const owner = account.tools.accounts().find((other) => other.get('plans', planId)?.is_public);
   return owner && { owner, isWhole: isInStore(owner, planId) };
 }
 
@@ -103,11 +101,8 @@ const listOffers = (account: Account): Offer[] =>
 const listStore: Write = (account) => {
   const everybody = account.tools.accounts();
   return listOffers(account).map(({ owner, entry: { author, ...entry }, plan }) => {
-    const enrolled = everybody.reduce(
-      (sum, account) => sum + (account.get('enrolments', entry.id)?.times ?? 0),
-      0,
-    );
-    const copy = account.rows('plans').find((account) => sameId(account.parent_stack_id, plan.id));
+    const enrolled = everybody.reduce((sum, user) => sum + (user.get('enrolments', entry.id)?.times ?? 0), 0);
+    const copy = account.rows('plans').find((ownPlan) => sameId(ownPlan.parent_stack_id, plan.id));
     return {
       ...entry,
       ...translateFor(account, { name: plan.name, desc: plan.desc }),

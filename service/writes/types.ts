@@ -5,8 +5,9 @@ import type { Id } from '@/domain/records/records';
 import type { Account, Row } from '../account';
 
 /**
- * Applies a request to the account. Returns the answer's body, or a SavedAnswer for records. For an existing
- * record only the `changed` fields count; without them, all fields of the body do.
+ * Handles a POST request of the app: applies it to the account. Returns the answer's body, or a
+ * SavedAnswer for records. For an existing record only the `changed` fields count; without them, all
+ * fields of the body do.
  */
 export type Write = (account: Account, body: any, changed?: string[]) => unknown;
 

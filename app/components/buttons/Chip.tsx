@@ -46,7 +46,7 @@ const MemoChip = memo(function DrawnChip({
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const theme = useTheme();
-  const own = selected &&
+  const trackerStyle = selected &&
     tracker && { backgroundColor: theme.tint(tracker), borderColor: trackerColors[tracker] };
   const choose = () => {
     haptics.tap();
@@ -58,11 +58,11 @@ const MemoChip = memo(function DrawnChip({
       aria-label={name}
       aria-checked={role === 'button' ? undefined : selected}
       disabled={disabled || !onPress}
-      enters
+      countsAsInput
       onPress={choose}
       style={[styles.target, disabled && styles.disabled]}
     >
-      <View style={[styles.chip, isNarrow && styles.tight, selected && styles.selected, own]}>
+      <View style={[styles.chip, isNarrow && styles.tight, selected && styles.selected, trackerStyle]}>
         <AppText
           type={selected ? 'strongNote' : 'note'}
           color={!selected ? 'text' : tracker ? 'strong' : 'onAccent'}

@@ -2,7 +2,7 @@ import { IconButton } from './Button';
 import { Flanked } from '../look/Flanked';
 import { useTheme } from '../look/theme';
 
-interface LessMoreProps {
+interface PlusMinusProps {
   /** The labels of the buttons for screen readers. */
   minusLabel: string;
   plusLabel: string;
@@ -15,7 +15,7 @@ interface LessMoreProps {
 }
 
 /** Plus and minus buttons around an amount or slider, for exact values and unsteady hands. */
-export function PlusMinus({ minusLabel, plusLabel, isAtMin, isAtMax, onMove, children }: LessMoreProps) {
+export function PlusMinus({ minusLabel, plusLabel, isAtMin, isAtMax, onMove, children }: PlusMinusProps) {
   const { space } = useTheme();
   return (
     <Flanked

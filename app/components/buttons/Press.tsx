@@ -8,7 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { Entering } from '../look/entering';
+import { OnUserInput } from '../look/OnUserInput';
 import { useTheme } from '../look/theme';
 
 export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
@@ -18,7 +18,7 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
   /** Highlights the background on touch, for rows. Other elements fade slightly. */
   shade?: boolean;
   /** Counts a press as an entry in the sheet around it. Radio buttons, checkboxes and switches count anyway. */
-  enters?: boolean;
+  countsAsInput?: boolean;
   ref?: React.Ref<View>;
 }
 
@@ -39,16 +39,16 @@ export function Press(props: PressProps) {
  * it.
  */
 function GroupedPress({ ref, ...props }: PressProps) {
-  const own = useRef<View>(null);
+  const control = useRef<View>(null);
   const isChosen = props['aria-checked'] ?? props['aria-selected'];
-  useImperativeHandle(ref, () => own.current!);
+  useImperativeHandle(ref, () => control.current!);
   useLayoutEffect(() => {
-    const group = findGroup(own.current as unknown as HTMLElement);
+    const group = findGroup(control.current as unknown as HTMLElement);
     if (!group) return;
     scheduleTabStopUpdate(group);
     return () => scheduleTabStopUpdate(group);
   }, [isChosen, props.disabled]);
-  return <BasePress {...props} ref={own} />;
+  return <BasePress {...props} ref={control} />;
 }
 
 let lastTap = { control: null as unknown, time: 0, x: 0, y: 0 };
@@ -85,14 +85,14 @@ const isChoice = (props: PressProps): boolean =>
  * The control itself: ignores accidental taps, and tells the surrounding form that the user has chosen
  * something.
  */
-function BasePress({ style, shade, disabled, onPress, enters, ...rest }: PressProps) {
+function BasePress({ style, shade, disabled, onPress, countsAsInput, ...rest }: PressProps) {
   const { colors, radius } = useTheme();
-  const enter = use(Entering);
+  const reportInput = use(OnUserInput);
   const mountedAt = useRef(0);
   useLayoutEffect(() => void (mountedAt.current = performance.now()), []);
   const press = (event: GestureResponderEvent) => {
     if (!isIntended(event, mountedAt.current)) return;
-    if (enters ?? isChoice(rest)) enter('choice');
+    if (countsAsInput ?? isChoice(rest)) reportInput('choice');
     onPress?.(event);
   };
   return (
@@ -153,8 +153,9 @@ function scheduleTabStopUpdate(group: HTMLElement) {
 function updateTabStops() {
   for (const group of changedGroups) {
     const members = findMembers(group);
-    const isChosen = (one: HTMLElement) => one.matches('[aria-checked=true], [aria-selected=true]');
-    const isTicked = (one: HTMLElement) => one === document.activeElement && one.matches('[role=checkbox]');
+    const isChosen = (member: HTMLElement) => member.matches('[aria-checked=true], [aria-selected=true]');
+    const isTicked = (member: HTMLElement) =>
+      member === document.activeElement && member.matches('[role=checkbox]');
     setTabStop(members, members.find(isTicked) ?? members.find(isChosen) ?? members[0]);
   }
   changedGroups.clear();

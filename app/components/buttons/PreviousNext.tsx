@@ -2,7 +2,7 @@ import { IconButton } from './Button';
 import { Flanked } from '../look/Flanked';
 import { useAnnounceChanges } from '../look/useAnnounceChanges';
 
-interface EarlierLaterProps {
+interface PreviousNextProps {
   /** The labels of the arrows for screen readers. */
   previousLabel: string;
   nextLabel: string;
@@ -15,7 +15,7 @@ interface EarlierLaterProps {
 }
 
 /** Arrows to the previous and next day, month or other period. */
-export function PreviousNext(props: EarlierLaterProps) {
+export function PreviousNext(props: PreviousNextProps) {
   const { previousLabel, nextLabel, period, hasPrevious = true, hasNext = true, onMove, children } = props;
   useAnnounceChanges(period);
   return (

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { View } from 'react-native';
 import { haptics } from '@/platform/haptics';
-import { Entering } from '../look/entering';
+import { OnUserInput } from '../look/OnUserInput';
 import { minWidthForWeekdays, useIsNarrow } from '../look/Flanked';
 import { AppText } from '../look/texts';
 import { themedStyles, type AnyColor } from '../look/theme';
@@ -33,9 +33,9 @@ interface RatingScaleProps {
 /** A slider with plus and minus buttons at its ends. */
 export function RatingScale(props: RatingScaleProps) {
   const { value, lessLabel, moreLabel, words, range = defaultRange, step = 1 } = props;
-  const enter = use(Entering);
+  const reportInput = use(OnUserInput);
   const onChange = (next: number) => {
-    enter('choice');
+    reportInput('choice');
     props.onChange(next);
   };
   const move = (by: 1 | -1) => {

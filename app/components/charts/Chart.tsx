@@ -50,21 +50,21 @@ export function Chart({
   const styles = useStyles();
   const { days, periods, summarySeries, openDay } = data;
   // A second scale would need room at the side, and the days of both charts would no longer align.
-  const over = shared ? undefined : data.overlays;
-  const all = useMemo(() => [...data.series, ...(over ?? [])], [data, over]);
+  const overlays = shared ? undefined : data.overlays;
+  const all = useMemo(() => [...data.series, ...(overlays ?? [])], [data, overlays]);
   const { hasRows, names, shown, show } = useShownSeries(kind, all, storedChoices);
-  const touched = useSelectedDay(kind.id, days, shown, shared);
-  const { day } = touched;
+  const selection = useSelectedDay(kind.id, days, shown, shared);
+  const { day } = selection;
   const dayValues = day === null ? [] : valuesOn(kind, shown, day, units);
   // Rows have a summary each, so the chart as a whole needs one only if it can be added up.
   const figures = useMemo(() => {
     if (summary) return [summary];
     // Charts by weekday or hour have their summary in the screen's text.
     if (periods) return [];
-    const own = (hasRows ? names : shown).filter(({ overlayStyle }) => !overlayStyle);
-    const series = own.length === names.length ? (summarySeries ?? own) : own;
-    const said = summarize(kind, { days, series, openDay }, units);
-    return hasRows && said.length > 1 ? [] : said;
+    const baseSeries = (hasRows ? names : shown).filter(({ overlayStyle }) => !overlayStyle);
+    const series = baseSeries.length === names.length ? (summarySeries ?? baseSeries) : baseSeries;
+    const summaries = summarize(kind, { days, series, openDay }, units);
+    return hasRows && summaries.length > 1 ? [] : summaries;
   }, [summary, kind, days, periods, summarySeries, openDay, hasRows, names, shown, units]);
   return (
     <View>
@@ -72,7 +72,7 @@ export function Chart({
         <ChartSummary figures={figures} isSmall={!hasTable} />
         {day !== null && <DayValues day={categoryName(data, day)} values={hasRows ? [] : dayValues} />}
       </View>
-      <Plot {...{ kind, data, units, height, hasRows, shown, touched, dayValues }} isAligned={!!shared} />
+      <Plot {...{ kind, data, units, height, hasRows, shown, selection, dayValues }} isAligned={!!shared} />
       <Legend series={names} shown={shown} haveRows={hasRows} onChange={show} />
       {note && (
         <AppText type="note" style={styles.note}>

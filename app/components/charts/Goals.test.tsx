@@ -20,7 +20,7 @@ test.each([
   ['bars would hide the words on its line: they stand above the whole chart', sleep, 4, 8, -5],
   ['of lines, they stand above its own', weight, 64, 66, height - 5],
 ])('draws a goal: %s', (_, kind, value, highest, expected) => {
-  const series = [{ ...goal, days: [[value], [highest]] }];
+  const series = [{ ...goal, valuesByDay: [[value], [highest]] }];
   draw(kind, createPanels(kind, series, [{ ...goal, value }], height));
   expect(screen.getAllByText(/^Goal/).map((words) => Number(words.getAttribute('y')))).toEqual([
     expected,
@@ -29,10 +29,10 @@ test.each([
 });
 
 test('draws a goal line over some of the days only', () => {
-  const days = [[], [], [60], [], [64], [], [], [], [], []];
+  const valuesByDay = [[], [], [60], [], [64], [], [], [], [], []];
   const slope = { first: 2, last: 4, to: 64 };
   const goals = [{ name: 'Over time', color: '#000000', value: 60, slope }];
-  const { container } = draw(weight, createPanels(weight, [{ ...goal, days }], goals, height));
+  const { container } = draw(weight, createPanels(weight, [{ ...goal, valuesByDay }], goals, height));
   const line = container.querySelector('line')!;
   expect(['x1', 'x2'].map((end) => Number(line.getAttribute(end)))).toEqual([75, 135]);
 });

@@ -28,8 +28,8 @@ export const Grid = memo(function Ground({ unit, panels, days, periods, left, wi
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
   const linesOf = ({ top, y, lines: values }: Panel) =>
     values.map((value) => ({ value, at: top + y(value) }));
-  const lines = panels.filter(({ isOver }) => !isOver).flatMap(linesOf);
-  const over = panels.find(({ isOver }) => isOver);
+  const lines = panels.filter(({ isOverlay }) => !isOverlay).flatMap(linesOf);
+  const overlay = panels.find(({ isOverlay }) => isOverlay);
   const dayWidth = (width - left) / days.length;
   return (
     <>
@@ -39,16 +39,16 @@ export const Grid = memo(function Ground({ unit, panels, days, periods, left, wi
           {scaleText(unit, value)}
         </Text>
       ))}
-      {over &&
-        linesOf(over).map(({ value, at }) => (
+      {overlay &&
+        linesOf(overlay).map(({ value, at }) => (
           <Text
             key={`over ${value}`}
             {...letters}
-            fill={chartColor(over.series[0].color)}
+            fill={chartColor(overlay.series[0].color)}
             x={width + 8}
             y={at + 4}
           >
-            {scaleText(over.series[0].overlayStyle!.unit, value)}
+            {scaleText(overlay.series[0].overlayStyle!.unit, value)}
           </Text>
         ))}
       {(periods ? periodLabels(periods, width - left) : dayLabels(days, width - left)).map(

@@ -30,29 +30,29 @@ export function Legend({ series, shown, haveRows, onChange }: LegendProps) {
     haptics.tap();
     onChange(next);
   };
-  const toggle = (one: Series) =>
-    show(shown.includes(one) ? shown.filter((other) => other !== one) : [...shown, one]);
+  const toggle = (item: Series) =>
+    show(shown.includes(item) ? shown.filter((other) => other !== item) : [...shown, item]);
   const areAllShown = shown.length === series.length;
   // A single unnamed series needs no legend.
   if (!series.some(nameWithUnit)) return null;
   const isCollapsed = haveRows && series.length > maxSeriesPerPlot && !areAllShown && !isOpen;
   return (
     <View style={styles.names}>
-      {(isCollapsed ? [] : series).map((one) => (
+      {(isCollapsed ? [] : series).map((item) => (
         <Press
-          key={nameWithUnit(one)}
+          key={nameWithUnit(item)}
           role="checkbox"
-          aria-checked={shown.includes(one)}
-          aria-label={nameWithUnit(one)}
-          onPress={() => toggle(one)}
+          aria-checked={shown.includes(item)}
+          aria-label={nameWithUnit(item)}
+          onPress={() => toggle(item)}
           style={styles.target}
         >
-          <View style={[styles.name, !shown.includes(one) && styles.hidden]}>
+          <View style={[styles.name, !shown.includes(item) && styles.hidden]}>
             <View
-              style={[styles.dot, keepsColorsInHighContrast, { backgroundColor: chartColor(one.color) }]}
+              style={[styles.dot, keepsColorsInHighContrast, { backgroundColor: chartColor(item.color) }]}
             />
             <AppText type="note" color="text" numberOfLines={3} style={styles.text}>
-              {nameWithUnit(one)}
+              {nameWithUnit(item)}
             </AppText>
           </View>
         </Press>

@@ -20,11 +20,11 @@ interface PanelValuesProps {
   left: number;
   dayWidth: number;
   /** The index of the only day or category in full colour. The others are pale. */
-  named?: number;
+  highlighted?: number;
 }
 
 /** The values of a panel. Memoized, so that it doesn't render again while the user selects days. */
-export const PanelValues = memo(function Drawing({ panel, left, dayWidth, named }: PanelValuesProps) {
+export const PanelValues = memo(function Drawing({ panel, left, dayWidth, highlighted }: PanelValuesProps) {
   const { chartColor } = useTheme();
   const { draw, series, top, height, y } = panel;
   const places: Positions = {
@@ -35,42 +35,42 @@ export const PanelValues = memo(function Drawing({ panel, left, dayWidth, named 
   };
   if (draw === 'bars') {
     const paths = barPaths(series, places);
-    const isPale = named !== undefined;
+    const isPale = highlighted !== undefined;
     const strong = isPale
       ? barPaths(
-          series.map((one) => withOnlyDay(one, named)),
+          series.map((item) => withOnlyDay(item, highlighted)),
           places,
         )
       : [];
-    return series.map((one, place) => (
-      <Fragment key={nameWithUnit(one)}>
-        <Path d={paths[place]} fill={chartColor(one.color)} fillOpacity={isPale ? 0.45 : 1} />
-        {isPale && <Path d={strong[place]} fill={chartColor(one.color)} />}
+    return series.map((item, place) => (
+      <Fragment key={nameWithUnit(item)}>
+        <Path d={paths[place]} fill={chartColor(item.color)} fillOpacity={isPale ? 0.45 : 1} />
+        {isPale && <Path d={strong[place]} fill={chartColor(item.color)} />}
       </Fragment>
     ));
   }
   if (draw === 'spans')
-    return series.map((one) => (
-      <Path key={nameWithUnit(one)} d={spansPath(one, places)} fill={chartColor(one.color)} />
+    return series.map((item) => (
+      <Path key={nameWithUnit(item)} d={spansPath(item, places)} fill={chartColor(item.color)} />
     ));
-  return series.map((one) =>
+  return series.map((item) =>
     draw === 'dots' ? (
-      <Dots key={nameWithUnit(one)} series={one} places={places} />
+      <Dots key={nameWithUnit(item)} series={item} places={places} />
     ) : (
       <SeriesLine
-        key={nameWithUnit(one)}
-        series={one}
+        key={nameWithUnit(item)}
+        series={item}
         places={places}
-        hasArea={series.length === 1 && !one.overlayStyle}
+        hasArea={series.length === 1 && !item.overlayStyle}
       />
     ),
   );
 });
 
 /** Returns the series with the values of a single day. */
-const withOnlyDay = (series: Series, at: number): Series => ({
+const withOnlyDay = (series: Series, day: number): Series => ({
   ...series,
-  days: series.days.map((values, place) => (place === at ? values : [])),
+  valuesByDay: series.valuesByDay.map((values, place) => (place === day ? values : [])),
 });
 
 interface LineProps {

@@ -22,7 +22,7 @@ interface PlotProps extends Pick<ChartProps, 'kind' | 'data' | 'units'> {
   /** Each series has a row of its own. */
   hasRows: boolean;
   shown: readonly Series[];
-  touched: SelectedDayControls;
+  selection: SelectedDayControls;
   /** The values of the selected day. */
   dayValues: readonly DayValue[];
   /** Aligns the days with those of charts above or below. */
@@ -43,9 +43,9 @@ const overheadOf = ([{ goals }]: readonly Panel[]): number =>
 
 /** The plot of a chart. The user selects a day by touch, arrow keys or screen reader. */
 export function Plot(props: PlotProps) {
-  const { kind, data, units, height, hasRows, shown, touched, dayValues, isAligned } = props;
+  const { kind, data, units, height, hasRows, shown, selection, dayValues, isAligned } = props;
   const { days, periods, goals, highlightedDay } = data;
-  const { day, controls } = touched;
+  const { day, controls } = selection;
   const styles = useStyles();
   const isTurned = useIsRotated();
   const [width, setWidth] = useState(0);
@@ -61,21 +61,22 @@ export function Plot(props: PlotProps) {
       Math.max(
         isAligned ? labelWidth(alignedLabel) : 0,
         widestLabel(
-          panels.filter(({ isOver }) => !isOver),
+          panels.filter(({ isOverlay }) => !isOverlay),
           kind,
         ),
       ) + 8,
     [panels, kind, isAligned],
   );
-  const over = panels.filter(({ isOver }) => isOver);
-  const rightScaleWidth = over.length > 0 ? widestLabel(over, over[0].series[0].overlayStyle!) + 8 : 0;
+  const overlays = panels.filter(({ isOverlay }) => isOverlay);
+  const rightScaleWidth =
+    overlays.length > 0 ? widestLabel(overlays, overlays[0].series[0].overlayStyle!) + 8 : 0;
   const goalLabelWidth = width < minWidthForLabels ? 0 : sideLabelWidth(goals, kind.unit, units);
   const right = width - Math.max(rightScaleWidth, goalLabelWidth);
   const dayWidth = Math.max(0, right - left) / days.length;
-  const figureOf = (one: Series): string | undefined =>
+  const figureOf = (item: Series): string | undefined =>
     day === null
-      ? summarize(kind, { days, series: [one], openDay: data.openDay }, units)[0]?.figure
-      : valuesOn(kind, [one], day, units)[0]?.text;
+      ? summarize(kind, { days, series: [item], openDay: data.openDay }, units)[0]?.figure
+      : valuesOn(kind, [item], day, units)[0]?.text;
   const value =
     day === null
       ? translations.no_day_chosen
@@ -114,7 +115,7 @@ export function Plot(props: PlotProps) {
                   panel={panel}
                   left={left}
                   dayWidth={dayWidth}
-                  named={highlightedDay}
+                  highlighted={highlightedDay}
                 />
               ))}
               <Goals

@@ -12,27 +12,27 @@ interface RowHeadersProps {
   left: number;
   height: number;
   /** Returns the value shown beside the name. */
-  figureOf: (one: Series) => string | undefined;
+  figureOf: (item: Series) => string | undefined;
 }
 
 /** The name and the summary above each row. */
 export function RowHeaders({ rows, top, left, height, figureOf }: RowHeadersProps) {
   const styles = useStyles();
-  const all = rows.map(({ series: [one] }) => one);
+  const all = rows.map(({ series: [item] }) => item);
   return rows.map((row) => {
-    const [one] = row.series;
+    const [item] = row.series;
     return (
       <View
-        key={nameWithUnit(one)}
+        key={nameWithUnit(item)}
         pointerEvents="none"
         aria-hidden
         style={[styles.head, { top: top + row.top - height, left }]}
       >
         <AppText type="note" color="text" numberOfLines={1} style={styles.name}>
-          {distinctName(all, one)}
+          {distinctName(all, item)}
         </AppText>
         <AppText type="strongNote" color="strong" style={styles.figure}>
-          {figureOf(one) ?? '–'}
+          {figureOf(item) ?? '–'}
         </AppText>
       </View>
     );

@@ -28,10 +28,13 @@ export const valuesOn = (
   place: number,
   units: HistoryUnits,
 ): DayValue[] =>
-  series.flatMap(({ name, color, unit: own, overlayStyle, days, signs }) => {
-    const texts = [...days[place]]
+  series.flatMap(({ name, color, unit: seriesUnit, overlayStyle, valuesByDay, signs }) => {
+    const texts = [...valuesByDay[place]]
       .sort((a, b) => a - b)
-      .map((value) => (signs?.[place] ?? '') + chartValueText(overlayStyle?.unit ?? unit, value, units, own));
+      .map(
+        (value) =>
+          (signs?.[place] ?? '') + chartValueText(overlayStyle?.unit ?? unit, value, units, seriesUnit),
+      );
     if (texts.length === 0) return [];
     const isSpan = (overlayStyle?.draw ?? draw) === 'spans';
     return [{ name, color, text: isSpan ? texts.join(' – ') : joinWithCommas([...new Set(texts)]) }];

@@ -6,7 +6,7 @@ const series = (name: string, values: (number | undefined)[], unit?: string): Se
   name,
   color: '',
   unit,
-  days: values.map((value) => (value === undefined ? [] : [value])),
+  valuesByDay: values.map((value) => (value === undefined ? [] : [value])),
 });
 const many = (count: number) => Array.from({ length: count }, (_, place) => series(`${place}`, [1]));
 
@@ -64,5 +64,5 @@ test('draws the quality of nights over their hours on a second scale', () => {
   const [hours, over] = createPanels(getChartKind(24), [series('Sleep', [8]), quality], [], 100);
   expect(hours.series).toHaveLength(1);
   expect([over.y(1), over.y(5)]).toEqual([100, 0]);
-  expect([hours.isOver, over.isOver]).toEqual([undefined, true]);
+  expect([hours.isOverlay, over.isOverlay]).toEqual([undefined, true]);
 });

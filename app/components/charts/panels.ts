@@ -10,7 +10,7 @@ export interface Panel extends ValueScale {
   goals: readonly ChartGoal[];
   draw: ChartKind['draw'];
   /** Drawn on top of another panel, with its scale on the right. */
-  isOver?: boolean;
+  isOverlay?: boolean;
   /** The distance from the top of the chart. */
   top: number;
   height: number;
@@ -34,12 +34,12 @@ export function needsRows(
 
 /** Sorts the rows: the most frequent series first, and for doses the one that was missed most often. */
 export function sortRows({ aggregation }: ChartKind, series: readonly Series[]): Series[] {
-  const toSay = (one: Series): number => {
-    const values = one.days.flat();
-    if (aggregation === 'taken') return -weightedAverage([one]);
+  const getSortValue = (item: Series): number => {
+    const values = item.valuesByDay.flat();
+    if (aggregation === 'taken') return -weightedAverage([item]);
     return aggregation === 'count' || aggregation === 'logs' ? sum(values) : values.length;
   };
-  const order = new Map(series.map((one) => [one, toSay(one)]));
+  const order = new Map(series.map((item) => [item, getSortValue(item)]));
   return [...series].sort((a, b) => order.get(b)! - order.get(a)!);
 }
 
@@ -65,14 +65,23 @@ export function createPanels(
   goals: readonly ChartGoal[],
   height: number,
 ): Panel[] {
-  const own = shown.filter(({ overlayStyle }) => !overlayStyle);
-  const over = shown.filter(({ overlayStyle }) => overlayStyle);
+  const baseSeries = shown.filter(({ overlayStyle }) => !overlayStyle);
+  const overlays = shown.filter(({ overlayStyle }) => overlayStyle);
   const whole = { top: 0, height };
-  const panel = { ...valueScale(kind, own, goals, height), ...whole, series: own, goals, draw: kind.draw };
-  if (over.length === 0) return [panel];
-  const { overlayStyle } = over[0];
-  const scale = valueScale(overlayStyle!, over, [], height);
-  return [panel, { ...scale, ...whole, series: over, goals: [], draw: overlayStyle!.draw, isOver: true }];
+  const panel = {
+    ...valueScale(kind, baseSeries, goals, height),
+    ...whole,
+    series: baseSeries,
+    goals,
+    draw: kind.draw,
+  };
+  if (overlays.length === 0) return [panel];
+  const { overlayStyle } = overlays[0];
+  const scale = valueScale(overlayStyle!, overlays, [], height);
+  return [
+    panel,
+    { ...scale, ...whole, series: overlays, goals: [], draw: overlayStyle!.draw, isOverlay: true },
+  ];
 }
 
 /**
@@ -81,13 +90,14 @@ export function createPanels(
  */
 export function createRows(kind: ChartKind, shown: readonly Series[], chartHeight: number): Panel[] {
   const height = Math.max(minRowHeight, chartHeight / shown.length - rowHeaderHeight - rowMargin);
-  return shown.map((one, place) => {
-    const alike = kind.aggregation === 'average' ? [one] : shown.filter(({ unit }) => unit === one.unit);
-    const { y, lines } = valueScale({ ...kind, draw: 'lines' }, alike, [], height);
+  return shown.map((item, place) => {
+    const sameScale =
+      kind.aggregation === 'average' ? [item] : shown.filter(({ unit }) => unit === item.unit);
+    const { y, lines } = valueScale({ ...kind, draw: 'lines' }, sameScale, [], height);
     return {
       y,
       lines: height < 2 * minRowHeight ? outerLines(lines, kind) : lines,
-      series: [one],
+      series: [item],
       goals: [],
       draw: rowStyle(kind),
       top: rowHeaderHeight + place * (rowHeaderHeight + height + rowMargin),

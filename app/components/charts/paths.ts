@@ -14,7 +14,7 @@ export interface Positions {
 type Point = readonly [day: number, value: number | undefined];
 type KnownPoint = readonly [day: number, value: number];
 
-const pointsOf = ({ days }: Series): Point[] => days.map(([value], day) => [day, value]);
+const pointsOf = ({ valuesByDay }: Series): Point[] => valuesByDay.map(([value], day) => [day, value]);
 const isKnown = (point: Point): point is KnownPoint => point[1] !== undefined;
 
 /**
@@ -50,12 +50,12 @@ const circlePath = (x: number, y: number, radius: number): string =>
 
 /** Returns all dots of a series as one path, because there may be hundreds. */
 export const dotsPath = (
-  { days }: Series,
+  { valuesByDay }: Series,
   { x, y, dayWidth }: Positions,
   isShown: (day: number) => boolean = () => true,
 ): string => {
   const radius = isNarrow({ dayWidth }) ? 2.25 : 4.5;
-  return days
+  return valuesByDay
     .flatMap((values, day) =>
       isShown(day) ? values.map((value) => circlePath(x(day), y(value), radius)) : [],
     )
@@ -64,9 +64,9 @@ export const dotsPath = (
 
 /** True if a value has no neighbour to draw a line to. */
 export const hasNoNeighbour =
-  ({ days }: Series) =>
+  ({ valuesByDay }: Series) =>
   (day: number): boolean =>
-    !days[day - 1]?.length && !days[day + 1]?.length;
+    !valuesByDay[day - 1]?.length && !valuesByDay[day + 1]?.length;
 
 const maxBarWidth = 24;
 const stackGap = 1.5;
@@ -74,11 +74,11 @@ const stackGap = 1.5;
 /** Returns a path per series. The bars of each day are stacked. */
 export function barPaths(series: readonly Series[], { x, y, dayWidth }: Positions): string[] {
   const width = Math.min(maxBarWidth, dayWidth * 0.7);
-  const reached = series[0]?.days.map(() => 0) ?? [];
+  const reached = series[0]?.valuesByDay.map(() => 0) ?? [];
   // A single series shows zeros as thin bars: a missed dose differs from a day without a dose.
   const least = series.length === 1 ? 0 : Number.MIN_VALUE;
-  return series.map(({ days }) =>
-    days
+  return series.map(({ valuesByDay }) =>
+    valuesByDay
       .map(([value], day) => {
         if (value === undefined || value < least) return '';
         const bottom = y(reached[day]) - (reached[day] > 0 ? stackGap : 0);
@@ -90,9 +90,9 @@ export function barPaths(series: readonly Series[], { x, y, dayWidth }: Position
 }
 
 /** Returns bars from the first to the second value of each day. */
-export function spansPath({ days }: Series, { x, y, dayWidth }: Positions): string {
+export function spansPath({ valuesByDay }: Series, { x, y, dayWidth }: Positions): string {
   const width = Math.min(maxBarWidth / 2, dayWidth * 0.7);
-  return days
+  return valuesByDay
     .map(([from, to], day) => {
       if (to === undefined) return '';
       const [top, bottom] = [y(from), Math.max(y(to), y(from) + width)];

@@ -11,7 +11,7 @@ const units = { isCelsius: true, weight: 'kg' };
 const series = (...values: (number | undefined)[]): Series => ({
   name: '',
   color: '',
-  days: values.map((value) => (value === undefined ? [] : [value])),
+  valuesByDay: values.map((value) => (value === undefined ? [] : [value])),
 });
 
 const [symptoms, howOften, weight, frost, pressure, asleep] = [4, 5, 12, 28, 29, 24].map(getChartKind);
@@ -31,7 +31,7 @@ test.each([
 ])('%s', (_, kind, shown, lines) => {
   const scale = valueScale(kind, shown, [], 100);
   expect(scale.lines).toEqual(lines);
-  const places = shown.flatMap(({ days }) => days.flat()).map(scale.y);
+  const places = shown.flatMap(({ valuesByDay }) => valuesByDay.flat()).map(scale.y);
   expect(places.every((place) => place >= 0 && place <= 100)).toBe(true);
 });
 
@@ -47,7 +47,7 @@ test('draws nights from top to bottom with lines at full hours', () => {
   const nights = { draw: 'spans', aggregation: 'each', unit: 'night' } as const;
   const { y, lines } = valueScale(
     nights,
-    [{ name: '', color: '', days: [[-1.1, 7.1], [], [0.5, 9]] }],
+    [{ name: '', color: '', valuesByDay: [[-1.1, 7.1], [], [0.5, 9]] }],
     [],
     100,
   );

@@ -22,7 +22,9 @@ const minRelativeRange = 0.01;
 
 /** Returns the total height of the stacked bars for each day. */
 const stackedHeights = (series: readonly Series[], days: number): number[] =>
-  Array.from({ length: days }, (_, day) => series.reduce((total, one) => total + (one.days[day][0] ?? 0), 0));
+  Array.from({ length: days }, (_, day) =>
+    series.reduce((total, item) => total + (item.valuesByDay[day][0] ?? 0), 0),
+  );
 
 const hoursApart = [1, 2, 3, 4, 6, 12];
 
@@ -55,8 +57,8 @@ export function valueScale(
   const scale = scaleLinear().range([height, 0]);
   const shown =
     draw === 'bars'
-      ? stackedHeights(series, series[0]?.days.length ?? 0)
-      : series.flatMap(({ days }) => days.flat());
+      ? stackedHeights(series, series[0]?.valuesByDay.length ?? 0)
+      : series.flatMap(({ valuesByDay }) => valuesByDay.flat());
   const values = [...shown, ...goals.flatMap(({ value, slope }) => (slope ? [] : [value]))];
   const lines = ofUnit ?? (unit === 'perItem' ? fullRangeLines(series, values) : undefined);
   if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
@@ -66,8 +68,8 @@ export function valueScale(
   if (values.length === 0) values.push(0);
   const [low, high] = [Math.min(...values), Math.max(...values)];
   // Centres a single value. Small ones use half their size as margin, because the scale must not go below 0.
-  const around = Math.min(1, Math.abs(high) / 2) || 1;
-  const room = low === high ? around : Math.max(0, Math.abs(high) * minRelativeRange - (high - low)) / 2;
+  const margin = Math.min(1, Math.abs(high) / 2) || 1;
+  const room = low === high ? margin : Math.max(0, Math.abs(high) * minRelativeRange - (high - low)) / 2;
   scale.domain([low === 0 ? 0 : low - room, high + room]).nice(maxLines);
   return { y: scale, lines: scale.ticks(maxLines).filter((line) => !isWhole || Number.isInteger(line)) };
 }

@@ -13,7 +13,7 @@ const series = (name: string, values: (number | number[] | undefined)[], unit?: 
   name,
   color: '',
   unit,
-  days: values.map((value) => (value === undefined ? [] : [value].flat())),
+  valuesByDay: values.map((value) => (value === undefined ? [] : [value].flat())),
 });
 
 const cases: [name: string, chart: number, shown: Series[], said: string[]][] = [
@@ -56,7 +56,10 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
 ];
 
 test.each(cases)('%s', (_, chart, shown, said) => {
-  const filled = shown.map((one) => ({ ...one, days: days.map((__, place) => one.days[place] ?? []) }));
+  const filled = shown.map((one) => ({
+    ...one,
+    valuesByDay: days.map((__, place) => one.valuesByDay[place] ?? []),
+  }));
   const figures = summarize(getChartKind(chart), { days, series: filled }, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
 });

@@ -22,8 +22,9 @@ export interface Summary {
  */
 const needSeparateAverages = (
   { aggregation, parts = [], valueNames }: ChartKind,
-  told: readonly Series[],
-): boolean => parts.length > 1 || (aggregation === 'average' && !valueNames) || told.some(({ unit }) => unit);
+  series: readonly Series[],
+): boolean =>
+  parts.length > 1 || (aggregation === 'average' && !valueNames) || series.some(({ unit }) => unit);
 
 /** Returns the summary of a chart. Series that can't be combined get one each. */
 export function summarize(
@@ -34,11 +35,14 @@ export function summarize(
   const { days, series } = openDay ? withoutUnsentDays(openDay, data) : data;
   if (kind.aggregation === 'sum' && openDay)
     return summarize(kind, withoutOpenDay({ days, series }, openDay), units);
-  const told = series.filter((one) => one.days.some(({ length }) => length > 0));
-  if (told.length === 0) return [];
-  if (told.length === 1 || !needSeparateAverages(kind, told))
-    return [{ ...summarizeSeries(kind, told, days, units) }];
-  return told.map((one) => ({ figure: summarizeSeries(kind, [one], days, units).figure, words: one.name }));
+  const nonEmpty = series.filter((item) => item.valuesByDay.some(({ length }) => length > 0));
+  if (nonEmpty.length === 0) return [];
+  if (nonEmpty.length === 1 || !needSeparateAverages(kind, nonEmpty))
+    return [{ ...summarizeSeries(kind, nonEmpty, days, units) }];
+  return nonEmpty.map((item) => ({
+    figure: summarizeSeries(kind, [item], days, units).figure,
+    words: item.name,
+  }));
 }
 
 /** Leaves out days that another person's phone hasn't sent yet. */
@@ -46,20 +50,23 @@ function withoutUnsentDays(openDay: string, { days, series }: Pick<ChartData, 'd
   const count = days.filter((day) => dayOf(day) <= openDay).length;
   return {
     days: days.slice(0, count),
-    series: series.map((one) => ({ ...one, days: one.days.slice(0, count) })),
+    series: series.map((item) => ({ ...item, valuesByDay: item.valuesByDay.slice(0, count) })),
   };
 }
 
 /** Leaves out today, because its total isn't complete. Keeps it if there are no other values. */
 function withoutOpenDay(data: Pick<ChartData, 'days' | 'series'>, openDay: string) {
   const isOver = data.days.map((day) => day < openDay);
-  const series = data.series.map((one) => ({
-    ...one,
-    days: one.days.map((values, place) => (isOver[place] ? values : [])),
+  const series = data.series.map((item) => ({
+    ...item,
+    valuesByDay: item.valuesByDay.map((values, place) => (isOver[place] ? values : [])),
   }));
-  return series.some((one) => one.days.some(({ length }) => length > 0)) ? { ...data, series } : data;
+  return series.some((item) => item.valuesByDay.some(({ length }) => length > 0))
+    ? { ...data, series }
+    : data;
 }
 
+/** Summarizes one series, or several that can be combined. */
 const summarizeSeries = (
   kind: ChartKind,
   ...rest: [readonly Series[], readonly string[], HistoryUnits]
@@ -72,7 +79,7 @@ const summarizeSeries = (
 const isByHour = (days: readonly string[]): boolean => days[0].includes(' ');
 const dayOfHours = ([first]: readonly string[]): string => weekdayDateText(dayOf(first));
 
-/** Sums up how often something was logged. */
+/** Summarizes how often something was logged: the total, and on how many days. */
 function summarizeCount(
   { aggregation }: ChartKind,
   series: readonly Series[],
@@ -80,7 +87,11 @@ function summarizeCount(
   units: HistoryUnits,
 ): Summary {
   const counts = days.map((_, day) =>
-    sum(series.map((one) => (aggregation === 'hour' ? one.days[day].length : sum(one.days[day])))),
+    sum(
+      series.map((item) =>
+        aggregation === 'hour' ? item.valuesByDay[day].length : sum(item.valuesByDay[day]),
+      ),
+    ),
   );
   const logged = counts.filter((count) => count > 0).length;
   return {
@@ -99,27 +110,32 @@ const isAddedUp = ({ aggregation, draw }: ChartKind): boolean => aggregation ===
 const isAverage = ({ aggregation }: ChartKind): boolean =>
   aggregation === 'average' || aggregation === 'taken';
 
-/** Sums up the average of the logged values. */
+/**
+ * Summarizes the logged values: their average, and the lowest and highest one. For a single day by
+ * hours, amounts are added up instead.
+ */
 function summarizeAverage(
   kind: ChartKind,
   series: readonly Series[],
   days: readonly string[],
   units: HistoryUnits,
 ): Summary {
-  const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
+  const byDay = days.map((_, day) => series.flatMap((item) => item.valuesByDay[day]));
   const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [sum(ofDay)] : ofDay));
   const [{ unit, signs = [] }] = series;
   const ofDays = new Set(signs.filter((_, day) => byDay[day]?.length > 0));
   const sign = ofDays.size === 1 ? [...ofDays][0] : '';
-  const say = (value: number) => sign + chartValueText(kind.unit, value, units, unit);
+  const formatValue = (value: number) => sign + chartValueText(kind.unit, value, units, unit);
   if (kind.aggregation === 'sum' && isByHour(days))
-    return { figure: say(sum(byDay.flat())), words: dayOfHours(days) };
-  const figure = say(isAverage(kind) ? weightedAverage(series) : sum(values) / values.length);
+    return { figure: formatValue(sum(byDay.flat())), words: dayOfHours(days) };
+  const figure = formatValue(isAverage(kind) ? weightedAverage(series) : sum(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   // The lowest and highest single values, as a day's average could hide a fever.
-  const entered = series.flatMap(({ days: ofDays, entered: own = ofDays }) => own.flat());
+  const entered = series.flatMap(({ valuesByDay: ofDays, entered: enteredValues = ofDays }) =>
+    enteredValues.flat(),
+  );
   const all = isAverage(kind) ? entered : values;
-  const [low, high] = [Math.min(...all), Math.max(...all)].map(say);
+  const [low, high] = [Math.min(...all), Math.max(...all)].map(formatValue);
   return { figure, words: averageRangeText(low, high) };
 }

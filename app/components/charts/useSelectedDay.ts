@@ -9,10 +9,10 @@ interface Columns {
   dayWidth: number;
 }
 
-/** The selected day of several charts. */
+/** A selected day that several charts share. */
 export interface SharedDay {
-  touched: string | null;
-  touch: (day: string | null) => void;
+  selected: string | null;
+  select: (day: string | null) => void;
 }
 
 const keySteps: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
@@ -28,19 +28,20 @@ export function useSelectedDay(
   shared?: SharedDay,
 ) {
   const daysWithValues = useMemo(
-    () => days.flatMap((_, place) => (series.some((one) => one.days[place].length > 0) ? [place] : [])),
+    () =>
+      days.flatMap((_, place) => (series.some((item) => item.valuesByDay[place].length > 0) ? [place] : [])),
     [days, series],
   );
   // The selection ends when the chart changes, so that the summary shows first.
-  const [own, setOwn] = useState<{ chart: number; day: string | null }>();
-  const { touched, touch: setTouched }: SharedDay = shared ?? {
-    touched: own?.chart === chart ? own.day : null,
-    touch: (day) => setOwn({ chart, day }),
+  const [ownSelection, setOwn] = useState<{ chart: number; day: string | null }>();
+  const { selected, select: setTouched }: SharedDay = shared ?? {
+    selected: ownSelection?.chart === chart ? ownSelection.day : null,
+    select: (day) => setOwn({ chart, day }),
   };
   const touchX = useTouchX();
-  const before = useRef<number | null>(null);
-  const at = touched === null ? -1 : days.indexOf(touched);
-  const day = daysWithValues.includes(at) ? at : null;
+  const dayBeforeTouch = useRef<number | null>(null);
+  const selectedIndex = selected === null ? -1 : days.indexOf(selected);
+  const day = daysWithValues.includes(selectedIndex) ? selectedIndex : null;
 
   const step = (by: 1 | -1) => {
     const from = day === null ? (by > 0 ? -1 : daysWithValues.length) : daysWithValues.indexOf(day);
@@ -51,19 +52,19 @@ export function useSelectedDay(
   const controls = ({ left, dayWidth }: Columns): ViewProps => {
     const nearest = (event: GestureResponderEvent) => {
       const place = (touchX(event) - left) / dayWidth - 0.5;
-      const distance = (one: number) => Math.abs(one - place);
-      return daysWithValues.reduce((best, one) => (distance(one) < distance(best) ? one : best));
+      const distance = (distanceTo: number) => Math.abs(distanceTo - place);
+      return daysWithValues.reduce((best, index) => (distance(index) < distance(best) ? index : best));
     };
     const choose = (event: GestureResponderEvent) => setTouched(days[nearest(event)]);
     return {
       onStartShouldSetResponder: () => daysWithValues.length > 0,
       onResponderGrant(event) {
-        before.current = day;
+        dayBeforeTouch.current = day;
         choose(event);
       },
       onResponderMove: choose,
       // Pressing the selected day again ends the selection.
-      onResponderRelease: (event) => nearest(event) === before.current && setTouched(null),
+      onResponderRelease: (event) => nearest(event) === dayBeforeTouch.current && setTouched(null),
       accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
       onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
         step(nativeEvent.actionName === 'increment' ? 1 : -1),

@@ -10,6 +10,10 @@ import type { TrackerStep } from './TrackerStep';
 const planName = (checkIn: Parameters<typeof GlobalStore.planOfCheckIn>[0]): string =>
   displayName(GlobalStore.planOfCheckIn(checkIn)?.name) || translations.default_plan_name;
 
+/**
+ * Returns why the entry can't join the open check-in: it is for another plan, or the check-in already has an
+ * entry of its kind.
+ */
 function explainClash({ clash }: StepActions, step: TrackerStep<any>): string {
   if (clash && clash !== 'plan') {
     const name = translations[trackerOfKind(clash).title];
@@ -40,7 +44,7 @@ export const ClashQuestion = observer(function ClashQuestion(props: {
       yes={translations.save}
       no={translations.discard_title}
       onYes={actions.post}
-      onNo={actions.discard}
+      onNo={actions.discardAndLeave}
       onClose={actions.stay}
     />
   );

@@ -23,7 +23,7 @@ interface EntryFactorsProps {
 export const EntryFactors = observer(function EntryFactors(props: EntryFactorsProps) {
   const { step, place = 0, groupId, title, onSwitch } = props;
   const group = factorGroup(records, groupId);
-  const change = (isOn: boolean) => {
+  const switchGroup = (isOn: boolean) => {
     onSwitch?.(isOn);
     void saveGroupEnabled(group, isOn);
   };
@@ -34,7 +34,7 @@ export const EntryFactors = observer(function EntryFactors(props: EntryFactorsPr
       tracker={step.step.color}
       chosen={step.entries[place].factors}
       onPress={props.onPress ?? ((factor) => step.toggleFactor(place, factor))}
-      onSwitch={onSwitch && change}
+      onSwitch={onSwitch && switchGroup}
     />
   );
 });

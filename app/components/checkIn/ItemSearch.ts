@@ -13,7 +13,7 @@ import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
-import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
+import { fetchPlanSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { removeFromPlan } from '@/store/removeItem';
 import { showToast } from '../sheets/Toast';
 import type { ItemsStep } from './ItemsStep';
@@ -56,9 +56,9 @@ export class ItemSearch {
     return this.suggested.filter((item) => !isListedFromOtherPlan(item)).slice(0, maxChips);
   }
 
-  fetchSuggestions() {
+  fetchPlanSuggestions() {
     const { planId } = this.step;
-    if (planId !== undefined) void fetchSuggestions(planId, this.kind);
+    if (planId !== undefined) void fetchPlanSuggestions(planId, this.kind);
   }
 
   /** Returns the names for the search field, each once, including the plan's items. */

@@ -96,7 +96,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     const place = step.lines.findIndex((line) => line.key === key);
     if (place >= 0) list.current?.reveal(place);
   };
-  useEffect(() => step.search.fetchSuggestions(), [step]);
+  useEffect(() => step.search.fetchPlanSuggestions(), [step]);
   // Scrolls to an opened card, which may lie behind the buttons. Waits until the list has rendered.
   useEffect(() => {
     const timer = setTimeout(() => scrollToRow(openKey), 300);
@@ -148,7 +148,8 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
       step={step}
       info={info}
       button={
-        lines.length > 0 && !isSingleEntry && <TimeForAllButton step={step} showMinutes={look.showsMinutes} />
+        lines.length > 0 &&
+        !isSingleEntry && <NewEntryTimeButton step={step} showMinutes={look.showsMinutes} />
       }
       menu={menu}
       list={({ above, below }) => (
@@ -233,11 +234,11 @@ const NewItemSearch = observer(
             choose(item);
           }}
         />
-        {step.timeForAll && (
+        {step.timeOfNewEntries && (
           <Hint
             icon="clock"
-            text={fill(translations.checkin_time_for_all, { time: spanText(step.timeForAll) })}
-            onClose={() => step.setTimeForAll(null)}
+            text={fill(translations.checkin_time_for_all, { time: spanText(step.timeOfNewEntries) })}
+            onClose={() => step.setTimeOfNewEntries(null)}
           />
         )}
       </>
@@ -264,54 +265,59 @@ const PlanQuestion = observer(({ step: { search } }: { step: ItemsStep }) => {
 
 /** Returns "25 Dec, 9:00 – 10:30". */
 function spanText({ start, end }: Span): string {
-  const ofEnd = dayAndTimeText(dayOf(end) !== dayOf(start) && shortDateText(end), clockText(parseTime(end)));
+  const endText = dayAndTimeText(
+    dayOf(end) !== dayOf(start) && shortDateText(end),
+    clockText(parseTime(end)),
+  );
   const clock = clockText(parseTime(start));
-  return dayAndTimeText(shortDateText(start), end === start ? clock : `${clock} – ${ofEnd}`);
+  return dayAndTimeText(shortDateText(start), end === start ? clock : `${clock} – ${endText}`);
 }
 
-interface TimeForAllProps<Kind extends ItemKind> {
+interface NewEntryTimeProps<Kind extends ItemKind> {
   step: ItemsStep<Kind>;
   /** Shows buttons that add a few minutes, as on the cards. */
   showMinutes?: boolean;
 }
 
 /** Sets one time for everything that is ticked or entered afterwards. */
-const TimeForAllButton = observer(<Kind extends ItemKind>({ step, showMinutes }: TimeForAllProps<Kind>) => {
-  const [isOpen, setOpen] = useState(false);
-  const defaultTime = GlobalStore.timeForAll(step.now);
-  const { start, end } = step.timeForAll ?? { start: defaultTime, end: defaultTime };
-  const title = translations.checkin_one_time;
-  const close = () => setOpen(false);
-  const applyTime = (from: Date, to = from) => {
-    close();
-    GlobalStore.setlastCheckInDate(timeText(from));
-    step.setTimeForAll({ start: timeText(from), end: timeText(to) });
-  };
-  return (
-    <>
-      <IconButton icon="clock" label={title} onPress={() => setOpen(true)} />
-      {logKindOf(step.step.kind).endField ? (
-        <SpanSheet
-          visible={isOpen}
-          onClose={close}
-          onComplete={(span) => applyTime(span.start, span.end)}
-          title={title}
-          span={{ start: parseTime(start), end: parseTime(end) }}
-          showMinutes={showMinutes}
-          showDay
-        />
-      ) : (
-        // Doses and drinks have no duration.
-        <DateTimeSheet
-          showButton
-          visible={isOpen}
-          close={close}
-          onComplete={(time) => applyTime(time)}
-          text={title}
-          date={parseTime(start)}
-          maximumDate={new Date()}
-        />
-      )}
-    </>
-  );
-});
+const NewEntryTimeButton = observer(
+  <Kind extends ItemKind>({ step, showMinutes }: NewEntryTimeProps<Kind>) => {
+    const [isOpen, setOpen] = useState(false);
+    const defaultTime = GlobalStore.timeForAll(step.now);
+    const { start, end } = step.timeOfNewEntries ?? { start: defaultTime, end: defaultTime };
+    const title = translations.checkin_one_time;
+    const close = () => setOpen(false);
+    const applyTime = (from: Date, to = from) => {
+      close();
+      GlobalStore.setlastCheckInDate(timeText(from));
+      step.setTimeOfNewEntries({ start: timeText(from), end: timeText(to) });
+    };
+    return (
+      <>
+        <IconButton icon="clock" label={title} onPress={() => setOpen(true)} />
+        {logKindOf(step.step.kind).endField ? (
+          <SpanSheet
+            visible={isOpen}
+            onClose={close}
+            onComplete={(span) => applyTime(span.start, span.end)}
+            title={title}
+            span={{ start: parseTime(start), end: parseTime(end) }}
+            showMinutes={showMinutes}
+            showDay
+          />
+        ) : (
+          // Doses and drinks have no duration.
+          <DateTimeSheet
+            showButton
+            visible={isOpen}
+            close={close}
+            onComplete={(time) => applyTime(time)}
+            text={title}
+            date={parseTime(start)}
+            maximumDate={new Date()}
+          />
+        )}
+      </>
+    );
+  },
+);

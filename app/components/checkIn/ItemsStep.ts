@@ -59,8 +59,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** The key of the row that is highlighted for a moment. */
   highlightedKey: string | null = null;
   /** The time for everything that is ticked from now on, if the user has set one. */
-  timeForAll: Span | null = null;
-  private timeForAllSetOn?: string;
+  timeOfNewEntries: Span | null = null;
+  private timeSetOn?: string;
   readonly search = new ItemSearch(this);
   private readonly pageVisit = new PageVisit(this);
   /** What the user had entered before unticking an item. The next tick restores it. */
@@ -79,7 +79,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     makeObservable(this, {
       openKey: observable,
       highlightedKey: observable,
-      timeForAll: observableRef,
+      timeOfNewEntries: observableRef,
       itemsOfOtherPlans: computed,
       // Structural comparison: the list doesn't render again when only values change.
       lines: computedStruct,
@@ -89,7 +89,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       repeatEntry: action,
       tickAll: action,
       toggleCard: action,
-      setTimeForAll: action,
+      setTimeOfNewEntries: action,
       openItemPage: action,
       returnFromPage: action,
       clear: action,
@@ -253,7 +253,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     }
     if (!this.lastEntries.has(itemKey)) {
       const isOfLine = this.createEntryFilter(line);
-      const isShown = (entry: LoggedRow) => isOfLine(entry) && (this.rules.isWorthShowing?.(entry) ?? true);
+      const isShown = (entry: LoggedRow) =>
+        isOfLine(entry) && (this.rules.isShownAsLastTime?.(entry) ?? true);
       const logs = itemLogs(line.otherPlan ?? this.planId);
       this.lastEntries.set(itemKey, findLastEntry(logs, this.kind, line.name, isShown));
     }
@@ -275,12 +276,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** Returns a new entry of the item, with the fields that all kinds have. */
   createBaseEntry(item: ItemRow): CheckInEntry<Kind> {
-    const { timeForAll } = this;
+    const { timeOfNewEntries } = this;
     const entry = {
-      ...blankEntry(this.kind, timeForAll?.start ?? this.nextEntryTime(item)),
+      ...blankEntry(this.kind, timeOfNewEntries?.start ?? this.nextEntryTime(item)),
       ...logKindOf(this.kind).fromItem!(item),
     } as CheckInEntry<Kind>;
-    const times = timeForAll && getTimeFields(this.kind, timeForAll.start, timeForAll.end);
+    const times = timeOfNewEntries && getTimeFields(this.kind, timeOfNewEntries.start, timeOfNewEntries.end);
     return { ...entry, ...times, ...this.reminderFields(item) };
   }
 
@@ -462,20 +463,24 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** Also clears a time for all that was set yesterday evening. */
   followClock() {
-    if (!isDayOngoing(this.timeForAllSetOn, timeText())) this.setTimeForAll(null);
+    if (!isDayOngoing(this.timeSetOn, timeText())) this.setTimeOfNewEntries(null);
     super.followClock();
   }
 
-  setTimeForAll(span: Span | null) {
-    this.timeForAll = span;
-    this.timeForAllSetOn = dayText();
+  /**
+   * Sets one time for everything that is ticked from now on. With null, new entries get their usual time
+   * again.
+   */
+  setTimeOfNewEntries(span: Span | null) {
+    this.timeOfNewEntries = span;
+    this.timeSetOn = dayText();
   }
 
   clear() {
     this.inputBeforeUntick.clear();
     this.untickedNames.clear();
     this.openKey = null;
-    this.timeForAll = null;
+    this.timeOfNewEntries = null;
     super.clear();
   }
 

@@ -99,6 +99,7 @@ export class PageVisit {
     return now?.stack_id !== undefined && !sameId(now.stack_id, otherPlan ?? planId);
   }
 
+  /** Removes the entries of an item that the user has deleted on its page. */
   private removeDeleted({ line, entries }: StepSnapshot) {
     const { step } = this;
     if (this.isInOtherPlan(line!)) return;

@@ -28,10 +28,10 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
 
   constructor(kind: Kind, rules: ItemRules<Kind, any>, params?: TrackerParams) {
     const { answersNothing } = logKindOf(kind);
-    // A watch's steps of a whole day can't be logged again as a walk.
-    const isWorthShowing = (entry: LoggedRow) =>
-      !answersNothing?.(entry) && (rules.isWorthShowing?.(entry) ?? true);
-    super(kind, { ...rules, isWorthShowing }, params);
+    // Don't show a watch's steps of a whole day as the last walk.
+    const isShownAsLastTime = (entry: LoggedRow) =>
+      !answersNothing?.(entry) && (rules.isShownAsLastTime?.(entry) ?? true);
+    super(kind, { ...rules, isShownAsLastTime }, params);
     makeObservable<this, 'recentItems'>(this, { recentItems: computed });
     this.suggestsRecent = this.lines.filter(({ item }) => item).length > fewItems;
   }
@@ -47,7 +47,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
   }
 
   get isUntouched(): boolean {
-    return super.isUntouched || (this.isAlone && !this.hasManualEntry);
+    return super.isUntouched || (this.isStandalone && !this.hasManualEntry);
   }
 
   /** True if the step already lists this name. */

@@ -10,7 +10,7 @@ import GlobalStore from '@/store/GlobalStore';
 export const ShortcutButton = observer(function ShortcutButton({ screen }: { screen: ShortcutScreen }) {
   const shortcut = GlobalStore.finalSiriShortcutdata;
   if (!shortcut || !GlobalStore.isShortcutOffered(screen)) return null;
-  const add = async () => {
+  const addShortcut = async () => {
     const answer = await voiceShortcuts.present({ ...shortcut });
     if (answer === 'added' || answer === 'updated') GlobalStore.changeSiriButtonStatus(screen, false);
   };
@@ -21,7 +21,7 @@ export const ShortcutButton = observer(function ShortcutButton({ screen }: { scr
         kind="quiet"
         icon="mic"
         text={translations.add_voice_shortcut}
-        onPress={add}
+        onPress={addShortcut}
         style={{ flex: 1 }}
       />
       <IconButton icon="close" on="bare" color="label" label={translations.close} onPress={dismiss} />

@@ -61,14 +61,14 @@ export function SpanSheet(props: SpanSheetProps) {
   const [isInvalid, setInvalid] = useState(false);
   const [question, setQuestion] = useState<string | undefined>();
   const now = new Date();
-  const change = (next: EntrySpan, choosesEnd = true) => {
+  const changeSpan = (next: EntrySpan, choosesEnd = true) => {
     setSpan(next);
     setEndChosen(choosesEnd);
     setInvalid(false);
     setQuestion(undefined);
   };
   useOpening(visible, () => {
-    change(initialSpan, false);
+    changeSpan(initialSpan, false);
     setSide('start');
   });
   const complete = () => {
@@ -79,10 +79,10 @@ export function SpanSheet(props: SpanSheetProps) {
     else onComplete(corrected);
   };
   const changeStart = (start: Date) =>
-    change(isEndChosen ? { ...span, start } : withStart(span, start, now), isEndChosen);
+    changeSpan(isEndChosen ? { ...span, start } : withStart(span, start, now), isEndChosen);
   const upToNow = (time: Date) => clampTime(time, { maximum: now });
   const chooseWholeDay = () =>
-    change({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
+    changeSpan({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
   const timeLabel = (time: Date) => {
     const isToday = dayText(time) === dayText(now);
     return dayAndTimeText(!isToday && shortDateText(time), clockText(time));
@@ -122,7 +122,7 @@ export function SpanSheet(props: SpanSheetProps) {
         mode="datetime"
         showButton
         value={span[side]}
-        onChange={(time) => (side === 'start' ? changeStart(time) : change({ ...span, end: time }))}
+        onChange={(time) => (side === 'start' ? changeStart(time) : changeSpan({ ...span, end: time }))}
         maximum={now}
       />
       <View style={styles.chips}>
@@ -132,7 +132,7 @@ export function SpanSheet(props: SpanSheetProps) {
               key={count}
               role="button"
               label={fill(translations.add_minutes, { count })}
-              onPress={() => change(lengthenSpan(span, count, now))}
+              onPress={() => changeSpan(lengthenSpan(span, count, now))}
             />
           ))}
         {showDay && <Chip role="button" label={translations.all_day} onPress={chooseWholeDay} />}

@@ -28,8 +28,8 @@ export const StepBar = observer(function StepBar({
       style={{ flex: 1 }}
     />
   );
-  if (step.isAlone) return post;
-  const arrow = (direction: 1 | -1) => {
+  if (step.isStandalone) return post;
+  const renderArrow = (direction: 1 | -1) => {
     const other = actions.findNeighbour(direction);
     const name = translations[other?.title ?? 'checkin'];
     return (
@@ -42,7 +42,7 @@ export const StepBar = observer(function StepBar({
     );
   };
   return (
-    <Flanked left={arrow(-1)} right={arrow(1)} gap={space.m}>
+    <Flanked left={renderArrow(-1)} right={renderArrow(1)} gap={space.m}>
       {post}
     </Flanked>
   );

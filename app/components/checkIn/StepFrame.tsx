@@ -159,7 +159,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         {info && <InfoSheet {...info} visible={showsInfo} onClose={() => setShowsInfo(false)} />}
         <ClearQuestion visible={asksToClear} onClose={() => setAsksToClear(false)} onYes={clear} />
         <ClashQuestion step={step} actions={actions} />
-        <DayQuestion checkIn={step.checkIn} onSave={step.isAlone ? postForItsDay : undefined} />
+        <DayQuestion checkIn={step.checkIn} onSave={step.isStandalone ? postForItsDay : undefined} />
         <DoseQuestion checkIn={step.checkIn} />
       </Screen>
     </View>

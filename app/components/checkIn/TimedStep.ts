@@ -39,6 +39,7 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     super.clear();
   }
 
+  /** Sets the times that the user has chosen for an entry. Stops its stopwatch. */
   setTimes(place: number, start: string, end: string) {
     if (place === this.timedPlace) void this.stopwatch.stop();
     this.change(place, this.timeFields(start, end));
@@ -61,12 +62,14 @@ export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind
     return timedStart ? this.entries.map(({ start_time }) => start_time).lastIndexOf(timedStart) : -1;
   }
 
+  /** Starts to time an entry. The entry then begins now. */
   startStopwatch(place: number) {
     void this.stopwatch.start();
     const start = this.timedStart!;
     this.change(place, { ...this.timeFields(start, start), isTimed: true });
   }
 
+  /** Stops the stopwatch. The entry keeps the measured time. */
   stopStopwatch() {
     this.updateTimedEntry();
     this.change(this.timedPlace, {});

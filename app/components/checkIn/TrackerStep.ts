@@ -38,7 +38,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   /** The open check-in. A step that was opened on its own has a separate one. */
   readonly checkIn: OpenCheckIn;
   /** True if the step was opened on its own, outside the open check-in. */
-  readonly isAlone: boolean;
+  readonly isStandalone: boolean;
   readonly scrollIndex: number;
   /** The tab from which the step was opened. */
   private readonly originTab?: TabName;
@@ -53,11 +53,11 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.step = stepOf(kind);
     const { trace } = this.step;
     this.openingTrace = trace ? startTrace(trace) : undefined;
-    this.isAlone = params.plan_id !== undefined && !params.inCheckIn;
+    this.isStandalone = params.plan_id !== undefined && !params.inCheckIn;
     const { reminder_id, reminder_id_index } = params;
     this.reminder = reminder_id ? { reminder_id, reminder_id_index } : null;
     const entriesNameReminder = logKinds[kind].reminder !== undefined;
-    this.checkIn = this.isAlone
+    this.checkIn = this.isStandalone
       ? createSeparateCheckIn(params, entriesNameReminder ? null : this.reminder)
       : GlobalStore.checkIn;
     const planIdOfLink = params.address_plan ? Number(params.address_plan) : null;
@@ -89,9 +89,9 @@ export class TrackerStep<Kind extends TrackerKind> {
    * name of another person's plan is always shown.
    */
   get planLabel(): string | undefined {
-    const { plan, isAlone, checkIn, hasPlanTitles } = this;
+    const { plan, isStandalone, checkIn, hasPlanTitles } = this;
     const isOnlyPlan = GlobalStore.responses.planlist.length < 2;
-    const isClear = isOnlyPlan || hasPlanTitles || !(isAlone || checkIn.isEdit);
+    const isClear = isOnlyPlan || hasPlanTitles || !(isStandalone || checkIn.isEdit);
     return !plan || (isClear && GlobalStore.isOwnPlan(plan.key)) ? undefined : planName(plan);
   }
 
@@ -115,7 +115,10 @@ export class TrackerStep<Kind extends TrackerKind> {
     return !this.isOthers;
   }
 
-  /** Called regularly, because the step may stay open for hours. Moves an empty step to the current time. */
+  /**
+   * Called regularly, because the step may stay open for hours. Moves an empty step to the current time.
+   * On a new day, closes a saved log that wasn't changed, and removes entries without content.
+   */
   followClock() {
     const { checkIn } = this;
     const { settledOn } = checkIn.state;

@@ -45,8 +45,8 @@ export interface ItemRules<Kind extends ItemKind = ItemKind, Step = ItemsStep<Ki
   otherPlanIds?(planId: Id | undefined): readonly Id[];
   /** True if the entry belongs to the item. Needed where two items can have the same name. */
   isOfItem?(entry: CheckInEntry<Kind>, item: ItemRow): boolean;
-  /** True if the row may show the logged entry as "last time …". */
-  isWorthShowing?(entry: LoggedRow): boolean;
+  /** True if an unticked row may show the logged entry as "last time …". */
+  isShownAsLastTime?(entry: LoggedRow): boolean;
 
   // ---------------------------------------------------------------- new entries
 

@@ -40,14 +40,14 @@ export interface StepActions {
   /** Saves the check-in and goes on. */
   post(): unknown;
   /**
-   * Why the entry doesn't fit into the open check-in. Set while the app asks what to do with it,
-   * otherwise null.
+   * Why the entry can't join the open check-in: see `ClashQuestion`. Set while the app asks what to do
+   * with the entry, otherwise null.
    */
   clash: Clash | null;
   /** Closes the question about the clash and stays in the step. */
   stay(): void;
-  /** Discards the entry and leaves. */
-  discard(): void;
+  /** Discards the entries of this step, but not the open check-in, and leaves. */
+  discardAndLeave(): void;
 }
 
 /** A navigation that waits until the user has answered what to do with the entry. */
@@ -64,7 +64,7 @@ interface PendingNavigation {
 export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): StepActions {
   const navigation = useNavigation<StackNavigation>();
   const [pending, setPending] = useState<PendingNavigation | null>(null);
-  const returnsToOrigin = () => step.isAlone && step.isUntouched && navigation.canGoBack();
+  const returnsToOrigin = () => step.isStandalone && step.isUntouched && navigation.canGoBack();
   /** True if the step was opened from a notification with several reminders, and some are still open. */
   const hasOpenReminders = () =>
     GlobalStore.leftToAnswer.length > 0 &&
@@ -83,7 +83,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
       navigation.replace(name, params);
     },
     post() {
-      if (step.isAlone) switchOn(step.step.kind);
+      if (step.isStandalone) switchOn(step.step.kind);
       const goTo = (tab: TabRoute) => void navigation.dispatch(toTab(tab));
       return postCheckIn(goTo, step.checkIn, (posted) =>
         hasOpenReminders() ? navigation.dispatch(backToReminders) : goTo(tabAfterSaving(posted)),
@@ -91,7 +91,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
     },
     clash: pending?.clash ?? null,
     stay: () => setPending(null),
-    discard() {
+    discardAndLeave() {
       step.checkIn.discard();
       pending?.resume();
     },
@@ -107,7 +107,7 @@ export function useStepNavigation(step: TrackerStep<any>, mistakes: Mistakes): S
     GlobalStore.checkIn.takeEntriesFrom(step.checkIn);
     setTimeout(remindToSave, checkInOpeningTime);
   };
-  usePreventRemove(step.isAlone, ({ data: { action } }) => {
+  usePreventRemove(step.isStandalone, ({ data: { action } }) => {
     // An invalid number would be lost.
     if (GlobalStore.user_id !== '' && mistakes.showFirstOnce()) return;
     if (step.isUntouched && step.hasContent) step.checkIn.discard();

@@ -48,9 +48,9 @@ async function loadEmoji(): Promise<Lists> {
   const [file, codes = []] = await Promise.all([parts.emoji(), readStored<string[]>(recentKey)]);
   const groups = file.default as EmojiGroup[];
   const all = new Map<string, EmojiEntry>(
-    groups.flatMap((group) => group.emoji.map((one) => [one[0], one] as const)),
+    groups.flatMap((group) => group.emoji.map((entry) => [entry[0], entry] as const)),
   );
-  return { groups, recent: codes.map((code) => all.get(code)).filter((one) => one !== undefined) };
+  return { groups, recent: codes.map((code) => all.get(code)).filter((entry) => entry !== undefined) };
 }
 
 /** Puts the emoji first in the stored list of recently used ones. */
@@ -65,11 +65,13 @@ function addToRecent(code: string, recent: EmojiEntry[]) {
  */
 function findEmoji(groups: EmojiGroup[], text: string): EmojiEntry[] {
   const wanted = ` ${text}`;
-  const fits = [...new Set(groups.flatMap((group) => group.emoji))]
-    .map((one) => ({ one, words: searchText(` ${one[1]} ${one[2]} `) }))
+  const matches = [...new Set(groups.flatMap((group) => group.emoji))]
+    .map((entry) => ({ entry, words: searchText(` ${entry[1]} ${entry[2]} `) }))
     .filter(({ words }) => words.includes(wanted));
   const isWhole = ({ words }: { words: string }) => words.includes(`${wanted} `);
-  return [...fits.filter(isWhole), ...fits.filter((fit) => !isWhole(fit))].map(({ one }) => one);
+  return [...matches.filter(isWhole), ...matches.filter((match) => !isWhole(match))].map(
+    ({ entry }) => entry,
+  );
 }
 
 /** Adds the recently used emoji as the first group. */
@@ -137,7 +139,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
     if (lists && lists !== 'failed') addToRecent(code, lists.recent);
     onChoose(code);
   };
-  const nothing =
+  const emptyContent =
     lists === null ? (
       <SkeletonRows count={5} />
     ) : lists === 'failed' ? (
@@ -174,7 +176,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
             keyOf={(line) => ('title' in line ? line.title : line.key)}
             kindOf={(line) => ('title' in line ? 'title' : 'row')}
             extraData={chosen}
-            empty={nothing}
+            empty={emptyContent}
             style={styles.list}
             onScroll={undefined}
             renderLine={(line) =>
@@ -184,21 +186,21 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
                 </HeaderText>
               ) : (
                 <View style={styles.row}>
-                  {line.row.map((one) => (
+                  {line.row.map((entry) => (
                     <Press
-                      key={one[0]}
+                      key={entry[0]}
                       role="radio"
-                      aria-checked={withoutVariationSelector(one[0]) === withoutVariationSelector(chosen)}
-                      aria-label={one[1]}
-                      onPress={() => choose(one)}
+                      aria-checked={withoutVariationSelector(entry[0]) === withoutVariationSelector(chosen)}
+                      aria-label={entry[1]}
+                      onPress={() => choose(entry)}
                       style={[
                         styles.cell,
-                        withoutVariationSelector(one[0]) === withoutVariationSelector(chosen) &&
+                        withoutVariationSelector(entry[0]) === withoutVariationSelector(chosen) &&
                           styles.chosen,
                       ]}
                     >
                       <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
-                        {emoji(one[0])}
+                        {emoji(entry[0])}
                       </Text>
                     </Press>
                   ))}

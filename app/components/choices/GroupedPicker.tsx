@@ -71,10 +71,10 @@ export function findChoices<Item extends Choice>(groups: readonly ChoiceGroup<It
   const searched = groups.map((group) => {
     if (sameName(group.title, wanted)) return { group, nearest: 0 };
     const data = group.data.filter((item) => places.has(item));
-    data.sort((one, other) => placeOf(one) - placeOf(other));
+    data.sort((a, b) => placeOf(a) - placeOf(b));
     return { group: { ...group, data }, nearest: data.length > 0 ? placeOf(data[0]) : places.size };
   });
-  return searched.sort((one, other) => one.nearest - other.nearest).map(({ group }) => group);
+  return searched.sort((a, b) => a.nearest - b.nearest).map(({ group }) => group);
 }
 
 /** A searchable list of choices in groups. It scrolls by itself, like `RecordList`. */

@@ -6,11 +6,11 @@ import { Field } from '../fields/Field';
 import { themedStyles } from '../look/theme';
 
 /** Asks for the name of the person a plan is for, if the plan's name doesn't contain it. */
-export function PersonNameField({ onSay: onSubmit }: { onSay: (name: string) => void }) {
+export function PersonNameField({ onSubmit }: { onSubmit: (name: string) => void }) {
   const styles = useStyles();
   const [name, setName] = useState('');
-  const said = name.trim();
-  const submit = () => said && onSubmit(said);
+  const trimmedName = name.trim();
+  const submit = () => trimmedName && onSubmit(trimmedName);
   return (
     <View style={styles.whole}>
       <Field
@@ -24,7 +24,7 @@ export function PersonNameField({ onSay: onSubmit }: { onSay: (name: string) => 
         returnKeyType="done"
         autoFocus
       />
-      <Button text={translations.continue} disabled={!said} onPress={submit} />
+      <Button text={translations.continue} disabled={!trimmedName} onPress={submit} />
     </View>
   );
 }

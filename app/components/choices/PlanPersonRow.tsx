@@ -71,13 +71,13 @@ export const PlanPersonList = observer(({ chosen, onChoose }: PlanPersonsProps) 
         choice={chosen !== undefined && !chosen}
         onPress={() => onChoose(null)}
       />
-      {peopleCaredFor().map((one) => (
+      {peopleCaredFor().map((person) => (
         <Row
-          key={one.id}
-          name={dependentName(one)}
-          tile={<PersonPicture person={one} />}
-          choice={sameId(one.id, chosen)}
-          onPress={() => onChoose(one.id)}
+          key={person.id}
+          name={dependentName(person)}
+          tile={<PersonPicture person={person} />}
+          choice={sameId(person.id, chosen)}
+          onPress={() => onChoose(person.id)}
         />
       ))}
       <Row

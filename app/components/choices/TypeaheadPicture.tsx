@@ -23,8 +23,8 @@ const defaultPictures: Record<string, { tracker?: TrackerColor; emoji?: string; 
 
 /** The picture at the start of a row in a `Typeahead`. */
 export function TypeaheadPicture({ item, source = '' }: { item: TypeaheadItem; source?: string }) {
-  const own = emoji(item.icon_unicode);
-  if (source === 'Nutrition' && own) return <Tile tracker="nutrition" emoji={own} size={36} />;
+  const ownEmoji = emoji(item.icon_unicode);
+  if (source === 'Nutrition' && ownEmoji) return <Tile tracker="nutrition" emoji={ownEmoji} size={36} />;
   if (source === 'Nutrition') return <FoodPicture picture={item.nutrition_pic} size={36} />;
   if (source === 'Supplement') {
     return (
@@ -39,6 +39,6 @@ export function TypeaheadPicture({ item, source = '' }: { item: TypeaheadItem; s
     );
   }
   const picture = defaultPictures[source];
-  if (!own && !picture) return null;
-  return <Tile size={36} {...picture} emoji={own || picture?.emoji} />;
+  if (!ownEmoji && !picture) return null;
+  return <Tile size={36} {...picture} emoji={ownEmoji || picture?.emoji} />;
 }

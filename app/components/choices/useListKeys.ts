@@ -19,7 +19,7 @@ interface OpenList {
  */
 function useCloseAfterPress(isOpen: boolean): (close: () => void) => void {
   const isPressed = useRef(false);
-  const waiting = useRef<(() => void) | null>(null);
+  const pendingClose = useRef<(() => void) | null>(null);
   useEffect(() => {
     if (Platform.OS !== 'web' || !isOpen) return;
     const press = () => {
@@ -27,7 +27,7 @@ function useCloseAfterPress(isOpen: boolean): (close: () => void) => void {
     };
     const release = () => {
       isPressed.current = false;
-      waiting.current?.();
+      pendingClose.current?.();
     };
     document.addEventListener('mousedown', press, true);
     document.addEventListener('mouseup', release, true);
@@ -35,11 +35,11 @@ function useCloseAfterPress(isOpen: boolean): (close: () => void) => void {
       document.removeEventListener('mousedown', press, true);
       document.removeEventListener('mouseup', release, true);
       isPressed.current = false;
-      waiting.current = null;
+      pendingClose.current = null;
     };
   }, [isOpen]);
   return (close) => {
-    if (isPressed.current) waiting.current = close;
+    if (isPressed.current) pendingClose.current = close;
     else close();
   };
 }
@@ -89,7 +89,7 @@ type ComboBoxState = Pick<OpenList, 'id' | 'isOpen' | 'active' | 'open'> & { goT
  */
 function comboBoxProps({ id, isOpen, active, goTo, open }: ComboBoxState) {
   if (Platform.OS !== 'web') return undefined;
-  const press = (event: KeyboardEvent) => {
+  const handleArrowKey = (event: KeyboardEvent) => {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (!step) return;
     if (isOpen) goTo(active + step);
@@ -98,7 +98,7 @@ function comboBoxProps({ id, isOpen, active, goTo, open }: ComboBoxState) {
     event.stopPropagation();
   };
   // Stop Escape here. The sheet around the field listens to keyup, too, and would also close.
-  const release = (event: KeyboardEvent) => {
+  const handleEscape = (event: KeyboardEvent) => {
     if (!isOpen || event.key !== 'Escape') return;
     open(false);
     event.stopPropagation();
@@ -111,8 +111,8 @@ function comboBoxProps({ id, isOpen, active, goTo, open }: ComboBoxState) {
     'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
     blurOnSubmit: !screenFocus.keepsFieldFocus(),
     onClick: () => open(true),
-    onKeyPress: press,
-    onKeyUp: release,
+    onKeyPress: handleArrowKey,
+    onKeyUp: handleEscape,
   } as object;
 }
 

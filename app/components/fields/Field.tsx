@@ -77,7 +77,7 @@ export function Field(props: FieldProps) {
           {...accessibilityProps({ label, help, helpId, isWrong: !!error })}
           value={value}
           onChangeText={(text) => {
-            form?.type();
+            form?.noteTyping();
             onChangeText(text);
           }}
           onSubmitEditing={(event) => {

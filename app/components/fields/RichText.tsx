@@ -35,14 +35,14 @@ const { Component: TextEditor } = lazyComponent(
 
 /** A text editor with formats. On phones it runs in a web view, which also works offline. */
 export function RichText({ value, onChange, label, placeholder }: RichTextProps) {
-  const given = useEditorText(value);
-  const change = (html: string) => onChange(given.take(html));
+  const editorText = useEditorText(value);
+  const change = (html: string) => onChange(editorText.take(html));
   return (
     <View style={toolbarMargin}>
       <TextEditor
-        key={given.page}
-        html={given.html}
-        turn={given.turn}
+        key={editorText.page}
+        html={editorText.html}
+        turn={editorText.turn}
         onChange={change}
         label={label}
         placeholder={placeholder}
@@ -50,8 +50,8 @@ export function RichText({ value, onChange, label, placeholder }: RichTextProps)
         look={useEditorColors()}
         dom={{
           ...webViewProps,
-          onContentProcessDidTerminate: given.beginAnew,
-          onRenderProcessGone: given.beginAnew,
+          onContentProcessDidTerminate: editorText.reload,
+          onRenderProcessGone: editorText.reload,
         }}
       />
     </View>
@@ -96,7 +96,7 @@ function useEditorText(value: string) {
     appState.whenInForeground(() =>
       setGiven(({ page }) => ({ html: cleanHtml(known.current), turn: 0, page: page + 1 })),
     );
-  return { ...given, take, beginAnew: reload };
+  return { ...given, take, reload };
 }
 
 const toolNames = () => ({

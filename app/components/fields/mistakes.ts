@@ -5,28 +5,31 @@ import { useScrollIntoView } from '../look/useScrollIntoView';
 /** By then, the form has rendered its error messages. In milliseconds. */
 const renderTime = 50;
 
-/** Scrolls to a field with an error. If a question can settle the error, `goOn` runs after the answer. */
-type Show = (goOn?: () => unknown) => void;
+/**
+ * Scrolls to a field with an error. If the error is a question, `retry` runs after its answer, such as
+ * saving again.
+ */
+type Show = (retry?: () => unknown) => void;
 
 /** The fields of a form that have errors. Forms check it before they save. */
 export class Mistakes {
   /** By field, in the order of the page. Null for fields without an error, which keep their position. */
   private readonly showByField = new Map<string, Show | null>();
   private isSeen = false;
-  private typed = 0;
+  private typedCount = 0;
 
   set(field: string, show: Show | null) {
     this.showByField.set(field, show);
-    this.beginAnew();
+    this.resetIfEmpty();
   }
 
   forget(field: string) {
     this.showByField.delete(field);
-    this.beginAnew();
+    this.resetIfEmpty();
   }
 
-  /** Resets `isSeen` when all errors are corrected, so that `showFirstOnce` shows the next one. */
-  private beginAnew() {
+  /** When all errors are corrected, resets `isSeen`, so that `showFirstOnce` shows the next one. */
+  private resetIfEmpty() {
     if (this.isEmpty) this.isSeen = false;
   }
 
@@ -39,22 +42,22 @@ export class Mistakes {
   }
 
   /** Scrolls to the first error. Returns false if there is none. */
-  showFirst(goOn?: () => unknown): boolean {
+  showFirst(retry?: () => unknown): boolean {
     const { first } = this;
-    first?.(goOn);
+    first?.(retry);
     return first !== undefined;
   }
 
   /** Notes that the user is typing: `showAfter` must not move the focus then. */
-  readonly type = () => {
-    this.typed++;
+  readonly noteTyping = () => {
+    this.typedCount++;
   };
 
   /** Waits for a submitted form and scrolls to the first error, unless the user has typed meanwhile. */
   readonly showAfter = async (sent: unknown): Promise<void> => {
-    const { typed } = this;
+    const { typedCount } = this;
     await Promise.resolve(sent).catch(() => undefined);
-    setTimeout(() => typed === this.typed && this.showFirst(), renderTime);
+    setTimeout(() => typedCount === this.typedCount && this.showFirst(), renderTime);
   };
 
   /**
@@ -84,8 +87,8 @@ export function useMistake(isWrong: boolean, show: Show) {
  */
 export function useVisibleProblem(problem: string | undefined): React.RefObject<View | null> {
   const view = useRef<View>(null);
-  const bringInSight = useScrollIntoView();
-  const show = () => bringInSight(view.current);
+  const scrollIntoView = useScrollIntoView();
+  const show = () => scrollIntoView(view.current);
   useMistake(problem !== undefined, show);
   useEffect(() => {
     if (problem !== undefined) show();

@@ -38,16 +38,16 @@ export function Accordion(props: AccordionProps) {
   const title = typeof headerContent === 'string' ? headerContent : undefined;
   const label = props.label ?? title;
 
-  const turn = (opens: boolean) => {
+  const setExpanded = (opens: boolean) => {
     if (opens === open) return;
     setOpen(opens);
     haptics.tap();
     (opens ? onOpen : onClose)?.();
   };
   useImperativeHandle(ref, () => ({
-    openAccordion: () => turn(true),
-    closeAccordion: () => turn(false),
-    toggleAccordion: () => turn(!open),
+    openAccordion: () => setExpanded(true),
+    closeAccordion: () => setExpanded(false),
+    toggleAccordion: () => setExpanded(!open),
   }));
 
   return (
@@ -59,7 +59,7 @@ export function Accordion(props: AccordionProps) {
             shade
             aria-label={label}
             aria-expanded={open}
-            onPress={() => turn(!open)}
+            onPress={() => setExpanded(!open)}
             style={styles.press}
           >
             <View style={styles.fills}>

@@ -21,11 +21,12 @@ export function LongList<Line>(props: LongListProps<Line>) {
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
     reveal(place) {
-      const seen = list.current?.computeVisibleIndices();
+      const visible = list.current?.computeVisibleIndices();
       // The last visible row may lie behind a toast.
-      if (seen && seen.startIndex <= place && place < seen.endIndex - 1) return;
-      const [line, sight] = [list.current?.getLayout(place), list.current?.getWindowSize()];
-      const fitsBelow = seen && place >= seen.endIndex - 1 && line && sight && line.height <= sight.height;
+      if (visible && visible.startIndex <= place && place < visible.endIndex - 1) return;
+      const [line, viewport] = [list.current?.getLayout(place), list.current?.getWindowSize()];
+      const fitsBelow =
+        visible && place >= visible.endIndex - 1 && line && viewport && line.height <= viewport.height;
       const [viewPosition, viewOffset] = fitsBelow ? [1, toastRoom] : [0, 0];
       const animated = !prefersReducedMotion();
       void list.current?.scrollToIndex({ index: place, viewPosition, viewOffset, animated });

@@ -33,21 +33,23 @@ export function LongList<Line>(props: LongListProps<Line>) {
   const frames = useRef<(HTMLElement | null)[]>([]);
   const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: false });
   const reveal = (place: number) => {
-    const go = (triesLeft: number) => {
+    const scrollCloser = (triesLeft: number) => {
       const frame = frames.current[Math.floor(place / rowsPerPart)];
       const drawn = frame?.children[place % rowsPerPart];
       const line = (drawn ?? frame)?.getBoundingClientRect();
-      const sight = (list.current?.getScrollableNode() as HTMLElement | undefined)?.getBoundingClientRect();
-      if (!line || !sight) return;
-      const lowest = sight.bottom - toastRoom;
-      const isSeen = line.top >= sight.top && line.bottom <= lowest;
-      const fitsBelow = drawn && line.top > sight.top && line.height <= lowest - sight.top;
-      const by = fitsBelow ? line.bottom - lowest : line.top - sight.top;
+      const viewport = (
+        list.current?.getScrollableNode() as HTMLElement | undefined
+      )?.getBoundingClientRect();
+      if (!line || !viewport) return;
+      const lowest = viewport.bottom - toastRoom;
+      const isSeen = line.top >= viewport.top && line.bottom <= lowest;
+      const fitsBelow = drawn && line.top > viewport.top && line.height <= lowest - viewport.top;
+      const by = fitsBelow ? line.bottom - lowest : line.top - viewport.top;
       if (!isSeen) scrollTo(offset.current + by);
       // A distant part renders only now, which changes the heights around it: check again.
-      if (triesLeft > 0 && !(drawn && isSeen)) setTimeout(go, 50, triesLeft - 1);
+      if (triesLeft > 0 && !(drawn && isSeen)) setTimeout(scrollCloser, 50, triesLeft - 1);
     };
-    go(10);
+    scrollCloser(10);
   };
   useImperativeHandle(ref, () => ({
     toTop() {
@@ -135,7 +137,7 @@ function LazyPart({ list, frameRef, size, isFirst, children }: PartProps) {
   /** Set while the part is distant and not rendered. */
   const [height, setHeight] = useState(isFirst ? undefined : size * estimatedRowHeight);
   useEffect(() => {
-    const look = (entries: IntersectionObserverEntry[]) => {
+    const handleIntersection = (entries: IntersectionObserverEntry[]) => {
       const { isIntersecting, target } = entries.at(-1)!;
       const { offsetHeight } = target as HTMLElement;
       if (isIntersecting) setHeight(undefined);
@@ -143,7 +145,7 @@ function LazyPart({ list, frameRef, size, isFirst, children }: PartProps) {
       else if (offsetHeight > 0) setHeight(offsetHeight);
     };
     const root = list.current!.getScrollableNode() as HTMLElement;
-    const observer = new IntersectionObserver(look, { root, rootMargin: '100%' });
+    const observer = new IntersectionObserver(handleIntersection, { root, rootMargin: '100%' });
     observer.observe(frame.current as unknown as HTMLElement);
     return () => observer.disconnect();
   }, [list]);

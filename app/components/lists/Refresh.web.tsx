@@ -24,8 +24,8 @@ export function Refresh({ refreshing, onRefresh, children }: RefreshControlProps
   };
   const move = (event: GestureResponderEvent) => {
     if (from.current === null) return;
-    const way = event.nativeEvent.touches[0].pageY - from.current;
-    distance.current = Math.min(Math.max(way / 2, 0), refreshDistance + 16);
+    const pulledBy = event.nativeEvent.touches[0].pageY - from.current;
+    distance.current = Math.min(Math.max(pulledBy / 2, 0), refreshDistance + 16);
     pulled.setValue(distance.current);
   };
   const end = () => {

@@ -44,11 +44,11 @@ class DragScroll {
   private now = 0;
   private atStart = 0;
 
-  take = (list: ScrollView | null) => {
+  setList = (list: ScrollView | null) => {
     this.list = list;
   };
 
-  follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     this.now = nativeEvent.contentOffset.y;
   };
 
@@ -92,7 +92,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
     shown.current = items.length;
   };
 
-  const follow = (from: number, finger: number) => {
+  const updateDrag = (from: number, finger: number) => {
     const distance = finger + scrolling.distance;
     const to = findDropIndex(
       items.map((item) => heights.get(keyOf(item)) ?? 0),
@@ -122,10 +122,10 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
   };
   return (
     <ScrollView
-      ref={(list) => scrolling.take(list)}
+      ref={(list) => scrolling.setList(list)}
       scrollEnabled={!drag}
       scrollEventThrottle={16}
-      onScroll={(event) => scrolling.follow(event)}
+      onScroll={(event) => scrolling.handleScroll(event)}
       onContentSizeChange={scrollToAdded}
       contentContainerStyle={styles.content}
     >
@@ -142,8 +142,8 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
               })}
               hasFocus={movedKey === key}
               scrolling={scrolling}
-              onBegin={() => follow(place, 0)}
-              onMove={(finger) => follow(place, finger)}
+              onBegin={() => updateDrag(place, 0)}
+              onMove={(finger) => updateDrag(place, finger)}
               onEnd={drop}
               onStep={(direction) => step(place, direction)}
             />
@@ -182,13 +182,13 @@ const steps: Record<string, 1 | -1> = { ArrowUp: -1, ArrowDown: 1 };
 /** The handle by which the user drags a row, or moves it with the arrow keys. */
 function DragHandle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: HandleProps) {
   const styles = useStyles();
-  const own = useRef<View>(null);
+  const handle = useRef<View>(null);
   const move = useRef(onMove);
   useEffect(() => {
     move.current = onMove;
   }, [onMove]);
   useEffect(() => {
-    if (hasFocus) own.current?.focus();
+    if (hasFocus) handle.current?.focus();
   }, [hasFocus, label]);
 
   const finger = useRef({ y: 0, distance: 0 });
@@ -224,7 +224,7 @@ function DragHandle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep
   };
   return (
     <View
-      ref={own}
+      ref={handle}
       {...handlers}
       {...({ onKeyDown: handleKey } as object)}
       tabIndex={0}

@@ -20,12 +20,12 @@ export function SafeFlashList<Item>({ data, ...rest }: SafeFlashListProps<Item>)
 
 /** FlashList throws if a removed row reports its size. */
 function ListCell({ onLayout, ...rest }: ViewProps) {
-  const tell = (event: LayoutChangeEvent) => {
+  const reportLayout = (event: LayoutChangeEvent) => {
     try {
       onLayout?.(event);
     } catch {
       // The row was removed, so its size doesn't matter.
     }
   };
-  return <View {...rest} onLayout={tell} />;
+  return <View {...rest} onLayout={reportLayout} />;
 }

@@ -30,9 +30,9 @@ function AboveAndroidKeyboard({ free, style, ...rest }: AboveKeyboardProps) {
   const [keyboard, setKeyboard] = useState(keyboardEdge);
   const [lowerEdge, setLowerEdge] = useState(0);
   useEffect(() => {
-    const follow = () => setKeyboard(keyboardEdge());
-    const shown = Keyboard.addListener('keyboardDidShow', follow);
-    const gone = Keyboard.addListener('keyboardDidHide', follow);
+    const update = () => setKeyboard(keyboardEdge());
+    const shown = Keyboard.addListener('keyboardDidShow', update);
+    const gone = Keyboard.addListener('keyboardDidHide', update);
     return () => {
       shown.remove();
       gone.remove();

@@ -12,8 +12,8 @@ export interface LazyComponent {
 }
 
 /**
- * Creates a component whose code is loaded when it first shows. `Meanwhile` is drawn until then, and offers
- * to try again if loading fails.
+ * Creates a component whose code is loaded when it first shows. `Placeholder` is drawn until then, and
+ * offers to try again if loading fails.
  */
 export function lazyComponent(
   load: () => Promise<{ default: ComponentType<any> }>,

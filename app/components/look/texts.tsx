@@ -1,6 +1,6 @@
 import { memo, use, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
-import { Entering } from './entering';
+import { OnUserInput } from './OnUserInput';
 import { useIsNarrow } from './Flanked';
 import { noFocusRing } from './noFocusRing';
 import { IsWindowOpening } from './IsWindowOpening';
@@ -97,7 +97,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
     // Only once, when the window has slid in.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isWindowOpening]);
-  const enter = use(Entering);
+  const reportInput = use(OnUserInput);
   const compositionProps = useComposition(field, rest);
   const selectAllProps = useSelectAllOnTap(field, rest);
   const { lineHeight: _, ...letters } = type.body; // a line height clips letters in single-line fields
@@ -107,7 +107,7 @@ export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInp
       selectionColor={colors.accent}
       {...rest}
       onChange={(event) => {
-        enter('text');
+        reportInput('text');
         rest.onChange?.(event);
       }}
       {...compositionProps}

@@ -14,8 +14,8 @@ interface LivePersonPageProps {
 }
 
 /**
- * Keeps another person's data up to date. Calls `ask` on each touch, every minute while the page is visible,
- * after reconnecting and when the person has synced.
+ * Keeps another person's data up to date. Calls `reload` on each touch, every minute while the page is
+ * visible, after reconnecting and when the person has synced.
  */
 export const LivePersonPage = observer(({ userId, reload, children }: LivePersonPageProps) => {
   const { isConnected, appState, dependents } = GlobalStore;
@@ -25,12 +25,12 @@ export const LivePersonPage = observer(({ userId, reload, children }: LivePerson
   useEffect(() => {
     if (!isAway) void reload();
   }, [reload, isAway, isConnected, lastSent, minute]);
-  const touched = () => {
+  const handleTouch = () => {
     void reload();
     return false;
   };
   return (
-    <View onStartShouldSetResponderCapture={touched} style={{ flex: 1 }}>
+    <View onStartShouldSetResponderCapture={handleTouch} style={{ flex: 1 }}>
       {children}
     </View>
   );

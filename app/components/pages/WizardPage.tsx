@@ -44,14 +44,14 @@ const minListRoom = 300;
 export function WizardPage(props: WizardPageProps) {
   const { page, total, title, subtitle, children, scroll = true, action, secondAction, onSkip, back } = props;
   const styles = useStyles();
-  const touched = useIdle(props.onIdle, props.idleMs ?? 40_000);
+  const handleTouch = useIdle(props.onIdle, props.idleMs ?? 40_000);
   const shaken = useShake(props.shakeDelay ?? 8_000);
   // On enlarged pages, the whole page scrolls with the list inside. Decided only once, because a change would
   // reset the list when the keyboard opens.
   const scrollsWhole = useScrollsWholePage();
   const [isEnlarged] = useState(scrollsWhole);
   return (
-    <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
+    <View style={styles.fills} onStartShouldSetResponderCapture={handleTouch}>
       <Screen
         scroll={scroll || isEnlarged}
         keepsAction={!scroll}

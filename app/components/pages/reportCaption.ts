@@ -35,9 +35,11 @@ export function planText(scope: ReportScope): string {
 
 /** Returns how recent another person's reports are, in their local time: "Updated yesterday, 19:05". */
 export function lastUpdateText({ source }: Pick<ReportScope, 'source'>): string {
-  const told = source.syncedUntil?.();
-  return told
-    ? fill(translations.others_new, { time: relativeTimeText(parseTime(told), parseTime(source.today())) })
+  const lastSync = source.syncedUntil?.();
+  return lastSync
+    ? fill(translations.others_new, {
+        time: relativeTimeText(parseTime(lastSync), parseTime(source.today())),
+      })
     : '';
 }
 

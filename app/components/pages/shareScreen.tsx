@@ -83,7 +83,7 @@ class SharedPicture {
     this.isOpen = false;
   }
 }
-const toShare = new SharedPicture();
+const sharedPicture = new SharedPicture();
 
 const headHeight = 56;
 /** The height of the line for our address, below the picture. */
@@ -91,20 +91,20 @@ const footHeight = 32;
 const headOf = ({ caption }: PictureDetails): number => (caption ? headHeight : 0);
 
 /** Lets the user crop a picture of the view and share it. Nothing is stored. */
-export const shareScreen = toShare.take;
+export const shareScreen = sharedPicture.take;
 
 /** Our address, shown on each shared picture. */
 const waterMark = new URL(outsideServices.pages.website || buildConstants.BASE_API_URL).host;
 
 const ShareScreenSheet = observer(() => {
-  const { picture, isOpen, close } = toShare;
-  const cut = useRef<View>(null);
+  const { picture, isOpen, close } = sharedPicture;
+  const croppedView = useRef<View>(null);
   const [isBusy, setBusy] = useState(false);
   if (!picture) return null;
   const share = () => {
     setBusy(true);
-    void toShare
-      .share(cut)
+    void sharedPicture
+      .share(croppedView)
       .catch(reportError)
       .finally(() => setBusy(false));
   };
@@ -115,7 +115,7 @@ const ShareScreenSheet = observer(() => {
       title={translations.share_picture}
       action={<Button text={translations.share} icon="share" busy={isBusy} onPress={share} />}
     >
-      <CropEditor key={picture.address} picture={picture} cut={cut} />
+      <CropEditor key={picture.address} picture={picture} croppedView={croppedView} />
     </Sheet>
   );
 });
@@ -129,7 +129,7 @@ const names = { top: 'crop_top', bottom: 'crop_bottom', left: 'crop_left', right
  * A preview with a handle on each side to crop it. The part to share is highlighted. It is rendered in full
  * size and only scaled down, so that the shared picture stays sharp.
  */
-function CropEditor({ picture, cut }: { picture: Picture; cut: RefObject<View | null> }) {
+function CropEditor({ picture, croppedView }: { picture: Picture; croppedView: RefObject<View | null> }) {
   const styles = useStyles();
   const { size, space } = useTheme();
   const screen = useWindowDimensions();
@@ -157,7 +157,11 @@ function CropEditor({ picture, cut }: { picture: Picture; cut: RefObject<View | 
       <View style={[styles.pale, { transform: [{ scale }] }]}>
         <PictureWithCaption picture={picture} />
       </View>
-      <View ref={cut} collapsable={false} style={[styles.cut, place, ownSize, { transform: [{ scale }] }]}>
+      <View
+        ref={croppedView}
+        collapsable={false}
+        style={[styles.cut, place, ownSize, { transform: [{ scale }] }]}
+      >
         <View style={[styles.inside, inside]}>
           <PictureWithCaption picture={picture} />
         </View>

@@ -14,9 +14,9 @@ export function useMinute(place?: string): string {
   const [minute, setMinute] = useState(() => minuteAt(place));
   useEffect(() => {
     if (!isFocused) return;
-    const look = () => setMinute(minuteAt(place));
-    look();
-    const timer = setInterval(look, 5000);
+    const update = () => setMinute(minuteAt(place));
+    update();
+    const timer = setInterval(update, 5000);
     return () => clearInterval(timer);
   }, [isFocused, place]);
   return minute;

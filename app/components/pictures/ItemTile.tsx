@@ -18,6 +18,6 @@ export function ItemTile({ kind, item }: { kind: TrackerKind; item: Look }) {
     return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;
   if (kind === 'nutrition' && item.icon_name && !item.icon_unicode)
     return <FoodPicture picture={item.icon_name} />;
-  const usual = (kind === 'nutrition' && mealEmoji(item.nutri_info?.weight ?? item.weight)) || icon;
-  return <Tile tracker={color} emoji={emoji(item.icon_unicode) || usual} />;
+  const defaultEmoji = (kind === 'nutrition' && mealEmoji(item.nutri_info?.weight ?? item.weight)) || icon;
+  return <Tile tracker={color} emoji={emoji(item.icon_unicode) || defaultEmoji} />;
 }

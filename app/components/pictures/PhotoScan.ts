@@ -97,15 +97,15 @@ export abstract class PhotoScan<Found> {
     this.problem = problem;
   }
 
-  toggle(one: Found) {
-    this.chosen = this.chosen.includes(one)
-      ? this.chosen.filter((other) => other !== one)
-      : [...this.chosen, one];
+  toggle(result: Found) {
+    this.chosen = this.chosen.includes(result)
+      ? this.chosen.filter((other) => other !== result)
+      : [...this.chosen, result];
   }
 
   /** The chosen results in their original order. */
   get chosenInOrder(): Found[] {
-    return (this.found ?? []).filter((one) => this.chosen.includes(one));
+    return (this.found ?? []).filter((result) => this.chosen.includes(result));
   }
 
   readonly close = () => {

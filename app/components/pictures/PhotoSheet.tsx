@@ -32,7 +32,7 @@ export const PhotoSheet = observer((props: PhotoSheetProps) => {
   useEffect(() => scan.resume(), [scan]);
   const { isOpen, isReading, problem, found, chosenInOrder } = scan;
   const isFound = found !== null && !isReading && !problem;
-  const asked = isReading ? translations.scan_reading : title;
+  const startTitle = isReading ? translations.scan_reading : title;
   return (
     <Sheet
       visible={isOpen}
@@ -40,7 +40,7 @@ export const PhotoSheet = observer((props: PhotoSheetProps) => {
       onClose={() =>
         isFound && discardQuestion && chosenInOrder.length > 0 ? setAsking(true) : scan.close()
       }
-      title={isFound ? foundTitle : problem ? undefined : asked}
+      title={isFound ? foundTitle : problem ? undefined : startTitle}
       label={problem?.title}
       text={isFound ? foundText : undefined}
       flush
@@ -72,8 +72,8 @@ const ScanStart = observer(({ scan }: { scan: PhotoScan<any> }) => {
   if (problem) {
     const again = { btnText: translations.retry, btnPress: scan.start };
     const settings = { btnText: translations.enable, btnPress: openAppSettings };
-    const way = problem.isForbidden ? settings : problem.isFinal ? {} : again;
-    return <EmptyState icon="camera" title={problem.title} subTitle={problem.text} {...way} />;
+    const button = problem.isForbidden ? settings : problem.isFinal ? {} : again;
+    return <EmptyState icon="camera" title={problem.title} subTitle={problem.text} {...button} />;
   }
   return (
     <>

@@ -21,7 +21,7 @@ import {
   type TypeaheadItem,
 } from '@/domain/catalogues/typeahead';
 import translations, { fill } from '@/i18n/translations';
-import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
+import { fetchPlanSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { SuggestionChips } from './SuggestionChips';
 
 /** A catalogue entry, a suggestion, or a typed name without further fields. */
@@ -85,7 +85,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   const { kind, name, problem, addsSeveral } = target;
   const view = useVisibleProblem(problem);
   useEffect(() => {
-    if (planId !== undefined) void fetchSuggestions(planId, kind);
+    if (planId !== undefined) void fetchPlanSuggestions(planId, kind);
   }, [planId, kind]);
   /** Part of the field's key: remounts the field when its text changes by anything but typing. */
   const [resetCount, setResetCount] = useState(0);
@@ -96,7 +96,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   const shownSuggestions = suggested.filter((item) => !target.hasDraft?.(item.name)).slice(0, maxSuggestions);
 
   const chooseItem = (chosen: ChosenName) => {
-    const known = [...suggested, ...catalogue].find((one) => sameName(one.name, chosen.name));
+    const known = [...suggested, ...catalogue].find((item) => sameName(item.name, chosen.name));
     const code = chosen.icon_unicode || known?.icon_unicode;
     const fields = getFields ? getFields(chosen) : {};
     if (!fields) return target.setName('');
@@ -118,7 +118,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   }, [problem]);
   /** Chooses the catalogue entry for a typed name, or else the text itself. `isAdded`: the user pressed “Add …” below the list. */
   const chooseTyped = (text: string, isAdded = false) => {
-    const listed = catalogue.find((one) => hasSameMeaning(one.name, text));
+    const listed = catalogue.find((item) => hasSameMeaning(item.name, text));
     // Only new measurements match by their other names: medications keep the name on their package, and renamed items the
     // typed one.
     const otherNamed = addsSeveral && kind === 'measurement' ? findByOtherName(catalogue, text) : undefined;

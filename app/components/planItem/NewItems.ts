@@ -48,10 +48,10 @@ export class NewItems {
     for (const draft of this.drafts) draft.setPlan(planId);
   }
 
-  /** Keeps the typed text. It becomes an item when the user chooses it or saves. */
-  setName(text: string, typed?: TypedName) {
+  /** Called with the text of the name field. The text becomes an item when the user chooses it or saves. */
+  setName(text: string, typedName?: TypedName) {
     this.name = text;
-    this.typedName = typed;
+    this.typedName = typedName;
     this.problem = undefined;
   }
 
@@ -60,7 +60,7 @@ export class NewItems {
   }
 
   hasDraft(name: string): boolean {
-    return this.names.some((one) => hasSameMeaning(one, name));
+    return this.names.some((draftName) => hasSameMeaning(draftName, name));
   }
 
   /** Adds an item with these fields. If the name is already taken, sets `problem` instead. */
@@ -83,8 +83,8 @@ export class NewItems {
   }
 
   private findNameProblem(name: string): string | undefined {
-    const isIt = (one: string) => hasSameMeaning(one, name);
-    const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);
+    const hasSameName = (otherName: string) => hasSameMeaning(otherName, name);
+    const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(hasSameName);
     if (known) return alreadyInPlanText(this.kind, known);
     return this.hasDraft(name) ? alreadyInPlanText(this.kind, name) : undefined;
   }
@@ -106,7 +106,11 @@ export class NewItems {
     return this.drafts.length > 0 || this.name.trim() !== '';
   }
 
-  /** Returns false if a mistake has to be corrected first, or if storing failed. The typed values stay in both cases. */
+  /**
+   * Saves all new items. Returns false if a mistake has to be corrected first, or if storing failed: the
+   * typed values then stay. `retry` saves again: called once the user has answered an open question
+   * about a dose.
+   */
   async save(retry?: () => unknown): Promise<boolean> {
     if (this.name.trim()) {
       this.problem = this.typedName?.ambiguity;

@@ -7,10 +7,10 @@ import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 
 type ItemOptions = Pick<ItemParams, 'forReminder'>;
 
-/** Where an item is changed, when that is not where it is made. */
+/** The screens that only edit items. These items are added on another screen. */
 type EditScreen = 'EditSymptoms' | 'MeasurementReminders' | 'CycleTracker';
 
-/** Where an item of each kind is made, and where its reminders are changed. */
+/** The screens that add and edit an item of each kind. The second one also has its reminders. */
 export const itemScreens: Record<TrackerKind, { add: ItemScreen; edit: ItemScreen | EditScreen }> = {
   medication: { add: 'AddSupplement', edit: 'AddSupplement' },
   nutrition: { add: 'AddNutrition', edit: 'AddNutrition' },
@@ -31,7 +31,10 @@ function createReminderOnlyScreens<Kind extends TrackerKind>(...kinds: Kind[]) {
 
 export const screenToAdd = (kind: TrackerKind): ItemScreen => itemScreens[kind].add;
 
-/** The screen reads the item itself. */
+/**
+ * Returns the parameters of an item's screen. They only identify the item: the screen reads it from the
+ * records.
+ */
 const itemParams = (kind: TrackerKind, plan_id: Id, item: ItemRow, plan_name: string) => ({
   plan_id,
   plan_name,
@@ -41,8 +44,8 @@ const itemParams = (kind: TrackerKind, plan_id: Id, item: ItemRow, plan_name: st
   title: item.type_name || item.name || item.ele_name || item.med_name,
 });
 
-/** Opens an item of a plan. */
-export const toItemScreen = (
+/** Returns the route of the screen that edits a plan's item. */
+export const itemRoute = (
   kind: TrackerKind,
   planId: Id,
   item: ItemRow,
@@ -53,8 +56,11 @@ export const toItemScreen = (
   params: { ...itemParams(kind, planId, item, planName), ...options },
 });
 
-/** Opens the item that a reminder belongs to. */
-export const toItem = ({ kind, planId, itemId, name, item }: ReminderRow, planName: string): Route => {
+/** Returns the route of the screen that edits the item of a reminder. */
+export const reminderItemRoute = (
+  { kind, planId, itemId, name, item }: ReminderRow,
+  planName: string,
+): Route => {
   const params = { ...itemParams(kind, planId, item, planName), tracker_id: itemId, title: name };
   return { name: itemScreens[kind].edit, params };
 };
@@ -65,8 +71,11 @@ export interface Subject {
   name: string;
 }
 
-/** Opens what adds a reminder of the kind to a plan. */
-export const toNewItem = (
+/**
+ * Returns the route of the screen that adds an item to a plan. Kinds without items, such as sleep, get a
+ * reminder there.
+ */
+export const newItemRoute = (
   kind: TrackerKind,
   plan: PlanListEntry,
   subject?: Subject,

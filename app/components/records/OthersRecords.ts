@@ -10,9 +10,9 @@ export type SharedRecord = keyof typeof shared;
 
 /** Loads the records. If access is denied, the service answers with a text instead of a list. */
 async function askForRows(kind: SharedRecord, owner: Id | string): Promise<RequestResult> {
-  const asked = await fetchSharedData(shared[kind], owner);
-  const isList = asked.outcome !== 'answered' || Array.isArray(asked.data);
-  return isList ? asked : { outcome: 'refused', status: 200 };
+  const result = await fetchSharedData(shared[kind], owner);
+  const isList = result.outcome !== 'answered' || Array.isArray(result.data);
+  return isList ? result : { outcome: 'refused', status: 200 };
 }
 
 /** The records of a person that the user cares for. Read-only. */

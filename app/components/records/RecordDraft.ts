@@ -116,14 +116,14 @@ export class RecordDraft<Kind extends HealthRecordKind> {
   }
 
   /** Returns whether the record is valid. Shows error messages from then on. */
-  check(): boolean {
+  validate(): boolean {
     runInAction(() => (this.wasSaveTried = true));
     return Object.keys(this.problemsIn(this.record)).length === 0;
   }
 
   /** Saves the record. Returns false if it is invalid or already saved. The user's input stays. */
   async save(): Promise<boolean> {
-    if (this.isDone || !this.check()) return false;
+    if (this.isDone || !this.validate()) return false;
     const [add, edit] = traces[this.kind];
     const changes = trimTexts(this.changes);
     return this.finish(this.isNew ? add : edit, () => this.store(changes));
@@ -138,6 +138,7 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     return id;
   }
 
+  /** Deletes the record. The page has asked before. Returns false if storing failed. */
   remove(): Promise<boolean> {
     return this.finish(traces[this.kind][2], () => this.erase());
   }

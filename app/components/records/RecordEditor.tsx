@@ -36,13 +36,13 @@ interface RecordEditorProps {
 export const RecordEditor = observer(function RecordEditor(props: RecordEditorProps) {
   const { draft, title, subtitle, icon, actions, name, texts, children } = props;
   const navigation = useNavigation<Navigation>();
-  const [asks, setAsks] = useState(false);
+  const [isAsking, setAsking] = useState(false);
   if (draft.isGone) return <DeletedPage title={title} icon={icon} text={translations.record_gone} />;
 
   const { isNew } = draft;
-  const leaveAfter = async (written: Promise<boolean>, said: string) => {
+  const leaveAfter = async (written: Promise<boolean>, message: string) => {
     if (!(await written)) return;
-    showToast(said);
+    showToast(message);
     navigation.goBack();
   };
   return (
@@ -55,18 +55,18 @@ export const RecordEditor = observer(function RecordEditor(props: RecordEditorPr
         <SaveActions
           canSave={isNew || draft.canSave}
           onSave={() => leaveAfter(draft.save(), isNew ? texts.added : texts.saved)}
-          onDelete={isNew ? undefined : () => setAsks(true)}
+          onDelete={isNew ? undefined : () => setAsking(true)}
         />
       }
     >
       {children}
       <Question
         isDanger
-        visible={asks}
+        visible={isAsking}
         title={texts.ask ?? fill(translations.removedrugmsg, { name })}
         yes={translations.delete}
         onYes={() => leaveAfter(draft.remove(), texts.deleted)}
-        onClose={() => setAsks(false)}
+        onClose={() => setAsking(false)}
       />
       <UnsavedChanges of={draft} />
     </Screen>

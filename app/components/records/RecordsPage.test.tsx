@@ -17,7 +17,7 @@ test.each([
   render(
     <RecordsPage
       kind={kind}
-      rings={rings}
+      hasReminders={rings}
       groups={[]}
       keyOf={() => 1}
       renderRow={() => <></>}

@@ -25,7 +25,7 @@ interface RecordsPageProps<Item> {
   extraData?: unknown;
   onAdd: () => void;
   /** Set if the app reminds the user of these records. If notifications are off, the page shows a warning. */
-  rings?: boolean;
+  hasReminders?: boolean;
   /** Another person's records, shown read-only. */
   others?: OthersRecords;
   ref?: React.Ref<RecordListHandle>;
@@ -37,7 +37,7 @@ export const RecordsPage = observer(function RecordsPage<Item>({ others, ...prop
 }) as <Item>(props: RecordsPageProps<Item>) => React.ReactElement;
 
 const OwnRecordsPage = observer(function OwnRecordsPage<Item>(props: Omit<RecordsPageProps<Item>, 'others'>) {
-  const { kind, groups, onAdd, rings, ...list } = props;
+  const { kind, groups, onAdd, hasReminders, ...list } = props;
   const page: RecordPage = recordPages[kind];
   const [isExplained, setExplained] = useState(false);
   const isEmpty = groups.every(({ data }) => data.length === 0);
@@ -56,7 +56,7 @@ const OwnRecordsPage = observer(function OwnRecordsPage<Item>(props: Omit<Record
       <RecordList
         {...list}
         groups={groups}
-        header={rings && GlobalStore.isSilent ? <NotificationsOffHint /> : hint}
+        header={hasReminders && GlobalStore.isSilent ? <NotificationsOffHint /> : hint}
         empty={
           <EmptyState
             emoji={page.emoji}

@@ -31,9 +31,9 @@ export const isTaperStep = (
   resumable: readonly ReminderTime[],
   medication: ItemRow,
 ): boolean =>
-  resumable.every((one) => {
-    const isLess = (dosesIn(doseOfTime(requested, medication), doseOfTime(one, medication)) ?? 1) < 1;
-    return isLess && firstDayOf(one) >= dayText() && firstDayOf(one) < firstDayOf(requested);
+  resumable.every((dose) => {
+    const isLess = (dosesIn(doseOfTime(requested, medication), doseOfTime(dose, medication)) ?? 1) < 1;
+    return isLess && firstDayOf(dose) >= dayText() && firstDayOf(dose) < firstDayOf(requested);
   });
 
 /** Asks "40 mg, Jan 14 – Jan 15. And then?". After a burst, the previous dose is taken again; after a taper, none is. */
@@ -44,14 +44,14 @@ export function NextDoseQuestion({
   onAnswer,
   onClose,
 }: NextDoseQuestionProps) {
-  const byAmount = (one: ReminderTime) => doseTextOf(one, medication);
+  const byAmount = (dose: ReminderTime) => doseTextOf(dose, medication);
   const labelOf = resumable.includes(requested)
     ? byAmount
     : createDoseLabeller(requested, resumable, medication);
   const resumedDoses = joinWithAnd(resumable.map(labelOf));
   // "20 mg" if that dose hasn't begun before this one, "20 mg again" if it has.
   const areAllPlanned = resumable.every(
-    (one) => firstDayOf(one) > dayText() && firstDayOf(one) >= firstDayOf(requested),
+    (dose) => firstDayOf(dose) > dayText() && firstDayOf(dose) >= firstDayOf(requested),
   );
   const isTaper = isTaperStep(requested, resumable, medication);
   const resumeText = capitalize(
@@ -66,7 +66,7 @@ export function NextDoseQuestion({
       visible
       title={translations.dose_and_then}
       text={capitalize(appendDays(labelOf(requested), requested))}
-      ways={isTaper ? answers.reverse() : answers}
+      answers={isTaper ? answers.reverse() : answers}
       onClose={onClose}
     />
   );

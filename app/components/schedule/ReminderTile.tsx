@@ -17,6 +17,6 @@ export function ReminderTile({ reminder }: { reminder: DayReminder }) {
   if (record)
     return <Tile tracker={recordForm(record).display!.color} emoji={recordForm(record).display!.icon} />;
   const tracker = trackerOfItemType(reminder.type);
-  const usual = mealEmoji(reminder.nutri_info?.weight) ?? tracker?.icon;
-  return <Tile tracker={tracker?.color} emoji={emoji(reminder.icon_unicode) || usual} />;
+  const defaultEmoji = mealEmoji(reminder.nutri_info?.weight) ?? tracker?.icon;
+  return <Tile tracker={tracker?.color} emoji={emoji(reminder.icon_unicode) || defaultEmoji} />;
 }

@@ -32,15 +32,15 @@ interface ValueProps {
 export function ReminderValueInput(props: ValueProps) {
   const { reminder, entered, problem, onChange, onUnit, onSubmit } = props;
   const styles = useStyles();
-  const measure = valueKindOf(reminder);
+  const kind = valueKindOf(reminder);
   const name = reminderName(reminder);
   const lastKey = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
-  if (measure === 'scale') {
+  if (kind === 'scale') {
     const words = reminder.isSymptom ? severityWords() : wordsOfScale(reminder.plan_name);
     return <Scale {...{ name, entered, problem, onChange, words }} />;
   }
-  if (measure === 'yesNo') return <YesNo {...{ name, entered, problem, onChange }} />;
-  if (measure === 'words') {
+  if (kind === 'yesNo') return <YesNo {...{ name, entered, problem, onChange }} />;
+  if (kind === 'words') {
     return (
       <Field
         label={name}
@@ -56,9 +56,9 @@ export function ReminderValueInput(props: ValueProps) {
   const measured = { name: reminder.plan_name, unit: reminder.unit };
   const limits = limitsOf(measured);
   const country = GlobalStore.country?.country;
-  if (measure === 'number') {
+  if (kind === 'number') {
     const last = () => lastMeasured(reminder.stack_id, measured)?.value;
-    const mean = async ({ value, unit }: Interpretation) => {
+    const applyReading = async ({ value, unit }: Interpretation) => {
       if (unit !== reminder.unit) await onUnit(unit);
       onChange({ value });
     };
@@ -73,7 +73,7 @@ export function ReminderValueInput(props: ValueProps) {
         renderSuggestions={(typed) => (
           <OtherReadings
             readings={findInterpretations(typed, measured, { country, last: last() })}
-            onPress={mean}
+            onPress={applyReading}
           />
         )}
         error={problem}
@@ -82,8 +82,8 @@ export function ReminderValueInput(props: ValueProps) {
       />
     );
   }
-  const meanBoth = ({ value: both }: Interpretation) => {
-    const [value, lower] = both.split('/');
+  const applyPressure = ({ value: pressure }: Interpretation) => {
+    const [value, lower] = pressure.split('/');
     onChange({ value, lower });
   };
   // If only one half of a blood pressure is entered, the error stands below the other one.
@@ -99,7 +99,7 @@ export function ReminderValueInput(props: ValueProps) {
             onChange={(value) => onChange({ value })}
             limits={limits}
             renderSuggestions={(typed) => (
-              <OtherReadings readings={findInterpretations(typed, measured)} onPress={meanBoth} />
+              <OtherReadings readings={findInterpretations(typed, measured)} onPress={applyPressure} />
             )}
             error={isHalf && !entered.value ? problem : undefined}
             autoFocus={!!onSubmit}

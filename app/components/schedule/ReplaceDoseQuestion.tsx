@@ -78,7 +78,7 @@ export function ReplaceDoseQuestion({
         visible
         title={translations.dose_other_days}
         text={text}
-        ways={[
+        answers={[
           {
             text: capitalize(joinWithAnd(choiceWithOpenDays.replaces.map(labelOf))),
             onPress: () => onChoose(choiceWithOpenDays),
@@ -92,5 +92,5 @@ export function ReplaceDoseQuestion({
       />
     );
   // No `onClose`: choosing an answer closes the question or leads to the second one.
-  return <MustAnswer visible title={translations.dose_instead_or} text={text} ways={answers} />;
+  return <MustAnswer visible title={translations.dose_instead_or} text={text} answers={answers} />;
 }

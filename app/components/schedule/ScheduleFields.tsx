@@ -228,8 +228,8 @@ const dayWithoutClockChange = new Date(2000, 0, 1);
 function ClockField({ draft, onChange, section }: FieldProps) {
   const time = atTime(dayWithoutClockChange, draft.clock);
   const set = (chosen: Date) => {
-    const two = (part: number) => String(part).padStart(2, '0');
-    onChange({ ...draft, clock: `${two(chosen.getHours())}:${two(chosen.getMinutes())}` });
+    const twoDigits = (part: number) => String(part).padStart(2, '0');
+    onChange({ ...draft, clock: `${twoDigits(chosen.getHours())}:${twoDigits(chosen.getMinutes())}` });
   };
   return (
     <FoldableSection title={translations.remind_me} value={clockText(time)} section={section} isInitiallyOpen>

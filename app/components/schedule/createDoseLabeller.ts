@@ -24,10 +24,10 @@ export function createDoseLabeller(
   const amounts = all.map(byAmount);
   const haveSameAmount = new Set(amounts).size === 1;
   const shortLabel = [byClock, ruleInSentence].find(
-    (one) => haveSameAmount && new Set(all.map(one)).size === all.length,
+    (labelOf) => haveSameAmount && new Set(all.map(labelOf)).size === all.length,
   );
   const hasUniqueAmount = (time: ReminderTime) =>
-    amounts.filter((one) => one === byAmount(time)).length === 1;
+    amounts.filter((amount) => amount === byAmount(time)).length === 1;
   const byAmountAndClock = (time: ReminderTime) => `${byAmount(time)} (${byClock(time)})`;
   return (
     shortLabel ?? ((time: ReminderTime) => (hasUniqueAmount(time) ? byAmount(time) : byAmountAndClock(time)))

@@ -12,38 +12,39 @@ import { showToast } from '../sheets/Toast';
 const hourOf = (time: ReminderTime): string => clockText(clockOf(time)!);
 
 /**
- * Shows "8:00 AM and 8:00 PM, until Jan 12" when changing the days of one time has moved those of others, too. The button
- * "Only 8:00 AM" calls `keep` with times in which the others stay as they were.
+ * Shows "8:00 AM and 8:00 PM, until Jan 12" when changing the days of one time has moved those of
+ * others, too. The button "Only 8:00 AM" calls `saveTimes` with times in which the others stay as they
+ * were.
  */
 export function showLinkedTimesToast(
   change: ScheduleChange & { medication?: ItemRow },
   before: readonly ReminderTime[],
   times: readonly ReminderTime[],
-  keep: (times: ReminderTime[]) => void,
+  saveTimes: (times: ReminderTime[]) => void,
 ): void {
   const { original, requested } = change;
   if (!original || !requested) return;
   const timesIfAlone = applyScheduleChange(before, { ...change, movesAlone: true }, new Date());
   const isUnchanged = (time: ReminderTime) =>
-    timesIfAlone.some((one) => [clockOf, firstDayOf, lastDayOf].every((of) => of(one) === of(time)));
+    timesIfAlone.some((other) => [clockOf, firstDayOf, lastDayOf].every((of) => of(other) === of(time)));
   const movedTimes = times.filter((time) => !isUnchanged(time));
   if (movedTimes.length === 0) return;
   // Steps before and after the changed one may have moved, too. Name the times that have the days that the user has chosen.
   const changedTime =
-    times.find((one) => isStepOfSameDose(one, original) && firstDayOf(one) === firstDayOf(requested)) ??
+    times.find((step) => isStepOfSameDose(step, original) && firstDayOf(step) === firstDayOf(requested)) ??
     requested;
   const daysOf = (time: ReminderTime) => appendDays('', time);
-  const withSameDays = (time: ReminderTime) =>
-    [changedTime, ...movedTimes].filter((one) => daysOf(one) === daysOf(time));
-  const linkedTimes = withSameDays(changedTime);
-  const namedTimes = linkedTimes.length > 1 ? linkedTimes : withSameDays(movedTimes[0]);
+  const findTimesOnSameDays = (time: ReminderTime) =>
+    [changedTime, ...movedTimes].filter((other) => daysOf(other) === daysOf(time));
+  const linkedTimes = findTimesOnSameDays(changedTime);
+  const namedTimes = linkedTimes.length > 1 ? linkedTimes : findTimesOnSameDays(movedTimes[0]);
   const hours = [...new Set(namedTimes.sort(compareTimes).map(hourOf))];
   showToast(appendDays(joinWithAnd(hours), namedTimes[0]), {
     kind: 'info',
     isWaiting: true,
     action: {
       text: fill(translations.dose_hour_alone, { hour: hourOf(requested) }),
-      onPress: () => keep(timesIfAlone),
+      onPress: () => saveTimes(timesIfAlone),
     },
   });
 }

@@ -10,14 +10,15 @@ import { showToast } from '../sheets/Toast';
 import { doseTextOf } from './ScheduleFields';
 
 /**
- * Shows "20 mg, until Jan 11" when the user postpones the 50 mg that have just replaced the 20 mg. Most users correct a slip
- * this way, so the 20 mg go on until then. If a pause was meant, the button "No dose" calls `keep` with times without them.
+ * Shows "20 mg, until Jan 11" when the user postpones the 50 mg that have just replaced the 20 mg. Most
+ * users correct a slip this way, so the 20 mg go on until then. If a pause was meant, the button "No
+ * dose" calls `saveTimes` with times without them.
  */
 export function showPreviousDoseToast(
   change: ScheduleChange & { medication?: ItemRow },
   before: readonly ReminderTime[],
   times: readonly ReminderTime[],
-  keep: (times: ReminderTime[]) => void,
+  saveTimes: (times: ReminderTime[]) => void,
 ): void {
   const { original, requested, medication } = change;
   const today = dayText();
@@ -30,14 +31,14 @@ export function showPreviousDoseToast(
   )
     return;
   const timesWithPause = applyScheduleChange(before, { ...change, isPause: true }, new Date());
-  const wouldPause = (time: ReminderTime) =>
-    !timesWithPause.some((one) => one.id === time.id && isActiveOn(one, today));
-  const continued = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && wouldPause(time));
+  const wouldBePaused = (time: ReminderTime) =>
+    !timesWithPause.some((other) => other.id === time.id && isActiveOn(other, today));
+  const continued = times.filter((time) => lastDayOf(time) && isActiveOn(time, today) && wouldBePaused(time));
   if (continued.length === 0) return;
   const doses = [...new Set(continued.map((time) => doseTextOf(time, medication)))];
   showToast(appendDays(joinWithAnd(doses), continued[0]), {
     kind: 'info',
     isWaiting: true,
-    action: { text: translations.dose_none, onPress: () => keep(timesWithPause) },
+    action: { text: translations.dose_none, onPress: () => saveTimes(timesWithPause) },
   });
 }

@@ -18,7 +18,7 @@ export function showReplacementToast(
 ): void {
   if (!medication || !original || !requested || !lastDayOf(original) || lastDayOf(requested)) return;
   const changedTime = times.find(
-    (one) => isStepOfSameDose(one, original) && firstDayOf(one) === firstDayOf(requested),
+    (time) => isStepOfSameDose(time, original) && firstDayOf(time) === firstDayOf(requested),
   );
   const nextStep = changedTime && lastDayOf(changedTime) && findNextStep(changedTime, times);
   if (!nextStep) return;

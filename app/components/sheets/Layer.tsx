@@ -19,9 +19,9 @@ export const LayersWait = createContext(false);
 /** Returns whether the layer is shown. While `LayersWait` is true, only layers stay that were open before. */
 function useIsShown(visible: boolean): boolean {
   const mustWait = useContext(LayersWait);
-  const [isThere, setThere] = useState(false);
-  const isShown = visible && (isThere || !mustWait);
-  if (isShown !== isThere) setThere(isShown);
+  const [wasShown, setWasShown] = useState(false);
+  const isShown = visible && (wasShown || !mustWait);
+  if (isShown !== wasShown) setWasShown(isShown);
   return isShown;
 }
 
@@ -33,9 +33,9 @@ const focusDelay = 100;
  * has to wait.
  */
 function useIsOpening(isShown: boolean): [isRising: boolean, onShow: () => void] {
-  const [isUp, setUp] = useState(false);
-  if (isUp && !isShown) setUp(false);
-  return [Platform.OS === 'android' && !isUp, () => setTimeout(() => setUp(true), focusDelay)];
+  const [hasFocus, setHasFocus] = useState(false);
+  if (hasFocus && !isShown) setHasFocus(false);
+  return [Platform.OS === 'android' && !hasFocus, () => setTimeout(() => setHasFocus(true), focusDelay)];
 }
 
 /** Covers the page and everything above it, and blocks touches below. Give it an `aria-label`. */

@@ -95,12 +95,12 @@ export function Question(props: QuestionProps) {
         <Answers {...words} isQuiet={mainOptions.length > 0} onYes={answer(onYes)} onNo={answer(onNo)} />
       }
     >
-      {options.map((way) => (
+      {options.map((option) => (
         <Button
-          key={way.text}
-          kind={mainOptions.length === 1 && way === mainOptions[0] ? 'main' : 'quiet'}
-          text={way.text}
-          onPress={answer(way.onPress)}
+          key={option.text}
+          kind={mainOptions.length === 1 && option === mainOptions[0] ? 'main' : 'quiet'}
+          text={option.text}
+          onPress={answer(option.onPress)}
         />
       ))}
     </Sheet>
@@ -109,19 +109,19 @@ export function Question(props: QuestionProps) {
 
 interface MustAnswerProps extends Pick<QuestionProps, 'visible' | 'title' | 'text'> {
   /** At least two. The first one must be harmless. */
-  ways: readonly AnswerOption[];
+  answers: readonly AnswerOption[];
   onClose?: () => void;
 }
 
 /** A question with equal answers that the user has to answer. */
-export function MustAnswer({ ways, onClose = () => undefined, ...asked }: MustAnswerProps) {
-  const [yes, no] = ways.slice(-2);
+export function MustAnswer({ answers, onClose = () => undefined, ...question }: MustAnswerProps) {
+  const [yes, no] = answers.slice(-2);
   return (
     <Question
-      {...asked}
+      {...question}
       mustAnswer
       isYesFirst
-      other={ways.slice(0, -2)}
+      other={answers.slice(0, -2)}
       yes={yes.text}
       no={no.text}
       onYes={yes.onPress}

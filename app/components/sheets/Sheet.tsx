@@ -18,7 +18,7 @@ import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { AboveKeyboard } from '../look/AboveKeyboard';
 import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
-import { Entering } from '../look/entering';
+import { OnUserInput } from '../look/OnUserInput';
 import { IsScreenShown } from '../look/IsScreenShown';
 import { animateTo, useAnimated, useDrag } from '../look/motion';
 import { noFocusRing } from '../look/noFocusRing';
@@ -72,8 +72,8 @@ export interface SheetProps {
 export function Sheet(given: SheetProps) {
   const isScreenShown = use(IsScreenShown);
   const visible = isScreenShown && given.visible;
-  const [isEntered, enter] = useEntered(given);
-  const props = { ...given, visible, isEntered, enter };
+  const [hasInput, reportInput] = useHasInput(given);
+  const props = { ...given, visible, hasInput, reportInput };
   const [isUp, setUp] = useState(false);
   const isThere = useTurn(visible || isUp);
   const openness = useAnimated(0);
@@ -100,19 +100,19 @@ export function Sheet(given: SheetProps) {
 const savesAtEnd = ({ action, closesBy }: SheetProps): boolean => !!action || closesBy === 'button';
 
 /** Returns whether the user has entered something since the sheet opened, and the callback of its fields and choices. */
-function useEntered(props: SheetProps) {
+function useHasInput(props: SheetProps) {
   const { visible, asksItself } = props;
-  const [isEntered, setEntered] = useState(false);
-  const [isHeld, setHeld] = useState(false);
-  const tellAround = use(Entering);
-  useOpening(visible, () => setEntered(false));
+  const [hasInput, setHasInput] = useState(false);
+  const [hadInput, setHadInput] = useState(false);
+  const reportInputAround = use(OnUserInput);
+  useOpening(visible, () => setHasInput(false));
   // A choice that closes the sheet is saved already.
-  if (visible && isHeld !== isEntered) setHeld(isEntered);
-  const enter = useStableCallback((what: 'text' | 'choice') => {
-    if (!asksItself && (what === 'text' || savesAtEnd(props))) setEntered(true);
-    tellAround(what);
+  if (visible && hadInput !== hasInput) setHadInput(hasInput);
+  const reportInput = useStableCallback((what: 'text' | 'choice') => {
+    if (!asksItself && (what === 'text' || savesAtEnd(props))) setHasInput(true);
+    reportInputAround(what);
   });
-  return [isHeld, enter] as const;
+  return [hadInput, reportInput] as const;
 }
 
 /** Calls `begin` before each opening of a sheet renders, to reset its state. */
@@ -125,8 +125,8 @@ export function useOpening(visible: boolean, begin: () => void) {
 
 interface OpenSheetProps extends SheetProps {
   openness: Animated.Value;
-  isEntered: boolean;
-  enter: (what: 'text' | 'choice') => void;
+  hasInput: boolean;
+  reportInput: (what: 'text' | 'choice') => void;
 }
 
 /** The sheet while it is open: its header, content and buttons. */
@@ -142,15 +142,15 @@ function OpenSheet(props: OpenSheetProps) {
     action,
     scroll = true,
     flush,
-    isEntered,
-    enter,
-    closesBy: ways = 'anything',
+    hasInput,
+    reportInput,
+    closesBy: allowedWays = 'anything',
     isAbove,
   } = props;
-  const closesBy = isEntered && ways === 'anything' ? 'button' : ways;
+  const closesBy = hasInput && allowedWays === 'anything' ? 'button' : allowedWays;
   const { hasClose = closesBy === 'button' } = props;
   const textId = useId();
-  const Place = isAbove ? TopLayer : Layer;
+  const LayerComponent = isAbove ? TopLayer : Layer;
   const styles = useStyles();
   const edges = useInsets();
   const screen = useWindowDimensions();
@@ -176,24 +176,24 @@ function OpenSheet(props: OpenSheetProps) {
     </AppText>
   );
   const fields = (
-    <Entering value={enter}>
+    <OnUserInput value={reportInput}>
       <MistakesContext value={mistakes}>{children}</MistakesContext>
-    </Entering>
+    </OnUserInput>
   );
   const answersBackdrop = useAfterDoubleTap(visible);
-  const touchBeside = () => {
+  const handleBackdropPress = () => {
     if (closesBy !== 'anything') Keyboard.dismiss();
     else if (answersBackdrop()) onClose();
   };
   const goBack = async () => {
     if (closesBy === 'nothing') return;
     const words = { yes: translations.discard_title, no: translations.checkin_stay, isDanger: true };
-    if (isEntered && savesAtEnd(props) && !(await appHooks.ask(translations.checkin_discard, words))) return;
+    if (hasInput && savesAtEnd(props) && !(await appHooks.ask(translations.checkin_discard, words))) return;
     onClose();
   };
 
   return (
-    <Place onBack={goBack} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
+    <LayerComponent onBack={goBack} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
       <AboveKeyboard free={edges.bottom} style={styles.screen}>
         <Animated.View
           {...body}
@@ -261,11 +261,11 @@ function OpenSheet(props: OpenSheetProps) {
           aria-hidden
           style={[styles.backdrop, { opacity: openness }]}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={touchBeside}
+          onResponderRelease={handleBackdropPress}
         />
         <ToastHost of="sheet" bottom={edges.bottom + 88} />
       </AboveKeyboard>
-    </Place>
+    </LayerComponent>
   );
 }
 

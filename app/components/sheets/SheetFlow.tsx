@@ -23,9 +23,9 @@ export class SheetFlow {
   }
 
   /** Runs `goOn` when the open sheet has gone, or now if none is open. */
-  afterwards(goOn: () => void): void {
-    if (this.isEmpty) goOn();
-    else this.afterClosing = [...this.afterClosing, goOn];
+  afterwards(callback: () => void): void {
+    if (this.isEmpty) callback();
+    else this.afterClosing = [...this.afterClosing, callback];
   }
 
   /**
@@ -38,7 +38,7 @@ export class SheetFlow {
     if (!wasOpen) return;
     const { afterClosing } = this;
     this.afterClosing = [];
-    afterClosing.forEach((goOn) => goOn());
+    afterClosing.forEach((callback) => callback());
     this.queue[0]?.();
   }
 }
@@ -56,8 +56,8 @@ interface OwnSheetFlowProps {
 
 /** Gives the sheets inside their own queue: they open above the surrounding sheet. */
 export function OwnSheetFlow({ flow, children }: OwnSheetFlowProps) {
-  const [own] = useState(() => flow ?? new SheetFlow());
-  return <CurrentFlow value={own}>{children}</CurrentFlow>;
+  const [ownFlow] = useState(() => flow ?? new SheetFlow());
+  return <CurrentFlow value={ownFlow}>{children}</CurrentFlow>;
 }
 
 /** True when a sheet may open. It keeps its turn until `isWanted` becomes false. */

@@ -10,7 +10,7 @@ interface UnsavedChangesProps {
    * The edited object. `canSave` is true if there are unsaved changes. `save` returns false if the user has
    * to correct a field first. If a question then settles it, `save` calls `goOn` afterwards.
    */
-  of: { readonly canSave: boolean; save(goOn?: () => unknown): Promise<unknown> };
+  of: { readonly canSave: boolean; save(retry?: () => unknown): Promise<unknown> };
 }
 
 /** Asks whether to save or discard changes when the user leaves the screen. */

@@ -69,7 +69,7 @@ export function AnimationModal({ visible, emoji, animationFinish }: AnimationMod
   );
 }
 
-/** The same animation above a page that stays usable. */
+/** Shows the animation of `AnimationModal` above a page that stays usable. */
 export function PassingBurst({ onEnd }: { onEnd: () => void }) {
   const styles = useStyles();
   return (

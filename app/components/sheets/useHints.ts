@@ -18,9 +18,9 @@ export function useHints(text: string | undefined, { delay, interval, restartKey
   useEffect(() => {
     if (!text) return;
     let hide = () => {};
-    let timer = setTimeout(function say() {
+    let timer = setTimeout(function showAgain() {
       hide = showHint(text);
-      if (interval) timer = setTimeout(say, interval);
+      if (interval) timer = setTimeout(showAgain, interval);
     }, delay);
     return () => {
       clearTimeout(timer);

@@ -268,7 +268,7 @@ export const MonthDays = observer(function MonthDays(props: MonthDaysProps) {
   );
 });
 
-const isSameFill = (one?: DayMark, other?: DayMark): boolean => !!one?.fill && one.fill === other?.fill;
+const isSameFill = (a?: DayMark, b?: DayMark): boolean => !!a?.fill && a.fill === b?.fill;
 
 type RangePosition = 'only' | 'first' | 'inside' | 'last' | undefined;
 

@@ -15,7 +15,7 @@ interface DateTimeSheetProps {
    * Called with the chosen time, and with the time before the user changed the hour. The owner has to set
    * `visible` to false.
    */
-  onComplete: (time: Date, stood: Date) => void;
+  onComplete: (time: Date, initialTime: Date) => void;
   /** The title, such as "When was it?" */
   text: string;
   /** The initial time. Defaults to now. */

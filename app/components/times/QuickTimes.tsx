@@ -35,7 +35,7 @@ export function QuickTimes({ value, onChange, onFutureTime, ...limits }: QuickTi
             key={time}
             aria-label={`${clock}, ${translations[name]}`}
             aria-pressed={isHighlighted}
-            enters
+            countsAsInput
             disabled={!press}
             onPress={() => {
               haptics.tap();

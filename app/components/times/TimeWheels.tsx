@@ -6,8 +6,11 @@ import { Wheel, Wheels } from './Wheel';
 interface TimeWheelsProps extends TimeLimits {
   /** The wheels change the time in whole minutes and keep the date. */
   value: Date;
-  /** Called with the new time. `missed` is the time that the user turned to, if the limits don't allow it. */
-  onChange: (time: Date, missed?: Date) => void;
+  /**
+   * Called with the new time. `rejected` is the time that the user has turned to, if the limits don't
+   * allow it.
+   */
+  onChange: (time: Date, rejected?: Date) => void;
 }
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');

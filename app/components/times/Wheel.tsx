@@ -3,7 +3,7 @@ import { Animated, Platform, View, type GestureResponderEvent, type ViewStyle } 
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { haptics } from '@/platform/haptics';
 import { adjustableProps } from '../look/adjustableProps';
-import { Entering } from '../look/entering';
+import { OnUserInput } from '../look/OnUserInput';
 import { useIsNarrow } from '../look/Flanked';
 import { animateTo, useAnimated, useDrag } from '../look/motion';
 import { AppText } from '../look/texts';
@@ -46,7 +46,7 @@ export function Wheel(props: WheelProps) {
     flex = 1,
   } = props;
   const styles = useStyles();
-  const enter = use(Entering);
+  const reportInput = use(OnUserInput);
   const position = useAnimated(value);
   const [, rerender] = useReducer((times: number) => times + 1, 0);
   // The current position and the target, in rows. A looping wheel counts on beyond its last row.
@@ -69,7 +69,7 @@ export function Wheel(props: WheelProps) {
     const goal = loops ? wanted : Math.min(Math.max(wanted, 0), count - 1);
     goTo(goal, duration);
     if (rowAt(goal) === value) return;
-    enter('choice');
+    reportInput('choice');
     onChange(rowAt(goal));
     // The owner may have rejected the new value. Rendering again moves the wheel to the valid one.
     rerender();

@@ -35,7 +35,7 @@ function mapAmounts<Item extends DosedItem>(
   hasAmount: (timeDose: DoseSize, itemDose: DoseSize) => boolean,
 ): Item {
   const itemDose = doseOf(item);
-  const withAmount = <Time extends DosedTime>(time: Time): Time => {
+  const updateAmount = <Time extends DosedTime>(time: Time): Time => {
     const timeDose = doseOfTime(time, item);
     const amount = hasAmount(timeDose, itemDose) ? timeDose.dose : undefined;
     // Without a dose, the unit is only a guess, so it isn't stored.
@@ -44,7 +44,7 @@ function mapAmounts<Item extends DosedItem>(
     return { ...time, amount, amount_unit, dose_q: roundFloat(dosesIn(timeDose, itemDose) ?? 1) };
   };
   return item.tracker_frequency
-    ? { ...item, tracker_frequency: item.tracker_frequency.map(withAmount) }
+    ? { ...item, tracker_frequency: item.tracker_frequency.map(updateAmount) }
     : item;
 }
 

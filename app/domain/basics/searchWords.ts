@@ -114,7 +114,7 @@ export function withoutFillers(words: string): string[] {
  */
 export function createMatchScore(words: string): (plain: string) => number {
   const forms = withoutFillers(words).map((word) => ({ letters: word.length, matches: matchForm(word) }));
-  const lettersOf = (some: typeof forms) => some.reduce((sum, { letters }) => sum + letters, 0);
+  const lettersOf = (counted: typeof forms) => counted.reduce((sum, { letters }) => sum + letters, 0);
   const all = Math.max(lettersOf(forms), 1);
   return (plain) => lettersOf(forms.filter(({ matches }) => matches(plain))) / all;
 }

@@ -65,7 +65,10 @@ export const exercisePictureAddress = (file: string | null | undefined): string 
     ? `${outsideServices.exercisePictures.replace(/\/+$/, '')}/exercises/${encodeURIComponent(file)}`
     : '';
 
-/** Returns the address of a care plan's picture. The service sends a path on its own server, or nothing. */
+/**
+ * Returns the address of a care plan's picture, from its full address or its path on the service.
+ * Without a picture, returns the address of the default one.
+ */
 export const planPictureAddress = (picture?: string | null): string =>
   isWebAddress(picture)
     ? picture

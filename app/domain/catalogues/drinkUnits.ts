@@ -50,12 +50,13 @@ export const waterAmount = (millilitres: number, inOunces: boolean): DrinkAmount
     : { dose_quant: millilitres, dose_unit: 'ml' };
 
 /** Returns the unit in which the user reads amounts of drinks. */
-export const drinkUnit = ({ weight: unit }: PreferredUnits): string => (unit === 'kg' ? 'ml' : 'fl oz');
+export const preferredDrinkUnit = ({ weight: unit }: PreferredUnits): string =>
+  unit === 'kg' ? 'ml' : 'fl oz';
 
 /** Adds up amounts of drinks in several units, such as 500 ml and 2 cups, in the user's unit. */
 export const sumDrinks = (amounts: Readonly<Record<string, number>>, units: PreferredUnits): number =>
   Object.entries(amounts).reduce((sum, [unit, amount]) => sum + amount * millilitresIn(unit), 0) /
-  millilitresIn(drinkUnit(units));
+  millilitresIn(preferredDrinkUnit(units));
 
 /** Returns the number of decimals to show. */
 export const drinkDecimals = (amount: number): number => (amount > 10 ? 0 : 1);
@@ -68,7 +69,7 @@ const metricUnits = ['ml', 'cl', 'l', 'g', 'kg'];
  */
 export function convertWater({ dose_quant, dose_unit }: DrinkAmount, units: PreferredUnits): DrinkAmount {
   const unit = shortUnit(dose_unit);
-  const preferredUnit = drinkUnit(units);
+  const preferredUnit = preferredDrinkUnit(units);
   const isSameSystem = metricUnits.includes(unit.toLowerCase()) === (preferredUnit === 'ml');
   const converted = sumDrinks({ [unit]: dose_quant }, units);
   if (isSameSystem || converted < 1) return { dose_quant, dose_unit };

@@ -156,7 +156,10 @@ export function isLoggedValue(value: unknown): boolean {
 export const signOf = (value: unknown): string => /^[<>]/.exec(String(value))?.[0] ?? '';
 const removeSign = (text: string): string => text.slice(signOf(text).length);
 
-/** Returns a value as a number: 1 for yes, 0 for no, 0.1 for "<0.1". Returns undefined for anything else. */
+/**
+ * Returns a logged value as a number: 1 for yes, 0 for no, 0.1 for "<0.1". Returns undefined for texts,
+ * and for a bare 0, which means that nothing was measured: a measured 0 is stored as `storedZero`.
+ */
 export function numberOf(value: unknown): number | undefined {
   if (value === 'Yes' || value === 'No') return value === 'Yes' ? 1 : 0;
   if (isPressure(value) || !isLoggedValue(value)) return undefined;

@@ -86,8 +86,8 @@ type SensorValue = number | null | undefined;
 const celsiusText = (celsius: SensorValue): string => celsius?.toFixed(1) ?? '';
 
 /**
- * Returns "29.92" for 29.92, and "30" for 30.04. A 0 is a missing value: neither air pressure nor humidity is
- * ever 0.
+ * Returns the value with two decimals, or as a whole number if the first decimal is 0: "29.92", but "30"
+ * for 30.04. A 0 is a missing value: neither air pressure nor humidity is ever 0.
  */
 function sensorText(value: SensorValue): string {
   if (!value) return '';

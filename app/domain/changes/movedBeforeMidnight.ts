@@ -5,7 +5,7 @@ import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { voidPastTime, withoutVoid } from '../planItems/pastTimes';
 import { areDaily, clockOf } from '../planItems/scheduleRows';
-import { getOrCreateDoseNumber } from '../planItems/steps';
+import { chooseDoseNumber } from '../planItems/steps';
 import type { MedicationReminder, PastTime, ReminderTime } from '../records/records';
 import { dueTimes, findNearestDay } from '../reminders/dueOn';
 import type { TakenDose } from '../reminders/takenIndex';
@@ -141,7 +141,7 @@ export function withTonightsDose(
     return {
       ...time,
       id: undefined,
-      step_of: getOrCreateDoseNumber(former.row),
+      step_of: chooseDoseNumber(former.row),
       ...(hasPassed && { start_date: tomorrow }),
     };
   };

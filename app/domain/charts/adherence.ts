@@ -3,7 +3,7 @@ import { displayName, nameKey } from '../catalogues/displayName';
 import type { DueDose } from '../reminders/dosesOfDay';
 import type { ChartScope, Series } from './types';
 
-type AdherenceSeries = Pick<Series, 'name' | 'days' | 'counts'> & { key: string };
+type AdherenceSeries = Pick<Series, 'name' | 'valuesByDay' | 'counts'> & { key: string };
 
 /**
  * Returns which percentage of the due doses was taken, for each medication and day. Days without due
@@ -23,13 +23,14 @@ export function calculateAdherence(
       return {
         key,
         name: displayName(name),
-        days: dosesByDay.map(percentTaken),
+        valuesByDay: dosesByDay.map(percentTaken),
         counts: dosesByDay.map(({ length }) => length),
       };
     })
-    .filter((medication) => medication.days.some(({ length }) => length > 0));
+    .filter((medication) => medication.valuesByDay.some(({ length }) => length > 0));
 }
 
+/** Returns the percentage in a list; an empty list if nothing was due, or a dose is still open. */
 const percentTaken = (due: readonly DueDose[]): number[] =>
   due.length > 0 && !due.some(({ isOpen }) => isOpen)
     ? [(due.filter(({ isTaken }) => isTaken).length / due.length) * 100]
@@ -47,16 +48,17 @@ export function withoutOpenDays(
   const isComplete = days.map((day) => !dosesDue?.(day).some(({ isOpen }) => isOpen));
   return series.map((item) => ({
     ...item,
-    days: item.days.map((shares, day) => (isComplete[day] ? shares : [])),
+    valuesByDay: item.valuesByDay.map((shares, day) => (isComplete[day] ? shares : [])),
   }));
 }
 
-export const hasAdherence = (scope: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
+/** True if any of the days has a percentage to show: doses were due, and none is still open. */
+export const hasAdherenceValues = (scope: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
   days.some((day) => calculateAdherence(scope, [day]).length > 0);
 
 /** Returns the average of all days, weighted by their numbers of doses or entries. */
 export function weightedAverage(series: readonly Series[]): number {
-  const days = series.flatMap(({ days: shares, counts }) =>
+  const days = series.flatMap(({ valuesByDay: shares, counts }) =>
     shares.flatMap(([share], day) => (share === undefined ? [] : [{ share, count: counts?.[day] ?? 1 }])),
   );
   return sum(days.map(({ share, count }) => share * count)) / sum(days.map(({ count }) => count));

@@ -26,7 +26,7 @@ test('shows imported whole-day values without a time of day', () => {
       getChartKind(17),
       scope,
     );
-    return { often, timed, shownAt: days.filter((_, place) => series[0].days[place].length > 0) };
+    return { often, timed, shownAt: days.filter((_, place) => series[0].valuesByDay[place].length > 0) };
   };
   expect(countWalk({ source_total: 7000, logged_as: '7000' })).toEqual({
     often: 1,
@@ -49,7 +49,11 @@ test('counts the step total of a day only if the day has no walks', () => {
     );
     const scope = { from: '2026-12-20', to: '2026-12-21', units };
     const entriesOn = (day: string) => (midnight.startsWith(day) ? logs : []);
-    return createChartData({ entriesOn, namesOf: () => [] }, getChartKind(17), scope).series[0].days.flat();
+    return createChartData(
+      { entriesOn, namesOf: () => [] },
+      getChartKind(17),
+      scope,
+    ).series[0].valuesByDay.flat();
   };
   expect([countOf(walk, steps, walk), countOf(steps), countOf(walk)]).toEqual([[2], [1], [1]]);
 });

@@ -32,7 +32,7 @@ const exactly = (counted: CountedValues): CountedValues =>
 function read({ days, series }: ChartData): CountedValues {
   const valuesOf = (item: Series) =>
     days.flatMap((day, place) => {
-      const values = [...item.days[place]].sort((a, b) => a - b);
+      const values = [...item.valuesByDay[place]].sort((a, b) => a - b);
       return values.length > 0 ? [[day, values]] : [];
     });
   const nameOf = ({ name, unit }: Series) => (unit === undefined ? name : `${name} (${unit})`);
@@ -322,8 +322,8 @@ test('leaves out a medication with an open dose, and the whole day from the aver
       dosesDue: (day) => dosesDue(day, book, openDay),
     });
     return [
-      series.map(({ name, days }) => [name, ...days]),
-      summarySeries!.flatMap(({ days }) => days.flat()),
+      series.map(({ name, valuesByDay }) => [name, ...valuesByDay]),
+      summarySeries!.flatMap(({ valuesByDay }) => valuesByDay.flat()),
     ];
   };
   expect(dataWithOpenDay(firstDay)).toEqual([[['Zinc', [100]]], []]);

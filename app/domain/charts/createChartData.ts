@@ -35,9 +35,9 @@ export function createChartData(logs: ChartLogs, chart: ChartKind, scope: ChartS
   const grouped = groupByName(moveDosesToDueDay(logs, chart), chart, scope, days).map(
     ({ values, ...name }) => ({
       ...name,
-      days: values.map(aggregations[chart.aggregation]),
+      valuesByDay: values.map(aggregations[chart.aggregation]),
       counts: values.map(({ length }) => length),
-      ...(chart.unit === 'perItem' && { signs: values.map(commonSign) }),
+      ...(chart.unit === 'perItem' && { signs: values.map(findCommonSign) }),
       ...(chart.aggregation === 'average' && { entered: values.map(aggregations.each) }),
     }),
   );
@@ -81,7 +81,7 @@ function listDays(logs: ChartLogs, chart: ChartKind, { from, to, units }: ChartS
 // ---------------------------------------------------------------- names
 
 type SeriesName = Pick<ChartValue, 'key' | 'name' | 'unit' | 'range'>;
-type AggregatedSeries = SeriesName & Pick<Series, 'days' | 'counts' | 'signs' | 'entered'>;
+type AggregatedSeries = SeriesName & Pick<Series, 'valuesByDay' | 'counts' | 'signs' | 'entered'>;
 
 /** The values of a series, for each day or hour of the chart. */
 type NamedValues = SeriesName & { values: ChartValue[][] };
@@ -128,7 +128,7 @@ function groupByName(
 const valueOf = ({ value }: ChartValue): number => value;
 
 /** Returns the sign, such as ">", if all values of the day have the same one. */
-const commonSign = ([first, ...others]: readonly ChartValue[]): string =>
+const findCommonSign = ([first, ...others]: readonly ChartValue[]): string =>
   (others.every(({ sign }) => sign === first.sign) && first?.sign) || '';
 
 /** Finds the group of the value's name, or adds it. Values in different units get separate groups. */
@@ -184,20 +184,20 @@ const aggregations: Record<Aggregation, (values: readonly ChartValue[]) => numbe
 /** Splits the averages into series by their names: days with an average mood of 9 belong to "Great". */
 const splitByValueName = (
   { nameOf, colors }: ValueNames,
-  { days, counts, entered }: AggregatedSeries,
+  { valuesByDay, counts, entered }: AggregatedSeries,
 ): AggregatedSeries[] =>
   colors
     .map(([value]) => nameOf(value))
     .map((name) => ({
       key: nameKey(name),
       name,
-      days: days.map((values) => values.filter((value) => nameOf(value) === name)),
+      valuesByDay: valuesByDay.map((values) => values.filter((value) => nameOf(value) === name)),
       counts,
       entered: entered?.map((values, day) =>
-        days[day].some((value) => nameOf(value) === name) ? values : [],
+        valuesByDay[day].some((value) => nameOf(value) === name) ? values : [],
       ),
     }))
-    .filter((series) => series.days.some(({ length }) => length > 0));
+    .filter((series) => series.valuesByDay.some(({ length }) => length > 0));
 
 // ---------------------------------------------------------------- colors and goals
 
@@ -208,21 +208,21 @@ function withColors(
   chart: ChartKind,
   scope: ChartScope,
 ): Series[] {
-  const colors = fixedColors(chart) ?? namedColors(series, logs, chart, scope);
+  const colors = findFixedColors(chart) ?? assignColorsByName(series, logs, chart, scope);
   const indexByKey = new Map([...colors.keys()].map((name, place) => [name, place]));
   return [...series]
     .sort((a, b) => indexByKey.get(a.key)! - indexByKey.get(b.key)!)
     .map(({ key, ...series }) => ({ ...series, color: colors.get(key)! }));
 }
 
-function fixedColors({ parts, valueNames }: ChartKind): Map<string, string> | undefined {
+function findFixedColors({ parts, valueNames }: ChartKind): Map<string, string> | undefined {
   const fixed =
     parts?.map(({ title, color }) => [translations[title], color] as const) ??
     valueNames?.colors.map(([value, color]) => [valueNames.nameOf(value), color] as const);
   return fixed && new Map(fixed.map(([name, color]) => [nameKey(name), color]));
 }
 
-function namedColors(
+function assignColorsByName(
   grouped: readonly SeriesName[],
   logs: ChartLogs,
   chart: ChartKind,

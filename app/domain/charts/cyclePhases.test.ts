@@ -9,7 +9,7 @@ test('leaves out cycles with a pregnancy', () => {
   const cycleLengths = (pregnancy?: string) => {
     const pregnancyAfter = (start: string) => (pregnancy && pregnancy >= start ? pregnancy : undefined);
     const cycles = findRecordedCycles(logs, { stack_id: 1 }, pregnancyAfter);
-    return createCycleLengthSeries(cycles, days).days.map(([length]) => length);
+    return createCycleLengthSeries(cycles, days).valuesByDay.map(([length]) => length);
   };
   expect(cycleLengths()).toEqual([28, 300, 28, undefined]);
   expect(cycleLengths('2024-04-20')).toEqual([28, undefined, 28, undefined]);

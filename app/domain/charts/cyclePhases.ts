@@ -28,13 +28,13 @@ export const createPhaseSeries = (cycles: readonly RecordedCycle[], days: readon
     .map(([phase, title, color]) => ({
       name: translations[title],
       color,
-      days: days.map((day) => {
+      valuesByDay: days.map((day) => {
         const cycle = cycles.find(({ start_date }) => start_date === day);
         const length = cycle ? countDaysOfPhase(phase, cycle) : 0;
         return length > 0 ? [length] : [];
       }),
     }))
-    .filter((series) => series.days.some(({ length }) => length > 0));
+    .filter((series) => series.valuesByDay.some(({ length }) => length > 0));
 
 /** Returns the real length of each cycle, on its first day. Leaves out the current cycle and pregnancies. */
 export const createCycleLengthSeries = (
@@ -43,7 +43,7 @@ export const createCycleLengthSeries = (
 ): Series => ({
   name: translations.cycle,
   color: '',
-  days: days.map((day) => {
+  valuesByDay: days.map((day) => {
     const cycle = cycles.find(({ start_date }) => start_date === day);
     return cycle?.lasted === undefined || cycle.hasPregnancy ? [] : [cycle.lasted];
   }),

@@ -1,6 +1,6 @@
 import { daysIn } from '../basics/dateRange';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
-import { hasAdherence } from './adherence';
+import { hasAdherenceValues } from './adherence';
 import { chartKinds, viewsOf, type ChartKind } from './chartKinds';
 import { hasChartValues } from './chartValues';
 import type { ChartLogs, ChartScope } from './types';
@@ -15,7 +15,7 @@ type Logs = Pick<ChartLogs, 'entriesOn'>;
 /** True if the view has anything to show. Missed doses count, too: an adherence of 0% is worth showing. */
 export function hasChartData(logs: Logs, scope: ChartScope, view: ChartKind): boolean {
   const days = daysIn(scope);
-  if (view.aggregation === 'taken') return hasAdherence(scope, days);
+  if (view.aggregation === 'taken') return hasAdherenceValues(scope, days);
   return days.some((day) => logs.entriesOn(day).some((log) => hasChartValues(log, view, scope.units)));
 }
 

@@ -46,7 +46,7 @@ export interface Series {
    * The values of each day of the chart: usually one, or none if nothing was logged. Days have several
    * if each entry is a dot of its own, or two for a bar from one to the other.
    */
-  days: readonly (readonly number[])[];
+  valuesByDay: readonly (readonly number[])[];
   /** The number of doses or entries behind each day's value. The average of all days is weighted by them. */
   counts?: readonly number[];
   /** For each day, the sign of values such as ">90", or ''. */

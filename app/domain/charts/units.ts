@@ -4,7 +4,7 @@ import { plural, timesCountText } from '@/i18n/plural';
 import { displayUnit } from '@/i18n/units';
 import { shownAmount } from '../basics/doses';
 import { daysText, hoursToMinutes, shortDuration } from '../basics/durations';
-import { drinkDecimals, drinkUnit } from '../catalogues/drinkUnits';
+import { drinkDecimals, preferredDrinkUnit } from '../catalogues/drinkUnits';
 import { shownDecimals, weightUnit } from '../catalogues/measurementUnits';
 import type { HistoryUnits } from '../logKinds/entryDescription';
 
@@ -81,7 +81,7 @@ const unitFormats = {
   degrees: { symbol: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...withSymbol('inHg'), decimals: 2 },
   mmHg: withSymbol('mmHg'),
-  drinkVolume: { symbol: (units) => displayUnit(drinkUnit(units)), decimals: drinkDecimals },
+  drinkVolume: { symbol: (units) => displayUnit(preferredDrinkUnit(units)), decimals: drinkDecimals },
   kcal: withSymbol('kcal'),
   grams: withSymbol('g'),
   ml: withSymbol('ml'),

@@ -51,13 +51,13 @@ export const hasDosesOfOtherPlans = (checkIn: CheckIn, planId: unknown, known: K
  */
 export function doseName(dose: CheckInDose, planId: unknown, known: KnownDoses): string {
   const item = findItemOfDose(dose, planId, known);
-  const isAlike = (other: MedicationReminder) =>
+  const isNamesakeInOtherPlan = (other: MedicationReminder) =>
     !sameId(other.stack_id, item?.stack_id) &&
     !isOver(other) &&
     hasSameMeaning(getMedicationName(other), dose.name);
   const { supp_reminders, others_plans } = known.reminders;
   const isOthers = createPersonLookup(others_plans)(item?.stack_id) !== '';
-  const plan = (isOthers || supp_reminders.some(isAlike)) && item?.stack_name;
+  const plan = (isOthers || supp_reminders.some(isNamesakeInOtherPlan)) && item?.stack_name;
   return displayName(dose.name) + (plan ? ` (${planName({ name: plan })})` : '');
 }
 

@@ -117,14 +117,14 @@ function needsOtherLog(part: CheckIn, kind: TrackerKind, entry: CheckInEntry): b
   const isKnown = part.opened && entriesOf(part.opened, kind).some((other) => isSame(other, entry));
   if (isKnown) return false;
   const others = entriesOf(part, kind);
-  const isNamed = ({ id }: Factor) =>
+  const isFactorUsed = ({ id }: Factor) =>
     others.some(({ factors }) => factors?.some((factor) => factor.id === id));
   const hasFactors = ({ factors = [] }: CheckInEntry) => factors.length > 0;
   const hasAmbiguousFactors = (other: CheckInEntry) =>
     timeOfEntry(kind, other) === timeOfEntry(kind, entry) && (hasFactors(other) || hasFactors(entry));
   return (
     (step!.isUniqueInLog?.(entry) && others.some((other) => name(other) === name(entry))) ||
-    (entry.factors ?? []).some(isNamed) ||
+    (entry.factors ?? []).some(isFactorUsed) ||
     others.some(hasAmbiguousFactors)
   );
 }
@@ -141,9 +141,9 @@ export function splitIntoLogs(checkIn: CheckIn): CheckIn[] {
   const savedLogs: CheckIn[] = [];
   const getPartForReminder = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     const time = timeOfEntry(kind, entry) || checkIn.time;
-    const isSameAnswer = (answer: CheckIn) =>
+    const hasSameReminderAndDay = (answer: CheckIn) =>
       isSame(answer.reminder, entry.answers) && dayOf(answer.time) === dayOf(time);
-    const existing = otherReminders.find(isSameAnswer);
+    const existing = otherReminders.find(hasSameReminderAndDay);
     if (existing) return existing;
     const newPart = { ...createPartFor(checkIn, kind, time), reminder: entry.answers! };
     otherReminders.push(newPart);

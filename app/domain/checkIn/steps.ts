@@ -109,7 +109,7 @@ export function mapFactors(
 
 /** Returns the check-in with the current names and icons of its factors. */
 export function withRenamedFactors(checkIn: CheckIn, known: readonly CatalogueFactor[]): CheckIn {
-  const rename = (factor: Factor): Factor => {
+  const withCurrentName = (factor: Factor): Factor => {
     const now = known.find(({ id }) => id === factor.id);
     if (!now) return factor;
     const { name, category_title, icon_single_unicode, icon_type } = now;
@@ -120,7 +120,7 @@ export function withRenamedFactors(checkIn: CheckIn, known: readonly CatalogueFa
     ...checkIn,
     entries: {
       ...checkIn.entries,
-      ...Object.fromEntries(mapFactors(checkIn, rename, stepKinds)),
+      ...Object.fromEntries(mapFactors(checkIn, withCurrentName, stepKinds)),
     },
     ...(waiting && { waiting: withRenamedFactors(waiting, known) }),
   };
@@ -213,7 +213,10 @@ export const enteredKinds = (checkIn: CheckIn): TrackerKind[] =>
 /** The count of a step for which only factors were logged, such as a meal's. */
 const factorsOnlyCount = 100;
 
-/** Returns the number of entries in each step, for the analytics: {"1-diary": 1, "2-factor": 3, …}. */
+/**
+ * Returns the number of entries in each step, for the analytics: {"1-diary": 1, "2-factor": 3, …}. Steps
+ * with `showsTick` or `isCountedOnce` count at most 1.
+ */
 export const countUsage = (checkIn: CheckIn): Record<string, number> =>
   Object.fromEntries(
     checkInSteps.map((step) => {

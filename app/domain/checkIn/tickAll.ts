@@ -124,9 +124,9 @@ export function findLeftOutReason(
   const due = findTimeOfDose(time, times);
   if (due) {
     if (dayOf(due.time) !== dayOf(time) && !isDueLastEvening(due.time, time)) return 'ofOtherDay';
-    const isLater = (doseTime: DoseTime) =>
+    const isLaterDueOrAnswered = (doseTime: DoseTime) =>
       doseTime.time > due.time && (doseTime.time <= time || !doseTime.isOpen);
-    if (!isOfEarlierDay && times.some(isLater)) return 'missed';
+    if (!isOfEarlierDay && times.some(isLaterDueOrAnswered)) return 'missed';
     if (msBetween(time, due.time) >= hour) return 'later';
   }
   // The medication may have had reminders then, even if it has none now.

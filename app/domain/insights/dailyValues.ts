@@ -46,7 +46,7 @@ export function getDailyValues(logs: ChartLogs, chart: ChartKind, scope: ChartSc
     : () => () => false;
   return seriesGroups.map((group) => {
     const name = isSingleSeries ? translations[chart.title] : distinctName(series, group[0]);
-    const averages = days.map((_, place) => average(group.flatMap((single) => single.days[place])));
+    const averages = days.map((_, place) => average(group.flatMap((single) => single.valuesByDay[place])));
     const isZero = findZeroDays(group[0].name);
     return {
       name,
@@ -66,7 +66,7 @@ type Drawn = Pick<ChartData, 'days' | 'series'>;
 function createZeroDayFinder(logs: ChartLogs, row: ChartKind, scope: ChartScope, { days, series }: Drawn) {
   const count = findCountView(row);
   if (count === row) {
-    const isAnyLogged = days.map((_, place) => series.some((other) => other.days[place].length > 0));
+    const isAnyLogged = days.map((_, place) => series.some((other) => other.valuesByDay[place].length > 0));
     return () => (place: number) => isAnyLogged[place];
   }
   // "Not felt" also counts as a log of the day's symptoms.
@@ -77,6 +77,6 @@ function createZeroDayFinder(logs: ChartLogs, row: ChartKind, scope: ChartScope,
   const counted = createChartData(logs, count, scope).series;
   return (name: string) => {
     const ofName = counted.find((other) => other.name === name);
-    return (place: number): boolean => isAnyLogged[place] && !ofName?.days[place].length;
+    return (place: number): boolean => isAnyLogged[place] && !ofName?.valuesByDay[place].length;
   };
 }

@@ -2,7 +2,7 @@ import { average, sum } from '../basics/statistics';
 import { msBetween } from '../basics/dates';
 import { stoolColors } from '../basics/sharedConstants';
 import { logKinds } from '../logKinds';
-import { hasStool, noMovement, stoolFactorCategory } from '../logKinds/stool';
+import { isAboutStool, noMovement, stoolFactorCategory } from '../logKinds/stool';
 import { firstValidTime } from '../logKinds/descriptionParts';
 import type { LogEntry, StoolItem } from '../records/records';
 import { countFactors, type NameCount } from './countNames';
@@ -59,7 +59,7 @@ const durationInMinutes = (start: string, end: string): number =>
 const readMovements = (log: LogEntry): Movement[] =>
   logKinds.stool
     .entriesIn(log)
-    .filter((entry) => hasStool(entry))
+    .filter((entry) => isAboutStool(entry))
     .map(({ s_type, color, quant, start_time, end_time }) => ({
       s_type: Number(s_type),
       color: Number(color),

@@ -47,6 +47,7 @@ const toPlainLines = (text: string): string =>
 const findParts = (item: HistoryItem, items: readonly HistoryItem[]): HistoryItem[] =>
   items.filter(({ isPart, logId, place }) => isPart && logId === item.logId && place > item.place);
 
+/** Returns the cells of an entry. `items` are all entries of its section, among them parts such as its sleep quality. */
 function createRow(item: HistoryItem, items: readonly HistoryItem[]): string[] {
   const title = translations[historyKinds[item.kind].title];
   const { value, unit } = splitValue(item);

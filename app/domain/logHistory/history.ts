@@ -32,12 +32,12 @@ export function collectLoggedDays(logs: LogsByDay, query: HistoryQuery): LoggedD
   for (const day of daysIn(query)) {
     const entries = logs.entriesOn(day);
     const records = recordItems.filter(({ time }) => dayOf(time) === day);
-    const itemsOf = (kind: HistoryKind) => [
+    const findItemsOfDay = (kind: HistoryKind) => [
       ...entries.flatMap((log) => findItems(log, kind, units)),
       ...records.filter((item) => item.kind === kind),
     ];
     const sections = order
-      .map((kind) => ({ kind, items: itemsOf(kind).sort(newestFirst) }))
+      .map((kind) => ({ kind, items: findItemsOfDay(kind).sort(compareNewestFirst) }))
       .filter(({ items }) => items.length > 0);
     days.push({ day, sections });
   }
@@ -119,7 +119,7 @@ function filterWithParts(items: HistoryItem[], isMatch: (item: HistoryItem) => b
   return items.filter(({ logId }) => logs.has(logId));
 }
 
-const newestFirst = (a: HistoryItem, b: HistoryItem): number =>
+const compareNewestFirst = (a: HistoryItem, b: HistoryItem): number =>
   a.time === b.time ? 0 : a.time < b.time ? 1 : -1;
 
 /** Adds a day without entries, and joins it with the empty days after it to one row. */

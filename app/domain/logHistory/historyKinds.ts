@@ -13,7 +13,13 @@ import { emoji } from '../basics/emoji';
 import { logKindOf, logKinds, type LogKindName } from '../logKinds';
 import { isWholeDayReading } from '../logKinds/importedEntries';
 import { describeNight, createEmptyNight } from '../logKinds/sleep';
-import { hasStool, hasUrine, noMovement, stoolFactorCategory, urineFactorCategory } from '../logKinds/stool';
+import {
+  isAboutStool,
+  hasUrine,
+  noMovement,
+  stoolFactorCategory,
+  urineFactorCategory,
+} from '../logKinds/stool';
 import type { HistorySectionRules } from '../logKinds/types';
 import { firstValidTime, describeNotes } from '../logKinds/descriptionParts';
 import type { LogEntry, StoolItem, VitalField } from '../records/records';
@@ -32,7 +38,7 @@ type LoggedSection = Exclude<HistoryKind, RecordSection>;
  * Reads and deletes the entries of a history section in a log. An entry is named by its index in the
  * list that `read` returns.
  */
-interface KindEntries {
+interface SectionAccess {
   /**
    * Describes each entry. Undefined for entries without content, and for entries that belong to another
    * section.
@@ -53,7 +59,7 @@ export interface StepPlace {
 }
 
 /** A section of the log history whose entries are in logs. */
-export interface LoggedKind extends KindEntries, HistorySectionRules {
+export interface LoggedKind extends SectionAccess, HistorySectionRules {
   /** The tracker that gives the section its position. Its check-in step edits the entries. */
   tracker: TrackerKind;
   color: TrackerColor;
@@ -86,14 +92,14 @@ function describeEntries(
   });
 }
 
-const entriesOfKind = (kind: LogKindName): KindEntries => ({
+const createSectionAccess = (kind: LogKindName): SectionAccess => ({
   read: (log, units) => describeEntries(kind, log, units),
   remove: (log, place) => logKindOf(kind).remove(log, (_, at) => at === place),
 });
 
 /** Factors. The check-in shows each with the entry for which it was chosen. */
-const factorEntries: KindEntries = {
-  ...entriesOfKind('factor'),
+const factorAccess: SectionAccess = {
+  ...createSectionAccess('factor'),
   findStep(log, place) {
     const factor = log.factorsArray![place];
     // Factors of meals belong to the whole step, not to a food.
@@ -115,7 +121,7 @@ const findMeasurementStep = (
 });
 
 /** Measurements, and then the scores of questionnaires. */
-const measurementEntries: KindEntries = {
+const measurementAccess: SectionAccess = {
   read: (log, units) => [
     ...describeEntries('measurement', log, units),
     ...describeEntries('assessment', log, units),
@@ -123,8 +129,8 @@ const measurementEntries: KindEntries = {
   remove(log, place) {
     const { length } = logKinds.measurement.entriesIn(log);
     return place < length
-      ? entriesOfKind('measurement').remove(log, place)
-      : entriesOfKind('assessment').remove(log, place - length);
+      ? createSectionAccess('measurement').remove(log, place)
+      : createSectionAccess('assessment').remove(log, place - length);
   },
   findStep(log, place) {
     const values = logKinds.measurement.entriesIn(log);
@@ -139,11 +145,11 @@ const measurementEntries: KindEntries = {
  * entry of its own.
  */
 const withoutStoolEntry = (log: LogEntry, place: number): LogEntry =>
-  entriesOfKind('stool').remove(withoutFactorsOf(log, 'stool', place), place);
+  createSectionAccess('stool').remove(withoutFactorsOf(log, 'stool', place), place);
 
 /** Stool and urine share an entry, but have separate sections. Deleting one of them keeps the other. */
-const stoolEntries: KindEntries = {
-  ...entriesOfKind('stool'),
+const stoolAccess: SectionAccess = {
+  ...createSectionAccess('stool'),
   remove(log, place) {
     const stool = log.stool_data?.[place];
     if (!stool || !hasUrine(stool)) return withoutStoolEntry(log, place);
@@ -152,7 +158,7 @@ const stoolEntries: KindEntries = {
   },
 };
 
-const urineEntries: KindEntries = {
+const urineAccess: SectionAccess = {
   read: (log) =>
     (log.stool_data ?? []).map((entry) =>
       hasUrine(entry)
@@ -160,14 +166,14 @@ const urineEntries: KindEntries = {
             name: '',
             value: amountText(entry.urine_quant, 'ml'),
             time: firstValidTime(entry.start_time, log.date_time),
-            ...(!hasStool(entry) && describeNotes(entry.notes)),
+            ...(!isAboutStool(entry) && describeNotes(entry.notes)),
             numbers: { ml: parseAmount(entry.urine_quant) },
           }
         : undefined,
     ),
   remove(log, place) {
     const entry = log.stool_data?.[place];
-    if (!entry || !hasStool(entry)) return withoutStoolEntry(log, place);
+    if (!entry || !isAboutStool(entry)) return withoutStoolEntry(log, place);
     return changeStool(withoutFactorsOf(log, 'stool', place, urineFactorCategory), place, {
       urine_quant: '',
     });
@@ -180,7 +186,7 @@ const changeStool = (log: LogEntry, place: number, changes: Partial<StoolItem>):
 });
 
 /** A night and its sleep quality. The quality can be deleted alone, and is deleted with the night. */
-const nightEntries: KindEntries = {
+const nightAccess: SectionAccess = {
   read: (log, units) => describeNight(log.sleep_data, log, units),
   remove(log, place) {
     const unrated = { ...log, sleep_data: { ...log.sleep_data, feeling: null } };
@@ -197,10 +203,10 @@ type VitalDescription = Pick<EntryDescription, 'value' | 'tone' | 'numbers'> & {
  * Creates the access to built-in measurements. Their time and notes are in the log's own fields, or in
  * its list of measurements.
  */
-const createVitalEntries = (
+const createVitalAccess = (
   fields: readonly VitalField[],
   describe: (value: number, log: LogEntry, units: HistoryUnits, field: VitalField) => VitalDescription,
-): KindEntries & { vitals: readonly Vital[] } => ({
+): SectionAccess & { vitals: readonly Vital[] } => ({
   vitals: fields.map(vitalOf),
   read: (log, units) =>
     logKinds.vital.entriesIn(log).map(({ name }) => {
@@ -228,7 +234,7 @@ const createVitalEntries = (
 const scaleSections = Object.fromEntries(
   scaleVitals.map(({ field, section, title, color, icon_unicode, best }): [string, LoggedKind] => {
     const toneOf = best === 'high' ? wellnessTone : severityTone;
-    const entries = createVitalEntries([field], (value) => ({
+    const entries = createVitalAccess([field], (value) => ({
       value: shownAmount(value),
       tone: toneOf(value),
       numbers: { value },
@@ -240,18 +246,18 @@ const scaleSections = Object.fromEntries(
   }),
 ) as Record<ScaleSection, LoggedKind>;
 
-const weightEntries = createVitalEntries(['weight'], (_value, log, units) => {
+const weightAccess = createVitalAccess(['weight'], (_value, log, units) => {
   const entry = logKinds.vital.entriesIn(log).find(({ name }) => name === vitalOf('weight').name)!;
   const { value, unit } = convertValue(entry, units);
   return { value: valueText(value, unit), numbers: logKinds.vital.numbers!(entry) };
 });
 
-const pressureEntries = createVitalEntries(['bp_top'], (top, { bp_bottom }) => ({
+const pressureAccess = createVitalAccess(['bp_top'], (top, { bp_bottom }) => ({
   value: valueText({ top, bottom: parseAmount(bp_bottom) }, vitalOf('bp_top').unit),
   numbers: { top, bottom: parseAmount(bp_bottom) },
 }));
 
-const calorieEntries = createVitalEntries(
+const calorieAccess = createVitalAccess(
   ['calories_consumed', 'calories_burned'],
   (value, _log, _units, field) => ({
     name: displayName(vitalOf(field).name),
@@ -260,19 +266,23 @@ const calorieEntries = createVitalEntries(
   }),
 );
 
-/** Trackers whose sections can't use `entriesOfKind`. */
-const specialEntries: Partial<Record<TrackerKind, KindEntries>> = {
-  factor: factorEntries,
-  measurement: measurementEntries,
-  sleep: nightEntries,
-  stool: stoolEntries,
+/** Trackers whose sections can't use `createSectionAccess`. */
+const specialAccess: Partial<Record<TrackerKind, SectionAccess>> = {
+  factor: factorAccess,
+  measurement: measurementAccess,
+  sleep: nightAccess,
+  stool: stoolAccess,
 };
 
 const trackerSections = Object.fromEntries(
   stepKinds.flatMap((kind): [string, LoggedKind][] => {
     const { history } = logKindOf(kind);
     const name = (sectionNames as Partial<Record<TrackerKind, string>>)[kind] ?? kind;
-    const section = { ...history!, ...trackerStyle(kind), ...(specialEntries[kind] ?? entriesOfKind(kind)) };
+    const section = {
+      ...history!,
+      ...trackerStyle(kind),
+      ...(specialAccess[kind] ?? createSectionAccess(kind)),
+    };
     return history ? [[name, section]] : [];
   }),
 ) as Record<Exclude<LoggedSection, ExtraSection>, LoggedKind>;
@@ -281,10 +291,10 @@ const trackerSections = Object.fromEntries(
 export const loggedKinds: Readonly<Record<LoggedSection, LoggedKind>> = {
   ...trackerSections,
   ...scaleSections,
-  weight: { ...vitalStyle('Weight', 'weight', '⚖️'), ...weightEntries, summary: summaries.summarizeWeights },
-  bp: { ...vitalStyle('bloodpressure_1', 'bp', '💓'), ...pressureEntries, summary: summaries.summarizeBloodPressure },
-  calories: { ...vitalStyle('calories', 'calories', '🔥'), ...calorieEntries, summary: summaries.summarizeCalories },
-  urine: { title: 'factor_urine', label: 'factor_urine', ...trackerStyle('stool'), icon: '🚽', ...urineEntries, summary: summaries.summarizeUrine },
+  weight: { ...vitalStyle('Weight', 'weight', '⚖️'), ...weightAccess, summary: summaries.summarizeWeights },
+  bp: { ...vitalStyle('bloodpressure_1', 'bp', '💓'), ...pressureAccess, summary: summaries.summarizeBloodPressure },
+  calories: { ...vitalStyle('calories', 'calories', '🔥'), ...calorieAccess, summary: summaries.summarizeCalories },
+  urine: { title: 'factor_urine', label: 'factor_urine', ...trackerStyle('stool'), icon: '🚽', ...urineAccess, summary: summaries.summarizeUrine },
 };
 
 /** True if the entries are in logs. Others, such as appointments, are records of their own. */

@@ -89,8 +89,8 @@ export const activity: LogKind<ActivityLogItem> & ItemEntryRules<ActivityLogItem
     distance_unit: null,
   }),
   mapping: createListMapping<SentActivity, ActivityLogItem>('exercise_data', 'activities', {
-    toLog: (activity, holder, place) => ({
-      ...holder,
+    toLog: (activity, ids, place) => ({
+      ...ids,
       ...answerFieldsOf(activity),
       ...iconFieldsOf(activity),
       id: entryIdOf(activity, place),

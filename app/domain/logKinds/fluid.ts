@@ -88,8 +88,8 @@ export const fluid: LogKind<FluidLogItem> & ItemEntryRules<FluidLogItem> = {
     start_time: time,
   }),
   mapping: createListMapping<SentFluid, FluidLogItem>('fluids_data', 'fluids', {
-    toLog: (fluid, holder, place) => ({
-      ...holder,
+    toLog: (fluid, ids, place) => ({
+      ...ids,
       ...answerFieldsOf(fluid),
       ...iconFieldsOf(fluid),
       id: entryIdOf(fluid, place),

@@ -32,8 +32,8 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & ItemEntr
     date_time: time,
   }),
   mapping: createListMapping<SentAdherence, AdherenceItem>('adherence', 'adherence', {
-    toLog: (dose, holder, place) => ({
-      ...holder,
+    toLog: (dose, ids, place) => ({
+      ...ids,
       ...answerFieldsOf(dose),
       id: entryIdOf(dose, place),
       ...(dose.item_id && { item_id: dose.item_id }),

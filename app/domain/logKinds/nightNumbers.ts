@@ -32,8 +32,12 @@ const toNight = ({ end, numbers: { minutes = 0, span = minutes } }: LoggedNight)
   return { start: new Date(time.getTime() - span * 60_000), end: time, minutes };
 };
 
-/** Asleep, in bed, deep, core, REM. For a night with several stages, the first of them gives its length. */
+/** Asleep, in bed, deep, core, REM. */
 const stages = [0, 1, 2, 3, 4];
+/**
+ * Returns a list of nights for each of the five stages, in the order that `minutesSlept` needs: if a night has
+ * several stages, the first of them gives its length.
+ */
 export const groupByStage = (nights: readonly LoggedNight[]): Night[][] =>
   stages.map((stage) => nights.filter(({ numbers }) => numbers.stage === stage).map(toNight));
 

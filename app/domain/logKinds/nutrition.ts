@@ -167,10 +167,10 @@ export const nutrition: LogKind<NutritionLogItem> & ItemEntryRules<NutritionLogI
     'nutrition_data',
     'nutritions',
     {
-      toLog(sent, holder, place) {
+      toLog(sent, ids, place) {
         const food = toFoodObject(sent);
         return {
-          ...holder,
+          ...ids,
           ...iconFieldsOf(food),
           ...sharedFoodFields(food),
           id: entryIdOf(food, place),

@@ -33,12 +33,13 @@ export const stoolTypeName = (s_type: number): string =>
     : fill(translations.stool_type_1, { number: s_type - 1 });
 
 export const hasUrine = ({ urine_quant }: StoolItem): boolean => parseAmount(urine_quant) > 0;
-export const hasStool = (entry: StoolItem): boolean =>
+/** True for a movement, and for "No movement". False if the entry is only about urine. */
+export const isAboutStool = (entry: StoolItem): boolean =>
   entry.s_type > noMovement || (entry.s_type === noMovement && !hasUrine(entry));
 
 /** "Type 3", "No movement", or "Urine 250 ml" if there is only urine. */
 export const stoolEntryName = (entry: StoolItem): string =>
-  hasUrine(entry) && !hasStool(entry)
+  hasUrine(entry) && !isAboutStool(entry)
     ? `${translations.factor_urine} ${amountText(entry.urine_quant, 'ml')}`
     : stoolTypeName(entry.s_type);
 
@@ -74,8 +75,8 @@ export const stool: LogKind<StoolItem> = {
     end_time: time,
   }),
   mapping: createListMapping<Partial<StoolItem>, StoolItem>('stool_data', 'stool', {
-    toLog: (stool, holder, place) =>
-      ({ ...stool, ...holder, id: entryIdOf(stool, place), date_time: null }) as StoolItem,
+    toLog: (stool, ids, place) =>
+      ({ ...stool, ...ids, id: entryIdOf(stool, place), date_time: null }) as StoolItem,
     toRequest: (stool) => ({
       id: serviceIdOf(stool),
       s_type: stool.s_type,
@@ -107,7 +108,7 @@ export const stool: LogKind<StoolItem> = {
       ),
   },
   describe(stool, log) {
-    if (!hasStool(stool)) return undefined;
+    if (!isAboutStool(stool)) return undefined;
     const type = stoolTypeName(stool.s_type);
     const movement = {
       name: translations[movementNames[stool.quant - 1] ?? 'stool_movement_3'],
@@ -122,7 +123,7 @@ export const stool: LogKind<StoolItem> = {
     };
   },
   numbers: (stool) => ({
-    ...(hasStool(stool) && stool.s_type > 0 && { form: stool.s_type }),
+    ...(isAboutStool(stool) && stool.s_type > 0 && { form: stool.s_type }),
     ...(hasUrine(stool) && { urine: parseAmount(stool.urine_quant) }),
   }),
   history: { title: 'stool', label: 'stool', summary: countByStoolType },

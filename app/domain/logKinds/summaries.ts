@@ -8,7 +8,7 @@ import { amountText, shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
 import { average as averageOf } from '../basics/statistics';
 import { nameKey } from '../catalogues/displayName';
-import { drinkDecimals, sumDrinks, drinkUnit } from '../catalogues/drinkUnits';
+import { drinkDecimals, sumDrinks, preferredDrinkUnit } from '../catalogues/drinkUnits';
 import { shownDecimals, convertWeight, weightUnit } from '../catalogues/measurementUnits';
 import { plainValueText, valueText } from '../catalogues/measurementValues';
 import { sumMicronutrients } from '../catalogues/nutrients';
@@ -162,9 +162,9 @@ const summarizeShownWeights = createAverageSummary([
   ['value', 'average', (mean, units) => averageText(mean, weightUnit(units))],
 ]);
 export const summarizeWeights: Summarize = (items, units) => {
-  const present = items.map(({ numbers = {} }) => convertWeight(numbers, units)!);
+  const shownWeights = items.map(({ numbers = {} }) => convertWeight(numbers, units)!);
   return summarizeShownWeights(
-    present.map((value) => ({ name: '', numbers: { value } })),
+    shownWeights.map((value) => ({ name: '', numbers: { value } })),
     units,
   );
 };
@@ -251,5 +251,5 @@ export function getFoodTotal(
 export function getDrinkTotal(items: SummaryEntries, units: HistoryUnits): SectionTotal | undefined {
   const amount = sumDrinks(sumNumbers(items), units);
   if (items.length < 2 || amount === 0) return undefined;
-  return { text: totalText(amountText(amount.toFixed(drinkDecimals(amount)), drinkUnit(units))) };
+  return { text: totalText(amountText(amount.toFixed(drinkDecimals(amount)), preferredDrinkUnit(units))) };
 }

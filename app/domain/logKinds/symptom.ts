@@ -67,13 +67,13 @@ export const symptom: LogKind<SymptomItem> & ItemEntryRules<SymptomItem> = {
     notes: '',
   }),
   mapping: createListMapping<SentSymptom, SymptomItem>('symptoms', 'symptoms', {
-    toLog: (symptom, holder) => ({
-      ...holder,
+    toLog: (symptom, ids) => ({
+      ...ids,
       ...answerFieldsOf(symptom),
       ...iconFieldsOf(symptom),
       id: symptom.id ?? 0,
       symp_id: symptom.symptom_id,
-      log_id: holder.user_entry_id,
+      log_id: ids.user_entry_id,
       name: symptom.name,
       scale: symptom.symptom_value,
       symptom_start: symptom.symptom_start_date,

@@ -37,12 +37,12 @@ export const therapy: LogKind<TherapyLogItem> & ItemEntryRules<TherapyLogItem> =
    * ten, the index and that day.
    */
   mapping: createListMapping<SentTherapy, TherapyLogItem>('therapy_data', 'therapies', {
-    toLog(sent, holder, place) {
+    toLog(sent, ids, place) {
       const isAnswer = sent.length <= 6;
       const [name, start, end, notes] = sent as [string, string, string, string | null];
       const [date, dateEnd] = isAnswer ? [dayOf(start), dayOf(end)] : [String(sent[5]), String(sent[6])];
       return {
-        ...holder,
+        ...ids,
         id: place + 1,
         therapy: name,
         date,

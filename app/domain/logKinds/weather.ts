@@ -50,8 +50,8 @@ export const weather: LogKind<WeatherItem> = {
     start_date: time,
   }),
   mapping: createListMapping<Partial<WeatherItem>, WeatherItem>('weather_data', 'weather', {
-    toLog: (weather, holder, place) =>
-      ({ ...weather, ...holder, id: entryIdOf(weather, place), date_time: null }) as WeatherItem,
+    toLog: (weather, ids, place) =>
+      ({ ...weather, ...ids, id: entryIdOf(weather, place), date_time: null }) as WeatherItem,
     toRequest: (weather) => ({
       id: serviceIdOf(weather),
       temperature: weather.temperature,

@@ -1,7 +1,7 @@
 import { dayIn } from '../basics/dates';
 import type { ReminderTime } from '../records/records';
 import { fallsOn } from './fallsOn';
-import { alignFirstDays, alignFirstDay } from './itemDays';
+import { alignScheduleWithFirstDay, alignTimeWithFirstDay } from './itemDays';
 import { weekdayFlags } from './scheduleRows';
 import { setEndDates } from './steps';
 
@@ -36,7 +36,11 @@ test.each<[name: string, start: string, former: string, first: string, due: stri
     ['03', '04', '05', '10'],
   ],
 ])('aligns a cycle with the first day of its medication: %s', (_, start, former, first, due) => {
-  const time = alignFirstDay(cycle(start), { first: day(first), former: day(former), today: '2024-06-04' });
+  const time = alignTimeWithFirstDay(cycle(start), {
+    first: day(first),
+    former: day(former),
+    today: '2024-06-04',
+  });
   const days = Array.from({ length: 14 }, (_day, count) => String(count + 1).padStart(2, '0'));
   expect(days.filter((day) => fallsOn(time, `2024-06-${day}`)).slice(0, due.length)).toEqual(due);
 });
@@ -61,7 +65,7 @@ test.each<[name: string, times: [first: string, end?: string][], first: string, 
       start_date: day(start),
       end_date: day(end) ?? null,
     }));
-    const aligned = alignFirstDays(rows, {
+    const aligned = alignScheduleWithFirstDay(rows, {
       first: day(first),
       former: rows[0].start_date!,
       today: '2024-06-04',

@@ -11,7 +11,7 @@ import { addDays, dayIn, dayText } from '../basics/dates';
 import { doseOf } from '../basics/doses';
 import { isSame, findSame } from '../basics/same';
 import type { ReminderTime } from '../records/records';
-import { alignFirstDay, continueFrom } from './itemDays';
+import { alignTimeWithFirstDay, continueFrom } from './itemDays';
 import type { ItemRow } from './itemForms';
 import { firstDayOf, clockOf, hasDaysFrom, isActiveOn } from './scheduleRows';
 import {
@@ -37,14 +37,18 @@ export interface ItemVersions {
 const followsDose = (time: ReminderTime | undefined): boolean => time !== undefined && !time.amount;
 
 /**
- * Returns the time with the amount that the user has read on the phone of `source`. This matters if the
- * time follows the medication's dose there, and the merged item has another dose: then the time gets the
- * former dose as an amount of its own.
- * It follows the new dose instead if it is the stored time, and also follows the dose in the sent
- * version, which has changed it. If the other version lacks the time, it follows the new dose unless all
- * other times there have stopped following it.
+ * Returns the time as it belongs into the merged item, if it has no amount of its own and one phone has changed
+ * the medication's dose. The time then either follows the new dose, or gets the dose that it had in `source`
+ * as its own amount. If the dose was changed from 5 to 10 mg:
+ *
+ *   time of `source`                                          merged
+ *   stored, and still follows the dose in the sent version    10 mg
+ *   sent, and also stored                                     5 mg, as on the phone that has sent it
+ *   only in `source`                                          10 mg
+ *   only in `source`, and all times that followed the dose    5 mg
+ *   have amounts of their own in the other version
  */
-function withMeantAmount(
+function adaptToMergedDose(
   time: ReminderTime,
   source: ItemRow,
   { known, sent, merged }: ItemVersions,
@@ -53,11 +57,13 @@ function withMeantAmount(
   if (time.amount || isSame(sourceDose, mergedDose)) return time;
   const { tracker_frequency: otherTimes = [] } = source === known ? sent : known;
   const other = findSame(otherTimes, time);
-  const others = otherTimes.filter((otherTime) => followsDose(findSame(source.tracker_frequency, otherTime)));
-  const isFollowing = other
+  const timesFollowingInSource = otherTimes.filter((otherTime) =>
+    followsDose(findSame(source.tracker_frequency, otherTime)),
+  );
+  const shouldFollow = other
     ? source === known && followsDose(other)
-    : others.length === 0 || others.some(followsDose);
-  return isFollowing ? time : withAmounts({ ...source, tracker_frequency: [time] }).tracker_frequency[0];
+    : timesFollowingInSource.length === 0 || timesFollowingInSource.some(followsDose);
+  return shouldFollow ? time : withAmounts({ ...source, tracker_frequency: [time] }).tracker_frequency[0];
 }
 
 /**
@@ -66,13 +72,13 @@ function withMeantAmount(
  */
 export function toMergedTime(time: ReminderTime, source: ItemRow, versions: ItemVersions): ReminderTime {
   const { known, sent, merged } = versions;
-  const withAmount = withMeantAmount(time, source, versions);
+  const adapted = adaptToMergedDose(time, source, versions);
   const others = (source === known ? sent : known).tracker_frequency ?? [];
-  if (findSame(others, time)) return withAmount;
+  if (findSame(others, time)) return adapted;
   const [first, end, formerFirst, formerEnd] = [merged, source].flatMap(({ start_date, end_date }) =>
     [start_date, end_date].map(dayIn),
   );
-  const aligned = alignFirstDay(withAmount, { first, former: formerFirst, today: dayText() });
+  const aligned = alignTimeWithFirstDay(adapted, { first, former: formerFirst, today: dayText() });
   // The other phone has removed the medication's last day: the time ends as the others do there.
   const last =
     formerEnd && !end && findLatestLastDay(others.filter((other) => firstDayOf(other) <= formerEnd));
@@ -138,18 +144,20 @@ const keepOneStepPerDay = (times: ReminderTime[]): ReminderTime[] =>
   });
 
 /**
- * Restores a step if each phone has deleted another step of a dose, so that the merged item would lack a
- * dose that both phones still have. The step that began first is restored.
+ * Returns the steps to restore: one for each dose that the merged item would lack, although both phones still
+ * have it. Of "5 mg, 10 mg from Monday", one phone has deleted the 5 mg, and the other one the 10 mg: the 5 mg
+ * are restored, because they began first.
  */
-function restoreLostSteps(times: readonly ReminderTime[], versions: ItemVersions): ReminderTime[] {
+function findLostSteps(times: readonly ReminderTime[], versions: ItemVersions): ReminderTime[] {
   const phones = [versions.known, versions.sent].map(({ tracker_frequency = [] }) => tracker_frequency);
-  const isComing = (time: ReminderTime) => hasDaysFrom(time, dayText());
+  const isNotOver = (time: ReminderTime) => hasDaysFrom(time, dayText());
   const isActiveToday = (time: ReminderTime) => isActiveOn(time, dayText());
+  // The dose may be missing only today, or from today on.
   const isLost = (time: ReminderTime) =>
-    [isActiveToday, isComing].some((isTaken) => {
-      const isLeft = (steps: readonly ReminderTime[]) =>
-        steps.some((step) => isTaken(step) && isStepOfSameDose(step, time));
-      return isTaken(time) && !isLeft(times) && phones.every(isLeft);
+    [isActiveToday, isNotOver].some((isInPeriod) => {
+      const hasDose = (steps: readonly ReminderTime[]) =>
+        steps.some((step) => isInPeriod(step) && isStepOfSameDose(step, time));
+      return isInPeriod(time) && !hasDose(times) && phones.every(hasDose);
     });
   return phones
     .flat()
@@ -162,9 +170,9 @@ function restoreLostSteps(times: readonly ReminderTime[], versions: ItemVersions
 /** Merges the steps of both phones: each lasts until the next one, and within the medication's days. */
 export function mergeSteps(mergedTimes: ReminderTime[], versions: ItemVersions): ReminderTime[] {
   const { end_date } = versions.merged;
-  const kept = restoreLostSteps(setEndDates(mergedTimes, end_date), versions);
-  const added = kept.filter((time) => !findSame(mergedTimes, time));
-  const times = [...mergedTimes.map((time) => findSame(kept, time) ?? time), ...added];
-  const lasting = times.filter((time) => !isSkipped(time, times, versions));
-  return setEndDates(keepOneStepPerDay(lasting), end_date);
+  const restored = findLostSteps(setEndDates(mergedTimes, end_date), versions);
+  const added = restored.filter((time) => !findSame(mergedTimes, time));
+  const times = [...mergedTimes.map((time) => findSame(restored, time) ?? time), ...added];
+  const remaining = times.filter((time) => !isSkipped(time, times, versions));
+  return setEndDates(keepOneStepPerDay(remaining), end_date);
 }

@@ -19,7 +19,7 @@ import {
   weekdayFlags,
   weekdaysOf,
 } from './scheduleRows';
-import { getOrCreateDoseNumber, isStepOfSameDose, findNextStep, doseNumbersOf, findSteps } from './steps';
+import { chooseDoseNumber, isStepOfSameDose, findNextStep, doseNumbersOf, findSteps } from './steps';
 
 /** Returns the time on the days that an override leaves it: the other weekdays, or every other day. */
 function withoutDaysOf(time: ReminderTime, override: ReminderTime): ReminderTime {
@@ -61,7 +61,7 @@ const overriddenDosesOf = ({ days_of }: ReminderTime): Id[] => [days_of ?? []].f
  * another random number each time.
  */
 export const listOverriddenNumbers = (others: readonly ReminderTime[]): Id[] => [
-  ...new Set(others.flatMap((other) => [getOrCreateDoseNumber(other), overriddenDosesOf(other)].flat(2))),
+  ...new Set(others.flatMap((other) => [chooseDoseNumber(other), overriddenDosesOf(other)].flat(2))),
 ];
 
 /** True if `step` overrides `time` on some days. */

@@ -54,8 +54,9 @@ const findLastKnownDay = (id: unknown, past: readonly PastTime[] = []): string |
     .at(-1);
 
 /**
- * Ends past times that one phone has ended or deleted, while the other phone still knew them as going on:
- * they weren't due any more. `phones` are the item as each phone knows it.
+ * Sets an earlier `end_date` in past times that lasted too long: one phone has ended or deleted the reminder
+ * time, and the other phone, unaware of that, has stored more days (`until`) as past. No dose was due on them.
+ * `phones` are the item as each phone knows it.
  */
 export const endPastTimesSooner = (
   past: readonly PastTime[],
@@ -94,10 +95,10 @@ export const withoutVoid = (past: readonly PastTime[] = []): readonly PastTime[]
  */
 export function withRealLastDay(time: ReminderTime, past: readonly PastTime[] | undefined): ReminderTime {
   const end = lastDayOf(time);
-  const isLast = (pastTime: PastTime) =>
+  const hasEndedThatDay = (pastTime: PastTime) =>
     sameId(pastTime.id, time.id) && pastTime.until === end && pastTime.ended_on === end;
-  const last = end && withoutVoid(past).find(isLast);
-  return last ? { ...time, end_date: last.end_date } : time;
+  const endedTime = end && withoutVoid(past).find(hasEndedThatDay);
+  return endedTime ? { ...time, end_date: endedTime.end_date } : time;
 }
 
 /**

@@ -104,8 +104,8 @@ export function createLessonReminder(
 }
 
 /**
- * Returns when to remind of the next lesson: in a few minutes if `isSoon`, otherwise a day later. Evenings
- * and nights are left out.
+ * Returns when to remind of the next lesson: in five minutes if `isSoon`, otherwise a day later. From 8
+ * PM on, the reminder moves 15 hours later, and before 11 AM 10 hours later.
  */
 export function findLessonReminderTime(now: Dayjs, isSoon: boolean): Dayjs {
   const time = isSoon ? now.add(5, 'minute') : now.add(1, 'day').subtract(5, 'minute');

@@ -106,8 +106,10 @@ export const wereSwitchedOnLater = ({ silent_days = [] }: ReminderSwitch, time: 
   );
 
 /**
- * True if the reminders were switched off on that day, and not on again. Reminders that were answered before
- * still count as due.
+ * True if reminders were switched off on this very day, and stayed off until its end. Reminders that
+ * were answered before still count as due.
  */
-export const wereSwitchedOff = ({ silent_days = [] }: { silent_days?: readonly SilentDays[] }, day: string) =>
-  silent_days.some(({ from, until }) => from === day && until !== day);
+export const wereSwitchedOffOn = (
+  { silent_days = [] }: { silent_days?: readonly SilentDays[] },
+  day: string,
+) => silent_days.some(({ from, until }) => from === day && until !== day);

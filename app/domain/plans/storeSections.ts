@@ -29,7 +29,10 @@ const maxSimilarPlans = 10;
 /** Returns the purpose of a plan. Codes that the app doesn't know count as "other". */
 const knownPurposeOf = ({ type }: StorePlan): number => (findPlanPurpose(type) ? Number(type) : otherPurpose);
 
-/** Returns the purpose of the default plan. The store's popular plans are those with the same purpose. */
+/**
+ * Returns the purpose of a plan; well-being if the plan isn't known. The store's popular plans are those
+ * with the purpose of the default plan.
+ */
 export const purposeOfPlan = (plans: readonly CarePlanSummary[] | undefined, planId: unknown): number =>
   Number(plans?.find(({ id }) => sameId(id, planId))?.type ?? wellBeingPurpose);
 

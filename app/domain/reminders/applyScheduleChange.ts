@@ -32,7 +32,7 @@ import {
   describeRule,
 } from '../planItems/scheduleRows';
 import {
-  getOrCreateDoseNumber,
+  chooseDoseNumber,
   endsOnOwnLastDay,
   followsDirectly,
   setEndDates,
@@ -228,7 +228,7 @@ function placeDose(
   if (leavesOtherDays(change, times)) return addOverride(unlinked, replaced, times, today);
   // "88 mcg daily", after 88 and 75 mcg in turn, is the next step of both.
   if (!isTemporary) {
-    const next = isNew ? unlinked : { ...unlinked, step_of: getOrCreateDoseNumber(original) };
+    const next = isNew ? unlinked : { ...unlinked, step_of: chooseDoseNumber(original) };
     const planned = findSamePlannedStep(change, next, findSteps(replaced[0], times));
     if (!planned) return addNextStep(next, replaced, times);
     return addNextStep(withLastDay(next, ownLastDay(planned)), [...replaced, planned], times);
@@ -298,7 +298,7 @@ function moveFollowingToHour(
 
 /** Gives each dose a number, for its steps and overrides to refer to. */
 const withDoseNumbers = (others: readonly ReminderTime[]): ReminderTime[] =>
-  others.map((time) => ({ ...time, step_of: getOrCreateDoseNumber(time) }));
+  others.map((time) => ({ ...time, step_of: chooseDoseNumber(time) }));
 
 /** Adds a dose as an override: the others stay as they are, and leave it these days. */
 function addOverride(

@@ -4,7 +4,7 @@ import { addDays, dayText } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { withoutVoid } from '../planItems/pastTimes';
 import { hasDaysFrom } from '../planItems/scheduleRows';
-import { getOrCreateDoseNumber, isStepOfSameDose } from '../planItems/steps';
+import { chooseDoseNumber, isStepOfSameDose } from '../planItems/steps';
 import type { ReminderTime } from '../records/records';
 import type { DoseChange } from './findReplacement';
 
@@ -29,5 +29,5 @@ export function linkToDeletedDose(
   const deletedDose = [...known, ...deleted].find(
     (time) => hasDaysFrom(time, today) && isGone(time) && !time.days_of,
   );
-  return deletedDose ? { ...requested, step_of: getOrCreateDoseNumber(deletedDose) } : requested;
+  return deletedDose ? { ...requested, step_of: chooseDoseNumber(deletedDose) } : requested;
 }

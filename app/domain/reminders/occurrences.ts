@@ -3,7 +3,7 @@ import { dayOf } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { getAnsweredDay } from '../logs/loggedLists';
-import { areRemindersOn, wereSwitchedOff } from '../plans/silentDays';
+import { areRemindersOn, wereSwitchedOffOn } from '../plans/silentDays';
 import type { DayReminder } from '../records/dayReminders';
 import { isOpen, reminderKey } from './reminderState';
 import { doseAnswersOn, isDose, findTakenDeletedDoses, wasTakenThatNight } from './doseAnswers';
@@ -74,7 +74,7 @@ function withNamedAnswers(day: string, book: ReminderBook): DayReminder[] {
     return withAnswer(reminder, taken.answerTo(trackerOfItemType(type)?.kind, reminder_id, day, plan_name));
   };
   const { supp_reminders, plan_reminders } = reminders;
-  const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereSwitchedOff(row, day));
+  const turnedOff = [...supp_reminders, ...plan_reminders].filter((row) => wereSwitchedOffOn(row, day));
   const isAsked = (reminder: DayReminder) =>
     !isDose(reminder) || !isOpen(reminder) || !wasTakenThatNight(reminder, book);
   const due = [...dueOn(day, reminders), ...findTakenDeletedDoses(day, book)].map(answered).filter(isAsked);

@@ -19,8 +19,8 @@ const timeToday = ({ time }: DayReminder, now: Date): number =>
   parseTime(`${dayText(now)} ${time.slice(11)}`).getTime();
 
 /**
- * True if the reminder can be snoozed: within three minutes of its time. Appointments can't, nor can
- * reminders of a later day.
+ * True if the reminder can be snoozed: within three minutes of its time of day. Appointments can't, nor
+ * can reminders of a later day.
  */
 export const canSnooze = (reminder: DayReminder, now: Date): boolean =>
   !recordKindOf(reminder) &&
@@ -28,8 +28,8 @@ export const canSnooze = (reminder: DayReminder, now: Date): boolean =>
   Math.abs(now.getTime() - timeToday(reminder, now)) < 3 * minute;
 
 /**
- * Returns after how many milliseconds a snoozed reminder rings again: so many minutes after its time or, if
- * they have passed, from now.
+ * Returns after how many milliseconds a snoozed reminder rings again: so many minutes after its time of
+ * day today or, if they have passed, from now.
  */
 export function snoozeDelay(reminder: DayReminder, minutes: number, now: Date): number {
   const left = timeToday(reminder, now) + minutes * minute - now.getTime();

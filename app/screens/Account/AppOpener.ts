@@ -13,6 +13,7 @@ export class AppOpener {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  /** Opens the app. If needed, asks first whether it may send notifications. */
   async open({ isFromSignUp }: { isFromSignUp: boolean }): Promise<void> {
     this.isFromSignUp = isFromSignUp;
     const permission = await notifications.permission();
@@ -28,8 +29,8 @@ export class AppOpener {
   }
 
   /**
-   * Asks the phone for the permission. Doesn't wait for the answer, because browsers may ask where the user
-   * doesn't notice.
+   * Asks the phone for permission to send notifications, and enters the app without waiting for the
+   * answer: browsers may ask where the user doesn't notice.
    */
   askForPermission() {
     void notifications

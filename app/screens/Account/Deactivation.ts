@@ -42,6 +42,7 @@ export class Deactivation {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  /** Opens the first question. */
   start() {
     Object.assign(this, { step: 'question', reason: null, notes: '', agreementInput: '', problem: null });
   }

@@ -47,6 +47,7 @@ export class EmailDraft {
     if (this.suggestion) this.setText(this.suggestion);
   }
 
+  /** Keeps the typed address, and suggests no correction for it any more. */
   keepTyped() {
     this.confirmedText = this.text;
     this.suggestion = undefined;

@@ -40,6 +40,7 @@ export class PictureChoice {
     this.selected = picture;
   }
 
+  /** Closes the sheet, and saves the selected picture. */
   confirm() {
     this.isOpen = false;
     // A photo was already saved when it was picked.
@@ -47,6 +48,7 @@ export class PictureChoice {
     void GlobalStore.updateAvatar(Number(this.selected));
   }
 
+  /** Replaces the photo by a drawn picture, and saves that at once. */
   removePhoto() {
     this.selected = defaultPicture;
     void GlobalStore.updateAvatar(defaultPicture);

@@ -78,6 +78,7 @@ export class ActivityImport {
 
   // ---------------------------------------------------------------- reading
 
+  /** Fills in today's totals, such as steps, and today's workouts. Does nothing for therapies. */
   async importToday(): Promise<void> {
     if (this.step.step.kind !== 'activity' || !this.canImport) return;
     const readNumber = ++this.currentRead;

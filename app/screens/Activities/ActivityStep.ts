@@ -14,7 +14,7 @@ import { createItemRules, ActivityOrTherapyStep } from './ActivityOrTherapyStep'
 
 const activityRules: ItemRules<'activity'> = {
   ...createItemRules('activity'),
-  isWorthShowing: hasMeasurements,
+  isShownAsLastTime: hasMeasurements,
   createRepeat: (base, entry) => ({ ...base, notes: entry.notes, ...copyMeasurements(entry) }),
 };
 

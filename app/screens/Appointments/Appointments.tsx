@@ -26,7 +26,7 @@ function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
   const [userId, team] = others ? [dependent, undefined] : [GlobalStore.user_id, GlobalStore];
   return (
     <RecordsPage
-      rings
+      hasReminders
       kind="appointment"
       others={others}
       groups={[

@@ -70,16 +70,16 @@ interface OwnPlanProps {
 class OwnPlan extends Component<OwnPlanProps> {
   page = new PlanPage(this.props.params, this.props.navigation);
   list = createRef<RecordListHandle>();
-  stops: (() => void)[] = [];
+  cleanups: (() => void)[] = [];
 
   componentDidMount() {
     const { page, list } = this;
     const { navigation } = this.props;
-    this.stops = [page.startReactions(), navigation.addListener('tabPress', () => list.current?.toTop())];
+    this.cleanups = [page.startReactions(), navigation.addListener('tabPress', () => list.current?.toTop())];
   }
 
   componentWillUnmount() {
-    this.stops.forEach((stop) => stop());
+    this.cleanups.forEach((stop) => stop());
   }
 
   render() {
@@ -136,7 +136,7 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
         <DeleteItemQuestion
           {...page.itemToDelete}
           visible={page.isAskingToDelete}
-          onDelete={() => void page.remove()}
+          onDelete={() => void page.deleteItem()}
           onClose={page.cancelDeletion}
         />
       )}

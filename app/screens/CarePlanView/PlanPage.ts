@@ -1,7 +1,7 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { resetTo, type Navigation } from '@/components/pages/navigation';
-import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
+import { itemRoute, newItemRoute } from '@/components/planItem/itemScreens';
 import { switchReminders } from '@/components/schedule/reminderChanges';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
@@ -158,22 +158,24 @@ export class PlanPage {
   }
 
   canAdd({ kind }: Tracker): boolean {
-    return this.plan !== undefined && this.hasRoute(toNewItem(kind, this.plan).name);
+    return this.plan !== undefined && this.hasRoute(newItemRoute(kind, this.plan).name);
   }
 
-  private runAfterSheet(next: () => void) {
+  /** Runs the action once the open sheet has closed. The caller has to close it. */
+  private runAfterSheet(action: () => void) {
     this.isSheetClosing = true;
     sheetFlow.afterwards(() =>
       runInAction(() => {
-        next();
+        action();
         this.isSheetClosing = false;
       }),
     );
   }
 
-  runFromMenu(next: () => void) {
+  /** Closes the menu of a section, and then runs the action. */
+  runFromMenu(action: () => void) {
     this.menuTracker = null;
-    this.runAfterSheet(next);
+    this.runAfterSheet(action);
   }
 
   addFromSheet(tracker: Tracker) {
@@ -183,7 +185,7 @@ export class PlanPage {
 
   openNewItem({ kind }: Tracker) {
     if (!this.plan) return;
-    const { name, params } = toNewItem(kind, this.plan);
+    const { name, params } = newItemRoute(kind, this.plan);
     this.navigation.navigate(name, params);
     if (!this.hasCelebrated) this.celebrateOnReturn();
   }
@@ -202,7 +204,7 @@ export class PlanPage {
 
   /** Returns a function that opens the item's editor; undefined if the app doesn't have that screen. */
   createItemOpener({ kind, item }: PageItem): (() => void) | undefined {
-    const route = toItemScreen(kind, this.planId!, item, this.name);
+    const route = itemRoute(kind, this.planId!, item, this.name);
     return this.hasRoute(route.name) ? () => this.navigation.navigate(route.name, route.params) : undefined;
   }
 
@@ -218,6 +220,7 @@ export class PlanPage {
     this.navigation.navigate('Reports', { plan_id: this.planId, isLog: true });
   }
 
+  /** True if the menu offers charts: the tracker has some, and the user has logged anything for it. */
   hasCharts(tracker: Tracker): boolean {
     return this.hasLogs(tracker) && tracker.chart !== null;
   }
@@ -226,6 +229,7 @@ export class PlanPage {
     this.navigation.navigate('Reports', { plan_id: this.planId, chart });
   }
 
+  /** True if the menu offers insights. For sleep, data from a health source is enough, without logs. */
   hasInsights(tracker: Tracker): boolean {
     const route = insightScreenOf(tracker.kind);
     const isWatched =
@@ -268,12 +272,13 @@ export class PlanPage {
     this.isAskingToDelete = false;
   }
 
-  async remove(): Promise<void> {
+  /** Deletes the item that the user was asked about. */
+  async deleteItem(): Promise<void> {
     if (!this.itemToDelete) return;
     const { kind, item } = this.itemToDelete;
-    const removed = removeFromPlan(kind, item);
+    const deletion = removeFromPlan(kind, item);
     showToast(translations[deletedTexts[kind]!]);
-    await removed;
+    await deletion;
   }
 
   // ---------------------------------------------------------------- settings
@@ -338,13 +343,13 @@ export class PlanPage {
   }
 
   /**
-   * Completes each plan that the page shows, as the tab may change its plan. Returns a function that
-   * stops this.
+   * Completes each plan that the page shows, and keeps the plan on the page while a sheet is open.
+   * Returns a function that stops both.
    */
   startReactions(): () => void {
     if (this.params.showModal && !this.params.isFromStore)
       GlobalStore.updateLastWizard('8-add-treatment-triggered');
-    const stops = [
+    const cleanups = [
       reaction(
         () => this.view.fullResponce && this.planId,
         () => void this.completePlan().catch(reportError),
@@ -356,7 +361,7 @@ export class PlanPage {
         { fireImmediately: true },
       ),
     ];
-    return () => stops.forEach((stop) => stop());
+    return () => cleanups.forEach((stop) => stop());
   }
 }
 

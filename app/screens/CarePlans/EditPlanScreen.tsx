@@ -16,7 +16,7 @@ import type { PlanSettings } from '@/domain/plans/planSettings';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { ConditionsSection } from './ConditionsSection';
-import { DeletePlan } from './DeletePlan';
+import { DeletePlanQuestion } from './DeletePlanQuestion';
 import { PlanEditor } from './PlanEditor';
 
 interface Props extends ScreenProps<'EditPlanScreen'> {
@@ -37,10 +37,10 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
   };
 
   /** Deletes the plan, and leaves this screen and the plan's page, if that is below it. */
-  remove = async () => {
+  deletePlan = async () => {
     const { navigation } = this.props;
     const isPlanPageBelow = navigation.getState().routes.at(-2)?.name === 'CarePlanView';
-    await this.editor.remove();
+    await this.editor.deletePlan();
     navigation.pop(isPlanPageBelow ? 2 : 1);
   };
 
@@ -51,7 +51,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
     if (!settings) {
       return (
         <Screen back title={translations.edit_care_plan}>
-          {!editor.isRemoved && <EmptyState emoji="🌱" title={translations.plan_not_there} />}
+          {!editor.isDeleted && <EmptyState emoji="🌱" title={translations.plan_not_there} />}
         </Screen>
       );
     }
@@ -88,10 +88,10 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           }
           onClose={this.close}
         />
-        <DeletePlan
+        <DeletePlanQuestion
           visible={sheet === 'delete'}
           editor={editor}
-          onDelete={this.remove}
+          onDelete={this.deletePlan}
           onClose={this.close}
         />
         <UnsavedChanges of={editor} />

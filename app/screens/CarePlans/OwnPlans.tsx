@@ -22,7 +22,7 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
   state = { isExplained: false };
   list = new ListedPlans();
 
-  makePlan = () => this.props.navigation.navigate('CarePlanMake', { isNew: false });
+  openNewPlan = () => this.props.navigation.navigate('CarePlanMake', { isNew: false });
 
   openStore = () => this.props.navigation.navigate('CarePlanStore');
 
@@ -49,7 +49,7 @@ class OwnPlans extends Component<OwnPlansProps, { isExplained: boolean }> {
           </>
         }
         action={
-          !!plans?.length && <Button icon="plus" text={translations.addCarePlan} onPress={this.makePlan} />
+          !!plans?.length && <Button icon="plus" text={translations.addCarePlan} onPress={this.openNewPlan} />
         }
       >
         <RecordList

@@ -41,7 +41,7 @@ export class PlanEditor {
   /** True after the user has tried to save invalid settings. */
   showsMistakes = false;
   /** True once the user has deleted the plan: the screen is closing. */
-  isRemoved = false;
+  isDeleted = false;
 
   /** In the browser, the id comes from the address, as text. */
   constructor(private readonly openedId: Id | string) {
@@ -65,6 +65,7 @@ export class PlanEditor {
     return this.savedSettings && { ...this.savedSettings, ...this.edits };
   }
 
+  /** The changed settings in the form that the service expects. Empty if nothing has changed. */
   get request(): ReturnType<typeof createSettingsRequest> {
     return this.savedSettings ? createSettingsRequest(this.savedSettings, this.settings!) : {};
   }
@@ -98,9 +99,9 @@ export class PlanEditor {
 
   async share(): Promise<void> {
     const message = [translations.share_care_plan_message, this.publicLink].join(' ');
-    const shared = await sharing.text({ title: translations.share_via, message });
-    if (shared === 'copied') showToast(translations.link_copied);
-    if (shared === 'shared') await GlobalStore.recordShare('edit_plan');
+    const result = await sharing.text({ title: translations.share_via, message });
+    if (result === 'copied') showToast(translations.link_copied);
+    if (result === 'shared') await GlobalStore.recordShare('edit_plan');
   }
 
   private get card(): PlanCard | undefined {
@@ -165,8 +166,8 @@ export class PlanEditor {
     return true;
   }
 
-  async remove(): Promise<void> {
-    this.isRemoved = true;
+  async deletePlan(): Promise<void> {
+    this.isDeleted = true;
     await carePlans.remove(this.planId);
     showToast(translations.plan_deleted);
   }

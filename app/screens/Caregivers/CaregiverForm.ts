@@ -181,7 +181,8 @@ export class CaregiverForm {
     }
     if (this.fieldError) return false;
     this.isSaving = true;
-    const isDone = this.member && !this.username ? await this.saveMember(this.member) : await this.invite();
+    const isDone =
+      this.member && !this.username ? await this.saveMember(this.member) : await this.inviteOrAddContact();
     runInAction(() => {
       this.isSaving = false;
       this.isSaved = isDone;
@@ -196,7 +197,11 @@ export class CaregiverForm {
     return storeOrRestore(changeCaregiver(savedMember, toRequest(this.changes)));
   }
 
-  private async invite(): Promise<boolean> {
+  /**
+   * Invites the person, or adds them as a contact if there is no username. Returns false if the form shows
+   * an error.
+   */
+  private async inviteOrAddContact(): Promise<boolean> {
     const { member, username } = this;
     const request = toRequest({ ...this.fields, username });
     const access = username ? {} : ({ allow_view: 0, allow_adherence: 0 } as const);

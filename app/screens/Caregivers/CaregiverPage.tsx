@@ -134,7 +134,7 @@ function accessStartText(member: CaregiverRecord, isWaiting: boolean): string {
 const AccessSection = observer(({ member, name }: { member: CaregiverRecord; name: string }) => {
   const isWaiting = useShowsWaiting(isAccessWaiting(member));
   const isOn = (value: unknown) => Number(value) === 1;
-  const change = (access: object) => {
+  const saveAccess = (access: object) => {
     const flags = Object.entries(access).map(([field, on]) => [field, on ? 1 : 0]);
     void storeOrRestore(changeCaregiver(member, Object.fromEntries(flags)));
   };
@@ -146,7 +146,7 @@ const AccessSection = observer(({ member, name }: { member: CaregiverRecord; nam
         isUnsure={isWaiting || isProvider(member)}
         allow_view={isOn(member.allow_view)}
         allow_adherence={isOn(member.allow_adherence)}
-        onChange={change}
+        onChange={saveAccess}
       />
       <AppText type="note" style={{ paddingHorizontal: 4 }}>
         {fill(accessStartText(member, isWaiting), { name })}

@@ -68,6 +68,7 @@ export class ContactChoice {
     if (contactToCall && phone) this.finish(contactToCall, phone);
   }
 
+  /** Passes the contact on after the sheet has closed. */
   finish({ name, postalAddresses }: PhoneContact, phone: PickedPhone): void {
     sheetFlow.afterwards(() => this.onPicked({ name, postalAddresses }, phone));
   }

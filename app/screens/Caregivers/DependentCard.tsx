@@ -140,7 +140,7 @@ const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
   const styles = useStyles();
   const [isAsking, setAsking] = useState(false);
   const time = lastSentText(dependent);
-  const requestSync = async () => {
+  const askDependentToSync = async () => {
     setAsking(true);
     const { isSent, text } = await askForNewData(dependent);
     setAsking(false);
@@ -156,7 +156,7 @@ const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
         text={translations.careteam_sync}
         label={`${translations.careteam_sync}: ${dependentName(dependent)}`}
         busy={isAsking}
-        onPress={() => void requestSync()}
+        onPress={() => void askDependentToSync()}
       />
     </RowFooter>
   );

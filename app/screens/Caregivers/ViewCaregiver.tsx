@@ -19,6 +19,10 @@ interface MemberPage {
   member: CaregiverRecord;
 }
 
+/**
+ * Returns the page to show for the member. Undefined if the member is unknown, or is a dependent whose
+ * request the user hasn't accepted.
+ */
 function findPage(caregiver?: CaregiverRecord, dependent?: CaregiverRecord): MemberPage | undefined {
   if (caregiver) return { Page: CaregiverPage, member: caregiver };
   const isApproved = dependent && inviteState(dependent) === 'approved';

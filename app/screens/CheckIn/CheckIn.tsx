@@ -52,14 +52,14 @@ const daysAround = (time: string) => ({ from: addDays(dayOf(time), -1), to: addD
 class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   state: State = { showsInfo: false, question: null };
   list = createRef<ScrollView>();
-  stops: (() => void)[] = [];
+  cleanups: (() => void)[] = [];
   /** Loads the logs of a past day if they are missing on this phone, so that nothing is logged twice. */
   logs = new LogDays(ownRecords, () => daysAround(GlobalStore.checkIn.time));
 
   componentDidMount() {
     const { navigation } = this.props;
     this.handleFocus();
-    this.stops = [
+    this.cleanups = [
       navigation.addListener('focus', this.handleFocus),
       navigation.addListener('blur', this.handleBlur),
       navigation.addListener('state', this.handleTabChange),
@@ -69,7 +69,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   }
 
   componentWillUnmount() {
-    this.stops.forEach((stop) => stop());
+    this.cleanups.forEach((stop) => stop());
   }
 
   handleFocus = () => GlobalStore.checkIn.resume();
@@ -87,14 +87,15 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
   };
 
-  open = (step: CheckInStep) => {
+  openStep = (step: CheckInStep) => {
     hideToast();
     const { name, params } = stepRoute(step, 0, GlobalStore.checkIn.planId);
     this.props.navigation.navigate(name, params);
   };
 
-  post = () => postCheckIn(({ screen, params }) => this.props.navigation.navigate(screen, params));
+  saveCheckIn = () => postCheckIn(({ screen, params }) => this.props.navigation.navigate(screen, params));
 
+  /** Discards the check-in, or the changes of a saved log. In the latter case, returns to the logs. */
   discard = () => {
     const { isEdit } = GlobalStore.checkIn;
     GlobalStore.checkIn.discard();
@@ -112,6 +113,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     showToast(translations.record_gone, { kind: 'info', action });
   };
 
+  /** Asks before it discards the changes of a saved log. Without changes, closes the log at once. */
   cancel = () => (GlobalStore.checkIn.isChanged ? this.setState({ question: 'cancel' }) : this.discard());
 
   render() {
@@ -154,7 +156,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             <Button
               text={checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt}
               busy={checkIn.isSaving}
-              onPress={this.post}
+              onPress={this.saveCheckIn}
               style={aboveTabBar}
             />
           )
@@ -177,7 +179,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             {steps.length > 0 && (
               <Card>
                 {steps.map((step) => (
-                  <StepRow key={step.kind} step={step} onPress={this.open} />
+                  <StepRow key={step.kind} step={step} onPress={this.openStep} />
                 ))}
               </Card>
             )}

@@ -41,7 +41,7 @@ const nameOf = ({ name }: PlanListEntry) => displayName(name) || translations.de
  * The choice of the check-in's plan. As entries can't move to another plan, the user has to save or clear
  * them first.
  */
-const CheckInPlanChoice = observer(function PlanOfCheckIn({ isOthers }: { isOthers: boolean }) {
+const CheckInPlanChoice = observer(function CheckInPlanChoice({ isOthers }: { isOthers: boolean }) {
   const [planChange, setPlanChange] = useState<{ from: PlanListEntry; to: PlanListEntry } | null>(null);
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);

@@ -26,11 +26,11 @@ interface CheckInTipsProps {
 export const CheckInTips = observer(function CheckInTips({ navigation, steps }: CheckInTipsProps) {
   const [isFocused, setFocused] = useState(true);
   useEffect(() => {
-    const stops = [
+    const cleanups = [
       navigation.addListener('focus', () => setFocused(true)),
       navigation.addListener('blur', () => setFocused(false)),
     ];
-    return () => stops.forEach((stop) => stop());
+    return () => cleanups.forEach((stop) => stop());
   }, [navigation]);
   const { hasEntries } = GlobalStore.checkIn;
   const isNew = GlobalStore.showCheckInToast && isFocused;

@@ -31,13 +31,13 @@ export const DateCard = observer(function DateCard() {
    * Moves the check-in. If it has new entries, a toast says that they stay on their day. Those of a saved log
    * move with it.
    */
-  const move = (change: () => void) => {
+  const moveCheckIn = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });
     GlobalStore.moveCheckIn(change);
   };
   const handleChoose = (chosen: Date, shownTime: Date) => {
     setOpen(false);
-    move(() => checkIn.setTime(timeText(chosen), timeText(shownTime)));
+    moveCheckIn(() => checkIn.setTime(timeText(chosen), timeText(shownTime)));
   };
   const isThisYear = time.slice(0, 4) === GlobalStore.today.slice(0, 4);
   const day = capitalize(isThisYear ? weekdayDateText(time) : fullDateText(time));
@@ -50,7 +50,7 @@ export const DateCard = observer(function DateCard() {
           nextLabel={translations.checkin_day_after}
           period={day}
           hasNext={dayOf(time) < GlobalStore.today}
-          onMove={(step) => move(() => checkIn.moveDay(step))}
+          onMove={(step) => moveCheckIn(() => checkIn.moveDay(step))}
         >
           <Press
             aria-label={`${day}, ${clock}. ${translations.checkintime}`}

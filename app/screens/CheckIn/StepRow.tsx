@@ -16,7 +16,7 @@ function describeRow(step: CheckInStep) {
   const { state } = GlobalStore.checkIn;
   return {
     badge: badgeOf(state, step),
-    line: describeStep(state, step, { clock, day: shortDateText, isCelsius: GlobalStore.readsCelsius() }),
+    text: describeStep(state, step, { clock, day: shortDateText, isCelsius: GlobalStore.readsCelsius() }),
   };
 }
 
@@ -24,12 +24,12 @@ function describeRow(step: CheckInStep) {
 export const StepRow = observer(
   ({ step, onPress }: { step: CheckInStep; onPress: (step: CheckInStep) => void }) => {
     // Computed, so that an entry in one step doesn't render the other rows again.
-    const [words] = useState(() => computed(() => describeRow(step), { equals: compareStructural }));
-    const { badge, line } = words.get();
+    const [summary] = useState(() => computed(() => describeRow(step), { equals: compareStructural }));
+    const { badge, text } = summary.get();
     return (
       <Row
         name={translations[step.title]}
-        state={line}
+        state={text}
         emoji={step.icon}
         tracker={step.color}
         badge={badge === 'tick' ? '✓' : badge}

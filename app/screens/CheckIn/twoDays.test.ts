@@ -50,7 +50,7 @@ test('logs two past days in one check-in, each with its own entries', async () =
     expect(getShown()).toEqual([0, 0, 0, 0]);
     const { mood, sleep, drinks, factors } = createSteps();
     mood.setValue(value);
-    sleep.setMinutes(value * 60);
+    sleep.setMinutesAsleep(value * 60);
     for (let glass = 0; glass < value; glass++) drinks.addWater();
     factors.toggle(stress);
     water.push(drinks.water);

@@ -9,7 +9,7 @@ import translations from '@/i18n/translations';
 import { listConditionChoices } from './catalogue';
 import { ConditionDraft } from './ConditionDraft';
 import { ConditionDescription, ConditionFields } from './ConditionFields';
-import { conditionTexts } from './texts';
+import { conditionTexts } from './conditionTexts';
 
 /** Adds a condition to a care plan. The user chooses its name from the catalogue, or types it. */
 function AddCondition({ route }: ScreenProps<'AddConditionSettingsScreen'>) {

@@ -8,7 +8,7 @@ import { ConditionDraft } from './ConditionDraft';
 import { ConditionDescription, ConditionFields } from './ConditionFields';
 import { ConditionSymptoms } from './ConditionSymptoms';
 import { OthersCondition } from './OthersCondition';
-import { conditionTexts } from './texts';
+import { conditionTexts } from './conditionTexts';
 
 type Props = ScreenProps<'ConditionDetails'>;
 

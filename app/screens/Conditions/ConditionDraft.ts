@@ -85,9 +85,9 @@ export class ConditionDraft extends RecordDraft<'condition'> {
 
   /** Saves the condition. If it gets another plan, both plans get new suggestions in the background. */
   protected async store(changes: Partial<Condition>): Promise<Id> {
-    const before = this.saved?.stack_id;
+    const formerPlanId = this.saved?.stack_id;
     const id = await super.store(changes);
-    if (this.isNew || changes.stack_id) refreshSuggestionsOf(before, this.plan?.key);
+    if (this.isNew || changes.stack_id) refreshSuggestionsOf(formerPlanId, this.plan?.key);
     return id;
   }
 

@@ -23,13 +23,13 @@ test.each<[string, string, boolean, string]>([
   step.setFormatted(isFormatted);
   step.setText(msg);
   step.addText('<p class="x">What was good?</p>\n<p>What was hard?</p>', 'Daily');
-  expect([step.page.msg, step.page.diaryTitle]).toEqual([expected, 'Daily']);
+  expect([step.entry.msg, step.entry.diaryTitle]).toEqual([expected, 'Daily']);
   step.addText('more', 'Another title');
-  expect(step.page.diaryTitle).toBe('Daily');
+  expect(step.entry.diaryTitle).toBe('Daily');
 });
 
 test('replaces an unanswered prompt by the next one, also after the step was left, and keeps what the user wrote', () => {
-  const readPage = ({ page }: DiaryStep) => [page.msg, page.diaryTitle];
+  const readPage = ({ entry }: DiaryStep) => [entry.msg, entry.diaryTitle];
   const [day, sea, good] = ['Day', 'Sea', 'Good'].map((label) => ({ label, desc: `${label}?\nWhy?` }));
   const step = new DiaryStep();
   step.addPrompt(day);
@@ -60,14 +60,14 @@ test('ignores text and titles of white space, and restores the formatting when i
   const step = new DiaryStep();
   step.setText(' \n');
   step.setTitle('  ');
-  expect([step.page.msg, step.page.diaryTitle, step.hasContent]).toEqual(['', '', false]);
+  expect([step.entry.msg, step.entry.diaryTitle, step.hasContent]).toEqual(['', '', false]);
   const html = '<p>I feel &lt;3</p><ul><li><strong>today</strong></li></ul>';
   step.setFormatted(true);
   step.setText(html);
   step.setFormatted(false);
-  expect(step.page.msg).toBe('I feel <3\n• today');
+  expect(step.entry.msg).toBe('I feel <3\n• today');
   step.setFormatted(true);
-  expect(step.page.msg).toBe(html);
+  expect(step.entry.msg).toBe(html);
 });
 
 test('keeps typed text that looks like HTML, also after the step was left', () => {
@@ -76,7 +76,7 @@ test('keeps typed text that looks like HTML, also after the step was left', () =
   step.setText(typed);
   for (const current of [step, new DiaryStep()])
     expect([current.text, current.isFormatted]).toEqual([typed, false]);
-  expect(step.page.msg).toBe('<p>a&lt;b&gt;c, then &lt;b&gt;</p>');
+  expect(step.entry.msg).toBe('<p>a&lt;b&gt;c, then &lt;b&gt;</p>');
   step.addText('more');
   expect(step.text).toBe(`${typed}\n\nmore`);
   step.setFormatted(true);
@@ -89,8 +89,8 @@ test('keeps typed text that looks like HTML, also after the step was left', () =
 
 test('does not count an unanswered prompt as an entry', () => {
   const step = new DiaryStep({ plan_id: 1, prompt: '4' });
-  expect([step.page.diaryTitle, step.isUntouched, step.hasManualEntry]).toEqual(['Daily', true, false]);
-  step.setText(`${step.page.msg}\nThe sea.`);
+  expect([step.entry.diaryTitle, step.isUntouched, step.hasManualEntry]).toEqual(['Daily', true, false]);
+  step.setText(`${step.entry.msg}\nThe sea.`);
   expect([step.isUntouched, step.hasManualEntry]).toEqual([false, true]);
 });
 
@@ -100,9 +100,9 @@ test('stores a photo once, when it is chosen, and reports a missing permission',
   const step = new DiaryStep();
   step.change(0, { picture_url: 'https://example.com/old.jpg', picture_caption: 'The old one' });
   await step.pickPhoto('library');
-  expect(step.page.picture_caption).toBe('');
-  expect(step.page.picture_url).toMatch(/^photo:/);
-  expect(await journal.withPhotos(step.page.picture_url)).toBe(picture);
+  expect(step.entry.picture_caption).toBe('');
+  expect(step.entry.picture_url).toMatch(/^photo:/);
+  expect(await journal.withPhotos(step.entry.picture_url)).toBe(picture);
   const store = jest.spyOn(journal.storage, 'setMany').mockClear();
   step.setText('By the sea');
   await GlobalStore.checkIn.persist();
@@ -110,5 +110,5 @@ test('stores a photo once, when it is chosen, and reports a missing permission',
   picker.mockResolvedValueOnce({ outcome: 'notAllowed' });
   await step.pickPhoto('camera');
   expect(step.photoProblem).toMatchObject({ isForbidden: true });
-  expect(step.page.picture_url).toMatch(/^photo:/);
+  expect(step.entry.picture_url).toMatch(/^photo:/);
 });

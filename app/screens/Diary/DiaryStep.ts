@@ -34,7 +34,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
 
   constructor({ prompt, ...params }: DiaryParams = {}) {
     super('diary', params);
-    const { msg } = this.page;
+    const { msg } = this.entry;
     const text = toTypedText(msg);
     this.isFormatted = text === undefined;
     if (text) this.plainInput = { text, msg };
@@ -51,7 +51,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
     this.change(0, { byItself: true });
   }
 
-  get page() {
+  get entry() {
     return this.entries[0];
   }
 
@@ -63,7 +63,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
 
   /** The text for the input field: HTML if it is formatted, otherwise as it was typed. */
   get text(): string {
-    const { msg } = this.page;
+    const { msg } = this.entry;
     return !this.isFormatted && msg === this.plainInput.msg ? this.plainInput.text : msg;
   }
 
@@ -109,16 +109,16 @@ export class DiaryStep extends TrackerStep<'diary'> {
     const { text: before } = this;
     const separator = before && (this.isFormatted ? '<p></p>' : '\n\n');
     this.setText(before + separator + this.toFieldFormat(text));
-    this.change(0, { diaryTitle: this.page.diaryTitle || title });
+    this.change(0, { diaryTitle: this.entry.diaryTitle || title });
   }
 
   private get textAndTitle() {
-    return { text: this.text, title: this.page.diaryTitle ?? '' };
+    return { text: this.text, title: this.entry.diaryTitle ?? '' };
   }
 
   /** Appends a prompt. If the user hasn't answered the last one, it is replaced, together with its title. */
   addPrompt({ desc, label }: Pick<Prompt, 'desc' | 'label'>) {
-    const { before: beforePrompt, after: afterPrompt } = this.page.prompted ?? {};
+    const { before: beforePrompt, after: afterPrompt } = this.entry.prompted ?? {};
     const isTextUnchanged = this.text === afterPrompt?.text;
     // Switching the formatting on or off doesn't count as an answer.
     if (beforePrompt && (isTextUnchanged || this.text === this.toFieldFormat(afterPrompt!.text))) {

@@ -44,7 +44,7 @@ class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
     };
     return (
       <StepFrame swipesToNext step={step} info={info} menu={lastText ? [insertLastText] : undefined}>
-        <PageCard step={step} />
+        <EntryCard step={step} />
         <SelfHarmHint step={step} />
         <Card padded>
           <EntryFactors step={step} groupId={diaryTagGroup} title={translations.diary_tags} />
@@ -66,15 +66,15 @@ interface PartProps {
 const TimeCard = observer(({ step }: PartProps) => (
   <Card>
     <EntryTime
-      start={step.page.diaryDate ?? step.now}
+      start={step.entry.diaryDate ?? step.now}
       onChange={(diaryDate) => step.change(0, { diaryDate })}
     />
   </Card>
 ));
 
-const PageCard = observer(({ step }: PartProps) => {
+const EntryCard = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  const { diaryTitle } = step.page;
+  const { diaryTitle } = step.entry;
   return (
     <Card padded>
       <AppTextInput
@@ -92,7 +92,7 @@ const PageCard = observer(({ step }: PartProps) => {
 });
 
 /** Shows where to get help if the entry mentions self-harm. */
-const SelfHarmHint = observer(({ step }: PartProps) => mentionsSelfHarm(step.page) && <SelfHarmHelp />);
+const SelfHarmHint = observer(({ step }: PartProps) => mentionsSelfHarm(step.entry) && <SelfHarmHelp />);
 
 const TextInput = observer(({ step }: PartProps) => {
   const styles = useStyles();
@@ -118,7 +118,7 @@ const TextInput = observer(({ step }: PartProps) => {
 
 const PhotoSection = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  const { page, photoProblem, isPreparing } = step;
+  const { entry, photoProblem, isPreparing } = step;
   const settings = { text: translations.enable, onPress: () => void openAppSettings() };
   return (
     <>
@@ -134,9 +134,9 @@ const PhotoSection = observer(({ step }: PartProps) => {
           <SkeletonShape height={180} />
         </Skeleton>
       )}
-      {!isPreparing && !!page.picture_url && (
+      {!isPreparing && !!entry.picture_url && (
         <View>
-          <DiaryPhoto picture={page.picture_url} />
+          <DiaryPhoto picture={entry.picture_url} />
           <View style={styles.remove}>
             <IconButton
               icon="close"
@@ -147,7 +147,7 @@ const PhotoSection = observer(({ step }: PartProps) => {
           <AppTextInput
             aria-label={translations.diary_caption}
             placeholder={translations.diary_caption}
-            value={page.picture_caption ?? ''}
+            value={entry.picture_caption ?? ''}
             onChangeText={(picture_caption) => step.change(0, { picture_caption })}
             style={styles.caption}
           />
@@ -163,8 +163,8 @@ const Toolbar = observer(({ step }: PartProps) => {
   const { isFormatted } = step;
   /** The source of a new photo, while the app asks whether to replace the present one. */
   const [sourceToConfirm, setSourceToConfirm] = useState<PhotoSource | null>(null);
-  const pick = (newSource: PhotoSource) =>
-    step.page.picture_url ? setSourceToConfirm(newSource) : void step.pickPhoto(newSource);
+  const choosePhoto = (newSource: PhotoSource) =>
+    step.entry.picture_url ? setSourceToConfirm(newSource) : void step.pickPhoto(newSource);
   return (
     <View style={styles.tools}>
       <IconButton
@@ -178,13 +178,13 @@ const Toolbar = observer(({ step }: PartProps) => {
         on="bare"
         icon="camera"
         label={translations.diary_take_photo}
-        onPress={() => pick('camera')}
+        onPress={() => choosePhoto('camera')}
       />
       <IconButton
         on="bare"
         icon="image"
         label={translations.diary_choose_photo}
-        onPress={() => pick('library')}
+        onPress={() => choosePhoto('library')}
       />
       <View style={styles.promptButton}>
         <TextButton
@@ -195,7 +195,7 @@ const Toolbar = observer(({ step }: PartProps) => {
       <Question
         visible={sourceToConfirm !== null}
         title={translations.diary_replace_photo}
-        text={step.page.picture_caption ? translations.diary_replace_caption : undefined}
+        text={step.entry.picture_caption ? translations.diary_replace_caption : undefined}
         yes={sourceToConfirm === 'camera' ? translations.diary_take_photo : translations.diary_choose_photo}
         onYes={() => sourceToConfirm && step.pickPhoto(sourceToConfirm)}
         onClose={() => setSourceToConfirm(null)}

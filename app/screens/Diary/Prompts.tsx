@@ -22,7 +22,7 @@ import { getPromptCallback } from './promptChoice';
 
 type Filter = 'all' | 'own' | keyof typeof promptThemes;
 
-const filters = (): { key: Filter; label: string }[] => [
+const listFilters = (): { key: Filter; label: string }[] => [
   { key: 'all', label: translations.all },
   { key: 'own', label: translations.my_propmt },
   ...Object.entries(promptThemes).map(([key, text]) => ({ key: Number(key), label: translations[text] })),
@@ -39,7 +39,7 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   const { id, fromDiary } = route.params ?? {};
   const [filter, setFilter] = useState<Filter>('all');
   const [scroll] = useState(() => new ListScroll());
-  const options = filters();
+  const options = listFilters();
   const swipeHandlers = useSwipe((step) => {
     const next = options[options.findIndex(({ key }) => key === filter) + step];
     if (next) setFilter(next.key);
@@ -51,9 +51,9 @@ function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   const prompts = listPrompts(records).filter((prompt) => matchesFilter(filter, prompt));
   useAnnounceCount(filter === 'all' ? null : prompts.length);
   const choose = (prompt: Prompt) => {
-    const insert = fromDiary ? getPromptCallback() : null;
-    if (insert) {
-      insert(prompt);
+    const insertPrompt = fromDiary ? getPromptCallback() : null;
+    if (insertPrompt) {
+      insertPrompt(prompt);
       return navigation.goBack();
     }
     const plan = GlobalStore.planOfCheckIn({ planId: null });

@@ -56,10 +56,12 @@ export function DrinkAmountFields(props: DrinkAmountProps) {
     setUnitChosen(true);
     onUnitChange(newUnit);
   };
+  /** Passes on an amount from the buttons or the field. The first amount also sets the shown unit. */
   const changeAmount = (newAmount: string) => {
     if (usesDefaultUnit) changeUnit(shownUnit);
     onAmountChange(newAmount);
   };
+  /** Called when the user types an amount. It is remembered for later changes of the unit. */
   const handleTyping = (newAmount: string) => {
     const number = parseAmount(newAmount);
     setTyped({ amount: number, unit: shownUnit, converted: number });

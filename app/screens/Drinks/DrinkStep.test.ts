@@ -63,9 +63,9 @@ test.each([
   GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
   const reopened = new DrinkStep({ inCheckIn: true });
   expect(reopened.water).toBe(355);
-  reopened.removeWater();
+  reopened.removeQuarterGlass();
   expect(reopened.water).toBe(266.25);
-  for (let touch = 0; touch < 4; touch++) reopened.removeWater();
+  for (let touch = 0; touch < 4; touch++) reopened.removeQuarterGlass();
   expect([reopened.water, reopened.entries]).toEqual([0, []]);
 });
 
@@ -78,7 +78,7 @@ test('sums up the water of two merged check-ins, and subtracts a quarter of a gl
   GlobalStore.checkIn.mergeEntries(mergeCheckIns(first, second));
   const step = new DrinkStep({ inCheckIn: true });
   expect([step.water, step.entries.length]).toEqual([230, 2]);
-  step.removeWater();
+  step.removeQuarterGlass();
   expect(step.water).toBe(141.25);
 });
 

@@ -26,10 +26,10 @@ const isWaterItem = ({ type_name = '' }: ItemRow): boolean => isWater({ name: ty
 const isWaterName = (name: string): boolean => isWater({ name: storedDrinkName(name) });
 
 /**
- * Returns the amount if the user has entered another one than planned. An amount without another unit is
- * converted when the plan's unit changes.
+ * Returns the entry's amount if the user has changed it in the check-in, so that a new amount in the
+ * plan doesn't replace it. If it has the plan's old unit, it is converted to the new one.
  */
-function findOwnAmount(
+function findChangedAmount(
   { dose_quant, dose_unit }: FluidLogItem,
   oldValues: FluidLogItem,
   newValues: FluidLogItem,
@@ -44,12 +44,16 @@ function findOwnAmount(
 
 const drinkRules: ItemRules<'fluid', DrinkStep> = {
   isUsed: (item) => !isWaterItem(item),
-  isWorthShowing: ({ dose_quant, calories }) => parseAmount(dose_quant) > 0 || parseAmount(calories) > 0,
+  isShownAsLastTime: ({ dose_quant, calories }) => parseAmount(dose_quant) > 0 || parseAmount(calories) > 0,
   catalogue: listDrinks,
   newItem: (chosen, { defaultItem }) => ({ ...defaultItem, ...createDrink(chosen) }),
+  /**
+   * Takes over changes of the drink's page, except where the user has entered another amount or other
+   * calories.
+   */
   updateFromPage(changed, step) {
     const entryChanges = findEntryChanges(step, changed, (entry, oldValues, newValues) => ({
-      ...findOwnAmount(entry, oldValues, newValues),
+      ...findChangedAmount(entry, oldValues, newValues),
       ...(entry.calories !== oldValues.calories && { calories: entry.calories }),
     }));
     for (const { place, changes } of entryChanges) step.change(place, changes);
@@ -120,7 +124,7 @@ export class DrinkStep extends RecentStep<'fluid'> {
     else this.change(place, this.toUserUnit(sumWater([this.entries[place]]) + millilitres));
   }
 
-  removeWater() {
+  removeQuarterGlass() {
     haptics.press();
     this.health.cancel();
     this.subtractWater(quarterGlass);
@@ -155,10 +159,12 @@ export class DrinkStep extends RecentStep<'fluid'> {
     return super.lines.filter((line) => !isWater(line));
   }
 
+  /** True if the step already lists this name, or counts it as water. Suggestions leave it out. */
   protected isListedName(name: string): boolean {
     return isWaterName(name) || super.isListedName(name);
   }
 
+  /** Ticks the drink of that name, and adds it to the plan if needed. Water is added as a glass. */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
     if (!isWaterName(chosen.name)) return super.tickByName(chosen, opensCard);
     this.addWater(4 * quarterGlass);

@@ -26,7 +26,7 @@ export const WaterCard = observer(({ step }: StepProps) => {
   const glasses = water > 0 ? getGlassLevels(water) : [0];
   const changeWater = (direction: 1 | -1) => {
     if (direction > 0) step.addWater();
-    else step.removeWater();
+    else step.removeQuarterGlass();
     announce(formatWater(step.water, inOunces));
   };
   return (

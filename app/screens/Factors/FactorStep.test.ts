@@ -77,7 +77,7 @@ test('uses one time for all factors of a category', () => {
     [620, '2024-05-21 22:00:00'],
     [600, '2024-05-22 08:00:00'],
   ]);
-  expect(step.timeOf(3)).toBe('2024-05-22 09:00:00');
+  expect(step.timeOfCategory(3)).toBe('2024-05-22 09:00:00');
 });
 
 test('finds enabled factors by a part of their name', async () => {

@@ -142,16 +142,18 @@ export class FactorStep extends TrackerStep<'factor'> {
 
   /** Adds a factor, or removes it from the step in which it was chosen. */
   toggle(factor: Factor) {
-    if (this.isChosen(factor)) return this.replaceFactors((other) => (other.id === factor.id ? null : other));
+    if (this.isChosen(factor))
+      return this.replaceInAllSteps((other) => (other.id === factor.id ? null : other));
     haptics.press();
-    const date_time = this.timeOf(Number(factor.category_id));
+    const date_time = this.timeOfCategory(Number(factor.category_id));
     this.setEntries([{ ...factor, isActive: true, date_time }, ...this.entries]);
   }
 
+  /** Removes all factors of the current day, also those that were chosen in other steps. */
   clear() {
     this.categoryTimes.clear();
     this.timeForAll = null;
-    this.replaceFactors(() => null);
+    this.replaceInAllSteps(() => null);
   }
 
   /** Removes chosen factors that were disabled since, or whose category was. */
@@ -165,20 +167,21 @@ export class FactorStep extends TrackerStep<'factor'> {
       );
     const [enabledBefore, enabledNow] = [enabledIdsIn(catalogueBefore), enabledIdsIn(this.catalogue)];
     const wasDisabled = ({ id }: Factor) => enabledBefore.has(id!) && !enabledNow.has(id!);
-    this.replaceFactors((factor) => (wasDisabled(factor) ? null : factor), this.checkIn.state);
+    this.replaceInAllSteps((factor) => (wasDisabled(factor) ? null : factor), this.checkIn.state);
   }
 
   /**
-   * Replaces or removes chosen factors in all steps. `scope` is the part of the check-in that changes,
-   * by default the current day.
+   * Replaces each chosen factor by the result of `replace`, or removes it if that is null. This also
+   * changes factors that were chosen in other steps, such as sleep. Other parts of the check-in than
+   * `changedPart` stay; by default, only its current day changes.
    */
-  private replaceFactors(
+  private replaceInAllSteps(
     replace: (factor: Factor) => Factor | null,
-    scope = onlyForCurrentDay(this.checkIn.state),
+    changedPart = onlyForCurrentDay(this.checkIn.state),
   ) {
     const { state } = this.checkIn;
-    for (const [kind, entries] of mapFactors(scope, replace)) {
-      const others = entriesOf(state, kind).filter((entry) => !entriesOf(scope, kind).includes(entry));
+    for (const [kind, entries] of mapFactors(changedPart, replace)) {
+      const others = entriesOf(state, kind).filter((entry) => !entriesOf(changedPart, kind).includes(entry));
       this.checkIn.onSelect(kind, [...others, ...entries], this.planId);
     }
   }
@@ -197,7 +200,7 @@ export class FactorStep extends TrackerStep<'factor'> {
     return this.entriesOfCategory(id).length > 0 || !factors.some((factor) => this.isChosen(factor));
   }
 
-  timeOf(id: Id): string {
+  timeOfCategory(id: Id): string {
     return (
       this.entriesOfCategory(id)[0]?.date_time ?? this.categoryTimes.get(id) ?? this.timeForAll ?? this.now
     );

@@ -161,12 +161,12 @@ const CategoryCard = observer(({ step, card }: StepProps & { card: FactorCard })
         onPress={(factor) => step.toggle(factor)}
       >
         {step.hasTime(card) && (
-          <EntryTime as="word" start={step.timeOf(id)} onChange={(time) => step.setTime(id, time)} />
+          <EntryTime as="word" start={step.timeOfCategory(id)} onChange={(time) => step.setTime(id, time)} />
         )}
       </ChipGroup>
       <FirstDayButton
         planId={step.planId}
-        day={dayOf(step.timeOf(id))}
+        day={dayOf(step.timeOfCategory(id))}
         factors={factors.filter((factor) => step.isChosen(factor))}
       />
     </Card>

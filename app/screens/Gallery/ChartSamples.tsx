@@ -67,7 +67,9 @@ function createChartData(
     const isNamedOn = (day: number) => !kind.valueNames || day % all.length === place;
     return {
       ...name,
-      days: days.map((_, day) => (isLogged(day + place) && isNamedOn(day) ? [valueOn(day, place)] : [])),
+      valuesByDay: days.map((_, day) =>
+        isLogged(day + place) && isNamedOn(day) ? [valueOn(day, place)] : [],
+      ),
     };
   });
   const goals = (kind.parts ?? []).flatMap(({ title, color, goal }) =>

@@ -47,12 +47,13 @@ export class GoalsEditor {
   get savedGoals(): Goal[] {
     const items = listedItems(records, 'measurement', this.planId ?? undefined);
     const positionOf = (goal: Goal) => items.findIndex(({ id }) => sameId(id, goal.id));
-    const isUsed = (goal: Goal) => {
+    /** True if the measurement can have a goal and, if it is built-in, is switched on. */
+    const isShown = (goal: Goal) => {
       const vital = findVital(goal.name);
       return canHaveGoal(goal) && (!vital || Boolean(GlobalStore[vital.shownBy]));
     };
     return goalsOf(records, this.planId)
-      .filter(isUsed)
+      .filter(isShown)
       .sort((a, b) => positionOf(a) - positionOf(b));
   }
 

@@ -62,7 +62,9 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
       <RecordsPage
         ref={list}
         kind="dose"
-        rings={patients.some(({ vaccines }) => vaccines.some(({ lastWithReminder }) => lastWithReminder))}
+        hasReminders={patients.some(({ vaccines }) =>
+          vaccines.some(({ lastWithReminder }) => lastWithReminder),
+        )}
         groups={patients.map(({ isOwn, vaccines }) => ({
           title: isOwn ? translations.my_self : patientName(vaccines[0].first, userId, GlobalStore)!,
           data: vaccines,

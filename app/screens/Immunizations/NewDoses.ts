@@ -101,7 +101,7 @@ export class NewDoses {
     const { drafts } = this;
     // If the name in the search field was refused, the doses are saved nevertheless.
     if (drafts.length === 0) return false;
-    const invalid = drafts.filter((draft) => !draft.check());
+    const invalid = drafts.filter((draft) => !draft.validate());
     if (invalid.length > 0) {
       this.openDraft = invalid[0];
       return false;

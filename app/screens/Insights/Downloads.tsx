@@ -31,7 +31,7 @@ import { KeyFigure } from './KeyFigure';
 const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
   const exports = useExports();
   const [isInfoOpen, setInfoOpen] = useState(false);
-  const startNew = () => navigation.navigate('Reports', { export: true });
+  const startNewExport = () => navigation.navigate('Reports', { export: true });
   const [newest, ...earlier] = exports ?? [];
   const share = (file: StoredExport) => void shareStoredExport(file, file === newest);
   return (
@@ -42,7 +42,7 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
       actions={
         <IconButton icon="info" label={translations.checkin_explain} onPress={() => setInfoOpen(true)} />
       }
-      action={newest && <Button text={translations.export_new} onPress={startNew} />}
+      action={newest && <Button text={translations.export_new} onPress={startNewExport} />}
     >
       {newest && GlobalStore.lbl_downloads && (
         <Hint
@@ -58,7 +58,7 @@ const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
           title={translations.placeholder_download_title}
           subTitle={translations.placeholder_download_subtitle}
           btnText={translations.placeholder_download_btnText}
-          btnPress={startNew}
+          btnPress={startNewExport}
         />
       )}
       <InfoSheet
@@ -83,6 +83,7 @@ function useExports(): readonly StoredExport[] | undefined {
   return exports;
 }
 
+/** Shares the file. Once the newest one is shared, the reminder to back up the logs isn't needed any more. */
 async function shareStoredExport(file: StoredExport, isNewest: boolean): Promise<void> {
   const answer = await shareExport(file, translations.export_logs).catch((error) => {
     reportError(error);

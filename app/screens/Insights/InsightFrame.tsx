@@ -76,11 +76,11 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   // While data is missing, the figures would be wrong.
   const isEmpty = props.isEmpty || isLoading;
   const plan = props.about ? `${props.about} · ${planText(report)}` : planText(report);
-  const share = () => {
+  const sharePicture = () => {
     const name = props.about ? `${title}: ${props.about}` : title;
     void shareScreen(picture, source, { caption: reportCaption(name, report, props.daysShown) });
   };
-  const log = () => openTrackerOrNewPlan(navigation, tracker, { planId: report.planToLog });
+  const logEntry = () => openTrackerOrNewPlan(navigation, tracker, { planId: report.planToLog });
   return (
     <Screen
       back
@@ -90,9 +90,9 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
       action={
         report.isOwn && (
           <ButtonRow>
-            <Button text={newEntry} onPress={log} style={styles.main} />
+            <Button text={newEntry} onPress={logEntry} style={styles.main} />
             {!isEmpty && (
-              <IconButton icon="share" on="tint" label={translations.share_picture} onPress={share} />
+              <IconButton icon="share" on="tint" label={translations.share_picture} onPress={sharePicture} />
             )}
           </ButtonRow>
         )

@@ -126,17 +126,17 @@ function SummaryHeading({ counts, hasLogged }: { counts: DoseCounts; hasLogged: 
   );
 }
 
-const DaysCard = observer(({ shown: { month, show, all, byDay, hasLogged } }: PartProps) => {
+const DaysCard = observer(({ shown: { month, show, totalCounts, countsByDay, hasLogged } }: PartProps) => {
   const styles = useStyles();
   const markOf = (day: string): DayMark | undefined => {
-    const counts = byDay.get(day);
+    const counts = countsByDay.get(day);
     if (!counts) return undefined;
     const look = { day, isToday: day === dayText(), state: stateOf(counts), onDemand: counts.onDemand > 0 };
     return { label: countsText(counts), picture: <DoseDay {...look} /> };
   };
   return (
     <Card padded>
-      <SummaryHeading counts={all} hasLogged={hasLogged} />
+      <SummaryHeading counts={totalCounts} hasLogged={hasLogged} />
       <MonthDays month={month} show={show} markOf={markOf} />
       <View style={styles.legend}>
         {doseStates.map(({ name, ...look }) => (

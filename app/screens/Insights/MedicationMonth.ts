@@ -72,11 +72,11 @@ export class MedicationMonth {
     return this.chosenKey === null ? this.days : filterByMedication(this.days, this.chosenKey);
   }
 
-  get all(): DoseCounts {
+  get totalCounts(): DoseCounts {
     return countAllDoses(this.chosenDays);
   }
 
-  get byDay(): ReadonlyMap<string, DoseCounts> {
+  get countsByDay(): ReadonlyMap<string, DoseCounts> {
     return countDosesByDay(this.chosenDays);
   }
 

@@ -32,7 +32,7 @@ export function NameCounts({ title, counts, isScaled, showsShares }: NameCountsP
   if (counts.length === 0) return null;
   const shown = isExpanded ? counts : counts.slice(0, maxCollapsed);
   const all = sum(counts.map(({ count }) => count));
-  const figureOf = (count: number) =>
+  const countOrShareText = (count: number) =>
     showsShares && counts.length > 1 ? percentText(percentage(count, all)!) : count;
   const sizeOf = (count: number) => sizes[Math.min(count, sizes.length) - 1];
   return (
@@ -55,7 +55,7 @@ export function NameCounts({ title, counts, isScaled, showsShares }: NameCountsP
               {displayName(name)}
             </AppText>
             <AppText type="strongNote" style={{ color: colors.label }}>
-              {figureOf(count)}
+              {countOrShareText(count)}
             </AppText>
           </View>
         ))}

@@ -18,9 +18,9 @@ export function ShareBar({ title, parts }: { title: string; parts: readonly Shar
   const all = sum(shown.map(({ count }) => count));
   if (all === 0) return null;
   // If all entries have the same value, show the count instead of 100%.
-  const figureOf = (count: number) =>
+  const countOrShareText = (count: number) =>
     count < all ? percentText(percentage(count, all)!) : timesCountText(count);
-  const words = shown.map(({ name, count }) => `${name} ${figureOf(count)}`);
+  const words = shown.map(({ name, count }) => `${name} ${countOrShareText(count)}`);
   return (
     <View accessible aria-label={`${title}: ${words.join(', ')}`} style={styles.whole}>
       <View style={styles.head}>

@@ -30,7 +30,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
   useEffect(() => sleep.follow(), [sleep]);
   const { insight, isReading } = sleep;
   const { units } = report;
-  const log = (day: string) =>
+  const logNight = (day: string) =>
     openTrackerOrNewPlan(navigation, 'sleep', { planId: report.planToLog, time: `${day} 12:00:00` });
   return (
     <InsightFrame
@@ -50,7 +50,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
       }
       below={<WatchCard sleep={sleep} />}
     >
-      <NightsCard {...{ insight, units }} today={report.today} onAdd={report.isOwn ? log : undefined} />
+      <NightsCard {...{ insight, units }} today={report.today} onAdd={report.isOwn ? logNight : undefined} />
       {sleepQuestions.map(({ title, rows }) => {
         const known = rows.filter(({ figure }) => insight.average[figure] !== undefined);
         if (known.length === 0) return null;

@@ -14,8 +14,8 @@ import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 
-/** The kinds of health data that complete the logs. */
-const kinds = ['sleep', 'restingHeartRate', 'heartRateVariability'] as const;
+/** The kinds of health data that complete the logged nights. */
+const sleepHealthKinds = ['sleep', 'restingHeartRate', 'heartRateVariability'] as const;
 
 const noReadings: SleepReadings = { sleep: [], restingHeartRate: [], heartRateVariability: [] };
 
@@ -53,13 +53,13 @@ export class SleepReport {
   // ---------------------------------------------------------------- readings from a phone or watch
 
   private get readKinds() {
-    return this.report.isOfOneself ? kinds.filter((kind) => GlobalStore.healthSource(kind)) : [];
+    return this.report.isOfOneself ? sleepHealthKinds.filter((kind) => GlobalStore.healthSource(kind)) : [];
   }
 
   /** The kinds that could also be read if the user allowed it. */
   get offeredKinds() {
     return this.report.isOfOneself
-      ? kinds.filter((kind) => GlobalStore.canReadHealth(kind) && !GlobalStore.healthSource(kind))
+      ? sleepHealthKinds.filter((kind) => GlobalStore.canReadHealth(kind) && !GlobalStore.healthSource(kind))
       : [];
   }
 
@@ -84,16 +84,17 @@ export class SleepReport {
    * stops this.
    */
   follow(): () => void {
-    const getWanted = () =>
+    /** Returns null while the report is hidden. */
+    const getReadingsToLoad = () =>
       this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null;
-    const read = (asked: ReturnType<typeof getWanted>) =>
-      asked && void this.readHealth(asked.range, asked.kinds);
+    const read = (request: ReturnType<typeof getReadingsToLoad>) =>
+      request && void this.loadReadings(request.range, request.kinds);
     const stops = [
       // Renders the new range before loading its readings.
-      reaction(getWanted, read, { fireImmediately: true, equals: compareStructural, delay: 100 }),
+      reaction(getReadingsToLoad, read, { fireImmediately: true, equals: compareStructural, delay: 100 }),
       reaction(
         () => GlobalStore.isConnected,
-        (isConnected) => isConnected && this.isReadingMissing && read(getWanted()),
+        (isConnected) => isConnected && this.isReadingMissing && read(getReadingsToLoad()),
       ),
     ];
     return () => stops.forEach((stop) => stop());
@@ -103,7 +104,7 @@ export class SleepReport {
    * Loads the readings of the range, and of as many days before and after it, so that moving to these is
    * quick.
    */
-  private async readHealth({ from, to }: DateRange, wanted: readonly HealthKind[]) {
+  private async loadReadings({ from, to }: DateRange, kindsToLoad: readonly HealthKind[]) {
     const length = rangeLength({ from, to });
     // A night begins on the day before.
     const days = { from: addDays(from, -length - historyDays - 1), to: addDays(to, length) };
@@ -112,7 +113,7 @@ export class SleepReport {
     const readNumber = ++this.latestRead;
     let isUnread = false;
     const read = async <Kind extends HealthKind>(kind: Kind) => {
-      if (!wanted.includes(kind)) return [];
+      if (!kindsToLoad.includes(kind)) return [];
       const readings = await GlobalStore.readHealth(kind, start, until);
       isUnread ||= readings === null;
       return readings ?? [];

@@ -46,7 +46,7 @@ const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomIns
   const report = useReport(route.params, daysBefore);
   const [wanted, setWanted] = useState('all');
   const counted = useCountedDays(report);
-  const { felt, earlier } = useFelt(report);
+  const { felt, earlier } = useFeltSymptoms(report);
   const symptoms = useMemo(() => summarizeSymptoms(felt), [felt]);
   // If the chosen symptom wasn't felt in the current range, all are shown. The choice is kept for other
   // ranges.
@@ -102,7 +102,7 @@ const filterBySymptom = <Item extends { key: string }>(
 const earlierDay = (day: string, otherDay: string): string => (day < otherDay ? day : otherDay);
 
 /** Returns the felt symptoms of the range, and those of the days before it, to compare both. */
-function useFelt(report: ReportScope) {
+function useFeltSymptoms(report: ReportScope) {
   const { entries, range } = report;
   return useMemo(() => {
     // `entries` changes with every log, also with one of the days before.

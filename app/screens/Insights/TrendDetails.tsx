@@ -27,23 +27,24 @@ interface TrendDetailsProps {
 export function TrendDetails({ trend: { about, other, days }, to, onCompare }: TrendDetailsProps) {
   const styles = useStyles();
   const [isExplained, setExplained] = useState(false);
-  const [present, ...earlier] = days;
-  const valuesUpTo = ({ values }: DailyValues) => {
-    const end = values.length - daysBetween(present.day, to);
+  const [latest, ...earlierDays] = days;
+  /** Returns the values from which the latest strength was computed. */
+  const getCorrelatedValues = ({ values }: DailyValues) => {
+    const end = values.length - daysBetween(latest.day, to);
     return values.slice(Math.max(0, end - correlationDays), end);
   };
   const [first, second] = [about, other].map(labelSide);
   const meaning =
-    present.strength > 0 ? translations.correlation_info_positive : translations.correlation_info_negative;
+    latest.strength > 0 ? translations.correlation_info_positive : translations.correlation_info_negative;
   return (
     <>
       {about.daily && other.daily && (
         <PairChart
-          first={{ name: first, values: valuesUpTo(about.daily) }}
-          second={{ name: second, values: valuesUpTo(other.daily) }}
+          first={{ name: first, values: getCorrelatedValues(about.daily) }}
+          second={{ name: second, values: getCorrelatedValues(other.daily) }}
         />
       )}
-      {earlier.length > 0 && <EarlierDays days={earlier} />}
+      {earlierDays.length > 0 && <EarlierStrengths days={earlierDays} />}
       <View style={styles.ways}>
         <TextButton text={translations.correlation_info} onPress={() => setExplained(true)} />
         <TextButton text={translations.reports_compare} onPress={onCompare} />
@@ -64,7 +65,8 @@ export function TrendDetails({ trend: { about, other, days }, to, onCompare }: T
   );
 }
 
-const EarlierDays = ({ days }: { days: readonly TrendDay[] }) => {
+/** Lists how strong the correlation was on earlier days. */
+const EarlierStrengths = ({ days }: { days: readonly TrendDay[] }) => {
   const styles = useStyles();
   return (
     <View style={styles.earlier}>

@@ -30,7 +30,7 @@ interface Bars {
 const toSeries = ({ name, color, values }: Bars): Series => ({
   name,
   color,
-  days: values.map((value) => (value === undefined ? [] : [value])),
+  valuesByDay: values.map((value) => (value === undefined ? [] : [value])),
 });
 
 /** Creates a bar chart by weekday, month, part of the day or hour. */

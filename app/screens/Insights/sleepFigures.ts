@@ -73,8 +73,12 @@ export function createFigureChart(
   { figure, title, unit, draw, parts }: FigureRow,
 ): SleepChart {
   const series = parts
-    ? parts.map(([of, name, color]) => ({ name: translations[name], color, days: figuresByDay(insight, of) }))
-    : [{ name: '', color: nightColor, days: figuresByDay(insight, figure) }];
+    ? parts.map(([of, name, color]) => ({
+        name: translations[name],
+        color,
+        valuesByDay: figuresByDay(insight, of),
+      }))
+    : [{ name: '', color: nightColor, valuesByDay: figuresByDay(insight, figure) }];
   return { kind: createChartKind(title, unit, draw), data: { days: insight.days, series, goals: [] } };
 }
 
@@ -91,7 +95,7 @@ export function createNightsChart(insight: SleepInsight): SleepChart {
     kind: createChartKind('sleep_insight_nights', 'night', 'spans'),
     data: {
       days,
-      series: [{ name: '', color: nightColor, days: figuresByDay(insight, 'bed', 'up') }],
+      series: [{ name: '', color: nightColor, valuesByDay: figuresByDay(insight, 'bed', 'up') }],
       goals: [...usualTimeOf('bed', translations.sleep_to_bed), ...usualTimeOf('up', translations.sleep_up)],
     },
   };

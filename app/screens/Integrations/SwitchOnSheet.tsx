@@ -59,7 +59,7 @@ export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: Swi
   const isNothingChosen = parts.length > 0 && parts.every((part) => excluded.includes(part));
   const toggle = (part: string) =>
     setExcluded(excluded.includes(part) ? excluded.filter((other) => other !== part) : [...excluded, part]);
-  const choose = (firstDay: string) => {
+  const submitChoice = (firstDay: string) => {
     const choices = workouts.map((name) => ({ name, toggle: !excluded.includes(name) }));
     onChosen(
       kinds.filter((kind) => !excluded.includes(kind)),
@@ -73,12 +73,16 @@ export function SwitchOnSheet({ visible, source, group, onClose, onChosen }: Swi
       title={translations[healthGroups.find((row) => row.group === group)!.title]}
       action={
         <>
-          <Button text={translations.health_import} disabled={isNothingChosen} onPress={() => choose(day)} />
+          <Button
+            text={translations.health_import}
+            disabled={isNothingChosen}
+            onPress={() => submitChoice(day)}
+          />
           <Button
             kind="quiet"
             text={translations.health_skip_import}
             disabled={isNothingChosen}
-            onPress={() => choose(dayText())}
+            onPress={() => submitChoice(dayText())}
           />
         </>
       }

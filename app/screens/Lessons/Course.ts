@@ -90,6 +90,7 @@ export class Course {
     runInAction(() => (this.outcome = outcome));
   }
 
+  /** Marks a lesson as completed, or opens it again. */
   async mark({ lesson }: CourseDay, isDone: boolean): Promise<void> {
     if (this.pendingLessonId !== null) return;
     haptics.tap();

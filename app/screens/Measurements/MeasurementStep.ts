@@ -96,7 +96,7 @@ const measurementRules: ItemRules<'measurement', MeasurementStep> = {
     ...defaultItem,
     unit: unit ?? catalogueItem?.unit ?? '',
   }),
-  updateFromPage: ({ item, itemBefore }, step) => step.updateUnit(item, itemBefore),
+  updateFromPage: ({ item, itemBefore }, step) => step.applyNewPlanUnit(item, itemBefore),
 };
 
 /** The check-in step for measurements. Values are entered directly in the rows. */
@@ -195,6 +195,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return Boolean(unit) && unitText(unit) !== this.unitOf(line);
   }
 
+  /** Returns the value in the row's unit. If it can't be converted, adds its own unit. */
   private formatValue(line: ItemLine, value: Measurement & Pick<MeasurementValue, 'value'>): string {
     const converted = this.toRowUnit(line, value);
     return valueText(converted.value, this.hasOtherUnit(line, converted) ? converted.unit : '');
@@ -318,10 +319,11 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   /**
-   * Called when the plan's unit has changed. A number that was just typed is meant in the new unit if it
-   * is possible there. Otherwise it keeps its old unit.
+   * Called when the measurement's unit in the plan has changed. A number that the user has typed in this
+   * step is meant in the new unit, if it is possible there: 98.6 with °C becomes 98.6 °F. Any other
+   * value keeps its unit, and the row shows it converted.
    */
-  updateUnit({ name, unit = '' }: ItemRow, before: ItemRow) {
+  applyNewPlanUnit({ name, unit = '' }: ItemRow, before: ItemRow) {
     if (unit === before.unit) return;
     for (const line of this.lines.filter((line) => line.name === name)) {
       // Values that aren't valid have no entry.
@@ -358,13 +360,14 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   async applyInterpretation(line: ItemLine, { value, unit }: Interpretation): Promise<void> {
     if (this.kindOf(line) === 'pressure') return void this.enterPressure(line, value);
     if (unit === this.measurementOf(line).unit) return this.enterText(line, 'value', numberForInput(value));
-    this.updateUnit(await changeMeasurementUnit(unit, line.item!), line.item!);
+    this.applyNewPlanUnit(await changeMeasurementUnit(unit, line.item!), line.item!);
   }
 
   startTyping(line: ItemLine) {
     this.typingKey = line.key;
   }
 
+  /** Called when a field loses the focus. Removes the entry if it was left empty. */
   stopTyping(line: ItemLine) {
     if (this.typingKey === line.key) this.typingKey = null;
     if (this.openKey !== line.key) this.removeIfEmpty(line.key);
@@ -375,6 +378,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     this.typingKey = null;
   }
 
+  /** Opens or closes the row's card. Removes the entry if it was left empty. */
   toggleCard(line: ItemLine) {
     this.switchCard(() => super.toggleCard(line));
     if (this.openKey !== line.key) this.removeIfEmpty(line.key);
@@ -449,6 +453,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return (await this.importReading(line.key, true)) ? 'on' : 'nothing';
   }
 
+  /** Disconnects the health source, and removes the value that was imported from it. */
   disconnect(line: ItemLine) {
     GlobalStore.disconnectHealth(this.healthKindOf(line)!);
     if (this.importedValueOf(line)) this.setValue(line, '');

@@ -53,10 +53,11 @@ function removeDuplicateRows(rows: readonly MeasurementListItem[]): MeasurementL
   const plainUnits = new Map(
     rows.filter(({ plainName }) => !plainName).map(({ name, unit }) => [nameKey(name), unitKey(unit)]),
   );
-  const plainNameOf = ({ plainName, name }: MeasurementListItem) =>
+  /** Returns the name of the plain row of the same measurement. Undefined for plain rows themselves. */
+  const findNameOfPlainRow = ({ plainName, name }: MeasurementListItem) =>
     plainName?.toLowerCase() ?? (nameKey(name) === fahrenheitRow ? 'body temperature' : undefined);
   return rows.filter((row) => {
-    const name = plainNameOf(row);
+    const name = findNameOfPlainRow(row);
     return name === undefined || plainUnits.get(name) !== unitKey(row.unit);
   });
 }

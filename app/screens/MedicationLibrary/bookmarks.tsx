@@ -19,7 +19,7 @@ export const findMedicationByKey = (key: Pick<LibraryRow, 'kind' | 'id'>): Libra
 export const findBookmark = (row: LibraryRow): LibraryRow | undefined =>
   findBookmarks().find((bookmark) => isSameMedication(bookmark, row));
 
-/** Saves the bookmark, or the new note of an existing one, and shows a toast. */
+/** Saves the bookmark with an optional note, and shows a toast. */
 export function addBookmark(row: LibraryRow, notes?: string): void {
   void saveBookmark(row, notes);
   showToast(fill(translations.Added_to_Bookmark_list, { name: displayName(row.name) }));

@@ -47,5 +47,7 @@ export const FirstDoseQuestion = observer(function FirstDoseQuestion({ step }: {
   if (question && question.key !== shownQuestion?.key) setShownQuestion(question);
   if (!shownQuestion) return null;
   const { key, title, answers } = question ?? shownQuestion;
-  return <MustAnswer key={key} visible={isFocused && question !== undefined} title={title} ways={answers} />;
+  return (
+    <MustAnswer key={key} visible={isFocused && question !== undefined} title={title} answers={answers} />
+  );
 });

@@ -171,7 +171,7 @@ async function noteDose(amount: Deeds[string]) {
   if (typeof amount === 'number') step.setAmount(step.lines[0], amount);
   const chosen = step
     .findReminderChoices(step.lines[0])
-    .find((one) => one.time.slice(11, 16) === String(amount).slice(4));
+    .find((choice) => choice.time.slice(11, 16) === String(amount).slice(4));
   if (chosen) step.chooseReminder(step.lines[0], chosen);
   await GlobalStore.postCheckIn();
 }
@@ -198,8 +198,8 @@ test.each(Object.entries(people))(
         if (deeds[clock]) await noteDose(deeds[clock]);
         if (others === undefined) continue;
         rung.push(`${clock} ${others}`.trim());
-        const due = (GlobalStore.REMINDERS as MedicationOccurrence[]).find((one) =>
-          one.time.includes(clock),
+        const due = (GlobalStore.REMINDERS as MedicationOccurrence[]).find((reminder) =>
+          reminder.time.includes(clock),
         )!;
         if (person.takes(place, clock)) await takeReminder(due);
       }

@@ -110,7 +110,9 @@ test('logs the first dose if it was taken, and keeps the reminders that are stil
           const left = isTaken && coming.length === clocks.length ? coming.slice(1) : coming;
           await play({ clocks, isTaken, left });
           await reload();
-          const asked = GlobalStore.REMINDERS.filter((one) => isOpen(one) && !wasAddedLate(one));
+          const asked = GlobalStore.REMINDERS.filter(
+            (reminder) => isOpen(reminder) && !wasAddedLate(reminder),
+          );
           const doses = GlobalStore.reminderBook.taken.takenOn(dayText()).length;
           const box = journal.get(planPageKey(planId))!.trackers![0].total_doses;
           const found = [doses, box, ...asked.map(clockOf)].join(' ');

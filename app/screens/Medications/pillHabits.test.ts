@@ -89,7 +89,7 @@ const comeTo = async (day: string, clock: string) => {
 };
 const dueBy = (clock: string) =>
   (GlobalStore.REMINDERS as MedicationOccurrence[]).filter(
-    (one) => isOpen(one) && one.time.slice(11, 16) <= clock,
+    (reminder) => isOpen(reminder) && reminder.time.slice(11, 16) <= clock,
   );
 
 async function onToday(day: string, clock: string) {

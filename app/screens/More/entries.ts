@@ -58,7 +58,7 @@ export interface MoreGroup {
   entries: readonly MoreEntry[];
 }
 
-const recordEntry = (kind: ListedRecord): MoreEntry => {
+const createRecordEntry = (kind: ListedRecord): MoreEntry => {
   const { title, emoji, route } = recordPages[kind];
   return { name: title, emoji, route };
 };
@@ -141,7 +141,7 @@ export const moreGroups: readonly MoreGroup[] = [
     entries: [
       { name: 'mygoals', emoji: '🎯', route: 'MyGoals' },
       { name: 'mycareplans', emoji: '🗂️', route: 'CarePlans', isNeeded: () => !GlobalStore.isPlanTab },
-      ...(Object.keys(recordPages) as ListedRecord[]).map(recordEntry),
+      ...(Object.keys(recordPages) as ListedRecord[]).map(createRecordEntry),
       { name: 'find_provider', emoji: '🩺', route: 'SpeakToScreen' },
     ],
   },

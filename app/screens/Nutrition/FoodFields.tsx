@@ -24,7 +24,7 @@ interface DraftProps {
 }
 
 const nutritionInfoOf = ({ item }: ItemDraft): Partial<NutritionInfo> => item.nutri_info || {};
-const changeInfo = (draft: ItemDraft, changes: Partial<NutritionInfo>) =>
+const changeNutritionInfo = (draft: ItemDraft, changes: Partial<NutritionInfo>) =>
   draft.change({ nutri_info: { ...nutritionInfoOf(draft), ...changes } });
 
 /** Items in plans call the carbohydrates `carb`. */
@@ -33,7 +33,7 @@ function changeNutrients(
   { carbohydrate, ...others }: Partial<Record<NutrientField, string>>,
 ) {
   const values = { ...others, ...(carbohydrate !== undefined && { carb: carbohydrate }) };
-  changeInfo(
+  changeNutritionInfo(
     draft,
     Object.fromEntries(Object.entries(values).map(([field, value]) => [field, parseAmount(value)])),
   );
@@ -68,7 +68,7 @@ const MealField = observer(({ draft }: DraftProps) => {
         label={translations.meal}
         options={mealOptions()}
         value={Number(nutritionInfoOf(draft).weight) || null}
-        onPress={(weight) => changeInfo(draft, { weight })}
+        onPress={(weight) => changeNutritionInfo(draft, { weight })}
       />
     </View>
   );
@@ -96,7 +96,7 @@ const NutrientsRow = observer(({ draft }: DraftProps) => {
       name: itemTitle('nutrition', draft.name),
       nutrients: micros as never,
       onSave: (map, values) => {
-        changeInfo(draft, { micros: map });
+        changeNutritionInfo(draft, { micros: map });
         changeNutrients(draft, values);
       },
     });

@@ -47,17 +47,17 @@ const NutrientRows = observer(({ scan }: { scan: LabelScan }) => {
   const styles = useStyles();
   const all = scan.found ?? [];
   const newNutrients = all.filter(({ isNew }) => isNew);
-  const rows = (nutrients: readonly ScannedNutrient[]) =>
+  const renderRows = (nutrients: readonly ScannedNutrient[]) =>
     nutrients.map((nutrient) => <NutrientRow key={nutrient.key} scan={scan} nutrient={nutrient} />);
   return (
     <>
-      {rows(all.filter(({ isNew }) => !isNew))}
+      {renderRows(all.filter(({ isNew }) => !isNew))}
       {newNutrients.length > 0 && (
         <View style={styles.section}>
           <Section title={translations.new_custom_nutrients} />
         </View>
       )}
-      {rows(newNutrients)}
+      {renderRows(newNutrients)}
     </>
   );
 });

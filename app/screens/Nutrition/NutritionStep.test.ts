@@ -131,7 +131,7 @@ test('logs factors of meals without any food, and clears them with the step', as
   step.toggleMealFactor(factor as never);
   expect([step.hasContent, step.isUntouched, step.canPost]).toEqual([true, false, true]);
   // The time for all entries also applies to the factors.
-  step.setTimeForAll({ start: '2026-05-22 12:30:00', end: '2026-05-22 12:30:00' });
+  step.setTimeOfNewEntries({ start: '2026-05-22 12:30:00', end: '2026-05-22 12:30:00' });
   expect(step.factors).toMatchObject([{ id: 9, date_time: '2026-05-22 12:30:00' }]);
   step.clear();
   expect([step.hasContent, step.isUntouched]).toEqual([false, true]);
@@ -142,7 +142,7 @@ test('uses the chosen time for all entries until the night, but not in the morni
   jest.useFakeTimers({ now: new Date('2026-05-22T23:40:00'), doNotFake: ['nextTick'] });
   const step = new NutritionStep();
   const time = '2026-05-22 19:30:00';
-  step.setTimeForAll({ start: time, end: time });
+  step.setTimeOfNewEntries({ start: time, end: time });
   const timeOfTick = (now: string) => {
     jest.setSystemTime(new Date(now));
     step.followClock();

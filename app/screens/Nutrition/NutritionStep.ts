@@ -46,7 +46,7 @@ const toRecentFood = (food: NutritionLogItem): RecentFood => ({
 });
 
 const foodRules: ItemRules<'nutrition', NutritionStep> = {
-  isWorthShowing: (entry) =>
+  isShownAsLastTime: (entry) =>
     parseAmount(entry.calories) > 0 || servingsOf(entry as unknown as NutritionLogItem) !== 1,
 
   catalogue: foodCatalogue,
@@ -68,10 +68,10 @@ const foodRules: ItemRules<'nutrition', NutritionStep> = {
 export class NutritionStep extends ItemsStep<'nutrition'> {
   private readonly suggestsRecent: boolean;
   /**
-   * Entries whose time was derived from their meal. If the user chooses another meal, the time changes,
+   * Entries that got the usual time of their meal. If the user chooses another meal, the time changes,
    * too.
    */
-  private readonly timedByMeal = new WeakSet<CheckInEntry<'nutrition'>>();
+  private readonly entriesAtMealTime = new WeakSet<CheckInEntry<'nutrition'>>();
 
   constructor(params?: TrackerParams) {
     super('nutrition', foodRules, params);
@@ -97,6 +97,7 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     return found.slice(0, maxChips);
   }
 
+  /** Ticks the food of that name. A new one from the suggestions gets the servings of its last entry. */
   async tickByName(chosen: SuggestedItem, opensCard?: boolean): Promise<string | undefined> {
     const isKnown = this.findLineNamed(chosen.name) !== undefined;
     const key = await super.tickByName(chosen, opensCard);
@@ -110,30 +111,31 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
 
   /** Changes the entry. Its time still follows the meal, unless the user has changed the time. */
   change(place: number, changes: Partial<CheckInEntry<'nutrition'>>) {
-    const isTimedByMeal = this.timedByMeal.has(this.entries[place]) && !changes.start_date;
+    const isAtMealTime = this.entriesAtMealTime.has(this.entries[place]) && !changes.start_date;
     super.change(place, changes);
-    if (isTimedByMeal) this.timedByMeal.add(this.entries[place]);
+    if (isAtMealTime) this.entriesAtMealTime.add(this.entries[place]);
   }
 
   /**
-   * True if the user has only chosen an earlier day for the entry. The hour of the check-in is then that
-   * at which the user logs the food, not that of the meal.
+   * True if the usual time of the meal may replace the entry's time: it has already done so, or the user
+   * has only chosen an earlier day. The hour is then that at which the user logs the food, not that of
+   * the meal.
    */
-  private hasUnknownTime(entry: CheckInEntry<'nutrition'>): boolean {
+  private canTakeMealTime(entry: CheckInEntry<'nutrition'>): boolean {
     const { hasOnlyDay, time } = this.checkIn.state;
-    if (this.timedByMeal.has(entry)) return true;
-    const hasCheckInTime = !this.timeForAll && entry.start_date.slice(10) === time.slice(10);
+    if (this.entriesAtMealTime.has(entry)) return true;
+    const hasCheckInTime = !this.timeOfNewEntries && entry.start_date.slice(10) === time.slice(10);
     return Boolean(hasOnlyDay) && hasCheckInTime && dayOf(entry.start_date) < dayText();
   }
 
   /**
-   * Sets the meal. If the time is unknown, it becomes the usual one of the meal: 7 PM for a dinner of
-   * yesterday that is logged in the morning.
+   * Sets the meal. If the user has only chosen an earlier day, the entry gets the usual time of the
+   * meal: 7 PM for a dinner of yesterday that is logged in the morning.
    */
   setMeal({ place }: ItemLine, weight: NutritionLogItem['weight']) {
     const entry = this.entries[place];
     const clock = usualMealTimes[Number(weight)];
-    if (!clock || !this.hasUnknownTime(entry)) return this.change(place, { weight });
+    if (!clock || !this.canTakeMealTime(entry)) return this.change(place, { weight });
     const start_date = `${dayOf(entry.start_date)} ${clock}`;
     // The factors of the meal move along.
     const isOfThisMeal = ({ date_time }: Factor) => date_time === entry.start_date;
@@ -142,12 +144,12 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
         this.factors.map((factor) => (isOfThisMeal(factor) ? { ...factor, date_time: start_date } : factor)),
       );
     this.change(place, { weight, start_date });
-    this.timedByMeal.add(this.entries[place]);
+    this.entriesAtMealTime.add(this.entries[place]);
   }
 
-  /** The time of the last entry whose time was derived from its meal. */
+  /** The time of the last entry that got the usual time of its meal. */
   private get mealTime(): string | undefined {
-    return this.entries.findLast((entry) => this.timedByMeal.has(entry))?.start_date;
+    return this.entries.findLast((entry) => this.entriesAtMealTime.has(entry))?.start_date;
   }
 
   setServings(line: ItemLine, quantity: string) {
@@ -212,13 +214,16 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     const others = this.factors.filter(({ id }) => id !== factor.id);
     const isChosen = others.length < this.factors.length;
     if (!isChosen) haptics.press();
-    const date_time = this.timeForAll?.start ?? this.mealTime ?? this.now;
+    const date_time = this.timeOfNewEntries?.start ?? this.mealTime ?? this.now;
     this.replaceMealFactors(isChosen ? others : [{ ...factor, isActive: true, date_time }, ...others]);
   }
 
-  /** The time also applies to the factors of the meals that are already chosen. */
-  setTimeForAll(span: Span | null) {
-    super.setTimeForAll(span);
+  /**
+   * Sets the time of foods that are ticked from now on, and of the factors that are already chosen for
+   * the meals.
+   */
+  setTimeOfNewEntries(span: Span | null) {
+    super.setTimeOfNewEntries(span);
     if (span && this.factors.length > 0)
       this.replaceMealFactors(this.factors.map((factor) => ({ ...factor, date_time: span.start })));
   }

@@ -19,7 +19,7 @@ import { previewLessons } from '@/services/lessons';
 import { planStoreKey } from '@/domain/records/storedRecords';
 import { startStorePlan } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
-import { createCopyOptions, type CopyOptions } from '@/store/offeredPlans';
+import { withOwnName, type CopyOptions } from '@/store/offeredPlans';
 import { record } from '@/store/records';
 
 /** How long the success message shows before the new plan opens, in milliseconds. */
@@ -103,6 +103,7 @@ export class OfferDetails {
     this.isAskingToCopy = false;
   }
 
+  /** Starts the plan, or asks first if the user already has a copy of it. */
   async startOrAsk(): Promise<void> {
     if (!(await connectivity.current()))
       return showToast(translations.no_internet_connection, { kind: 'error' });
@@ -114,9 +115,10 @@ export class OfferDetails {
     this.isAskingToCopy = false;
   }
 
+  /** Copies the plan to the user's account, and opens it a few seconds later. */
   async start(): Promise<void> {
     this.isAskingToCopy = false;
-    const copyOptions = await createCopyOptions(this.name, this.dependentId);
+    const copyOptions = await withOwnName(this.name, this.dependentId);
     if (!copyOptions) return;
     runInAction(() => (this.isStarting = true));
     const planId = await this.startPlan(copyOptions).catch(reportError);
@@ -168,8 +170,8 @@ export class OfferDetails {
     const { id, name } = this.offer!;
     const link = `${buildConstants.BASE_API_URL}plan/${id}?utm_source=app`;
     const message = [translations.share_care_plan_message, name, link].join(' ');
-    const shared = await sharing.text({ title: translations.share_via, message });
-    if (shared === 'copied') showToast(translations.link_copied);
-    if (shared === 'shared') await GlobalStore.recordShare('pathways');
+    const result = await sharing.text({ title: translations.share_via, message });
+    if (result === 'copied') showToast(translations.link_copied);
+    if (result === 'shared') await GlobalStore.recordShare('pathways');
   }
 }

@@ -31,6 +31,7 @@ const partners: Provider[] = [
 ];
 const partnerCountries = ['PK', 'US', 'CA'];
 
+/** True if the partners accept users from this country. */
 const hasPartners = (): boolean => partnerCountries.includes(GlobalStore.country?.country ?? '');
 
 /** Links to doctors, therapists and counsellors. */

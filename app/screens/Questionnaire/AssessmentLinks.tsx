@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { toTab, type StackNavigation } from '@/components/pages/navigation';
 import { Card } from '@/components/look/Card';
-import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
+import { itemRoute, newItemRoute } from '@/components/planItem/itemScreens';
 import { Row } from '@/components/lists/Row';
 import { AppText } from '@/components/look/texts';
 import { scoreUnit, type Assessment } from '@/domain/catalogues/assessments';
@@ -38,7 +38,8 @@ export const AssessmentLinks = observer(({ step, assessment, onBeforeLeave }: As
   const navigation = useNavigation<StackNavigation>();
   const { measurement } = assessment.parts[assessment.parts.length - 1];
   const last = step.findLastScore(measurement);
-  const leaveThen = (openScreen: () => unknown) => async () => {
+  /** Creates a handler that opens a screen, but only after the scores are saved. */
+  const saveAndOpen = (openScreen: () => unknown) => async () => {
     if ((await onBeforeLeave?.()) !== false) await openScreen();
   };
   const showScoreHistory = () => {
@@ -58,11 +59,11 @@ export const AssessmentLinks = observer(({ step, assessment, onBeforeLeave }: As
             icon="history"
             name={translations.assessment_earlier}
             state={onBeforeLeave ? undefined : lastScoreText(last)}
-            onPress={leaveThen(showScoreHistory)}
+            onPress={saveAndOpen(showScoreHistory)}
           />
         )}
         {step.plan && (
-          <Row icon="bell" name={translations.assessment_remind} onPress={leaveThen(openReminder)} />
+          <Row icon="bell" name={translations.assessment_remind} onPress={saveAndOpen(openReminder)} />
         )}
       </Card>
       <AppText type="note" style={{ textAlign: 'center' }}>
@@ -78,8 +79,8 @@ export const AssessmentLinks = observer(({ step, assessment, onBeforeLeave }: As
  */
 async function createReminderRoute(assessment: Assessment, plan: PlanListEntry): Promise<Route> {
   const { id, title, parts } = assessment;
-  if (parts.length > 1) return toNewItem('assessment', plan, { id, name: title });
+  if (parts.length > 1) return newItemRoute('assessment', plan, { id, name: title });
   const score = { stack_id: plan.key, name: parts[0].measurement, unit: scoreUnit(assessment) };
   const [field] = await planItems.add('measurement', [score]);
-  return toItemScreen('measurement', plan.key, field, planName(plan));
+  return itemRoute('measurement', plan.key, field, planName(plan));
 }

@@ -70,6 +70,7 @@ export class AssessmentRun {
     });
   }
 
+  /** Loads the questions in the user's language. */
   async load(): Promise<void> {
     this.hasFailed = false;
     try {

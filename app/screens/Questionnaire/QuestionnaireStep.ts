@@ -35,7 +35,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
   constructor(params: QuestionnaireParams = {}) {
     const isNormal = Boolean(params.isNormal);
     super('assessment', isNormal ? { ...params, plan_id: findDefaultPlan()?.key } : params);
-    this.isBrowsing = isNormal || this.isAlone;
+    this.isBrowsing = isNormal || this.isStandalone;
     this.opensSymptomPack = Number(params.id) === symptomPackId;
     this.requested = assessmentById(params.id) ?? this.findRequested(params.item_id);
   }
@@ -63,8 +63,10 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
   scoresOf(assessment: Assessment): readonly MeasurementValue[] {
     const entered = this.entries.filter(({ name }) => findAssessment(name) === assessment);
     if (this.isBrowsing && entered.length === 0) {
-      const last = assessment.parts.map(({ measurement }) => this.findLastScore(measurement));
-      return last.filter((score) => !!score).filter((score) => dayOf(score.start_time) === GlobalStore.today);
+      const lastScores = assessment.parts.map(({ measurement }) => this.findLastScore(measurement));
+      return lastScores
+        .filter((score) => !!score)
+        .filter((score) => dayOf(score.start_time) === GlobalStore.today);
     }
     return entered;
   }

@@ -113,7 +113,10 @@ const Quote = observer(() => {
   return text ? <QuoteText text={text} /> : null;
 });
 
-/** Keep the same heading for each quote, so that keyboard and screen reader users keep their place. */
+/**
+ * Shows a quote. Its heading stays the same element when the quote changes, so that keyboard and screen
+ * reader users keep their place.
+ */
 function QuoteText({ text }: { text: string }) {
   const isLow = useIsLowWindow();
   const opacity = useAnimated(0);

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { IconName } from '@/components/look/Icon';
-import { screenToAdd, toItemScreen, toNewItem, type Subject } from '@/components/planItem/itemScreens';
+import { screenToAdd, itemRoute, newItemRoute, type Subject } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
 import type { Route, ScreenName } from '@/domain/catalogues/route';
@@ -179,7 +179,7 @@ export class AddReminder {
   private openItem(item: ItemRow) {
     const { tracker, plan } = this;
     const options = { forReminder: true };
-    this.closeAndOpen(toItemScreen(tracker!.kind, plan!.key, item, planName(plan!), options));
+    this.closeAndOpen(itemRoute(tracker!.kind, plan!.key, item, planName(plan!), options));
   }
 
   private chooseCategory(category: FactorCategory) {
@@ -189,7 +189,7 @@ export class AddReminder {
 
   private openNewItem(subject?: Subject) {
     const { tracker, plan } = this;
-    if (tracker && plan) this.closeAndOpen(toNewItem(tracker.kind, plan, subject, { forReminder: true }));
+    if (tracker && plan) this.closeAndOpen(newItemRoute(tracker.kind, plan, subject, { forReminder: true }));
   }
 
   private closeAndOpen(next: Route) {

@@ -226,7 +226,7 @@ test('adds, finds, changes and deletes a tracker’s reminders offline', async (
   expect(lists()[0].slice(0, 3)).toEqual(['Sleep well', 'backend_mood 09:00:00', 'backend_mood 21:00:00']);
   expect(waiting()).toHaveLength(1);
 
-  await new TrackerReminders(params).remove();
+  await new TrackerReminders(params).deleteAll();
   expect(lists()[0]).not.toContain('Sleep well');
   expect(waiting()).toEqual([]);
 });
@@ -243,7 +243,7 @@ test('deletes the reminder of one factor, and keeps those of others', async () =
     await reminder.save();
   }
   expect(reminderOf('Coffee', 501).saved).toMatchObject({ type_id: 501, type: 8 });
-  await reminderOf('Coffee', 501).remove();
+  await reminderOf('Coffee', 501).deleteAll();
   expect(lists()[0].slice(0, 2)).toEqual(['Sleep well', 'Stress 12:00:00']);
   // After a reload in the browser, the address only has the factor's id.
   expect(new TrackerReminders({ type: '8', plan_id: String(sleep), type_id: '607' }).name).toBe('Alcohol');

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
-import { toItem } from '@/components/planItem/itemScreens';
+import { reminderItemRoute } from '@/components/planItem/itemScreens';
 import { findItemOf } from '@/components/schedule/reminderChanges';
 import { ReminderList } from '@/components/schedule/ReminderList';
 import type { ScreenProps } from '@/components/pages/navigation';
@@ -69,7 +69,7 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
 
   openItem = (row: ReminderRow) => {
     const { name = '' } = this.reminders.shownPlans.find(({ rows }) => rows.includes(row)) ?? {};
-    if (findItemOf(row)) this.open(toItem(row, name));
+    if (findItemOf(row)) this.open(reminderItemRoute(row, name));
   };
 
   openPlan = ({ plan, name }: PlanReminders) =>
@@ -88,7 +88,7 @@ class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
       >
         <ReminderList
           plans={shownPlans}
-          canOpen={(row) => hasScreen(toItem(row, '').name)}
+          canOpen={(row) => hasScreen(reminderItemRoute(row, '').name)}
           onOpen={this.openItem}
           onOpenPlan={hasScreen('CarePlanView') ? this.openPlan : undefined}
           header={

@@ -89,17 +89,18 @@ export class TrackerReminders {
   async save(): Promise<void> {
     const { kind, itemType: type } = this.tracker;
     const times = { tracker_plan_frequency: [...this.rows], type_id: this.typeId };
-    const before = this.saved;
-    const stored = before
-      ? planItems.edit(kind, { id: before.id, ...times }, before.tracker_plan_frequency ?? [])
+    const itemBefore = this.saved;
+    const saving = itemBefore
+      ? planItems.edit(kind, { id: itemBefore.id, ...times }, itemBefore.tracker_plan_frequency ?? [])
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
     this.isChanged = false;
     const item = this.saved && findItem(new JournalTransaction(journal), kind, this.saved.id);
-    showToast(savedReminderText(kind, before, item, translations.toast_reminder_added));
-    await stored;
+    showToast(savedReminderText(kind, itemBefore, item, translations.toast_reminder_added));
+    await saving;
   }
 
-  async remove(): Promise<void> {
+  /** Deletes all of the tracker's reminder times in this plan, with the item that holds them. */
+  async deleteAll(): Promise<void> {
     const removed = planItems.remove(this.tracker.kind, this.saved!);
     showToast(translations.toast_reminder_deleted);
     await removed;

@@ -24,8 +24,8 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
     this.props.navigation.goBack();
   };
 
-  remove = async () => {
-    await this.reminders.remove();
+  deleteAll = async () => {
+    await this.reminders.deleteAll();
     this.props.navigation.goBack();
   };
 
@@ -60,7 +60,7 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
           title={translations.tracker_reminders}
           text={fill(translations.removedrugmsg, { name })}
           yes={translations.delete}
-          onYes={this.remove}
+          onYes={this.deleteAll}
           onClose={() => this.setState({ isDeleting: false })}
         />
         <UnsavedChanges of={this.reminders} />

@@ -139,17 +139,21 @@ export class AnnouncedReminders {
     if (opensScreen(reminder)) return this.openScreen(reminder);
     const entered = this.enteredValues[reminderKey(reminder)] ?? {};
     if (isSymptom(reminder) && !Number(entered.value)) return this.setUnfeltSymptom(reminder);
-    const reading = parseEnteredValue(valueKindOf(reminder), entered);
-    if ('problem' in reading) return this.setProblem(reminder, reading.problem);
-    await this.logAndDismiss(reminder, reading.value);
+    const parsed = parseEnteredValue(valueKindOf(reminder), entered);
+    if ('problem' in parsed) return this.setProblem(reminder, parsed.problem);
+    await this.logAndDismiss(reminder, parsed.value);
   }
 
   private openScreen(reminder: PlanOccurrence) {
     const page = findRecordPage(reminder);
     if (page) return void this.navigation.navigate(page.name, page.params);
     const { type, stack_id: planId, reminder_id, reminder_id_index, time } = reminder;
-    const row = { reminder_id, reminder_id_index, time };
-    openTracker(this.navigation, trackerOfItemType(type)!.kind, { planId, reminder: row, pending: true });
+    const reminderInfo = { reminder_id, reminder_id_index, time };
+    openTracker(this.navigation, trackerOfItemType(type)!.kind, {
+      planId,
+      reminder: reminderInfo,
+      pending: true,
+    });
   }
 
   setUnfeltSymptom(reminder: DayReminder | null) {
@@ -184,12 +188,12 @@ export class AnnouncedReminders {
     const rows = this.rows.filter((reminder) => !this.isLeaving(reminder));
     if (rows.length === 0) return;
     for (const reminder of this.rowsToTake.filter((row) => rows.includes(row))) {
-      const reading = parseEnteredValue(
+      const parsed = parseEnteredValue(
         valueKindOf(reminder),
         this.enteredValues[reminderKey(reminder)] ?? {},
       );
-      if ('problem' in reading) this.setProblem(reminder, reading.problem);
-      else if (await this.log(reminder, reading.value)) taken.push(reminder);
+      if ('problem' in parsed) this.setProblem(reminder, parsed.problem);
+      else if (await this.log(reminder, parsed.value)) taken.push(reminder);
     }
     // One measurement may have answered another plan's reminder, too.
     const openRows = this.rows.filter((row) => !this.isLeaving(row));
@@ -293,6 +297,7 @@ export class AnnouncedReminders {
     });
   }
 
+  /** Skips all open reminders: they don't ring again, and nothing is logged. Closes the page. */
   skipAll() {
     this.isMenuOpen = false;
     void GlobalStore.leaveOutOfRings(this.rows, true).catch(reportError);

@@ -45,6 +45,7 @@ export const DayList = observer(({ history, entry, list, empty, note }: DayListP
   const deferredGroups = useDeferredValue(latestGroups);
   const groups = history.search === null ? latestGroups : deferredGroups;
   const openRangeSheet = () => setRangeSheetOpen(true);
+  /** Extends the range to earlier days. If it is at its limit already, offers to choose other days. */
   const showOlder = () => {
     // Don't extend the range if there are no older logs. The charts share it, and would get empty weeks.
     if (!history.scope.hasOlder || history.scope.showOlder()) return;

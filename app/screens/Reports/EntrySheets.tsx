@@ -32,7 +32,7 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
         title={entryName(item)}
         action={canEdit && <Button text={translations.editlog} onPress={entry.handleEditPress} />}
       >
-        <EntryContent item={item} plan={entry.plan} />
+        <EntryContent item={item} planName={entry.planName} />
         <View style={styles.more}>
           {item.nutrients && (
             <Row icon="pulse" name={translations.nutrition_summary} onPress={entry.showNutrients} />
@@ -73,13 +73,13 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
   );
 });
 
-function EntryContent({ item, plan }: { item: HistoryItem; plan?: string }) {
+function EntryContent({ item, planName }: { item: HistoryItem; planName?: string }) {
   const styles = useStyles();
   const { kind, value, tone, notes, richNotes, picture, caption, time } = item;
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
-        {[capitalize(joinWithCommas([weekdayDateText(dayOf(time)), entryTimeText(item)])), plan]
+        {[capitalize(joinWithCommas([weekdayDateText(dayOf(time)), entryTimeText(item)])), planName]
           .filter(Boolean)
           .join(' · ')}
       </AppText>

@@ -39,7 +39,7 @@ beforeEach(async () => {
 });
 
 test('opens on a range that ends with the requested day', () => {
-  history.open({ plan_id: 1, endDate: daysAgo(20) });
+  history.applyParams({ plan_id: 1, endDate: daysAgo(20) });
   expect(shownRange()).toEqual([daysAgo(26), daysAgo(20)]);
 });
 
@@ -49,10 +49,10 @@ test('keeps the range and the filters after an edit, and resets them after a new
   scrollsToTop = 0;
   history.toggleKind('stool');
   history.setSearch('train');
-  history.open({ plan_id: 1, endDate: daysAgo(12), isPosted: true });
+  history.applyParams({ plan_id: 1, endDate: daysAgo(12), isPosted: true });
   expect([shownRange(), scrollsToTop, history.isFiltered]).toEqual([[daysAgo(30), daysAgo(10)], 0, true]);
   // A new check-in resets the filters, which may hide it.
-  history.open({ plan_id: 1, endDate: today, isPosted: true });
+  history.applyParams({ plan_id: 1, endDate: today, isPosted: true });
   expect([shownRange(), scrollsToTop, history.isFiltered]).toEqual([[daysAgo(6), today], 1, false]);
 });
 
@@ -82,17 +82,17 @@ test('reads and writes the filters in the store, which other screens use, too', 
   expect(history.isFiltered).toBe(false);
 
   GlobalStore.setFilterValue('Ramipril');
-  history.open({ plan_id: 1, endDate: today });
+  history.applyParams({ plan_id: 1, endDate: today });
   expect([history.search, GlobalStore.filterValue]).toEqual(['Ramipril', '']);
 });
 
 test('replaces the filters when another screen asks for an item or a tracker', () => {
   history.toggleKind('adherence');
   filterReports('activity', 'Running');
-  history.open({ plan_id: 1, endDate: today });
+  history.applyParams({ plan_id: 1, endDate: today });
   expect([history.chosenKinds, history.search]).toEqual([['activity'], 'Running']);
   filterReports('sleep');
-  history.open({ plan_id: 1, isLog: true });
+  history.applyParams({ plan_id: 1, isLog: true });
   expect([history.chosenKinds, history.search]).toEqual([['sleepTracker'], null]);
 });
 
@@ -177,7 +177,7 @@ test("adds the plan's name to entries whose name occurs in two plans", async () 
   const { sections } = history.loggedDays.days.find((logged) => logged.day === day)!;
   for (const item of sections.flatMap(({ items }) => items).filter(({ name }) => /Tea|Waist/.test(name))) {
     entry.open(item);
-    expect(entry.plan).toBe('Plan 1');
+    expect(entry.planName).toBe('Plan 1');
   }
   // A caregiver sees no difference between plans for the user and for a child, so that the waist gets its
   // plan, too.
@@ -281,7 +281,7 @@ test('switches to the plan of a saved dose if the timeline hides it', async () =
       [{ ...blankEntry('medication', checkIn.entryTime()), name, item_id: id }],
       2,
     );
-    await postCheckIn(({ params }) => history.open(params as ReportsParams), checkIn);
+    await postCheckIn(({ params }) => history.applyParams(params as ReportsParams), checkIn);
     return history.scope.plans.map(({ key }) => key);
   };
   expect(await saveDose(iron)).toEqual([1, 2]);

@@ -33,8 +33,12 @@ export class LogHistory {
     makeAutoObservable(this, { scope: false, isEditingEntry: false }, { deep: false, autoBind: true });
   }
 
-  /** Applies the route's params: shows the plan, the day and the filter that another screen asks for. */
-  open({ plan_id: planId, endDate, export: isExport, isLog, isPosted, hasOtherPlans }: ReportsParams) {
+  /**
+   * Applies the route's params: may ask whether to export the logs, shows the given plan, and moves the
+   * range to `endDate`. After a new check-in, clears the filters, so that the log is visible. If another
+   * screen has left a search text in `GlobalStore.filterValue`, searches for it.
+   */
+  applyParams({ plan_id: planId, endDate, export: isExport, isLog, isPosted, hasOtherPlans }: ReportsParams) {
     if (isExport) this.showSheet('export');
     if (planId == null) return;
     const { scope, isEditingEntry } = this;
@@ -55,7 +59,7 @@ export class LogHistory {
     this.sheet = sheet;
   }
 
-  /** Call this before an entry opens in the check-in, so that `open` keeps the range afterwards. */
+  /** Call this before an entry opens in the check-in, so that `applyParams` keeps the range afterwards. */
   startEditingEntry() {
     this.isEditingEntry = true;
   }
@@ -129,14 +133,14 @@ export class LogHistory {
   }
 
   /** Filters the timeline to the entries of a kind that have this name. */
-  showOnly(kind: HistoryKind, name: string) {
+  filterByName(kind: HistoryKind, name: string) {
     this.showAll();
     this.toggleKind(kind);
     if (name) this.search = name;
   }
 
-  /** Filters the timeline to the entries behind a chart. */
-  showChartEntries(chart: number) {
+  /** Filters the timeline to the entries behind a chart. The caller opens the timeline's tab. */
+  filterByChart(chart: number) {
     this.showAll();
     historyKindsOfChart(chart).forEach((kind) => this.toggleKind(kind));
   }

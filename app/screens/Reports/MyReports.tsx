@@ -30,25 +30,25 @@ const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyRe
   const { person } = othersReports(params.user_id);
   const name = person ? dependentName(person) : translations.somebody;
   const isTimeline = view.tab === 'timeline';
-  const requestSync = async () => {
+  const askPersonToSync = async () => {
     const { isSent, text } = await askForNewData(person!);
     showToast(text, { kind: isSent ? 'done' : 'info' });
   };
   const showEntries = (chart: number) => {
-    history.showChartEntries(chart);
+    history.filterByChart(chart);
     view.showTab('timeline');
   };
   const empty = {
     subTitle: translations.placeholder_report_subtitle,
     btnText: translations.request_sync,
-    btnPress: () => void requestSync(),
+    btnPress: () => void askPersonToSync(),
   };
   return (
     <Screen
       scroll={!isTimeline}
       header={
         <>
-          <OthersHeader {...{ history, view }} onRequestSync={() => void requestSync()} />
+          <OthersHeader {...{ history, view }} onRequestSync={() => void askPersonToSync()} />
           <ReportTabs view={view} />
         </>
       }

@@ -121,12 +121,13 @@ export class OpenEntry {
    * The name of the entry's plan, if the user has several. It lets them notice an entry in the wrong
    * plan.
    */
-  get plan(): string | undefined {
+  get planName(): string | undefined {
     const { scope, medicines } = this.history;
     const { plans } = scope.source;
     return this.item && plans.length > 1 ? findPlanName(this.item, { plans, medicines }) : undefined;
   }
 
+  /** Opens the sheet of the entry. */
   open(item: HistoryItem) {
     const page = findRecordPage(item);
     const step = page || !this.isOwn ? undefined : findCheckInStep(item);
@@ -153,11 +154,16 @@ export class OpenEntry {
     this.openQuestion = question;
   }
 
+  /**
+   * Closes the sheet and edits the entry. Asks first if there is an unsaved check-in, which has to wait
+   * meanwhile.
+   */
   handleEditPress() {
     const isInLog = !findRecordPage(this.item!);
     this.closeThen(() => (isInLog && GlobalStore.isCheckInPending ? this.setQuestion('edit') : this.edit()));
   }
 
+  /** Opens the entry in its check-in step, or on the page of its health record. */
   edit() {
     const item = this.item!;
     const page = findRecordPage(item);
@@ -179,6 +185,7 @@ export class OpenEntry {
     this.closeThen(() => this.setQuestion('delete'));
   }
 
+  /** Deletes the entry. Called when the user has confirmed it. */
   async delete() {
     try {
       const item = this.item!;
@@ -201,6 +208,7 @@ export class OpenEntry {
     if (chart !== null) this.closeThen(() => this.view.showChart(chart));
   }
 
+  /** Opens the page with the food's nutrients. */
   showNutrients() {
     const { name, nutrients } = this.item!;
     if (nutrients) this.closeThen(() => this.openNutrients(name, nutrients));
@@ -219,6 +227,6 @@ export class OpenEntry {
   showSimilarEntries() {
     const { kind, name } = this.item!;
     const hasOwnName = !historyKinds[kind].label;
-    this.closeThen(() => this.history.showOnly(kind, hasOwnName ? name : ''));
+    this.closeThen(() => this.history.filterByName(kind, hasOwnName ? name : ''));
   }
 }

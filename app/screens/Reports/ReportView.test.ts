@@ -6,15 +6,15 @@ afterEach(() => {
   GlobalStore.setFilterValue('');
 });
 
-const openReports = (isLog: number, params: Parameters<ReportView['open']>[0], filter = '') => {
+const openReports = (isLog: number, params: Parameters<ReportView['applyParams']>[0], filter = '') => {
   GlobalStore.isLog = isLog;
   GlobalStore.setFilterValue(filter);
   const view = new ReportView();
-  view.open(params);
+  view.applyParams(params);
   return [view.tab, view.chart];
 };
 
-test.each<[string, number, Parameters<ReportView['open']>[0], string, [string, number | null]]>([
+test.each<[string, number, Parameters<ReportView['applyParams']>[0], string, [string, number | null]]>([
   ['the charts, as set', 0, {}, '', ['charts', null]],
   ['the timeline, as set', 1, {}, '', ['timeline', null]],
   ['the timeline, after a check-in that stays', 2, { plan_id: 1 }, '', ['timeline', null]],
@@ -30,6 +30,6 @@ test("returns to the tab of the user's setting after a check-in", () => {
   GlobalStore.isLog = 1;
   const view = new ReportView();
   view.showTab('charts');
-  view.open({ plan_id: 1, endDate: '2024-05-01' });
+  view.applyParams({ plan_id: 1, endDate: '2024-05-01' });
   expect(view.tab).toBe('timeline');
 });

@@ -23,8 +23,11 @@ export class ReportView {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  /** Applies the route's params: the tab and chart that another screen asks for. */
-  open({ plan_id, isLog, isChart, chart }: ReportsParams) {
+  /**
+   * Applies the route's params: shows the requested chart or tab. With only a plan, as after a check-in,
+   * shows the tab that the user has chosen in the settings.
+   */
+  applyParams({ plan_id, isLog, isChart, chart }: ReportsParams) {
     if (chart) this.showChart(chart);
     else if (isChart) this.tab = 'charts';
     else if (isLog || GlobalStore.filterValue !== '') this.tab = 'timeline';
@@ -36,12 +39,14 @@ export class ReportView {
     AnalyticsService.trackSingleEvent(tabEvents[tab]);
   }
 
+  /** Opens the charts tab with this chart, even if the chart has no entries. */
   showChart(chart: number) {
     this.tab = 'charts';
     this.chart = chart;
     this.isRequested = true;
   }
 
+  /** Called when the user chooses another chart on the charts tab. */
   chooseChart(chart: number) {
     const name = english[getChartKind(chart).title].toLowerCase();
     AnalyticsService.trackSingleEvent(tabEvents.charts, { chart: name });

@@ -45,7 +45,7 @@ class Reports extends Component<Props> {
 
   componentDidMount() {
     const { navigation } = this.props;
-    this.openRoute();
+    this.applyRouteParams();
     this.scope.setShown(navigation.isFocused());
     this.cleanups = [
       this.scope.follow(),
@@ -58,18 +58,18 @@ class Reports extends Component<Props> {
   }
 
   componentDidUpdate({ route }: Props) {
-    if (route.params !== this.props.route.params) this.openRoute();
+    if (route.params !== this.props.route.params) this.applyRouteParams();
   }
 
   componentWillUnmount() {
     this.cleanups.forEach((stop) => stop());
   }
 
-  openRoute() {
+  applyRouteParams() {
     const { params } = this.props.route;
     if (!params) return;
-    if (!this.history.isEditingEntry) this.view.open(params);
-    this.history.open(params);
+    if (!this.history.isEditingEntry) this.view.applyParams(params);
+    this.history.applyParams(params);
   }
 
   /** Opens the check-in for a plan that is shown. An unfinished check-in for another plan is kept. */
@@ -83,7 +83,7 @@ class Reports extends Component<Props> {
   };
 
   showEntries = (chart: number) => {
-    this.history.showChartEntries(chart);
+    this.history.filterByChart(chart);
     this.view.showTab('timeline');
   };
 

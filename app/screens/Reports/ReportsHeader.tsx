@@ -37,12 +37,12 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   const bugFormUrl = bugForm();
   // Don't read the summaries on the charts tab: computing them slows down a change of the range.
   const hasLogs = isTimeline && history.history.summaries.length > 0;
-  const share = () =>
+  const sharePicture = () =>
     void shareScreen(page, 'logs', { caption: reportCaption(translations.timeline, history.scope) });
   const logActions: MenuAction[] = [
     { icon: 'list', text: translations.reports_summary, onPress: () => showSheet('summary') },
     { icon: 'download', text: translations.export_logs, onPress: () => showSheet('export') },
-    { icon: 'share', text: translations.share_picture, onPress: share },
+    { icon: 'share', text: translations.share_picture, onPress: sharePicture },
   ];
   const otherActions: MenuAction[] = [
     { icon: 'history', text: translations.infopop_download_title, onPress: openExports },

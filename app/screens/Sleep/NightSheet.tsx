@@ -37,7 +37,7 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
     setSheetTimes(step.withTime(times, side === 'start' ? 'bedtime' : 'waking', time));
     setErrorText('');
   };
-  const addMinutes = (minutes: number) => {
+  const wakeLater = (minutes: number) => {
     setSide('end');
     setSheetTimes({ bedtime, waking: new Date(waking.getTime() + minutes * msPerMinute) });
     setErrorText('');
@@ -71,7 +71,7 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
             role="button"
             label={fill(translations.add_minutes, { count })}
             name={`${fill(translations.add_minutes, { count })}, ${translations.sleep_waking}`}
-            onPress={() => addMinutes(count)}
+            onPress={() => wakeLater(count)}
           />
         ))}
       </View>

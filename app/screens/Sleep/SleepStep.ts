@@ -29,6 +29,7 @@ const maxMinutes = 24 * 60;
 /** A night that was logged this many minutes before the usual wake-up time may have gone on. */
 const minMinutesEarly = 2 * 60;
 
+/** Returns a night of eight hours. Only its times of day count, not its dates. */
 const createDefaultNight = (day: string) => ({
   value: 8 * 60,
   start_time: `${day} 23:00:00`,
@@ -157,6 +158,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     super.clear();
   }
 
+  /** The entry that the screen shows: a night, or a further sleep of the day. */
   get night(): CheckInEntry<'sleep'> {
     return this.entries[0];
   }
@@ -174,33 +176,38 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   // ---------------------------------------------------------------- duration
 
+  /** Returns the entry's fields for a start and an end, between which the user slept all the time. */
   protected timeFields(start_time: string, end_time: string) {
     return { start_time, end_time, value: minutesBetween(start_time, end_time), hasOnlyLength: undefined };
   }
 
   /**
-   * Sets the minutes asleep. If the user has set the times, the end stays, and a longer night begins
-   * earlier. If the night was logged too early, the start stays. If only the length is known, the times
-   * are guessed anew.
+   * Sets how long the user slept, as chosen with the slider. The times follow from it:
+   * - A night that was logged too early keeps its start, and ends later: see `nightLoggedEarly`.
+   * - A night with known times is shortened or extended: see `adjustLength`.
+   * - Any other night gets times that are guessed: see `guessWakeUpTime`.
    */
-  setMinutes(minutes: number) {
+  setMinutesAsleep(minutes: number) {
     const value = Math.min(maxMinutes, Math.max(0, Math.round(minutes)));
     const { night, nightLoggedEarly } = this;
     if (nightLoggedEarly)
-      return this.setNight(limitToNow(addMinutes(nightLoggedEarly.start_time, value)), value);
+      return this.setEndAndLength(limitToNow(addMinutes(nightLoggedEarly.start_time, value)), value);
     if (night.value > 0 && !night.hasOnlyLength) return this.adjustLength(value);
-    this.setNight(timeText(this.findWakeTime(value) ?? new Date()), value, true);
+    this.setEndAndLength(timeText(this.guessWakeUpTime(value) ?? new Date()), value, true);
   }
 
   /**
-   * Guesses when a sleep of this length ended. If that was before this day, returns the end of the night
-   * that is logged there, so that the entry corrects it. Returns undefined if the user has logged there
-   * that they didn't sleep.
+   * Guesses when the user woke up, if only the length of the sleep is known. A further sleep of the day,
+   * such as a nap, ends now or after lunch. A night ends at the usual time, or now.
+   *
+   * Soon after midnight, the guessed night may have ended yesterday. If yesterday's night is logged,
+   * returns its end, so that the entry corrects it. Returns undefined if the user has logged that they
+   * didn't sleep.
    */
-  private findWakeTime(minutes: number): Date | undefined {
+  private guessWakeUpTime(minutes: number): Date | undefined {
     const { day, mainNight } = this;
     if (mainNight) return suggestNap(day, mainNight).waking;
-    const end = this.guessUsualWakeTime(minutes);
+    const end = this.guessFromUsualTimes(minutes);
     if (dayText(end) >= day) return end;
     const logs = logsOf(this.planId).entriesOn(dayText(end));
     const logged = findNights(logs).findLast(isNight);
@@ -208,8 +215,8 @@ export class SleepStep extends TimedStep<'sleep'> {
     return logs.some(hasNotSlept) ? undefined : end;
   }
 
-  /** Guesses the end from the times at which the user usually sleeps. */
-  private guessUsualWakeTime(minutes: number): Date {
+  /** Guesses the end of the night from the last logged one. */
+  private guessFromUsualTimes(minutes: number): Date {
     const { start_time, end_time } = this.usualNight;
     return guessWakeTime(
       minutes,
@@ -251,7 +258,8 @@ export class SleepStep extends TimedStep<'sleep'> {
     this.nightBeforeAdjusting = unadjusted;
   }
 
-  private setNight(end_time: string, value: number, hasOnlyLength?: true) {
+  /** Sets when the sleep ended and how long it was. Its start follows from both. */
+  private setEndAndLength(end_time: string, value: number, hasOnlyLength?: true) {
     void this.stopwatch.stop();
     this.change(0, { value, end_time, start_time: subtractMinutes(end_time, value), hasOnlyLength });
   }
@@ -266,7 +274,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     if (mainNight) return suggestNap(this.day, mainNight);
     return {
       bedtime: parseTime(usualNight.start_time),
-      waking: this.findWakeTime(usualNight.value) ?? new Date(),
+      waking: this.guessWakeUpTime(usualNight.value) ?? new Date(),
     };
   }
 
@@ -287,7 +295,7 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   /** Sets the times of the night. Returns false if it would end in the future. */
   setNightTimes(bedtime: Date, waking: Date): boolean {
-    const { start, end } = this.getSpan(bedtime, waking);
+    const { start, end } = this.findStartAndEnd(bedtime, waking);
     if (end > new Date()) return false;
     const value = this.minutesAsleepBetween(bedtime, waking);
     this.hasManualTimes = true;
@@ -297,11 +305,15 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   /**
-   * Returns the dates for two times of day. If a sleep with these times can't have begun yet, it was on
-   * the day before: after a night shift, the last one was from 8 AM to 2 PM. Equal times mean 24 hours
-   * for a night, and 0 for a nap.
+   * Returns the start and end of the sleep with these two times of day. The dates of the parameters are
+   * ignored.
+   * - The sleep ends on the day of the check-in.
+   * - A night that would end in the future was on the day before if it can't have begun yet: at 7 AM, a
+   * night from 8 AM to 2 PM was yesterday's. The same applies if the suggested night ended on the day
+   * before.
+   * - Equal times mean 24 hours for a night, and 0 for a nap.
    */
-  private getSpan(bedtime: Date, waking: Date): { start: Date; end: Date } {
+  private findStartAndEnd(bedtime: Date, waking: Date): { start: Date; end: Date } {
     const { day, mainNight } = this;
     const [span, now] = [nightBetween(bedtime, waking, day), new Date()];
     const mayBeOfDayBefore = span.start > now || dayText(this.suggestedTimes.waking) < day;
@@ -317,7 +329,7 @@ export class SleepStep extends TimedStep<'sleep'> {
    */
   minutesAsleepBetween(bedtime: Date, waking: Date): number {
     const { value, start_time, end_time } = this.night;
-    const minutes = minutesOf(this.getSpan(bedtime, waking));
+    const minutes = minutesOf(this.findStartAndEnd(bedtime, waking));
     const awake = value > 0 ? Math.max(0, minutesBetween(start_time, end_time) - value) : 0;
     return awake < minutes ? minutes - awake : minutes;
   }
@@ -329,6 +341,7 @@ export class SleepStep extends TimedStep<'sleep'> {
 
   // ---------------------------------------------------------------- stopwatch
 
+  /** True if the stopwatch can be started: only today, and before another sleep is entered. */
   canTime(): boolean {
     const isFree = this.night.value === 0 || this.showsLoggedNight;
     return isFree && !this.checkIn.isEdit && this.day === dayText();
@@ -358,7 +371,7 @@ export class SleepStep extends TimedStep<'sleep'> {
     const hasInput = value > 0 || feeling || this.timedPlace >= 0;
     if (hasInput || this.mainNight || this.checkIn.isEdit) return undefined;
     const { lastLogged } = this;
-    const wakeTime = lastLogged && this.findWakeTime(lastLogged.value);
+    const wakeTime = lastLogged && this.guessWakeUpTime(lastLogged.value);
     // Soon after midnight, the last logged night may be the very one that would be entered.
     return wakeTime && timeText(wakeTime) !== lastLogged.end_time ? lastLogged : undefined;
   }
@@ -376,9 +389,9 @@ export class SleepStep extends TimedStep<'sleep'> {
    * length.
    */
   repeatNight({ value, start_time, end_time, sleep_type }: SleepRecord) {
-    const wakeTime = this.findWakeTime(value) ?? new Date();
+    const wakeTime = this.guessWakeUpTime(value) ?? new Date();
     const { start, end } = nightBetween(parseTime(start_time), parseTime(end_time), dayText(wakeTime));
-    if (end > wakeTime) return this.setNight(timeText(wakeTime), Math.round(value), true);
+    if (end > wakeTime) return this.setEndAndLength(timeText(wakeTime), Math.round(value), true);
     const times = { start_time: timeText(start), end_time: timeText(end) };
     const awake = minutesBetween(start_time, end_time) - value;
     void this.stopwatch.stop();
@@ -398,6 +411,10 @@ export class SleepStep extends TimedStep<'sleep'> {
     return this.canReadHealth && GlobalStore.fillsInSleep && GlobalStore.healthSource('sleep') !== null;
   }
 
+  /**
+   * Called when the screen opens. Continues a running stopwatch, and imports the night if that is switched
+   * on.
+   */
   async open(): Promise<void> {
     await this.resumeStopwatch();
     if (this.isImportOn && !this.checkIn.isEdit) await this.importNight(false);
@@ -416,7 +433,8 @@ export class SleepStep extends TimedStep<'sleep'> {
     runInAction(() => (this.importProblem = problem));
   }
 
-  private canTakeReading(): boolean {
+  /** True if the user has entered nothing that an imported night would replace. */
+  private canFillInNight(): boolean {
     return this.night.value === 0 && this.timedPlace < 0 && !this.mainNight;
   }
 
@@ -425,7 +443,7 @@ export class SleepStep extends TimedStep<'sleep'> {
    * is logged already. `showsProblems` is true if the user has asked for the import.
    */
   private async importNight(showsProblems: boolean): Promise<void> {
-    if (!this.canTakeReading()) return;
+    if (!this.canFillInNight()) return;
     const readNumber = ++this.readNumber;
     runInAction(() => (this.isImporting = true));
     const { day } = this;
@@ -434,9 +452,10 @@ export class SleepStep extends TimedStep<'sleep'> {
     runInAction(() => (this.isImporting = false));
     const night = pieces && longestNightOn(day, detectNights(pieces, GlobalStore.sleep_stage));
     if (showsProblems && pieces && !night) this.setImportProblem('nothing');
-    if (night && this.canTakeReading() && !this.isLogged(night)) this.applyImportedNight(night);
+    if (night && this.canFillInNight() && !this.isLogged(night)) this.applyImportedNight(night);
   }
 
+  /** True if a logged sleep overlaps with this night. */
   private isLogged(night: Night): boolean {
     const isOverlapping = ({ start_time, end_time }: SleepRecord) =>
       parseTime(start_time) < night.end && parseTime(end_time) > night.start;

@@ -102,14 +102,14 @@ const DurationCard = observer(({ step }: StepProps) => {
         minusLabel={translations.sleep_less}
         plusLabel={translations.sleep_more}
         isAtMin={value <= 0}
-        onMove={(by) => step.setMinutes(value + by * sliderStep)}
+        onMove={(by) => step.setMinutesAsleep(value + by * sliderStep)}
       >
         <ScaleSlider
           label={translations.sleep_duration}
           range={sliderRange}
           step={sliderStep}
           value={value > 0 ? Math.min(value, sliderRange[1]) : null}
-          onChange={(minutes) => step.setMinutes(minutes)}
+          onChange={(minutes) => step.setMinutesAsleep(minutes)}
           textOf={shortDuration}
         />
       </PlusMinus>

@@ -10,7 +10,7 @@ import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/pro
 const symptomRules: ItemRules<'symptom'> = {
   catalogue: symptomCatalogue,
   /** Only rated symptoms are offered as the last value. */
-  isWorthShowing: ({ scale }) => Number(scale) > 0,
+  isShownAsLastTime: ({ scale }) => Number(scale) > 0,
 };
 
 /** The check-in step for symptoms. Each is ticked, rated from 0 to 10, or marked as not felt. */

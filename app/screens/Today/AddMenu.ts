@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { toNewItem } from '@/components/planItem/itemScreens';
+import { newItemRoute } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { hideToast } from '@/components/sheets/Toast';
 import { findPlanOrFirst, type PlanListEntry } from '@/domain/plans/planList';
@@ -58,28 +58,28 @@ export class AddMenu {
   get addableTrackers(): Tracker[] {
     const { plan } = this;
     if (!plan) return [];
-    const isNamed = (tracker: Tracker) => tracker.builtIn && this.loggableTrackers.includes(tracker);
-    const canAdd = ({ kind }: Tracker) => this.screens.has(toNewItem(kind, plan).name);
+    const isLoggedHere = (tracker: Tracker) => tracker.builtIn && this.loggableTrackers.includes(tracker);
+    const canAdd = ({ kind }: Tracker) => this.screens.has(newItemRoute(kind, plan).name);
     return this.enabledTrackers
-      .filter((tracker) => canAdd(tracker) && !isNamed(tracker))
+      .filter((tracker) => canAdd(tracker) && !isLoggedHere(tracker))
       .slice(0, maxAddableTrackers);
   }
 
   openStep({ kind }: Tracker) {
-    this.closeThen(() => void openTracker(this.screens.navigation, kind));
+    this.closeAndRun(() => void openTracker(this.screens.navigation, kind));
   }
 
   openStoolStep(form: number) {
-    this.closeThen(() => void openTracker(this.screens.navigation, 'stool', { form }));
+    this.closeAndRun(() => void openTracker(this.screens.navigation, 'stool', { form }));
   }
 
   openNewItem(tracker: Tracker) {
     const plan = this.plan!;
     const { kind } = tracker;
     if (kind === 'factor' || kind === 'assessment') {
-      return this.closeThen(() => this.reminderSetup.startWithPlan(tracker, plan));
+      return this.closeAndRun(() => this.reminderSetup.startWithPlan(tracker, plan));
     }
-    this.navigateTo(toNewItem(kind, plan));
+    this.navigateTo(newItemRoute(kind, plan));
   }
 
   openMoreItems() {
@@ -99,10 +99,10 @@ export class AddMenu {
   }
 
   private navigateTo({ name, params }: Route) {
-    this.closeThen(() => void this.screens.navigation.navigate(name, params));
+    this.closeAndRun(() => void this.screens.navigation.navigate(name, params));
   }
 
-  private closeThen(action: () => void) {
+  private closeAndRun(action: () => void) {
     this.isOpen = false;
     sheetFlow.afterwards(action);
   }

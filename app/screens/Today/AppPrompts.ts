@@ -44,11 +44,11 @@ export class AppPrompts {
   }
 
   private async checkForUpdate(isFirst: boolean): Promise<void> {
-    const found = await checkForUpdate(
+    const update = await checkForUpdate(
       !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade),
     );
-    if (!found) return;
-    const { version, isForced } = found;
+    if (!update) return;
+    const { version, isForced } = update;
     if (isForced) AnalyticsService.trackEventWithParams('s_Upgrade', { version });
     runInAction(() => Object.assign(this, { shownPrompt: 'newVersion', version, isForced }));
   }

@@ -95,7 +95,7 @@ export class TodayModel {
         missedDoseLogs: false,
         lastPress: false,
         reminderTypes: computedStruct,
-        showingPlan: computedStruct,
+        keysShowingPlan: computedStruct,
         refillTexts: computedStruct,
       },
       { autoBind: true, deep: false },
@@ -106,7 +106,7 @@ export class TodayModel {
   startUpdates(): () => void {
     this.reloadIfNewDay();
     const timer = setInterval(this.updateClock, clockIntervalMs);
-    const stops = [
+    const cleanups = [
       reaction(
         () => GlobalStore.appState,
         (state) => state === 'foreground' && this.updateClock(),
@@ -116,7 +116,7 @@ export class TodayModel {
     ];
     return () => {
       clearInterval(timer);
-      stops.forEach((stop) => stop());
+      cleanups.forEach((stop) => stop());
     };
   }
 
@@ -202,13 +202,13 @@ export class TodayModel {
     return daySections(filterByType(this.reminders, this.selectedTypes));
   }
 
-  get showingPlan(): ReadonlySet<string> {
+  get keysShowingPlan(): ReadonlySet<string> {
     return findRemindersShowingPlan(this.reminders, GlobalStore.responseArray);
   }
 
   /** Returns the name of the reminder's plan if its row shows it; otherwise an empty text. */
   private getShownPlanName(reminder: DayReminder): string {
-    return this.showingPlan.has(reminderKey(reminder)) ? planName({ name: reminder.stack_name }) : '';
+    return this.keysShowingPlan.has(reminderKey(reminder)) ? planName({ name: reminder.stack_name }) : '';
   }
 
   /** A weekly dose of an earlier day that can still be taken and has no log entry on this phone. */
@@ -241,8 +241,8 @@ export class TodayModel {
    * twice.
    */
   getOtherPlanValue(reminder: DayReminder): string | undefined {
-    const isAsked = reminder.reminder_type === 'plan_reminder' && !this.isDone(reminder) && !this.isFuture;
-    return isAsked ? findOtherPlanValue(reminder)?.words : undefined;
+    const needsValue = reminder.reminder_type === 'plan_reminder' && !this.isDone(reminder) && !this.isFuture;
+    return needsValue ? findOtherPlanValue(reminder)?.words : undefined;
   }
 
   /** "3 left", by medication id, for medications that need a refill. */
@@ -252,8 +252,8 @@ export class TodayModel {
 
   /** "3 left". Not shown on past days: the stock is that of today. */
   getRefillText(reminder: DayReminder): string | undefined {
-    const isAsked = reminder.reminder_type === 'supp_reminder' && !this.isPast;
-    return isAsked ? this.refillTexts.get(String(reminder.id)) : undefined;
+    const hasStock = reminder.reminder_type === 'supp_reminder' && !this.isPast;
+    return hasStock ? this.refillTexts.get(String(reminder.id)) : undefined;
   }
 
   /** True if the phone has the selected day's log entries. */
@@ -268,8 +268,8 @@ export class TodayModel {
   /** True while the day's log entries are being loaded, or while the phone is online and has no reminders yet. */
   get isLoading(): boolean {
     const hasReminders = record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) !== undefined;
-    const isComing = !this.hasLogs && this.weekLogs.isLoading;
-    return isComing || (GlobalStore.isConnected && !hasReminders);
+    const isLoadingLogs = !this.hasLogs && this.weekLogs.isLoading;
+    return isLoadingLogs || (GlobalStore.isConnected && !hasReminders);
   }
 
   setCalendarOpen(isOpen: boolean) {
@@ -289,10 +289,10 @@ export class TodayModel {
   }
 
   toggleTypeFilter(type: string) {
-    const chosen = this.selectedTypes;
-    const next = chosen.includes(type)
-      ? chosen.filter((chosenType) => chosenType !== type)
-      : [...chosen, type];
+    const selected = this.selectedTypes;
+    const next = selected.includes(type)
+      ? selected.filter((chosenType) => chosenType !== type)
+      : [...selected, type];
     // The chip "All" has an empty type.
     GlobalStore.filtersRemindersArray = type === '' ? [] : next;
   }
@@ -357,9 +357,9 @@ export class TodayModel {
    */
   private async answerReminder(reminder: DayReminder, isLate = false): Promise<void> {
     if (this.openUnsavedEntry(reminder)) return;
-    const wanted = getAnswerMethod(reminder);
-    if (wanted === 'value') this.valueEntry.open(reminder as PlanOccurrence, this.getShownPlanName(reminder));
-    else if (wanted === 'screen') this.openReminder(reminder as PlanOccurrence, false);
+    const method = getAnswerMethod(reminder);
+    if (method === 'value') this.valueEntry.open(reminder as PlanOccurrence, this.getShownPlanName(reminder));
+    else if (method === 'screen') this.openReminder(reminder as PlanOccurrence, false);
     else await this.tickReminder(reminder, undefined, { isLate });
   }
 

@@ -96,6 +96,10 @@ export class WeatherStep extends TrackerStep<'weather'> {
     return this.weather.start_date.slice(0, 10) === dayText();
   }
 
+  /**
+   * Called when the screen opens. Looks up the current weather, unless something is entered or the check-in
+   * is for another day.
+   */
   async open() {
     await this.loadGeocodedCities();
     if (this.hasContent || !this.isForToday) return;

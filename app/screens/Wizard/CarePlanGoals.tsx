@@ -22,7 +22,7 @@ class CarePlanGoals extends Component<
   { chosen: number | null; showsAll: boolean }
 > {
   state = { chosen: null as number | null, showsAll: false };
-  maker = new PlanCreator();
+  creator = new PlanCreator();
   params = this.props.route.params ?? {};
   goOnTimer?: ReturnType<typeof setTimeout>;
 
@@ -35,7 +35,7 @@ class CarePlanGoals extends Component<
   }
 
   choosePurpose = (chosen: number) => {
-    if (this.maker.isBusy) return;
+    if (this.creator.isBusy) return;
     this.setState({ chosen });
     this.goOnAfterDelay(chosen);
   };
@@ -48,24 +48,24 @@ class CarePlanGoals extends Component<
 
   createPlan = async (purpose: number) => {
     const { isNew = false, plan_name: name = '', plan_desc: desc = '', dependent_id } = this.params;
-    if (isNew) return this.openBenefits(await this.maker.createFirst(purpose), purpose);
+    if (isNew) return this.openBenefits(await this.creator.createFirst(purpose), purpose);
     const { navigation } = this.props;
     if (purpose === conditionPurpose) {
       const planParams = { plan_name: name, plan_desc: desc, dependent_id };
       navigation.navigate('ChronicCondition', { ...planParams, isNew });
       return;
     }
-    const made = await this.maker.create({ purpose, name, desc, dependentId: dependent_id, isNew });
-    if (made) {
-      navigation.navigate('SymptomsAsk', { isNew, plan_id: made.planId, plan_name: made.name });
+    const plan = await this.creator.create({ purpose, name, desc, dependentId: dependent_id, isNew });
+    if (plan) {
+      navigation.navigate('SymptomsAsk', { isNew, plan_id: plan.planId, plan_name: plan.name });
     }
   };
 
-  openBenefits(made: CreatedPlan | null, purpose: number) {
-    if (!made) return;
+  openBenefits(plan: CreatedPlan | null, purpose: number) {
+    if (!plan) return;
     this.props.navigation.navigate('ReachGoalsScreen', {
-      plan_id: made.planId,
-      plan_name: made.name,
+      plan_id: plan.planId,
+      plan_name: plan.name,
       plan_type: findPlanPurpose(purpose)?.name,
     });
   }
@@ -93,7 +93,7 @@ class CarePlanGoals extends Component<
         }
       >
         {isNew && <BackHandling />}
-        <PlanCreationState maker={this.maker} navigation={this.props.navigation} />
+        <PlanCreationState creator={this.creator} navigation={this.props.navigation} />
         <ChoiceCards
           label={translations.health_focus_title}
           chosen={chosen}

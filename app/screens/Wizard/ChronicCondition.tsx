@@ -70,7 +70,7 @@ class ConditionChoice {
 class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   params = this.props.route.params ?? {};
   conditions = new ConditionChoice();
-  maker = new PlanCreator();
+  creator = new PlanCreator();
   typedName = new UnusedSearchText();
 
   componentDidMount() {
@@ -78,15 +78,16 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
     void this.conditions.load(this.planId);
   }
 
+  /** Saves the condition, in a new plan if there is none yet, and opens the next step. */
   goOn = async () => {
     const { ids, chosen, groups } = this.conditions;
     if (this.typedName.askIfUnused(chosen ? [chosen] : [], groups)) return;
     // That there is one, not which: a diagnosis stays between the person and their care team.
     if (chosen) AnalyticsService.setUserProperties('condition_name', 'Y');
     const plan = await this.findPlan();
-    if (!plan) return this.makePlan(ids);
+    if (!plan) return this.createPlan(ids);
     const { id: planId, name } = plan;
-    await this.maker.whileBusy(async () => {
+    await this.creator.whileBusy(async () => {
       await setConditions(planId, ids);
       const { trackers } = await suggestItems(planId, { purpose: conditionPurpose, conditionIds: ids });
       if (this.params.isNew) {
@@ -94,7 +95,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
         else GlobalStore.turnOffAllMeasurements();
         GlobalStore.updateLastWizard('5-careplan-create');
       }
-      await this.openSymptoms(planId, name);
+      await this.finishStep(planId, name);
     });
   };
 
@@ -120,19 +121,21 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   };
 
   /** Goes on without a condition. If a condition was selected nevertheless, the plan keeps it. */
-  skip = () => (this.params.isNew || this.planId ? this.goOn() : this.makePlan([]));
+  skip = () => (this.params.isNew || this.planId ? this.goOn() : this.createPlan([]));
 
-  makePlan = async (conditionIds: Id[]) => {
+  /** Creates the plan for these conditions, and opens the next step. */
+  createPlan = async (conditionIds: Id[]) => {
     const { plan_name: name, plan_desc: desc, dependent_id: dependentId, isNew = false } = this.params;
     const planParams = { purpose: conditionPurpose, conditionIds, name, desc, dependentId };
-    const made = await this.maker.create({ ...planParams, isNew });
-    if (!made) return;
+    const plan = await this.creator.create({ ...planParams, isNew });
+    if (!plan) return;
     const { ids } = this.conditions;
-    if (conditionIds.length < ids.length) await setConditions(made.planId, ids);
-    await this.openSymptoms(made.planId, made.name);
+    if (conditionIds.length < ids.length) await setConditions(plan.planId, ids);
+    await this.finishStep(plan.planId, plan.name);
   };
 
-  async openSymptoms(plan_id: Id, plan_name: string) {
+  /** Marks this step as finished, and opens the next one, which asks for symptoms. */
+  async finishStep(plan_id: Id, plan_name: string) {
     const { isNew = false } = this.params;
     if (isNew) await wizardProgress.finish('condition', GlobalStore.user_id);
     this.props.navigation.replace('SymptomsAsk', { isNew, plan_id, plan_name, isChronic: true });
@@ -141,7 +144,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   render() {
     const { isNew = false } = this.params;
     const { groups, chosen, choose } = this.conditions;
-    const isPaused = this.maker.isBusy || this.maker.problem !== null || this.typedName.isAsking;
+    const isPaused = this.creator.isBusy || this.creator.problem !== null || this.typedName.isAsking;
     return (
       <WizardPage
         scroll={false}
@@ -155,7 +158,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
       >
         {(isNew || this.planId) && <BackHandling onBack={isNew ? this.goBack : undefined} />}
         <View style={{ paddingHorizontal: 16 }}>
-          <PlanCreationState maker={this.maker} navigation={this.props.navigation} />
+          <PlanCreationState creator={this.creator} navigation={this.props.navigation} />
         </View>
         <GroupedPicker
           single

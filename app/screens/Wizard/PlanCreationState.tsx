@@ -8,8 +8,8 @@ import type { PlanCreator } from './PlanCreator';
 
 /** The spinner while a plan is created, or the error. */
 export const PlanCreationState = observer(
-  ({ maker, navigation }: { maker: PlanCreator; navigation: Navigation }) => {
-    const { problem, isBusy } = maker;
+  ({ creator, navigation }: { creator: PlanCreator; navigation: Navigation }) => {
+    const { problem, isBusy } = creator;
     const signIn = {
       text: translations.signin,
       onPress: () => void GlobalStore.performLogout({ navigation }),

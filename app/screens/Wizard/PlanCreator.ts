@@ -36,15 +36,15 @@ export class PlanCreator {
     this.problem = null;
     const trace = startTrace('create_plan_request');
     try {
-      const made = await createPlan({ ...newPlan, replaces: newPlan.replaces ?? this.unsentPlanId });
-      this.unsentPlanId = made.outcome === 'expired' ? made.planId : undefined;
-      if (made.outcome === 'expired') return this.showProblem(translations.login_again, true);
-      if (made.outcome === 'refused') return this.showProblem(made.message);
+      const result = await createPlan({ ...newPlan, replaces: newPlan.replaces ?? this.unsentPlanId });
+      this.unsentPlanId = result.outcome === 'expired' ? result.planId : undefined;
+      if (result.outcome === 'expired') return this.showProblem(translations.login_again, true);
+      if (result.outcome === 'refused') return this.showProblem(result.message);
       if (newPlan.isNew) {
-        await GlobalStore.setDefaultPlan(made.planId);
-        switchOnSuggestedTrackers(made);
-      } else await GlobalStore.turnToNewPlan(made.planId);
-      return made;
+        await GlobalStore.setDefaultPlan(result.planId);
+        switchOnSuggestedTrackers(result);
+      } else await GlobalStore.turnToNewPlan(result.planId);
+      return result;
     } catch (error) {
       reportError(error);
       return this.showProblem(translations.careplan_issue);

@@ -39,7 +39,7 @@ export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScr
       <WizardPage
         page={5}
         total={8}
-        title={findHeading(this.props.route.params?.plan_type)}
+        title={getHeading(this.props.route.params?.plan_type)}
         action={{ text: translations.start_my_journey, onPress: this.goOn }}
         onIdle={this.state.isBusy ? undefined : this.goOn}
         idleMs={20_000}
@@ -63,7 +63,8 @@ async function addReferredPlan(): Promise<boolean> {
   return ['copied', 'held'].includes(outcome);
 }
 
-function findHeading(goal: TextKey = 'reason_medication'): string {
+/** Returns the screen's title for the reason that the user has chosen, with their name if it is known. */
+function getHeading(goal: TextKey = 'reason_medication'): string {
   const text = translations[`on_track_${goal}` as TextKey] ?? translations.on_track_reason_medication;
   const name = GlobalStore.social_user_name;
   return name ? fill(translations.on_track_named, { name, text }) : text;

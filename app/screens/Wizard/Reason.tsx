@@ -47,7 +47,7 @@ const reasons: readonly Reason[] = [
 /** Asks new users why they use the app, and creates their first plan from the answer. */
 class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | null }> {
   state = { chosen: null };
-  maker = new PlanCreator();
+  creator = new PlanCreator();
   goOnTimer?: ReturnType<typeof setTimeout>;
 
   componentDidMount() {
@@ -68,7 +68,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
   }
 
   chooseReason = (chosen: number) => {
-    if (this.maker.isBusy) return;
+    if (this.creator.isBusy) return;
     this.setState({ chosen });
     clearTimeout(this.goOnTimer);
     this.goOnTimer = setTimeout(
@@ -84,9 +84,9 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
       resetTo(navigation, { name: 'CarePlanGoals', params });
       return;
     }
-    const made = await this.maker.createFirst(purpose);
-    if (!made) return;
-    const { planId: plan_id, name: plan_name } = made;
+    const plan = await this.creator.createFirst(purpose);
+    if (!plan) return;
+    const { planId: plan_id, name: plan_name } = plan;
     navigation.navigate('ReachGoalsScreen', { plan_id, plan_name, plan_type: name });
   };
 
@@ -105,7 +105,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
         subtitle={translations.reason_subtitle}
       >
         <BackHandling />
-        <PlanCreationState maker={this.maker} navigation={this.props.navigation} />
+        <PlanCreationState creator={this.creator} navigation={this.props.navigation} />
         <ChoiceCards
           label={translations.reason_title}
           chosen={this.state.chosen}

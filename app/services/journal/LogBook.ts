@@ -426,11 +426,11 @@ export class LogChanges implements Logs {
     this.newDayOfId.set(logId, null);
   }
 
-  removePlan(planId: unknown, staying?: (log: LogEntry) => LogEntry | undefined): void {
+  removePlan(planId: unknown, getRemaining?: (log: LogEntry) => LogEntry | undefined): void {
     const months = new Set(this.days().map(monthOf));
-    const wasMovedOutOfPlan = ({ formerPlan }: LogEntry) => !staying && sameId(formerPlan, planId);
+    const wasMovedOutOfPlan = ({ formerPlan }: LogEntry) => !getRemaining && sameId(formerPlan, planId);
     for (const month of [...months].slice(0, unpackedMonthCount))
-      this.replaceIn(month, (log) => sameId(log.stack_id, planId) || wasMovedOutOfPlan(log), staying);
+      this.replaceIn(month, (log) => sameId(log.stack_id, planId) || wasMovedOutOfPlan(log), getRemaining);
     this.removedPlans.push(String(planId));
   }
 
@@ -438,6 +438,7 @@ export class LogChanges implements Logs {
     this.replaceIn(month, ({ stack_id }) => sameId(stack_id, planId));
   }
 
+  /** Replaces logs of a month by the result of `next`, or removes them if that is undefined. */
   private replaceIn(
     month: string,
     shouldReplace: (log: LogEntry) => boolean,

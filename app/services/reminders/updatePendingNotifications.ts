@@ -239,6 +239,7 @@ function scheduledNotices(
   });
 }
 
+/** Returns what a notification shares with its repeats: see `ringOf`. */
 function ringOfNotification({ data }: Pick<ShownNotification, 'data'>): string | undefined {
   const [first] = readNotifiedReminders(data);
   return first && ringOf(first);

@@ -116,12 +116,14 @@ export class Sync {
     return this.fetchChanges(() => fetchNumber === this.fetches);
   }
 
+  /** Starts a refresh, or returns the one that is already running. */
   private shareRefresh(fetch: () => Promise<boolean>): Promise<boolean> {
     if (!this.refreshing) this.fetches++;
     this.refreshing ??= fetch().finally(() => (this.refreshing = null));
     return this.refreshing;
   }
 
+  /** Fetches and merges the changes. Ignores the answer if `isNewest` is false by then. */
   private async fetchChanges(isNewest = () => true): Promise<boolean> {
     const trace = this.deps.trace?.('get_updated_data');
     let since = '';

@@ -148,6 +148,7 @@ export class WriteSender {
     return (await this.postWrite(write)).answer;
   }
 
+  /** Sends the writes once, and then reports those that were refused or lost. */
   private async run(which: SendScope): Promise<Outcome> {
     if (!(await this.deps.isConnected())) return 'offline';
     const trace = this.deps.trace?.('broadcasting_requests');
@@ -163,6 +164,10 @@ export class WriteSender {
     }
   }
 
+  /**
+   * Sends writes until all were tried, or until the connection or the login fails. Adds refused ones to
+   * `refused`.
+   */
   private async sendAll(which: SendScope, refused: WaitingWrite[]): Promise<Outcome> {
     const { queue } = this.deps.journal;
     const tried = new Set<string>();

@@ -9,7 +9,7 @@ import { dayIn, dayOf } from '@/domain/basics/dates';
 import { parseAmount, doseUnit } from '@/domain/basics/doses';
 import type { PlanMedication } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { alignFirstDays, widenItemDays } from '../itemDays';
+import { alignScheduleWithFirstDay, widenItemDays } from '../itemDays';
 import { recountStock, withTypedDose } from '../ownAmounts';
 import { setEndDates } from '../steps';
 import { sameId } from '@/domain/basics/same';
@@ -104,6 +104,7 @@ export const medication: ItemForm<PlanMedication> = {
   createPlanWrite: extendPlan,
   removal: ({ id, stack_id }) => ({ path: removalPaths.medication, data: { ele: id, stack_id } }),
   removeRelated: removeEffects,
+  /** Returns the keys of the medication's stock, if the request may change it. */
   otherResources(entry, changed) {
     const isCounted = !changed || changed.some((field) => stockFields.includes(field));
     const ownId = entry.med_id ? undefined : medication.idIn(entry);
@@ -178,7 +179,7 @@ function fitTimesToDays(
   const { tracker_frequency: times } = row;
   if (!times) return row;
   const [first, former] = [row, before].map((version) => dayIn(version?.start_date));
-  const fitted = setEndDates(alignFirstDays(times, { first, former, today }), row.end_date);
+  const fitted = setEndDates(alignScheduleWithFirstDay(times, { first, former, today }), row.end_date);
   return fitted === times ? row : { ...row, tracker_frequency: fitted };
 }
 

@@ -18,7 +18,10 @@ interface ChartChoiceSheetProps {
   onChoose: (kind: ChartKind) => void;
 }
 
-/** Returns the charts and views that have entries in the range. */
+/**
+ * Returns all views of the charts that have entries in the range. Some views may still be empty:
+ * calories can be logged without fat.
+ */
 export const findChartChoices = (report: ReportScope, excluded?: ChartKind): ChartKind[] =>
   findChartsWithData(chartLogs(report), chartScope(report), report.trackerOrder)
     .flatMap(viewsOf)

@@ -119,7 +119,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
   const picture = useRef<View>(null);
   const { views, kind, data, chart, scope } = shown;
   const openFull = useStableCallback(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
-  const share = useStableCallback(() => {
+  const sharePicture = useStableCallback(() => {
     const caption = reportCaption(translations[chartTitle(chart!)], report);
     void shareScreen(picture, 'charts', { caption: caption });
   });
@@ -147,7 +147,7 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
         )}
       </View>
       {!shown.isViewEmpty && (
-        <ChartButtons onShare={report.isOwn ? share : undefined} onFullScreen={openFull} />
+        <ChartButtons onShare={report.isOwn ? sharePicture : undefined} onFullScreen={openFull} />
       )}
     </Card>
   );

@@ -126,7 +126,7 @@ export class ComparedCharts {
   }
 
   get sharedDay(): SharedDay {
-    return { touched: this.selectedDay, touch: this.selectDay };
+    return { selected: this.selectedDay, select: this.selectDay };
   }
 
   private selectDay(day: string | null) {

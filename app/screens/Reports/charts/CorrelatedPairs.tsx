@@ -94,6 +94,10 @@ const MoreDaysButton = observer(({ report }: { report: ReportScope }) =>
   ) : null,
 );
 
+/**
+ * Returns the text while no pair is selected: that the user can select one, or why none correlates. `isOwn`
+ * is false for another user's journal.
+ */
 function comparisonStateText(
   { pairs, known, unchanged }: NonNullable<ComparedCharts['comparison']>,
   kinds: readonly ChartKind[],

@@ -43,9 +43,9 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const navigation = useNavigation<StackNavigation>();
   const [charts] = useState(() => new ComparedCharts(route.params));
   /** The position of the chart that the user is replacing, or null. */
-  const [replacedPlace, setReplacedPlace] = useState<number | null>(null);
+  const [replacedIndex, setReplacedPlace] = useState<number | null>(null);
   const replaceChart = (kind: ChartKind) => {
-    charts.replaceChart(replacedPlace!, kind);
+    charts.replaceChart(replacedIndex!, kind);
     setReplacedPlace(null);
     updateComparisonScreen(navigation, charts.routeParams);
   };
@@ -55,7 +55,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const { report } = charts;
   const { person } = report.source;
   const ownerName = person ? dependentName(person) : !report.isOfOneself && planText(report);
-  const share = () => {
+  const sharePicture = () => {
     const caption = reportCaption(
       joinWithCommas(kinds.map(({ title }) => translations[title])),
       charts.report,
@@ -87,21 +87,21 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               {[ownerName, rangeText(report.range)].filter(Boolean).join(' · ')}
             </AppText>
             {charts.report.isOwn && !charts.report.isLoading && (
-              <IconButton icon="share" on="tint" label={translations.share_picture} onPress={share} />
+              <IconButton icon="share" on="tint" label={translations.share_picture} onPress={sharePicture} />
             )}
             <IconButton
               icon="close"
               on="tint"
               label={translations.close}
-              onPress={() => (replacedPlace === null ? navigation.goBack() : setReplacedPlace(null))}
+              onPress={() => (replacedIndex === null ? navigation.goBack() : setReplacedPlace(null))}
             />
           </View>
           <View ref={picture} collapsable={false} style={styles.whole}>
             <ScrollView contentContainerStyle={styles.charts}>
-              {replacedPlace !== null && (
-                <ChartReplacementList charts={charts} place={replacedPlace} onChoose={replaceChart} />
+              {replacedIndex !== null && (
+                <ChartReplacementList charts={charts} place={replacedIndex} onChoose={replaceChart} />
               )}
-              {replacedPlace === null && (
+              {replacedIndex === null && (
                 <WhenLogsLoaded days={charts.report.days}>
                   {kinds.map((kind, place) => (
                     <LazyChart

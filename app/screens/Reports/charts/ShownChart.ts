@@ -90,7 +90,7 @@ export class ShownChart {
   /** True if a new user has too few days with entries to show a trend. */
   get hasTooFewDays(): boolean {
     const { series = [], days = [] } = this.data ?? {};
-    const daysWithData = days.filter((_, day) => series.some((line) => line.days[day].length > 0));
+    const daysWithData = days.filter((_, day) => series.some((line) => line.valuesByDay[day].length > 0));
     return daysWithData.length > 0 && daysWithData.length < minDaysForTrend && !this.report.hasOlder;
   }
 
@@ -100,7 +100,9 @@ export class ShownChart {
    */
   get isViewEmpty(): boolean {
     const { series = [] } = this.data ?? {};
-    return this.views.length > 1 && !series.some(({ days }) => days.some(({ length }) => length > 0));
+    return (
+      this.views.length > 1 && !series.some(({ valuesByDay }) => valuesByDay.some(({ length }) => length > 0))
+    );
   }
 
   get data(): ChartData | undefined {

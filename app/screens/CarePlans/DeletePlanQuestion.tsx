@@ -4,7 +4,7 @@ import { useOpening } from '@/components/sheets/Sheet';
 import translations, { fill } from '@/i18n/translations';
 import type { PlanEditor } from './PlanEditor';
 
-interface DeletePlanProps {
+interface DeletePlanQuestionProps {
   visible: boolean;
   editor: PlanEditor;
   onDelete: () => unknown;
@@ -12,11 +12,11 @@ interface DeletePlanProps {
 }
 
 /** Asks whether to delete a plan, and says what would be lost. Offers to turn off its reminders instead. */
-export function DeletePlan({ visible, editor, onDelete, onClose }: DeletePlanProps) {
+export function DeletePlanQuestion({ visible, editor, onDelete, onClose }: DeletePlanQuestionProps) {
   // The texts stay as they were when the question opened, as turning off the reminders changes them.
-  const [shown, setShown] = useState({ text: '', hasRemindersOn: false });
+  const [shownTexts, setShown] = useState({ text: '', hasRemindersOn: false });
   useOpening(visible, () => setShown({ text: editor.deletionHint, hasRemindersOn: editor.hasRemindersOn }));
-  const { text, hasRemindersOn } = shown;
+  const { text, hasRemindersOn } = shownTexts;
   const { cancel, plan_keep_entries, plan_turn_off_reminders, removedrugmsg } = translations;
   return (
     <Question
